@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+
+import { AppNavigator } from '@/platform/AppNavigator'
+import { OverlayHost } from '@/platform/overlay'
+import { installAppConfig } from '@/platform/pageTable'
+import { useWindow } from '@/platform/window'
+
+import { appConfig } from './pages'
+
+installAppConfig(appConfig)
+
+export function App() {
+  const { width } = useWindow()
+  return (
+    <GestureHandlerRootView style={styles.window}>
+      <SafeAreaProvider style={styles.window}>
+        <View style={[styles.phone, { width }]}>
+          <AppNavigator />
+          <OverlayHost />
+        </View>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  )
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: '#e9e9ee' },
+  phone: { flex: 1, alignSelf: 'center', overflow: 'hidden', backgroundColor: '#fff' },
+})

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from 'react'
+import { BackHandler } from 'react-native'
+
+type Handler = () => boolean | void
+
+const handlers: Handler[] = []
+let changed: (() => void) | undefined
+
+/**
+ * Asks to be told of the Back key, the last one who asked first. Whoever answers false lets the next one decide.
+ * Android's own list is used there, since the navigation container stands in it too; the browser's Back reads ours.
+ */
+export function addBackHandler(handler: Handler) {
+  const asked: Handler = () => handler()
+  const native = BackHandler.addEventListener('hardwareBackPress', () => asked() !== false)
+  handlers.push(asked)
+  changed?.()
+  return () => {
+    native.remove()
+    handlers.splice(handlers.indexOf(asked), 1)
+    changed?.()
+  }
+}
+
+export const handleBack = () => [...handlers].reverse().some((handler) => handler() !== false)
+export const hasBackHandler = () => handlers.length > 0
+
+export function onBackHandlersChange(listener: () => void) {
+  changed = listener
+}
+
+export function useBackHandler(active: boolean, handler: Handler) {
+  const onBack = useEffectEvent(handler)
+  useEffect(() => (active ? addBackHandler(() => onBack()) : undefined), [active])
+}

@@ -1,0 +1,86 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { useBackHandler } from './back'
+import { OverlayLayer, showOverlay } from './overlay'
+import { scaled } from './window'
+
+export interface DialogOptions {
+  title?: string
+  content?: string
+  showCancel?: boolean
+  cancelText?: string
+  confirmText?: string
+  confirmColor?: string
+}
+
+/** The native-style dialog. Resolves once the member has chosen. */
+export function showDialog(options: DialogOptions) {
+  return new Promise<{ confirm: boolean; cancel: boolean }>((resolve) => {
+    const answer = (confirm: boolean) => {
+      overlay.destroy()
+      resolve({ confirm, cancel: !confirm })
+    }
+    const overlay = showOverlay(<Dialog {...options} onAnswer={answer} />, OverlayLayer.Dialog)
+  })
+}
+
+interface Props extends DialogOptions {
+  onAnswer: (confirm: boolean) => void
+}
+
+function Dialog({
+  title,
+  content,
+  showCancel = true,
+  cancelText = '取消',
+  confirmText = '确定',
+  confirmColor = '#576b95',
+  onAnswer,
+}: Props) {
+  useBackHandler(true, () => {
+    if (showCancel) onAnswer(false)
+  })
+  const text = { fontSize: scaled(32), lineHeight: scaled(46) }
+  return (
+    <View style={styles.mask} role="dialog" aria-modal aria-label={title ?? content}>
+      <View style={[styles.box, { width: scaled(600) }]}>
+        <View style={{ padding: scaled(44) }}>
+          {!!title && <Text style={[styles.title, text]}>{title}</Text>}
+          {!!content && (
+            <Text style={[styles.content, text, !!title && { marginTop: scaled(20) }]}>{content}</Text>
+          )}
+        </View>
+        <View style={styles.buttons}>
+          {showCancel && (
+            <Pressable
+              role="button"
+              style={[styles.button, styles.cancel, { padding: scaled(28) }]}
+              onPress={() => onAnswer(false)}
+            >
+              <Text style={[styles.label, text]}>{cancelText}</Text>
+            </Pressable>
+          )}
+          <Pressable
+            role="button"
+            style={[styles.button, { padding: scaled(28) }]}
+            onPress={() => onAnswer(true)}
+          >
+            <Text style={[styles.label, text, { color: confirmColor }]}>{confirmText}</Text>
+          </Pressable>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const line = { borderColor: '#e5e5e5' }
+const styles = StyleSheet.create({
+  mask: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  box: { backgroundColor: '#fff', borderRadius: 12, overflow: 'hidden' },
+  title: { color: '#111', fontWeight: '600', textAlign: 'center' },
+  content: { color: '#555', textAlign: 'center' },
+  buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, ...line },
+  button: { flex: 1 },
+  cancel: { borderRightWidth: StyleSheet.hairlineWidth, ...line },
+  label: { textAlign: 'center', fontWeight: '500', color: '#111' },
+})

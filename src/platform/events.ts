@@ -1,0 +1,45 @@
+type Listener<Payload> = (payload: Payload) => void
+
+let reportFailure: (error: unknown) => void = (error) => console.error(error)
+
+/** The roof hands over the error reporter, so that a broken listener is heard of. */
+export function onListenerFailure(report: (error: unknown) => void) {
+  reportFailure = report
+}
+
+/** Named events, told synchronously in the order of subscription. */
+export class EventChannel {
+  private readonly listeners = new Map<string, Listener<never>[]>()
+
+  on<Payload = unknown>(name: string, listener: Listener<Payload>) {
+    this.listeners.set(name, [...(this.listeners.get(name) ?? []), listener])
+  }
+
+  once<Payload = unknown>(name: string, listener: Listener<Payload>) {
+    const once: Listener<Payload> & { original?: Listener<Payload> } = (payload) => {
+      this.off(name, once)
+      listener(payload)
+    }
+    once.original = listener
+    this.on(name, once)
+  }
+
+  /** Without a listener, everybody who listens to the name leaves. */
+  off<Payload = unknown>(name: string, listener?: Listener<Payload>) {
+    const stays = (entry: Listener<never> & { original?: unknown }) =>
+      listener !== undefined && entry !== listener && entry.original !== listener
+    this.listeners.set(name, (this.listeners.get(name) ?? []).filter(stays))
+  }
+
+  trigger(name: string, payload?: unknown) {
+    for (const listener of this.listeners.get(name) ?? []) {
+      try {
+        listener(payload as never)
+      } catch (error) {
+        reportFailure(error)
+      }
+    }
+  }
+}
+
+export const eventCenter = new EventChannel()

@@ -1,0 +1,81 @@
+import { Component, type ReactNode, useSyncExternalStore } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+/** What lies higher hides what lies lower, whichever came first. */
+export enum OverlayLayer {
+  Modal,
+  Toast,
+  Loading,
+  Dialog,
+}
+
+interface Entry {
+  id: number
+  layer: OverlayLayer
+  node: ReactNode
+}
+
+export interface Overlay {
+  update: (node: ReactNode) => void
+  destroy: () => void
+}
+
+let entries: Entry[] = []
+let lastId = 0
+const listeners = new Set<() => void>()
+let reportFailure: (error: unknown) => void = (error) => console.error(error)
+
+export function onOverlayFailure(report: (error: unknown) => void) {
+  reportFailure = report
+}
+
+function change(next: Entry[]) {
+  entries = next
+  for (const listener of listeners) listener()
+}
+
+/** Shows an element above all pages until it is destroyed. */
+export function showOverlay(node: ReactNode, layer = OverlayLayer.Modal): Overlay {
+  const id = ++lastId
+  change([...entries, { id, layer, node }].sort((a, b) => a.layer - b.layer))
+  return {
+    update: (next) => change(entries.map((entry) => (entry.id === id ? { ...entry, node: next } : entry))),
+    destroy: () => change(entries.filter((entry) => entry.id !== id)),
+  }
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** Stands once at the root, inside the store provider and after the pages. */
+export function OverlayHost() {
+  const shown = useSyncExternalStore(
+    subscribe,
+    () => entries,
+    () => entries,
+  )
+  return shown.map(({ id, node }) => (
+    <OverlayBoundary key={id}>
+      <View style={[StyleSheet.absoluteFill, styles.layer]}>{node}</View>
+    </OverlayBoundary>
+  ))
+}
+
+/** A broken overlay goes alone: the pages and the other overlays stand. */
+class OverlayBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
+  override state = { failed: false }
+
+  static getDerivedStateFromError = () => ({ failed: true })
+
+  override componentDidCatch(error: unknown) {
+    reportFailure(error)
+  }
+
+  override render() {
+    return this.state.failed ? null : this.props.children
+  }
+}
+
+const styles = StyleSheet.create({ layer: { pointerEvents: 'box-none' } })

@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react'
+
+/** How a page is framed. */
+export interface PageWindow {
+  navigationBarTitleText?: string
+  navigationBarBackgroundColor?: string
+  /** "custom": the page draws its own navigation bar, or none. */
+  navigationStyle?: 'default' | 'custom'
+  backgroundColor?: string
+  /** The page as a whole does not scroll; its own lists do. */
+  disableScroll?: boolean
+  enablePullDownRefresh?: boolean
+}
+
+export interface PageEntry {
+  load: () => Promise<{ default: ComponentType }>
+  window: PageWindow
+}
+
+export interface AppConfig {
+  /** Routes without the leading "/"; the first one is the home page. */
+  pages: Record<string, PageEntry>
+  tabBar: { list: { pagePath: string }[] }
+  window: PageWindow
+}
+
+let config: AppConfig = { pages: {}, tabBar: { list: [] }, window: {} }
+
+/** The roof hands over the list of pages before anything is drawn. */
+export function installAppConfig(next: AppConfig) {
+  config = next
+}
+
+export const getAppConfig = () => config
+
+export const isTabRoute = (route: string) => config.tabBar.list.some((item) => item.pagePath === route)
+export const isRegisteredRoute = (route: string) => Object.hasOwn(config.pages, route)
