@@ -1,12 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
 
 import { AppNavigator } from '@/platform/AppNavigator'
 import { OverlayHost } from '@/platform/overlay'
 import { installAppConfig } from '@/platform/pageTable'
 import { useWindow } from '@/platform/window'
 
+import { store } from '../store/store'
 import { appConfig } from './pages'
 
 installAppConfig(appConfig)
@@ -17,8 +19,10 @@ export function App() {
     <GestureHandlerRootView style={styles.window}>
       <SafeAreaProvider style={styles.window}>
         <View style={[styles.phone, { width }]}>
-          <AppNavigator />
-          <OverlayHost />
+          <Provider store={store}>
+            <AppNavigator />
+            <OverlayHost />
+          </Provider>
         </View>
       </SafeAreaProvider>
     </GestureHandlerRootView>
