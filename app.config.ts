@@ -1,16 +1,66 @@
 import type { ExpoConfig } from 'expo/config'
 
+import tenant from './tenant.json'
+
+const green = '#007046'
+
+const camera = '用于扫描二维码、拍摄头像和上传照片'
+const album = '用于选择头像和上传照片'
+const savePictures = '用于把海报和二维码保存到相册'
+const location = '用于为您推荐最近的商场，并显示店铺离您的距离'
+
 const config: ExpoConfig = {
-  name: 'Zuv',
+  name: tenant.name,
   slug: 'mall-app',
   scheme: 'ovri',
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
-  ios: { bundleIdentifier: 'com.zuv.mall', supportsTablet: false },
-  android: { package: 'com.zuv.mall' },
-  web: { bundler: 'metro', output: 'single' },
+  icon: './assets/icon.png',
+  ios: {
+    bundleIdentifier: 'com.zuv.mall',
+    supportsTablet: false,
+    infoPlist: { CFBundleDevelopmentRegion: 'zh_CN' },
+  },
+  android: {
+    package: 'com.zuv.mall',
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: green },
+  },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    lang: 'zh-CN',
+    themeColor: green,
+    favicon: './assets/favicon.png',
+  },
+  plugins: [
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: green }],
+    ['expo-notifications', { icon: './assets/notification.png', color: green }],
+    ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { photosPermission: album, cameraPermission: camera, microphonePermission: false }],
+    [
+      'expo-media-library',
+      { photosPermission: album, savePhotosPermission: savePictures, granularPermissions: ['photo'] },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-audio',
+      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    'expo-video',
+  ],
+  // The app has no routes of files. Without this line its folder src/app would be taken for them.
+  extra: { router: { root: 'src/pages' } },
 }
 
 export default config

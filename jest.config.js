@@ -1,7 +1,13 @@
+const { transformIgnorePatterns } = require('jest-expo/jest-preset')
+
+// The store's libraries come as modules for React Native, which Jest must compile like the app's own.
+const [libraries, ...others] = transformIgnorePatterns
+
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src', '<rootDir>/sample-mall'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  transformIgnorePatterns: [libraries.replace('(?!(', '(?!(immer|react-redux|'), ...others],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/platform/testing/setup.ts'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
 }

@@ -43,16 +43,14 @@ let addresses: Address[] = [
 export const address: Domain = (mall) => {
   mall.get('/MEMBER-CENTER/addresses/mine', (context) => {
     const member = memberOf(context)
-    if (!member) return refuse(context, 401, '请先登录', 401)
     return context.json(addresses.filter((entry) => entry.member_id === member.id))
   })
 
   mall.post('/MEMBER-CENTER/addresses', async (context) => {
     const member = memberOf(context)
-    if (!member) return refuse(context, 401, '请先登录', 401)
     const body = await context.req.json()
-    const region = regions.find((path) => path.at(-1)?.id === body.region_id)
-    if (!region) return refuse(context, 15001, '请选择所在地区')
+    const region =
+      regions.find((path) => path.at(-1)?.id === body.region_id) ?? refuse(15001, '请选择所在地区')
     const entry: Address = {
       id: Math.max(0, ...addresses.map(({ id }) => id)) + 1,
       member_id: member.id,
@@ -71,7 +69,7 @@ export const address: Domain = (mall) => {
   mall.delete('/MEMBER-CENTER/addresses/:id', (context) => {
     const member = memberOf(context)
     const entry = addresses.find(({ id }) => id === Number(context.req.param('id')))
-    if (!member || entry?.member_id !== member.id) return refuse(context, 15002, '地址不存在', 404)
+    if (entry?.member_id !== member.id) refuse(15002, '地址不存在', 404)
     addresses = addresses.filter((other) => other !== entry)
     return context.body(null, 204)
   })

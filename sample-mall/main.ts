@@ -1,11 +1,12 @@
 import { serve } from '@hono/node-server'
 
-import { address } from './address'
-import { createMall } from './mall'
+import { createMall } from './createMall'
 
 const port = Number(process.env.PORT ?? 4010)
-const server = serve({ fetch: createMall([address]).fetch, port }, () =>
-  console.log(`The sample mall is open at http://localhost:${port}`),
+const mall = createMall({ webBuild: process.env.WEB_BUILD })
+
+const server = serve({ fetch: mall.fetch, port }, (address) =>
+  console.log(`The sample mall is open at http://localhost:${address.port}`),
 )
 server.on('error', (error: NodeJS.ErrnoException) => {
   console.error(

@@ -5,8 +5,10 @@ import { useState } from 'react'
 
 import { startBrowserHistory, startUrl } from './browserHistory'
 import { PageHost } from './PageHost'
+import { settlePages } from './pageLife'
+import { navigationRef, PAGE, TABS } from './pageStack'
 import { getAppConfig } from './pageTable'
-import { initialState, navigationRef, PAGE, settlePages, TABS } from './router'
+import { initialState } from './router'
 
 const Stack = createNativeStackNavigator()
 const Tab = createBottomTabNavigator()

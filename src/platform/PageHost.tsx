@@ -1,22 +1,24 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
 import {
   type ComponentType,
   createContext,
-  lazy,
   Suspense,
   use,
+  useEffect,
   useEffectEvent,
   useLayoutEffect,
   useMemo,
+  useState,
 } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { eventCenter } from './events'
+import { LoadFailure } from './LoadFailure'
+import { pageCloses, pageMounted } from './pageLife'
+import { instanceOf, pageEvent, type PageEventName, type PageInstance, type ScreenParams } from './pageStack'
 import { getAppConfig } from './pageTable'
-import { getCurrentPages, pageEvent, type PageEventName, type PageInstance, pageMounted } from './router'
-import { splitUrl } from './url'
 
-const PageContext = createContext<PageInstance | null>(null)
+export const PageContext = createContext<PageInstance | null>(null)
 
 /** The page that a component stands on; it stays the same while other pages lie on top. */
 export function usePageInstance() {
@@ -29,32 +31,59 @@ export const useOptionalPageInstance = () => use(PageContext)
 
 export type PageHandlers = Partial<Record<PageEventName, (payload?: never) => void>>
 
+const eventNames: PageEventName[] = ['show', 'hide', 'unload', 'reachBottom', 'pullDownRefresh', 'scroll']
+
 /** Hears the events of the page that the component stands on, with the latest handlers. */
 export function usePageEvents(handlers: PageHandlers) {
   const { key } = usePageInstance()
   const onEvent = useEffectEvent((name: PageEventName, payload: never) => handlers[name]?.(payload))
+  const [listeners] = useState(() =>
+    eventNames.map((name) => ({ name, listener: (payload: never) => onEvent(name, payload) })),
+  )
+  // Listening begins before the first show. It ends with the component, and not while the component only waits
+  // for a part that loads: then React takes its layout effects back, but not the others.
   useLayoutEffect(() => {
-    const names: PageEventName[] = ['show', 'hide', 'reachBottom', 'pullDownRefresh', 'scroll']
-    const leave = names.map((name) => {
-      const listener = (payload: never) => onEvent(name, payload)
+    for (const { name, listener } of listeners) {
+      eventCenter.off(pageEvent(key, name), listener)
       eventCenter.on(pageEvent(key, name), listener)
-      return () => eventCenter.off(pageEvent(key, name), listener)
-    })
-    return () => leave.forEach((stop) => stop())
-  }, [key])
+    }
+  }, [key, listeners])
+  useEffect(
+    () => () => {
+      for (const { name, listener } of listeners) eventCenter.off(pageEvent(key, name), listener)
+    },
+    [key, listeners],
+  )
 }
 
 const components = new Map<string, ComponentType>()
 
-function componentOf(route: string) {
-  let component = components.get(route)
-  if (!component) {
+/** The page's component, as soon as it has loaded. Suspense would hold it back for some 300 ms. */
+function usePageComponent(route: string) {
+  const [, setLoaded] = useState<string>()
+  const [failed, setFailed] = useState(false)
+  const Page = components.get(route)
+
+  useEffect(() => {
+    if (Page || failed) return
     const entry = getAppConfig().pages[route]
     if (!entry) throw new Error(`There is no page ${route}`)
-    component = lazy(entry.load)
-    components.set(route, component)
-  }
-  return component
+    let waiting = true
+    entry.load().then(
+      (file) => {
+        components.set(route, file.default)
+        if (waiting) setLoaded(route)
+      },
+      () => {
+        if (waiting) setFailed(true)
+      },
+    )
+    return () => {
+      waiting = false
+    }
+  }, [route, Page, failed])
+
+  return { Page, failed, retry: () => setFailed(false) }
 }
 
 /** Stands after the page in the tree, so that the page listens before its first show is told. */
@@ -64,40 +93,26 @@ function Mounted({ pageKey }: { pageKey: string }) {
 }
 
 export function PageHost() {
-  const { key, name, params } = useRoute<RouteProp<Record<string, { url?: string } | undefined>>>()
-  const url = params?.url ?? `/${name}`
-  const { route } = splitUrl(url)
-  const Page = componentOf(route)
-  const page = useMemo(
-    () => getCurrentPages().find((open) => open.key === key) ?? pageOutsideStack(key, url),
-    [key, url],
-  )
+  const { key, name, params } = useRoute<RouteProp<Record<string, ScreenParams | undefined>>>()
+  const navigation = useNavigation()
+  const page = useMemo(() => instanceOf({ key, name, params }), [key, name, params])
+  const { Page, failed, retry } = usePageComponent(page.route)
+
+  useEffect(() => navigation.addListener('beforeRemove', () => pageCloses(key)), [navigation, key])
+
   return (
     <PageContext value={page}>
       <View style={[styles.page, { backgroundColor: page.config.backgroundColor ?? '#fff' }]}>
-        <Suspense fallback={null}>
-          <Page />
-          <Mounted pageKey={key} />
-        </Suspense>
+        {failed && <LoadFailure onRetry={retry} />}
+        {Page && (
+          <Suspense fallback={null}>
+            <Page />
+            <Mounted pageKey={key} />
+          </Suspense>
+        )}
       </View>
     </PageContext>
   )
-}
-
-/** A tab page can be drawn a moment before the stack names it as active. */
-function pageOutsideStack(key: string, url: string): PageInstance {
-  const { route, params } = splitUrl(url)
-  const config = { ...getAppConfig().window, ...getAppConfig().pages[route]?.window }
-  return {
-    key,
-    route,
-    path: `/${route}`,
-    params,
-    options: params,
-    config,
-    onShow: pageEvent(key, 'show'),
-    record: undefined,
-  }
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -1,27 +1,25 @@
 import { Platform } from 'react-native'
 
 import { handleBack, hasBackHandler, onBackHandlersChange } from './back'
-import { getCurrentPages, navigateBack, navigationRef } from './router'
+import { getCurrentPages, navigationRef } from './pageStack'
+import { navigateBack } from './router'
 import { joinUrl } from './url'
 
 interface Entry {
   /** The address to the letter: the browser's own copy has its Chinese text and "%" rewritten. */
   url: string
+  /** The spare entry that the browser's Back uses up. */
   guard: boolean
 }
 
 const onWeb = Platform.OS === 'web' && typeof window !== 'undefined' && window.history !== undefined
 
+const currentEntry = () => window.history.state as Partial<Entry> | null
+
 /** The page that the browser's address names, so that a reload stays where it was. */
 export function startUrl() {
   if (!onWeb) return '/'
-  const kept = window.history.state as Partial<Entry> | null
-  return kept?.url ?? window.location.pathname + window.location.search
-}
-
-const currentUrl = () => {
-  const page = getCurrentPages().at(-1)
-  return page ? joinUrl(page.route, page.params) : '/'
+  return currentEntry()?.url ?? window.location.pathname + window.location.search
 }
 
 /**
@@ -29,12 +27,13 @@ const currentUrl = () => {
  * The browser's Back uses it up, and closes the top overlay or page as Android's Back does.
  */
 function keepHistory() {
-  const url = currentUrl()
-  const guard = hasBackHandler() || getCurrentPages().length > 1
-  const guarded = (window.history.state as Partial<Entry> | null)?.guard === true
-  const entry: Entry = { url, guard: guard || guarded }
-  if (guard && !guarded) window.history.pushState(entry, '', url)
-  else window.history.replaceState(entry, '', url)
+  const pages = getCurrentPages()
+  const top = pages.at(-1)
+  const url = top ? joinUrl(top.route, top.params) : '/'
+  const needsGuard = hasBackHandler() || pages.length > 1
+  const guarded = currentEntry()?.guard === true
+  if (needsGuard && !guarded) window.history.pushState({ url, guard: true }, '', url)
+  else if (currentEntry()?.url !== url) window.history.replaceState({ url, guard: guarded }, '', url)
 }
 
 export function startBrowserHistory() {
@@ -43,7 +42,9 @@ export function startBrowserHistory() {
   onBackHandlersChange(keepHistory)
   navigationRef.addListener('state', keepHistory)
   window.addEventListener('popstate', () => {
-    if (handleBack()) keepHistory()
+    // Only the browser's Forward leads to the spare entry. There is nothing there: the app stays as it is.
+    const forward = currentEntry()?.guard === true
+    if (forward || handleBack()) keepHistory()
     else if (getCurrentPages().length > 1) void navigateBack()
     else window.history.back()
   })

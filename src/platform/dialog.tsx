@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { useBackHandler } from './back'
 import { OverlayLayer, showOverlay } from './overlay'
-import { scaled } from './window'
+import { scaled, useWindow } from './window'
 
 export interface DialogOptions {
   title?: string
@@ -40,16 +40,20 @@ function Dialog({
   useBackHandler(true, () => {
     if (showCancel) onAnswer(false)
   })
+  const { height } = useWindow()
   const text = { fontSize: scaled(32), lineHeight: scaled(46) }
   return (
     <View style={styles.mask} role="dialog" aria-modal aria-label={title ?? content}>
       <View style={[styles.box, { width: scaled(600) }]}>
-        <View style={{ padding: scaled(44) }}>
+        <ScrollView
+          style={[styles.body, { maxHeight: height * 0.6 }]}
+          contentContainerStyle={{ padding: scaled(44) }}
+        >
           {!!title && <Text style={[styles.title, text]}>{title}</Text>}
           {!!content && (
             <Text style={[styles.content, text, !!title && { marginTop: scaled(20) }]}>{content}</Text>
           )}
-        </View>
+        </ScrollView>
         <View style={styles.buttons}>
           {showCancel && (
             <Pressable
@@ -77,6 +81,7 @@ const line = { borderColor: '#e5e5e5' }
 const styles = StyleSheet.create({
   mask: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   box: { backgroundColor: '#fff', borderRadius: 12, overflow: 'hidden' },
+  body: { flexGrow: 0 },
   title: { color: '#111', fontWeight: '600', textAlign: 'center' },
   content: { color: '#555', textAlign: 'center' },
   buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, ...line },

@@ -1,4 +1,5 @@
 type Listener<Payload> = (payload: Payload) => void
+type Entry = Listener<never> & { original?: unknown }
 
 let reportFailure: (error: unknown) => void = (error) => console.error(error)
 
@@ -9,14 +10,14 @@ export function onListenerFailure(report: (error: unknown) => void) {
 
 /** Named events, told synchronously in the order of subscription. */
 export class EventChannel {
-  private readonly listeners = new Map<string, Listener<never>[]>()
+  private readonly listeners = new Map<string, Entry[]>()
 
   on<Payload = unknown>(name: string, listener: Listener<Payload>) {
     this.listeners.set(name, [...(this.listeners.get(name) ?? []), listener])
   }
 
   once<Payload = unknown>(name: string, listener: Listener<Payload>) {
-    const once: Listener<Payload> & { original?: Listener<Payload> } = (payload) => {
+    const once: Listener<Payload> & { original?: unknown } = (payload) => {
       this.off(name, once)
       listener(payload)
     }
@@ -26,9 +27,11 @@ export class EventChannel {
 
   /** Without a listener, everybody who listens to the name leaves. */
   off<Payload = unknown>(name: string, listener?: Listener<Payload>) {
-    const stays = (entry: Listener<never> & { original?: unknown }) =>
-      listener !== undefined && entry !== listener && entry.original !== listener
-    this.listeners.set(name, (this.listeners.get(name) ?? []).filter(stays))
+    const stay = (this.listeners.get(name) ?? []).filter(
+      (entry) => listener !== undefined && entry !== listener && entry.original !== listener,
+    )
+    if (stay.length > 0) this.listeners.set(name, stay)
+    else this.listeners.delete(name)
   }
 
   trigger(name: string, payload?: unknown) {

@@ -9,7 +9,8 @@ let indicator: Overlay | undefined
 export function showLoading({ title = '', mask = false }: { title?: string; mask?: boolean } = {}) {
   hideLoading()
   indicator = showOverlay(
-    <View style={[styles.place, !mask && styles.through]}>
+    // Above the middle, where a toast may stand at the same time.
+    <View style={[styles.place, !mask && styles.through, { paddingBottom: scaled(360) }]}>
       <View
         style={[styles.box, { minWidth: scaled(200), padding: scaled(32) }]}
         role="progressbar"

@@ -7,6 +7,7 @@ export enum OverlayLayer {
   Toast,
   Loading,
   Dialog,
+  Exit,
 }
 
 interface Entry {

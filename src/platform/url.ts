@@ -18,3 +18,6 @@ export function joinUrl(route: string, params: Params) {
   const query = Object.entries(params).map(([name, value]) => `${name}=${value}`)
   return `/${route}${query.length ? `?${query.join('&')}` : ''}`
 }
+
+/** Only these leave the app or come into a web view. */
+export const isWebAddress = (address: string) => /^https?:\/\/[^\s/]/i.test(address)

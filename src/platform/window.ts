@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { Dimensions, Platform } from 'react-native'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
 
 export interface Insets {
   top: number
@@ -9,30 +10,44 @@ export interface Insets {
 }
 
 export interface WindowMetrics {
-  /** The width of the app: the whole phone, or the phone-wide column of a wide browser window. */
+  /** The width of the app: the whole phone, or the phone-wide column of a wide window. */
   width: number
+  /** The height of the app. Android's navigation bar lies below it, as it did before Android drew edge to edge. */
   height: number
+  fullHeight: number
+  /** Where the column begins in a wide window; 0 on a phone. */
+  left: number
+  /** What the system's bars cover of the app. */
   insets: Insets
 }
 
 const DESIGN_WIDTH = 750
 const WIDEST_PHONE = 600
 const COLUMN_WIDTH = 390
+const COLUMN_HEIGHT = 844
 
 const listeners = new Set<() => void>()
-let insets: Insets = { top: Platform.OS === 'web' ? 0 : 24, right: 0, bottom: 0, left: 0 }
+const statusBar = Platform.OS === 'web' ? 0 : 24
+let systemBars: Insets = initialWindowMetrics?.insets ?? { top: statusBar, right: 0, bottom: 0, left: 0 }
 let metrics = measure()
 
 function measure(): WindowMetrics {
-  const { width, height } = Dimensions.get('window')
-  return { width: width > WIDEST_PHONE ? COLUMN_WIDTH : width || COLUMN_WIDTH, height: height || 844, insets }
+  const screen = Dimensions.get('window')
+  const width = screen.width > WIDEST_PHONE ? COLUMN_WIDTH : screen.width || COLUMN_WIDTH
+  const fullHeight = screen.height || COLUMN_HEIGHT
+  const navigationBar = Platform.OS === 'android' ? systemBars.bottom : 0
+  return {
+    width,
+    height: fullHeight - navigationBar,
+    fullHeight,
+    left: Math.max(screen.width - width, 0) / 2,
+    insets: { ...systemBars, bottom: systemBars.bottom - navigationBar },
+  }
 }
 
 function update() {
   const next = measure()
-  const same =
-    next.width === metrics.width && next.height === metrics.height && next.insets === metrics.insets
-  if (same) return
+  if (JSON.stringify(next) === JSON.stringify(metrics)) return
   metrics = next
   for (const listener of listeners) listener()
 }
@@ -41,13 +56,7 @@ Dimensions.addEventListener('change', update)
 
 /** The root of the app tells the safe area as soon as the system has. */
 export function saveInsets(next: Insets) {
-  const same =
-    next.top === insets.top &&
-    next.bottom === insets.bottom &&
-    next.left === insets.left &&
-    next.right === insets.right
-  if (same) return
-  insets = next
+  systemBars = next
   update()
 }
 

@@ -27,39 +27,55 @@ export interface CallOptions extends Pick<
   usePublicWhenLogout?: boolean
   /** No toast for a failure of status 500 and above. */
   ignoreServiceError?: boolean
+  /** The parameters travel as cipher text, where the build knows the back end's public key. */
+  encrypted?: boolean
 }
-
-type Params = Record<string, unknown>
 
 type Names<Path extends string> = Path extends `${string}{${infer Name}}${infer Rest}`
   ? Name | Names<Rest>
   : never
 
-/** A path with `{names}` asks for their values; one without may do without parameters. */
-type Rest<Path extends string> = [Names<Path>] extends [never]
-  ? [params?: object, options?: CallOptions]
-  : [params: Record<Names<Path>, Id>, options?: CallOptions]
+/** The values of a path's `{names}`; what else stands among the parameters goes into the query. */
+type Values<Path extends string> = [Names<Path>] extends [never] ? object : Record<Names<Path>, Id>
 
+/** A path with `{names}` asks for their values; one without may do without parameters. */
+type Rest<Path extends string, Params> = [Names<Path>] extends [never]
+  ? [params?: Params, options?: CallOptions]
+  : [params: Params, options?: CallOptions]
+
+/**
+ * What a call answers is said by the function that makes it, or by the transform that takes the answer:
+ * `get('/orders/{id}', { id }).then(transformOrder)`.
+ */
+type Said = any
+
+/** The app's one way to the back end. How a call is completed and its failure shown is set up in `request/`. */
 export const client = axios.create({
   transitional: { legacyInterceptorReqResOrdering: false },
   paramsSerializer: { indexes: null },
   timeout: 30000,
 })
 
-export const get = <Path extends string, Data>(path: Path, ...[params, options]: Rest<Path>): Answer<Data> =>
-  client.get(path, { params: params as Params, ...options })
+const configOf = (params?: object, options?: CallOptions): AxiosRequestConfig => ({ params, ...options })
 
-export const post = <Path extends string, Data>(
+export const get = <Path extends string, Data = Said, Params extends Values<Path> = Values<Path>>(
+  path: Path,
+  ...[params, options]: Rest<Path, Params>
+): Answer<Data> => client.get(path, configOf(params, options))
+
+export const post = <Path extends string, Data = Said, Params extends Values<Path> = Values<Path>>(
   path: Path,
   body?: unknown,
-  ...[params, options]: Rest<Path>
-): Answer<Data> => client.post(path, body, { params: params as Params, ...options })
+  ...[params, options]: Rest<Path, Params>
+): Answer<Data> => client.post(path, body, configOf(params, options))
 
-export const put = <Path extends string, Data>(
+export const put = <Path extends string, Data = Said, Params extends Values<Path> = Values<Path>>(
   path: Path,
   body?: unknown,
-  ...[params, options]: Rest<Path>
-): Answer<Data> => client.put(path, body, { params: params as Params, ...options })
+  ...[params, options]: Rest<Path, Params>
+): Answer<Data> => client.put(path, body, configOf(params, options))
 
-export const del = <Path extends string, Data>(path: Path, ...[params, options]: Rest<Path>): Answer<Data> =>
-  client.delete(path, { params: params as Params, ...options })
+export const del = <Path extends string, Data = Said, Params extends Values<Path> = Values<Path>>(
+  path: Path,
+  ...[params, options]: Rest<Path, Params>
+): Answer<Data> => client.delete(path, configOf(params, options))

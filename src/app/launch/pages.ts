@@ -1,4 +1,24 @@
-import type { AppConfig } from '@/platform/pageTable'
+import type { AppConfig, PageEntry } from '@/platform/pageTable'
+import NoNetwork from '@/subpackages/no-network'
+
+/** The widgets in all their states. They are in development builds, and in those that the tests run. */
+const examples: Record<string, PageEntry> =
+  __DEV__ || process.env.EXPO_PUBLIC_MALL_URL
+    ? {
+        'subpackages/kit/index': {
+          window: { navigationBarTitleText: '组件' },
+          load: () => import('@/subpackages/kit'),
+        },
+        'subpackages/kit/lists/index': {
+          window: { navigationBarTitleText: '列表与图片' },
+          load: () => import('@/subpackages/kit/lists'),
+        },
+        'subpackages/kit/overlays/index': {
+          window: { navigationBarTitleText: '弹层与标签栏' },
+          load: () => import('@/subpackages/kit/overlays'),
+        },
+      }
+    : {}
 
 /** Every page: its route, how it is framed, and its file, which loads when the page first opens. */
 export const appConfig: AppConfig = {
@@ -11,6 +31,24 @@ export const appConfig: AppConfig = {
       window: { navigationBarTitleText: '商城', navigationStyle: 'custom' },
       load: () => import('@/pages/platform'),
     },
+    'subpackages/no-network/index': {
+      window: { navigationBarTitleText: '网络崩溃', backgroundColor: '#f6f6f6', disableScroll: true },
+      // When it is needed, nothing can be loaded any more.
+      load: async () => ({ default: NoNetwork }),
+    },
+    'subpackages/url-link-page/index': {
+      window: { navigationBarTitleText: '', backgroundColor: '#fff', disableScroll: true },
+      load: () => import('@/subpackages/url-link-page'),
+    },
+    'subpackages/old-my-points/index': {
+      window: { navigationBarTitleText: '' },
+      load: () => import('@/subpackages/old-my-points'),
+    },
+    'subpackages/old-invite-reward/index': {
+      window: { navigationBarTitleText: '' },
+      load: () => import('@/subpackages/old-invite-reward'),
+    },
+    ...examples,
   },
   tabBar: { list: [{ pagePath: 'pages/home/index' }, { pagePath: 'pages/platform/index' }] },
   window: { backgroundColor: '#f4f4f4' },

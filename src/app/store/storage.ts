@@ -1,3 +1,4 @@
+import { secureStorage } from '@/platform/secureStorage'
 import { deviceStorage } from '@/platform/storage'
 
 /** The keys of everything that survives a restart, but for the theme's "themeConfig". */
@@ -31,17 +32,22 @@ export const StorageKey = {
   SplashAds: 'splash_ads',
 } as const
 
+/** The member's record holds the session, a secret: it never lies where other apps or backups can read it. */
+const storageOf = (key: string) => (key === StorageKey.Member ? secureStorage : deviceStorage)
+
 const failed = (error: unknown) => {
-  throw new Error(JSON.stringify(error))
+  throw new Error(JSON.stringify(error), { cause: error })
 }
 
 /** The app's one way to what survives a restart. Reading never fails: it falls back. */
 export const $Storage = {
   async get<Value>(key: string, fallback?: Value): Promise<Value> {
-    const value = await deviceStorage.get(key).catch(() => undefined)
+    const value = await storageOf(key)
+      .get(key)
+      .catch(() => undefined)
     return (value ?? fallback) as Value
   },
-  set: (key: string, value: unknown) => deviceStorage.set(key, value),
-  remove: (key: string) => deviceStorage.remove(key).catch(failed),
-  clear: () => deviceStorage.clear().catch(failed),
+  set: (key: string, value: unknown) => storageOf(key).set(key, value),
+  remove: (key: string) => storageOf(key).remove(key).catch(failed),
+  clear: () => Promise.all([deviceStorage.clear(), secureStorage.clear()]).then(() => {}, failed),
 }

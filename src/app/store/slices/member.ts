@@ -9,11 +9,17 @@ export interface Member {
   loginRecordId?: number
   mobile?: string
   loginName?: string
+  nickName?: string
+  pic?: string
+  certification?: { idNumber?: string }
 }
+
+interface State {
+  entity: Member | null
+}
+
+const initial: State = { entity: null }
 
 export const MEMBER_SAVE = 'member/save'
 
-export const member = createSlice<{ entity: Member | null }>(
-  { entity: null },
-  { [MEMBER_SAVE]: saves('entity') },
-)
+export const member = createSlice(initial, { [MEMBER_SAVE]: saves('entity') })

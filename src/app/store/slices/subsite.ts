@@ -1,36 +1,49 @@
+import type { SubSiteStatus } from '@/common/enums/page'
+
 import { createSlice, saves } from '../slice'
 
 /** One mall of the group. */
 export interface Subsite {
   id: number
   subsiteName: string
+  province?: string
+  city?: string
+  district?: string
+  /** Lists show the highest first. */
   sequence?: number
+  /** 1 or absent: the app may choose this mall by itself. */
   autoPosition?: 0 | 1
   latitude?: number
   longitude?: number
-  subsiteStatus?: string
+  subsiteStatus?: SubSiteStatus
   wechatMchId?: string
   alipayMchId?: string
+  /** Kilometres from the device, known of the mall that was found nearest. */
+  lastDistance?: number
+}
+
+export interface Position {
+  lat: number
+  lon: number
 }
 
 interface State {
   entity: Subsite | null
   entities: Subsite[]
-  location: { lat: number; lon: number } | null
+  location: Position | null
   closestSubsite: Subsite | null
 }
+
+const initial: State = { entity: null, entities: [], location: null, closestSubsite: null }
 
 export const SUBSITE_SAVE = 'subsite/save'
 export const SUBSITE_SAVE_LIST = 'subsite/save_list'
 export const LOCATION_SAVE = 'location/save'
 export const LOCATION_GEOCODE_SAVE = 'location/geocode_save'
 
-export const subsite = createSlice<State>(
-  { entity: null, entities: [], location: null, closestSubsite: null },
-  {
-    [SUBSITE_SAVE]: saves('entity'),
-    [SUBSITE_SAVE_LIST]: saves('entities'),
-    [LOCATION_SAVE]: saves('location'),
-    [LOCATION_GEOCODE_SAVE]: saves('closestSubsite'),
-  },
-)
+export const subsite = createSlice(initial, {
+  [SUBSITE_SAVE]: saves('entity'),
+  [SUBSITE_SAVE_LIST]: saves('entities'),
+  [LOCATION_SAVE]: saves('location'),
+  [LOCATION_GEOCODE_SAVE]: saves('closestSubsite'),
+})

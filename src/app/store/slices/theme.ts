@@ -1,3 +1,5 @@
+import type { ThemeStyleModeConfig } from '@/common/enums/setting'
+
 import { createSlice, saves } from '../slice'
 
 export type ColorRole = 'primary' | 'secondary'
@@ -5,14 +7,20 @@ export type ColorRole = 'primary' | 'secondary'
 /** The operator's look. Any part of it can be missing in what was stored or served. */
 export interface Theme {
   color?: Partial<Record<ColorRole, string>>
-  styleMode?: 0 | 1
+  styleMode?: ThemeStyleModeConfig
   button?: {
     colorType?: 'pure' | 'gradient'
-    gradient?: { from: string; to: string; direction: string }
+    gradient?: { from?: string; to?: string; direction?: string }
   }
   pageBackground?: { backgroundImage?: string }
 }
 
+interface State {
+  entity?: Theme
+}
+
+const initial: State = {}
+
 export const THEME_SAVE = 'theme/save'
 
-export const theme = createSlice<{ entity?: Theme }>({}, { [THEME_SAVE]: saves('entity') })
+export const theme = createSlice(initial, { [THEME_SAVE]: saves('entity') })

@@ -1,0 +1,12 @@
+/** The journeys run on Node, and parts of them in the browser: neither wants code made for a phone's engine. */
+const compiler = {
+  configFile: false,
+  presets: [['babel-preset-expo', { disableImportExportTransform: false }]],
+  caller: { platform: 'web', isServer: true },
+}
+
+module.exports = {
+  testMatch: ['**/*.test.ts'],
+  transform: { '\\.ts$': ['babel-jest', compiler] },
+  testTimeout: 60_000,
+}

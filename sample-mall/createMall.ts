@@ -1,0 +1,93 @@
+import { readFile } from 'node:fs/promises'
+import { join, relative } from 'node:path'
+
+import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono, type MiddlewareHandler } from 'hono'
+import { cors } from 'hono/cors'
+
+import { address } from './address'
+import { agreement } from './agreement'
+import { captcha } from './captcha'
+import { live } from './live'
+import { type Domain, Refusal } from './mall'
+import { memberAccount } from './memberAccount'
+import { memberCardLevel } from './memberCardLevel'
+import { message } from './message'
+import { page } from './page'
+import { passport } from './passport'
+import { pictures } from './pictures'
+import { search } from './search'
+import { setting } from './setting'
+import { sms } from './sms'
+import { structure } from './structure'
+import { subsite } from './subsite'
+
+/** Every domain of the back end. A new one is a file beside these and a word here. */
+const domains: Domain[] = [
+  address,
+  agreement,
+  captcha,
+  live,
+  memberAccount,
+  memberCardLevel,
+  message,
+  page,
+  passport,
+  pictures,
+  search,
+  setting,
+  sms,
+  structure,
+  subsite,
+]
+
+/** Records name the mall's pictures without its address, which only the caller knows. */
+const addressPictures: MiddlewareHandler = async (context, next) => {
+  await next()
+  if (!context.res.headers.get('content-type')?.includes('json')) return
+  const body = await context.res.text()
+  const { origin } = new URL(context.req.url)
+  context.res = new Response(body.replaceAll('"/pictures/', `"${origin}/pictures/`), context.res)
+}
+
+/** Serves a built web app; every page route is answered by its one document. */
+function serveWebBuild(mall: Hono, folder: string) {
+  mall.use(serveStatic({ root: relative(process.cwd(), folder) }))
+  mall.get('*', async (context, next) =>
+    context.req.header('accept')?.includes('text/html')
+      ? context.html(await readFile(join(folder, 'index.html'), 'utf8'))
+      : next(),
+  )
+}
+
+/** What members ask under "front", visitors ask under "public". */
+function answerVisitors(mall: Hono) {
+  for (const { method, path, handler } of mall.routes) {
+    if (path.includes('/front/')) mall.on(method, path.replace('/front/', '/public/'), handler)
+  }
+}
+
+/** The whole back end. It answers `mall.request(…)` without a port; `main.ts` opens it on one. */
+export function createMall({ webBuild }: { webBuild?: string } = {}) {
+  const mall = new Hono()
+  mall.use(cors({ origin: '*', maxAge: 600 }))
+  mall.use(addressPictures)
+  for (const addCalls of domains) addCalls(mall)
+  answerVisitors(mall)
+  if (webBuild) serveWebBuild(mall, webBuild)
+
+  mall.notFound((context) =>
+    context.json(
+      { code: 404, message: `The sample mall has no ${context.req.method} ${context.req.path}` },
+      404,
+    ),
+  )
+  mall.onError((error, context) => {
+    if (error instanceof Refusal) {
+      return context.json({ code: error.code, message: error.message }, error.status)
+    }
+    console.error(error)
+    return context.json({ code: 500, message: '服务器开小差了' }, 500)
+  })
+  return mall
+}

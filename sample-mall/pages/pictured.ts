@@ -1,0 +1,18 @@
+import { pictureOf } from '../pictures/addresses'
+import type { Advert } from '../pictures/adverts'
+import type { Operator } from './document'
+
+type Size = Pick<Advert, 'width' | 'height' | 'head' | 'foot'>
+
+const draws =
+  (kind: 'banner' | 'poster', usual: Size) =>
+  (advert: Omit<Advert, keyof Size>, operator: Operator, size = usual) => ({
+    picture: pictureOf(kind, { ...advert, ...size }),
+    width: size.width,
+    height: size.height,
+    operator,
+  })
+
+/** Pictures as the page designer lists them: with their size and the link behind them. */
+export const banner = draws('banner', { width: 750, height: 400 })
+export const poster = draws('poster', { width: 344, height: 208 })

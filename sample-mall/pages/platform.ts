@@ -1,0 +1,123 @@
+import { block, pageDocument } from './document'
+import { hotWords } from './hotWords'
+import { links } from './links'
+import { banner, poster } from './pictured'
+import { sectionTitle } from './sectionTitle'
+
+/** The search box lies over its upper end, the links over its lower one. */
+const top = { width: 750, height: 740, head: 150, foot: 180 }
+
+/** A picture of which a part can be tapped. */
+const slide = ({ picture, width, height, operator }: ReturnType<typeof banner>) => ({
+  src: picture,
+  width,
+  height,
+  list: [{ left: 0, top: height / 4, width: width / 2, height: height / 2, operator }],
+})
+
+const slides = [
+  slide(
+    banner(
+      { title: '缓震跑鞋', line: '今日首发 到店试跑', button: '去试跑', things: '👟🎽', room: 'mist' },
+      links.weekend.operator,
+    ),
+  ),
+  slide(
+    banner(
+      { title: '积木小火车', line: '周末工坊 一起拼装', button: '去看看', things: '🚂🧩', room: 'lilac' },
+      links.family.operator,
+    ),
+  ),
+]
+
+/** The online mall of the whole group. */
+export const platformPage = () =>
+  pageDocument({
+    share: { title: '澜枫商城，好物到家' },
+    blocks: [
+      block('popularizeCube', {
+        imageAd: {
+          interval: 5,
+          bottomMode: 1,
+          entities: [
+            banner(
+              {
+                title: '好物到家',
+                line: '三城同价 当日达',
+                label: 'ONLINE MALL',
+                things: '🛍️👜🧴',
+                room: 'green',
+              },
+              links.spring.operator,
+              top,
+            ),
+            banner(
+              {
+                title: '数码潮玩',
+                line: '以旧换新 最高补 800',
+                label: 'TECH WEEK',
+                things: '🎧📱⌚',
+                room: 'mist',
+              },
+              links.weekend.operator,
+              top,
+            ),
+          ],
+        },
+        storeHeader: { search: { tends: hotWords }, buttons: [links.memberCode] },
+        navigator: {
+          entities: [links.spring, links.coffee, links.family, links.weekend, links.live].map((entry) => ({
+            ...entry,
+            type: 'navigator' as const,
+          })),
+          columns: 5,
+          layoutMode: 0,
+          mode: 0,
+          style: { color: '#333333' },
+        },
+        style: { backgroundColor: '#f6f6f6' },
+      }),
+      sectionTitle('逛逛分类'),
+      block('showcase', {
+        mode: 6,
+        marginImage: 14,
+        borderRadiusImage: 16,
+        style: { backgroundColor: '#f6f6f6', paddingLeft: 24, paddingRight: 24 },
+        entities: [
+          poster({ title: '美妆护肤', line: '小样先试', things: '💄', room: 'peach' }, links.spring.operator),
+          poster({ title: '鞋靴箱包', line: '新季上架', things: '👜', room: 'cream' }, links.spring.operator),
+          poster({ title: '咖啡茶饮', line: '风味地图', things: '☕', room: 'mist' }, links.coffee.operator),
+          poster({ title: '母婴玩具', line: '陪伴成长', things: '🚂', room: 'lilac' }, links.family.operator),
+        ],
+      }),
+      sectionTitle('新品首发'),
+      block('carouselImageMap', {
+        mode: 1,
+        autoplay: true,
+        interval: 6000,
+        entities: slides,
+      }),
+      sectionTitle('限时主题'),
+      block('imageAd', {
+        mode: 1,
+        interval: 4,
+        rotationMethod: 0,
+        borderRadiusImage: 16,
+        entities: [
+          banner(
+            { title: '城市周末', line: '市集 音乐 手作', things: '🎪🎸🎨', room: 'night' },
+            links.weekend.operator,
+          ),
+          banner(
+            { title: '亲子乐园', line: '周末工坊 开放预约', things: '🧸🪁🎠', room: 'lilac' },
+            links.family.operator,
+          ),
+          banner(
+            { title: '咖啡地图', line: '六家店 六种风味', things: '☕🍰🫘', room: 'cream' },
+            links.coffee.operator,
+          ),
+        ],
+      }),
+      block('divider', { mode: 0, style: { height: 48 } }),
+    ],
+  })

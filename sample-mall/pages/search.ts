@@ -1,0 +1,42 @@
+import { block, pageDocument } from './document'
+import { links } from './links'
+import { banner } from './pictured'
+
+/** Where a search begins. */
+export const searchPage = () =>
+  pageDocument({
+    background: '#ffffff',
+    blocks: [
+      block('searchPage', {
+        mode: 0,
+        entities: [
+          { key: 'merchant', name: '品牌', active: true },
+          { key: 'goods', name: '商品', active: true },
+          { key: 'topics', name: '话题', active: true },
+          { key: 'notes', name: '笔记', active: true },
+          { key: 'member', name: '用户', active: true },
+        ],
+        controller: { hot: { name: '大家都在搜' }, daily: { name: '常用功能', tag: 2 } },
+        commonlyUsedNavigate: [links.checkIn, links.levelRights, links.birthday, links.live].map(
+          ({ name, operator }) => ({ title: name, operator }),
+        ),
+      }),
+      block('categories', {
+        title: '按心情逛',
+        layout: 'five',
+        entities: [links.spring, links.coffee, links.family, links.weekend, links.allMalls],
+        style: { backgroundColor: '#ffffff', paddingLeft: 24, paddingRight: 24 },
+      }),
+      block('imageAd', {
+        mode: 3,
+        style: { paddingLeft: 32, paddingRight: 32, paddingTop: 32, paddingBottom: 48 },
+        entities: [
+          banner(
+            { title: '春日焕新季', line: '把春天带回家', things: '💐🧴🕯️', room: 'peach' },
+            links.spring.operator,
+            { width: 686, height: 300 },
+          ),
+        ],
+      }),
+    ],
+  })

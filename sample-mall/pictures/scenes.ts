@@ -1,0 +1,28 @@
+import { picture, type Scenes, words } from './drawing'
+import { app } from './scenes/app'
+import { coupons } from './scenes/coupons'
+import { games } from './scenes/games'
+import { labels } from './scenes/labels'
+import { missing } from './scenes/missing'
+import { pages } from './scenes/pages'
+import { receipts } from './scenes/receipts'
+
+export const scenes: Scenes = { ...app, ...coupons, ...games, ...labels, ...missing, ...pages, ...receipts }
+
+/** The footer names who runs the platform: "support/support-vorlin.png" names Vorlin. */
+function supporter(name: string) {
+  const company = name.split(' ').at(-1)!.toUpperCase()
+  return picture(
+    252,
+    144,
+    words(company, 126, 74, 30, { color: '#b9c2bd', weight: 700, align: 'middle', spacing: 4 }),
+    words('提供技术支持', 126, 108, 20, { color: '#b9c2bd', align: 'middle', spacing: 2 }),
+  )
+}
+
+/** A picture that is more than an icon, if the name is that of one. */
+export function drawScene(name: string) {
+  if (name.startsWith('support ')) return supporter(name)
+  const scene = scenes[name.replace(/ new$/, '')] ?? scenes[name]
+  return scene?.()
+}

@@ -1,0 +1,37 @@
+import { path, picture, tone, type Scenes } from '../drawing'
+import { pill, rays, stamp, ticket } from '../panels'
+
+const gold = ['#f7c25c', '#ee9a3a'] as const
+
+/** Coupons, and the popups that give them. */
+export const coupons: Scenes = {
+  'coupon banner bg small': () => ticket(750, 200, 0.3),
+  'coupon banner bg normal': () => ticket(718, 200, 0.3),
+  'coupon banner bg big': () => ticket(686, 200, 0.3),
+  'coupon thumbnail bg small': () => ticket(750, 220, 0.72),
+  'coupon thumbnail bg normal': () => ticket(718, 220, 0.72),
+  'coupon thumbnail bg big': () => ticket(686, 220, 0.72),
+  'coupon product bg small': () => ticket(750, 280, 0.7),
+  'coupon product bg normal': () => ticket(718, 280, 0.7),
+  'coupon product bg big': () => ticket(686, 280, 0.7),
+  'coupon package detail coupon bg': () => rays(590, 848, 'festive', '🧧'),
+  'sinngle coupon bg': () => rays(590, 640, 'festive', '🎟️'),
+  'sinngle point bg': () => rays(590, 640, 'festive', '🪙'),
+  'medium coupon bg': () => rays(590, 760, 'festive'),
+  'big coupon bg': () => rays(590, 880, 'festive'),
+  'package coupon bg': () => rays(590, 880, 'festive'),
+  'event coupon bottom bg': () => picture(590, 200, path('M0 30Q295 90 590 30V200H0Z', '#d93a32')),
+  'package coupon bottom bg': () => picture(590, 240, path('M0 30Q295 90 590 30V240H0Z', '#d93a32')),
+  'package detail coupon bottom bg': () => picture(590, 240, path('M0 30Q295 90 590 30V240H0Z', '#d93a32')),
+  'package coupon bottom btn': () => pill(310, 80, ...gold, '立即查看'),
+  'package detail coupon bottom btn': () => pill(310, 104, ...gold, '立即领取'),
+  'event coupon bg': () => ticket(526, 140, 0.32, '#fff6e6'),
+  'small point bg': () => ticket(526, 110, 0.32, '#fff6e6'),
+  'medium point bg': () => ticket(526, 120, 0.32, '#fff6e6'),
+  'bigger point bg': () => ticket(526, 140, 0.32, '#fff6e6'),
+  'user claimbg': () => rays(600, 800, 'festive', '🎁'),
+  'received bg': () => stamp('已领取', tone.leaf),
+  'bg out date label': () => stamp('已过期', tone.grey),
+  'invite reward popup bg': () => rays(600, 760, 'festive', '🎁'),
+  'activity popup bottom bg': () => picture(600, 160, path('M0 24Q300 80 600 24V160H0Z', '#d93a32')),
+}

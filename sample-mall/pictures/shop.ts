@@ -1,0 +1,5 @@
+import { banner, columns, poster } from './adverts'
+import { avatar, building, card, entry, goods, logo, tab } from './subjects'
+
+/** What the mall's own records can show. */
+export const shopPictures = { avatar, banner, building, card, columns, entry, goods, logo, poster, tab }

@@ -1,0 +1,115 @@
+import { box, disc, flat, glyph, picture, thing, tone, words } from './drawing'
+import { numberOf, type Room, roomFor, rooms } from './rooms'
+
+interface Goods {
+  thing: string
+  room?: Room
+}
+
+/** One thing for sale, square, in soft light. */
+export function goods({ thing: emoji, room = roomFor(emoji) }: Goods) {
+  const { from, to, light } = rooms[room]
+  return picture(
+    400,
+    400,
+    box(0, 0, 400, 400, { from: light, to: from, angle: 90 }),
+    `<ellipse cx="200" cy="400" rx="420" ry="116" fill="${to}" opacity="0.42"/>`,
+    thing(emoji, 80, 66, 240),
+  )
+}
+
+/** A brand's name as it stands over its shop. */
+export function logo({ name }: { name: string }) {
+  const dark = ['#1d1d1f', tone.green, '#7c3a2a', '#1f4a50', '#46346b', tone.gold][numberOf(name) % 6]!
+  const latin = /^[\x20-\x7e]+$/.test(name)
+  const lines =
+    latin || name.length < 4
+      ? [name]
+      : [name.slice(0, Math.ceil(name.length / 2)), name.slice(Math.ceil(name.length / 2))]
+  const longest = Math.max(...lines.map((line) => line.length))
+  const size = Math.min(56, 156 / (longest * (latin ? 0.62 : 1)))
+  const filled = numberOf(name) % 3 === 0
+  return picture(
+    200,
+    200,
+    box(0, 0, 200, 200, filled ? dark : '#ffffff'),
+    lines
+      .map((line, index) =>
+        words(line, 100, 100 + size * 0.36 + (index - (lines.length - 1) / 2) * size * 1.2, size, {
+          color: filled ? '#ffffff' : dark,
+          weight: 700,
+          align: 'middle',
+          spacing: latin ? 1 : 2,
+        }),
+      )
+      .join(''),
+  )
+}
+
+/** A member's face. */
+export function avatar({ thing: emoji }: { thing: string }) {
+  const { from, to } = rooms[roomFor(emoji)]
+  return picture(200, 200, box(0, 0, 200, 200, { from, to }), flat(emoji, 28, 34, 144))
+}
+
+/** An entry of a grid of links. */
+export const entry = ({ thing: emoji }: { thing: string }) => picture(96, 96, flat(emoji, 4, 4, 88))
+
+/** An item of the tab bar. */
+export const tab = ({ shape, active }: { shape: string; active?: boolean }) =>
+  picture(48, 48, glyph(shape, 2, 2, 44, { color: active ? tone.green : tone.ink, width: active ? 2 : 1.75 }))
+
+const cards = {
+  silver: { from: '#e9ecee', to: '#b9c2c7', text: '#3d474c' },
+  gold: { from: '#f3dfb4', to: '#cfa968', text: '#5a4016' },
+  jade: { from: '#2f8d68', to: '#064632', text: '#e8f5ee' },
+  black: { from: '#4b4a47', to: '#151514', text: '#ecd7a8' },
+}
+
+interface Card {
+  metal: keyof typeof cards
+  level: string
+}
+
+/** A member's card. */
+export function card({ metal, level }: Card) {
+  const { from, to, text } = cards[metal]
+  return picture(
+    684,
+    418,
+    box(0, 0, 684, 418, { from, to, angle: 30 }, 24),
+    disc(590, 60, 250, '#ffffff', 0.08),
+    disc(640, 30, 160, '#ffffff', 0.08),
+    `<g opacity="0.35">${glyph('leaf', 400, 110, 300, { color: text, width: 0.5 })}</g>`,
+    words('澜枫广场', 40, 70, 30, { color: text, weight: 500, spacing: 4 }),
+    words(level, 40, 138, 52, { color: text, weight: 700, spacing: 2 }),
+  )
+}
+
+/** A mall in its street. */
+export function building({ name }: { name: string }) {
+  const { from, to, light } = rooms[roomFor(name)]
+  const houses = [40, 150, 470, 600].map((x, index) => {
+    const height = 130 + ((numberOf(name) * (index + 3)) % 110)
+    return box(x, 360 - height, 96, height, { from: light, to }, 6)
+  })
+  const windows = Array.from({ length: 24 }, (_, index) =>
+    box(222 + (index % 8) * 39, 172 + Math.floor(index / 8) * 44, 27, 28, '#ffffff55', 3),
+  )
+  return picture(
+    750,
+    420,
+    box(0, 0, 750, 420, { from, to }),
+    disc(600, 90, 46, '#ffffff', 0.7),
+    ...houses,
+    box(200, 130, 350, 230, { from: tone.leaf, to: tone.green }, 8),
+    ...windows,
+    box(200, 300, 350, 60, '#f4ead7'),
+    box(340, 306, 70, 54, '#12553c', 3),
+    words(name, 375, 112, 30, { color: tone.green, weight: 700, align: 'middle', spacing: 2 }),
+    box(0, 360, 750, 60, '#ffffff99'),
+    flat('🌳', 90, 276, 100),
+    flat('🌳', 570, 268, 108),
+    flat('🚶🏻‍♀️', 440, 316, 58),
+  )
+}

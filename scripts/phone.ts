@@ -1,0 +1,171 @@
+import type { Browser, Page, Request } from 'playwright-core'
+
+import { members, openSession } from '../sample-mall/members'
+import { Complaint } from './complaint'
+
+export interface PhoneSettings {
+  width?: number
+  height?: number
+  scale?: number
+  member?: boolean
+  /** The privacy terms have not been accepted yet. */
+  firstStart?: boolean
+}
+
+const QUIET = 250
+const LONGEST_LOAD = 15_000
+const PATIENCE = 5_000
+
+/** The app in a browser, and what a person does with it in hand. */
+export class Phone {
+  private requests = new Set<Request>()
+  private quietSince = Date.now()
+
+  constructor(
+    readonly page: Page,
+    private readonly address: string,
+  ) {
+    page.on('request', (request) => this.requests.add(request))
+    const ended = (request: Request) => {
+      this.requests.delete(request)
+      this.quietSince = Date.now()
+    }
+    page.on('requestfinished', ended)
+    page.on('requestfailed', ended)
+  }
+
+  async open(route: string) {
+    await this.page.goto(this.address + route)
+    await this.settle()
+    if (!(await this.page.locator('#root > *').count())) throw new Complaint('The app shows nothing.')
+  }
+
+  /** Waits until nothing has been loading for a moment. */
+  async settle() {
+    const latest = Date.now() + LONGEST_LOAD
+    this.quietSince = Date.now()
+    while (Date.now() < latest && (this.requests.size > 0 || Date.now() - this.quietSince < QUIET)) {
+      await this.page.waitForTimeout(50)
+    }
+  }
+
+  /** What shows the text or has it as its label; of several, the one on top. */
+  async find(text: string) {
+    const named = (exact: boolean) =>
+      this.page
+        .getByText(text, { exact })
+        .or(this.page.getByLabel(text, { exact }))
+        .or(this.page.getByPlaceholder(text, { exact }))
+        .or(this.page.getByAltText(text, { exact }))
+        .filter({ visible: true })
+        .last()
+    try {
+      await named(false).waitFor({ timeout: PATIENCE })
+    } catch {
+      throw new Complaint(`There is no "${text}" on the page.`)
+    }
+    return (await named(true).count()) ? named(true) : named(false)
+  }
+
+  async tap(target: string) {
+    const [, x, y] = /^(\d+),(\d+)$/.exec(target) ?? []
+    if (x && y) await this.page.touchscreen.tap(Number(x), Number(y))
+    else await (await this.find(target)).tap({ timeout: PATIENCE })
+  }
+
+  async hold(target: string) {
+    await (await this.find(target)).click({ delay: 800, timeout: PATIENCE })
+  }
+
+  async type(label: string, text: string) {
+    await (await this.find(label)).fill(text, { timeout: PATIENCE })
+  }
+
+  private middle() {
+    const { width, height } = this.page.viewportSize() ?? { width: 0, height: 0 }
+    return { x: width / 2, y: height / 2 }
+  }
+
+  async scroll(distance: number) {
+    const { x, y } = this.middle()
+    await this.page.mouse.move(x, y)
+    await this.page.mouse.wheel(0, distance)
+  }
+
+  async swipe(direction: string, target?: string) {
+    const ways: Record<string, [number, number]> = { left: [-1, 0], right: [1, 0], up: [0, -1], down: [0, 1] }
+    const way = ways[direction]
+    if (!way) throw new Complaint(`A swipe goes left, right, up or down, not "${direction}".`)
+    const box = target ? await (await this.find(target)).boundingBox() : null
+    const from = box ? { x: box.x + box.width / 2, y: box.y + box.height / 2 } : this.middle()
+    const touch = await this.page.context().newCDPSession(this.page)
+    const at = (part: number) => [{ x: from.x + way[0] * 200 * part, y: from.y + way[1] * 200 * part }]
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) })
+    for (let part = 0.1; part <= 1; part += 0.1) {
+      await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(part) })
+      await this.page.waitForTimeout(16)
+    }
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    await touch.detach()
+  }
+
+  async back() {
+    await this.page.evaluate(() => history.back())
+  }
+
+  /** The page scrolls inside the screen: for a picture of all of it, the screen grows until nothing is left to scroll. */
+  async photograph(path: string, full: boolean) {
+    const screen = this.page.viewportSize()
+    if (full && screen) {
+      for (let tries = 0; tries < 5; tries += 1) {
+        const hidden = await this.page.evaluate(() =>
+          Math.max(
+            ...Array.from(document.querySelectorAll('#root *'), (element) =>
+              element.clientHeight > innerHeight / 3 &&
+              /auto|scroll/.test(getComputedStyle(element).overflowY)
+                ? element.scrollHeight - element.clientHeight
+                : 0,
+            ),
+          ),
+        )
+        const { height } = this.page.viewportSize() ?? screen
+        if (hidden < 1 || height >= 10_000) break
+        await this.page.setViewportSize({ ...screen, height: Math.min(10_000, height + hidden) })
+        await this.settle()
+      }
+    }
+    await this.page.screenshot({ path, style: '.__expo_fast_refresh { display: none }' })
+    if (full && screen) await this.page.setViewportSize(screen)
+  }
+}
+
+/** What the phone remembers of earlier starts. */
+function memories({ member: loggedIn, firstStart }: PhoneSettings) {
+  const [member] = members
+  return {
+    ...(!firstStart && { privacy_accepted: true }),
+    ...(loggedIn &&
+      member && {
+        'secure/member': { id: member.id, mobile: member.mobile, userSession: openSession(member) },
+      }),
+  }
+}
+
+export async function openPhone(browser: Browser, address: string, settings: PhoneSettings = {}) {
+  const { width = 390, height = 844, scale = 1 } = settings
+  const context = await browser.newContext({
+    viewport: { width, height },
+    deviceScaleFactor: scale,
+    hasTouch: true,
+    isMobile: true,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+  })
+  await context.routeWebSocket(/./, () => undefined)
+  await context.addInitScript((values) => {
+    // Pages within the page have no memory of their own.
+    if (window !== window.top || localStorage.length) return
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
+  }, memories(settings))
+  return new Phone(await context.newPage(), address)
+}

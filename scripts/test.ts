@@ -1,0 +1,78 @@
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+
+import { prepareMachine } from './machine'
+import { runQuietly } from './runQuietly'
+
+interface Outcome {
+  passed: number
+  failed: number
+  output: string
+}
+
+async function runCommand(commandLine: string, environment?: Record<string, string>): Promise<Outcome> {
+  const { failed, output } = await runQuietly(commandLine, environment)
+  return { passed: failed ? 0 : 1, failed: failed ? 1 : 0, output }
+}
+
+/** Counts every test. A run that breaks off, or finds no test at all, counts as one failure. */
+async function runJest(
+  options: string,
+  report: string,
+  environment?: Record<string, string>,
+): Promise<Outcome> {
+  const { failed, output } = await runQuietly(`jest ${options} --json --outputFile=${report}`, environment)
+  const counts = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : {}
+  return {
+    passed: counts.numPassedTests ?? 0,
+    failed: failed ? Math.max(1, counts.numFailedTests ?? 0) : 0,
+    output: output.replace(/^(PASS |\{"num).*\n?/gm, ''),
+  }
+}
+
+export async function run() {
+  const folder = mkdtempSync(join(tmpdir(), 'mall-test-'))
+  const webBuild = join(folder, 'web')
+  const total = { passed: 0, failed: 0 }
+
+  async function check(name: string, work: () => Promise<Outcome>) {
+    const start = Date.now()
+    const { passed, failed, output } = await work()
+    total.passed += passed
+    total.failed += failed
+    const seconds = Math.round((Date.now() - start) / 1000)
+    console.log(`${failed ? 'FAILED' : 'ok    '}  ${name}, ${seconds} s`)
+    if (failed) console.log(`\n${output.trim()}\n`)
+  }
+
+  async function checkApp() {
+    await check('web app', () =>
+      runCommand(`expo export --platform web --output-dir ${webBuild}`, { EXPO_PUBLIC_MALL_URL: 'self' }),
+    )
+    await Promise.all([
+      check('journeys in the browser', async () => {
+        await machine
+        return runJest('--config e2e/jest.config.js', join(folder, 'journeys.json'), { WEB_BUILD: webBuild })
+      }),
+      check('Android and iOS apps', () =>
+        runCommand(`expo export --platform android --platform ios --output-dir ${join(folder, 'phones')}`),
+      ),
+    ])
+  }
+
+  const machine = prepareMachine()
+  try {
+    await Promise.all([
+      check('types', () => runCommand('tsc --noEmit')),
+      check('lint and rooms', () => runCommand('oxlint --deny-warnings')),
+      check('format', () => runCommand('oxfmt --check')),
+      check('units', () => runJest('', join(folder, 'units.json'))),
+      checkApp(),
+    ])
+  } finally {
+    rmSync(folder, { recursive: true, force: true })
+  }
+  console.log(`\n${total.passed} passed, ${total.failed} failed`)
+  process.exitCode = total.failed ? 1 : 0
+}

@@ -1,0 +1,17 @@
+import { $Storage, StorageKey } from '@/app/store/storage'
+import { AgreementId } from '@/common/enums/member'
+import { getCurrentInstance, navigateTo } from '@/platform/router'
+import { getArticleVersionById } from '@/services/agreement'
+
+/** A visitor who comes through a mini-program code is not to be stopped. */
+const codePages = ['/subpackages/miniprogram-code/index', '/sub-packages/miniprogram-code/pages/enter/index']
+
+/** Asks the member to agree again when the privacy or the user agreement has changed since. */
+export async function checkAgreementVersion() {
+  if (!(await $Storage.get(StorageKey.Member))) return
+  const agreed = (await $Storage.get(StorageKey.ArticleVersion, '')).split('-')
+  const current = await Promise.all([AgreementId.Privacy, AgreementId.User].map(getArticleVersionById))
+  const changed = current.some(({ data }, index) => data != null && String(data) !== agreed[index])
+  if (!changed || codePages.includes(getCurrentInstance().router?.path ?? '')) return
+  await navigateTo({ url: '/subpackages/login/pages/clause/index?type=update' })
+}

@@ -1,0 +1,19 @@
+import type { Subsite } from '@/app/store/slices/subsite'
+import { captureException } from '@/services/errorReporter'
+import { getCitiesList, getSubsites } from '@/services/subsite'
+
+/** The malls of the cities that the group is open in, as lists show them. */
+export async function getAvailableSubsites(): Promise<Subsite[]> {
+  try {
+    const [{ data: subsites }, { data: cities }] = await Promise.all([getSubsites(), getCitiesList()])
+    return cities
+      .flatMap(({ subsiteIds }) => subsites.filter(({ id }) => subsiteIds.includes(id)))
+      .sort((one, other) => (other.sequence ?? 0) - (one.sequence ?? 0))
+  } catch (error) {
+    captureException(error)
+    return []
+  }
+}
+
+/** Of a list that is sorted already, without asking where the member is. */
+export const getAvailableClosestSubsite = async (subsites: Subsite[]) => subsites[0]

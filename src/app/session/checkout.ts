@@ -1,0 +1,30 @@
+import { Events } from '@/app/store/events'
+import { CHECKOUT_SAVE } from '@/app/store/slices/checkout'
+import type { Deferred } from '@/app/store/store'
+import { eventCenter } from '@/platform/events'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { putCheckout } from '@/services/checkout'
+import { captureException } from '@/services/errorReporter'
+
+import { requestErrorHandler } from './requestErrorHandler'
+
+/** Prices the open checkout again for another delivery address. Points and coupons are chosen anew. */
+export const updateConsignees =
+  (consigneeId: number): Deferred<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { entity, params } = getState().checkout
+    if (!entity) return
+    const userConsumedPoints = entity.pointDeductionInfo ? 0 : entity.userConsumedPoints
+    showLoading({ title: '加载中', mask: true })
+    try {
+      const changed = { ...entity, userConsumedPoints, coupons: [] }
+      const { data } = await putCheckout(changed, { ...params, consigneeId })
+      dispatch({ type: CHECKOUT_SAVE, payload: data })
+      eventCenter.trigger(Events.OptimalCouponsChange)
+    } catch (error) {
+      requestErrorHandler(error, '异常')
+      captureException(error)
+    } finally {
+      hideLoading()
+    }
+  }

@@ -1,0 +1,49 @@
+import { Events } from '@/app/store/events'
+import { LOCATION_SAVE, type Subsite } from '@/app/store/slices/subsite'
+import { $Storage, StorageKey } from '@/app/store/storage'
+import { dispatch, getState } from '@/app/store/store'
+import { getDistance, gps84ToGcj02 } from '@/common/pure/geo'
+import { eventCenter } from '@/platform/events'
+import { getPosition } from '@/platform/geolocation'
+import { phonePlatform } from '@/platform/phonePlatform'
+import { getCurrentInstance, navigateTo } from '@/platform/router'
+import { captureException } from '@/services/errorReporter'
+
+/** The nearest, with its distance; of two as near, the earlier one. */
+function findNearest(subsites: Subsite[], latitude: number, longitude: number) {
+  let nearest: Subsite | undefined
+  for (const subsite of subsites) {
+    const distance = getDistance(latitude, longitude, subsite.latitude ?? NaN, subsite.longitude ?? NaN)
+    if (distance < (nearest?.lastDistance ?? Infinity)) nearest = { ...subsite, lastDistance: distance }
+  }
+  return nearest
+}
+
+/** Where the member did not let us look, they choose the mall themselves, on the pages that need one. */
+function chooseWithoutPosition(candidates: Subsite[], last: Subsite | undefined) {
+  const path = getCurrentInstance().router?.path
+  if (path !== '/pages/platform/index' && path !== '/pages/home/index') return candidates[0]
+  navigateTo({ url: '/subpackages/store-selection/index' }).catch(captureException)
+  return last
+}
+
+/** The mall to choose by position. Android phones are never positioned: theirs is the first one that may be chosen. */
+export async function getClosestSubsite(subsites: Subsite[], last?: Subsite) {
+  if (!Array.isArray(subsites)) return undefined
+  const candidates = subsites.filter(({ autoPosition }) => (autoPosition ?? 1) === 1)
+  if (!getState().tenant.entity?.amapAppKey || phonePlatform === 'android') return candidates[0]
+  try {
+    const position = await getPosition()
+    // The malls' places come from a map of China, where everything lies a little aside.
+    const [latitude, longitude] = gps84ToGcj02(position.latitude, position.longitude)
+    $Storage
+      .set(StorageKey.LatitudeAndLongitude, JSON.stringify({ latitude, longitude }))
+      .catch(captureException)
+    const location = { lat: latitude, lon: longitude }
+    dispatch({ type: LOCATION_SAVE, payload: location })
+    eventCenter.trigger(Events.LocationChanged, location)
+    return findNearest(candidates, latitude, longitude)
+  } catch {
+    return chooseWithoutPosition(candidates, last)
+  }
+}

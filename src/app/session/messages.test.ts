@@ -1,0 +1,29 @@
+import { dispatch, getState } from '@/app/store/store'
+import { sleep } from '@/common/pure/promises'
+import { setBadge } from '@/platform/badge'
+import { getMessageUnreads as askForUnreads } from '@/services/message'
+
+import { logoutMember, saveMember } from './member'
+import { getMessageUnreads } from './messages'
+
+jest.mock('@/platform/badge', () => ({ setBadge: jest.fn() }))
+jest.mock('@/services/message')
+
+test('the unread messages come with the login, and leave with the logout', async () => {
+  const unreads = [
+    { messageType: 'VOICE', unreadNum: 2 },
+    { messageType: 'CLIENT', unreadNum: 5 },
+  ]
+  jest.mocked(askForUnreads).mockResolvedValue(unreads)
+  dispatch(getMessageUnreads())
+  expect(askForUnreads).not.toHaveBeenCalled()
+
+  dispatch(saveMember({ id: 1, userSession: 'session' }))
+  await sleep()
+  expect(getState().message.unreads).toEqual(unreads)
+  expect(setBadge).toHaveBeenLastCalledWith(5)
+
+  dispatch(logoutMember())
+  expect(getState().message.unreads).toEqual([])
+  expect(setBadge).toHaveBeenLastCalledWith(0)
+})

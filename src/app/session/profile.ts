@@ -1,0 +1,35 @@
+import {
+  COMPLETE_PROFILE_STATUS_SAVE,
+  type CompleteProfileStatus,
+  MINE_ASSETS_SAVE,
+  type MineAssets,
+  PASSWORD_MODIFIABLE_PAYMENT_MODE_SAVE,
+  type PasswordModifiablePaymentMode,
+  type Profile,
+  PROFILE_SAVE,
+} from '@/app/store/slices/profile'
+import type { Action, Deferred } from '@/app/store/store'
+import { Events } from '@/app/store/events'
+import { eventCenter } from '@/platform/events'
+
+export const saveProfile =
+  (profile: Profile): Deferred =>
+  (dispatch) => {
+    dispatch({ type: PROFILE_SAVE, payload: profile })
+    eventCenter.trigger(Events.ProfileChanged, profile)
+  }
+
+export const clearProfile = (): Action => ({ type: PROFILE_SAVE, payload: null })
+
+export const saveMineAssets = (assets: MineAssets): Action => ({ type: MINE_ASSETS_SAVE, payload: assets })
+export const clearMineAssets = (): Action => ({ type: MINE_ASSETS_SAVE, payload: null })
+
+export const savePasswordModifiablePaymentModes = (modes: PasswordModifiablePaymentMode[]): Action => ({
+  type: PASSWORD_MODIFIABLE_PAYMENT_MODE_SAVE,
+  payload: modes,
+})
+
+export const saveCompleteProfileStatus = (status: CompleteProfileStatus): Action => ({
+  type: COMPLETE_PROFILE_STATUS_SAVE,
+  payload: status,
+})

@@ -1,0 +1,56 @@
+import { isAxiosError } from 'axios'
+
+import { $Storage, StorageKey } from '@/app/store/storage'
+import { getTenantKey, TenantIdEnum } from '@/app/store/tenant'
+import { getColorByTheme } from '@/app/store/theme'
+import { showDialog } from '@/platform/dialog'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { navigateBack } from '@/platform/router'
+import { captureException } from '@/services/errorReporter'
+import { getRegistrable } from '@/services/memberAccount'
+
+const tenantsThatAsk: string[] = [TenantIdEnum.Qelrontaz, TenantIdEnum.Qv]
+
+let warned = false
+
+/** Resolves whether the member goes on; one who does not is sent back a page. */
+async function warn(content: string, mayGoOn: boolean) {
+  warned = true
+  const { confirm } = await showDialog({
+    title: '温馨提示',
+    content,
+    confirmColor: getColorByTheme('primary'),
+    showCancel: mayGoOn,
+    confirmText: mayGoOn ? '继续' : '我知道了',
+  })
+  if (confirm && mayGoOn) return true
+  await navigateBack().catch(captureException)
+  return false
+}
+
+async function askServer(codeId: string) {
+  showLoading({ title: '正在加载', mask: true })
+  try {
+    return (await getRegistrable(codeId)).data
+  } catch (error) {
+    const message = isAxiosError(error) ? error.response?.data?.message : undefined
+    return { tip: message || '接口错误', continueRegistering: false }
+  } finally {
+    hideLoading()
+  }
+}
+
+/**
+ * Some mall groups decide who may sign up through a mini-program code. Resolves whether the sign-up goes on;
+ * with `skipAfterWarning`, a member who has been warned is not asked about again.
+ */
+export async function checkRegistrable(skipAfterWarning = false) {
+  if (!tenantsThatAsk.includes(getTenantKey())) return true
+  if (skipAfterWarning && warned) return true
+  const codeId = await $Storage.get<string | undefined>(StorageKey.MiniprogramCodeId)
+  if (!codeId) return true
+  const { tip, continueRegistering } = await askServer(codeId)
+  if (tip) return warn(tip, continueRegistering)
+  warned = false
+  return true
+}

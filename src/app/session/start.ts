@@ -1,0 +1,79 @@
+import { Events } from '@/app/store/events'
+import { dispatch } from '@/app/store/store'
+import { eventCenter } from '@/platform/events'
+import { exitApp } from '@/platform/exitApp'
+import { captureException } from '@/services/errorReporter'
+
+import { checkAgreementVersion } from './agreementVersion'
+import { initSensors } from './analytics'
+import { initCommonSetting } from './commonSetting'
+import { initSubsite } from './firstSubsite'
+import { initFloatingActionButton } from './floatingActionButton'
+import { initMember } from './member'
+import { getMessageUnreads } from './messages'
+import { initCustomTabBar } from './tabBar'
+import { initTenant } from './tenant'
+import { initTheme, restoreTheme } from './theme'
+import { startTracker } from './tracking/tracker'
+
+type Step = () => unknown
+
+/** The steps that show something. They stand in rooms above this one, and the roof hands them over. */
+export interface ShownSteps {
+  /** Rejects when the member finally refuses the privacy terms. */
+  consent: Step
+  guide: Step
+  splash: Step
+  update: Step
+  push: Step
+  /** Opens what the app was asked to open from outside. */
+  launchLink: Step
+}
+
+/** A step that fails is reported, and stops nothing. */
+async function attempt(step: Step) {
+  try {
+    await step()
+  } catch (error) {
+    captureException(error)
+  }
+}
+
+const together = (...steps: Step[]) => Promise.all(steps.map(attempt))
+
+async function inTurn(...steps: Step[]) {
+  for (const step of steps) await attempt(step)
+}
+
+/** What every page needs from its first moment. */
+export const prepareStart = () =>
+  inTurn(
+    () => dispatch(initTenant()),
+    () => dispatch(restoreTheme()),
+  )
+
+/** Starts the app once pages can be opened. */
+export async function start({ consent, guide, splash, update, push, launchLink }: ShownSteps) {
+  try {
+    await consent()
+  } catch {
+    exitApp()
+    return
+  }
+  void inTurn(guide, splash, update)
+  void attempt(push)
+
+  await together(startTracker, initSensors)
+  void attempt(() => dispatch(initTheme()))
+  await together(() => dispatch(initMember()), initCommonSetting)
+  await attempt(() => dispatch(initSubsite()))
+  await together(
+    () => dispatch(initCustomTabBar()),
+    () => dispatch(initFloatingActionButton()),
+    () => dispatch(getMessageUnreads()),
+    // Here already, unless the back end was away.
+    initCommonSetting,
+  )
+  eventCenter.trigger(Events.AppReady)
+  await inTurn(launchLink, checkAgreementVersion)
+}

@@ -1,0 +1,24 @@
+import { Events } from '@/app/store/events'
+import type { ProtocolNode } from '@/app/store/slices/protocol'
+import { SAVE_TAB_BAR } from '@/app/store/slices/tabBar'
+import type { Action, Deferred } from '@/app/store/store'
+import { PageType } from '@/common/enums/page'
+import { eventCenter } from '@/platform/events'
+import { getFrontPageByType } from '@/services/page'
+
+import { rememberCurrent } from './rememberCurrent'
+
+export const saveTabBar = (tabBar: ProtocolNode | undefined): Action => ({
+  type: SAVE_TAB_BAR,
+  payload: tabBar,
+})
+
+/** Loads the tab bar that the operator designed for the current mall. */
+export const initCustomTabBar = (): Deferred<Promise<void>> => async (dispatch) => {
+  const isCurrent = rememberCurrent('subsite')
+  const { data } = await getFrontPageByType({ type: PageType.TabBar, relationSubsite: true })
+  const protocol = JSON.parse(data.config)
+  if (!isCurrent()) return
+  dispatch(saveTabBar(protocol.body?.tabBar))
+  setTimeout(() => eventCenter.trigger(Events.TabBarChanged))
+}

@@ -1,0 +1,26 @@
+import { getCurrentInstance } from '@/platform/router'
+
+import { $Storage, StorageKey } from './storage'
+import { getSearchUrlByTenant } from './tenant'
+
+/** Where the search was started from. */
+export interface SearchMode {
+  /** The search is for all malls. */
+  platform: 'true' | 'false'
+  merchantId?: string
+  subsiteId?: string
+}
+
+/** On the platform page, which is for all malls, product lists ask for goods by their own ids. */
+export const isPlatformPage = async () => getCurrentInstance().router?.path === '/pages/platform/index'
+
+/** Whether the search page is open for all malls or for one; undefined on any other page. */
+async function searchScope() {
+  const page = getCurrentInstance().router
+  if (page?.path !== getSearchUrlByTenant()) return undefined
+  const mode = await $Storage.get<SearchMode | undefined>(StorageKey.SearchMode)
+  return mode?.platform === 'true' && !page.params.subsiteId ? 'platform' : 'subsite'
+}
+
+export const isPlatformSearchPage = async () => (await searchScope()) === 'platform'
+export const isSubsiteSearchPage = async () => (await searchScope()) === 'subsite'

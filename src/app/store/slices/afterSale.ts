@@ -1,0 +1,33 @@
+import { createSlice, saves } from '../slice'
+
+/** An application to return or refund something. */
+interface State {
+  /** The order that it is for. */
+  entity: object | null
+  orderItem: object | null
+  afterSalesExpressCompany: object | null
+  activatedTabId: number | string | null
+  mallActivityAfterSaleInfo: object | null
+}
+
+const initial: State = {
+  entity: null,
+  orderItem: null,
+  afterSalesExpressCompany: null,
+  activatedTabId: null,
+  mallActivityAfterSaleInfo: null,
+}
+
+export const AFTER_SALE_SAVE_ORDER = 'afterSale/saveOrder'
+export const AFTER_SALE_SAVE_ORDER_ITEM = 'afterSale/saveOrderItem'
+export const AFTER_SALE_EXPRESS_COMPANY = 'afterSale/expressCompany'
+export const AFTER_SALE_ACTIVATED_TAB_ID = 'afterSale/activatedTabId'
+export const AFTER_SALE_SAVE_MALL_ACTIVITY = 'afterSale/mallActivity'
+
+export const afterSale = createSlice(initial, {
+  [AFTER_SALE_SAVE_ORDER]: saves('entity'),
+  [AFTER_SALE_SAVE_ORDER_ITEM]: saves('orderItem'),
+  [AFTER_SALE_EXPRESS_COMPANY]: saves('afterSalesExpressCompany'),
+  [AFTER_SALE_ACTIVATED_TAB_ID]: saves('activatedTabId'),
+  [AFTER_SALE_SAVE_MALL_ACTIVITY]: saves('mallActivityAfterSaleInfo'),
+})

@@ -1,0 +1,16 @@
+import { createSlice, saves } from '../slice'
+
+/** What the app was opened with. */
+export interface GlobalData {
+  query?: Record<string, string>
+}
+
+interface State {
+  entity: GlobalData
+}
+
+const initial: State = { entity: {} }
+
+export const GLOBAL_DATA_SAVE = 'GlobalData/save'
+
+export const globalData = createSlice(initial, { [GLOBAL_DATA_SAVE]: saves('entity') })

@@ -1,0 +1,11 @@
+import { createSlice, saves } from '../slice'
+
+interface State {
+  checkout: object | null
+}
+
+const initial: State = { checkout: null }
+
+export const MALL_ACTIVITY_CHECKOUT_SAVE = 'mall-activity/checkout-save'
+
+export const mallActivity = createSlice(initial, { [MALL_ACTIVITY_CHECKOUT_SAVE]: saves('checkout') })

@@ -1,0 +1,11 @@
+import { createSlice, saves } from '../slice'
+
+interface State {
+  opened: boolean
+}
+
+const initial: State = { opened: false }
+
+export const PRIVACY_CHECKED = 'privacy/checked'
+
+export const privacy = createSlice(initial, { [PRIVACY_CHECKED]: saves('opened') })

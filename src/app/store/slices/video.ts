@@ -1,0 +1,40 @@
+import { createSlice, saves } from '../slice'
+
+interface State {
+  currentPlayVideoId: string
+  /** What watches the videos of each page. */
+  videoObserver: Record<string, unknown>
+  /** The videos of each page that play by themselves. */
+  autoplayScope: Record<string, string[]>
+  /** The page in front. */
+  currentObserverScope: string
+  viewportVideoIds: string[]
+}
+
+const initial: State = {
+  currentPlayVideoId: '',
+  videoObserver: {},
+  autoplayScope: {},
+  currentObserverScope: '',
+  viewportVideoIds: [],
+}
+
+export const VIDEO_SAVE_PLAY_VIDEO_ID = 'video/savePlayVideoId'
+export const VIDEO_SAVE_VIDEO_OBSERVER = 'video/saveVideoObserver'
+export const VIDEO_SAVE_VIDEO_OBSERVER_SCOPE = 'video/saveVideoObserverScope'
+export const VIDEO_SAVE_VIDEO_AUTOPLAY_SCOPE = 'video/saveVideoAutoplayScope'
+export const VIDEO_SAVE_VIEWPORT_VIDEO = 'video/saveViewportVideo'
+
+export const video = createSlice(initial, {
+  [VIDEO_SAVE_PLAY_VIDEO_ID]: saves('currentPlayVideoId'),
+  [VIDEO_SAVE_VIDEO_OBSERVER]: (state, observers: State['videoObserver']) => ({
+    ...state,
+    videoObserver: { ...state.videoObserver, ...observers },
+  }),
+  [VIDEO_SAVE_VIDEO_OBSERVER_SCOPE]: saves('currentObserverScope'),
+  [VIDEO_SAVE_VIDEO_AUTOPLAY_SCOPE]: (state, scopes: State['autoplayScope']) => ({
+    ...state,
+    autoplayScope: { ...state.autoplayScope, ...scopes },
+  }),
+  [VIDEO_SAVE_VIEWPORT_VIDEO]: saves('viewportVideoIds'),
+})

@@ -1,0 +1,4 @@
+export enum InternalPurchaseCertificationType {
+  Email = 'EMAIL',
+  Mobile = 'MOBILE',
+}

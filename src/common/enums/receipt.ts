@@ -1,0 +1,12 @@
+export enum SelfCreditingReviewStatus {
+  Pending = 'PROCESSING',
+  Fulfilled = 'SUCCESS',
+  Rejected = 'FAIL',
+  Exception = 'EXCEPTION',
+  Approved = 'APPROVED',
+}
+
+export enum ElectronicRefundType {
+  AllRefund = 'ALL_REFUND',
+  PartRefund = 'PART_REFUND',
+}

@@ -1,0 +1,9 @@
+import { setClipboard } from '@/platform/clipboard'
+import { showToast } from '@/platform/toast'
+
+/** Puts a text on the clipboard and tells the member so. */
+export const copyString = (text: string) =>
+  setClipboard(text).then(
+    () => showToast({ title: '复制成功' }),
+    () => showToast({ title: '复制失败' }),
+  )

@@ -1,0 +1,30 @@
+import { CouponType, CouponTypeValue, CouponValueType } from '@/common/enums/coupon'
+
+import { toCamel } from './texts'
+
+interface CouponValue {
+  couponType: string
+  couponValueType?: string
+  couponValue?: number | string
+}
+
+const units: Record<string, string> = {
+  [CouponType.Lottery]: '次',
+  [CouponType.Cash]: '元',
+  [CouponType.Freight]: '元',
+}
+
+/** What a coupon is worth, for example "10元"; nothing for kinds that are worth no number. */
+export function getCouponValueText(coupon: CouponValue, withUnit = false) {
+  const { couponType, couponValueType, couponValue = '' } = coupon
+  const parking = couponType === CouponType.Parking
+  if (parking && couponValueType === CouponValueType.No) return '全免'
+  const parkingUnit = couponValueType === CouponValueType.Amount ? '元' : '小时'
+  const unit = parking ? parkingUnit : units[couponType]
+  if (!unit) return ''
+  return `${couponValue}${withUnit ? unit : ''}`
+}
+
+/** The name of a kind of coupon, unless the coupon brings one of its own. */
+export const getCouponValueTypeName = (couponType: string, name?: string) =>
+  name || CouponTypeValue[toCamel(couponType)]

@@ -1,0 +1,45 @@
+/** A moment: a date, milliseconds, or a text of the back end such as "2024-05-01 10:00:00". */
+export type Moment = Date | number | string
+
+const namesItsZone = /T.+(Z|[+-]\d\d:\d\d)$/
+
+/**
+ * Reads year, month, day and time from a text, as local time. `new Date(text)` won't do: engines differ in what
+ * they accept, and take "2024-05-01" for midnight in Greenwich, which in America is the day before.
+ */
+export function parseDate(moment: Moment) {
+  if (typeof moment !== 'string' || namesItsZone.test(moment)) return new Date(moment)
+  const numbers = /^\s*\d{4}\b/.test(moment) ? moment.match(/\d+/g)!.map(Number) : []
+  const [year = NaN, month = 1, day = 1, hour = 0, minute = 0, second = 0] = numbers
+  return new Date(year, month - 1, day, hour, minute, second)
+}
+
+const tokens: [letters: RegExp, read: (date: Date) => number][] = [
+  [/Y+/, (date) => date.getFullYear()],
+  [/m+/, (date) => date.getMonth() + 1],
+  [/d+/, (date) => date.getDate()],
+  [/H+/, (date) => date.getHours()],
+  [/M+/, (date) => date.getMinutes()],
+  [/S+/, (date) => date.getSeconds()],
+]
+
+/** Patterns read like "YYYY-mm-dd HH:MM:SS" or "m月d日"; a letter repeated is padded with zeros to its length. */
+export function dateFormat(pattern: string, moment: Moment) {
+  const date = parseDate(moment)
+  if (Number.isNaN(date.getTime())) return ''
+  return tokens.reduce(
+    (text, [letters, read]) => text.replace(letters, (run) => String(read(date)).padStart(run.length, '0')),
+    pattern,
+  )
+}
+
+/** The text in the one form that `new Date` reads as local time on every engine. */
+export const iosTimeStringFomat = (text: string) => dateFormat('YYYY-mm-ddTHH:MM:SS', text) || text
+
+export const isToday = (moment: Moment) => parseDate(moment).toDateString() === new Date().toDateString()
+
+/** The days of a month, January being 1, for the column of a picker. */
+export function leapYearDays(month: number, year: number) {
+  const isMonth = Number.isInteger(month) && month >= 1 && month <= 12
+  return Array.from({ length: isMonth ? new Date(year, month, 0).getDate() : 0 }, (_, index) => index + 1)
+}

@@ -1,0 +1,31 @@
+import { htmlDecode, isHtmlEmpty, isRichText, transformHtml } from './markup'
+
+const width = 'display:block;max-width:100%;height:auto;'
+
+test.each([
+  ['a&amp;b<br/>c', 'a&b\nc'],
+  ['<img src="a.png">', `<img style="${width}" src="a.png">`],
+  ["<IMG style='width:9px' src='a.png'/>", `<IMG style='${width}width:9px' src='a.png'/>`],
+  // The style of the next tag is none of the picture's.
+  ['<img src="a.png"><p style="color:red">', `<img style="${width}" src="a.png"><p style="color:red">`],
+  ['<img alt="a > b" src="a.png">', `<img style="${width}" alt="a > b" src="a.png">`],
+])('%s is shown as %s', (markup, shown) => {
+  expect(htmlDecode(markup)).toBe(shown)
+})
+
+test.each([
+  [undefined, true],
+  ['<p>&nbsp;<br></p>', true],
+  ['<style>p { color: red }</style><p> </p>', true],
+  ['&lt;p&gt;&lt;/p&gt;', true],
+  ['<p><img src="a.png"></p>', false],
+  ['营业时间', false],
+])('nothing to see in %s: %s', (markup, empty) => {
+  expect(isHtmlEmpty(markup)).toBe(empty)
+  expect(transformHtml(markup) === undefined).toBe(empty)
+})
+
+test('only tags make a text rich', () => {
+  expect(isRichText('<p>满减</p>')).toBe(true)
+  expect(isRichText('满100减5 & 消费<200元')).toBe(false)
+})

@@ -1,0 +1,35 @@
+import { maskSecrets } from './maskSecrets'
+
+test.each([
+  [
+    { userSession: 's', openId: 'o', wx_unionid: 'u', id: 7 },
+    { userSession: '***', openId: '***', wx_unionid: '***', id: 7 },
+  ],
+  [
+    { smsVerifyCode: '123456', code: '1234' },
+    { smsVerifyCode: '***', code: '***' },
+  ],
+  [
+    { code: 13000, message: '已取消' },
+    { code: 13000, message: '已取消' },
+  ],
+  [
+    { member: [{ cardNo: 622 }], token: '' },
+    { member: [{ cardNo: '***' }], token: '' },
+  ],
+  ['{"payPassword":"a&b","amount":5}', '{"payPassword":"***","amount":5}'],
+  ['/login?loginCode=12&page=2', '/login?loginCode=***&page=2'],
+  ['/captcha/x7k2/verify', '/captcha/***/verify'],
+  ['No buyer 330106199001011234', 'No buyer ***'],
+  ['Request failed with status code 401', 'Request failed with status code 401'],
+])('%j becomes %j', (value, expected) => {
+  expect(maskSecrets(value)).toEqual(expected)
+})
+
+test('what leads back to itself, and a picture in text form, are no trouble', () => {
+  const page: Record<string, unknown> = { route: 'home' }
+  page.self = page
+  expect(maskSecrets(page)).toEqual({ route: 'home', self: '(circular)' })
+  const picture = 'pwdA'.repeat(500_000)
+  expect(maskSecrets(picture)).toBe(picture)
+})

@@ -1,0 +1,57 @@
+import { useMemo, useState } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+
+import { HtmlView } from '@/platform/webView'
+
+import { cleanMarkup } from './cleanMarkup'
+
+/** Markup as a tree. */
+export interface RichTextNode {
+  name: string
+  attrs?: Record<string, string>
+  children?: (RichTextNode | { type: 'text'; text: string })[]
+}
+
+interface Props {
+  nodes?: string | RichTextNode[] | null
+  style?: StyleProp<ViewStyle>
+  scrollEnabled?: boolean
+}
+
+function write({ name, attrs = {}, children = [] }: RichTextNode): string {
+  const attributes = Object.entries(attrs).map(([attribute, value]) => `${attribute}="${value}"`)
+  const content = children.map((child) => ('text' in child ? child.text : write(child)))
+  return `<${name} ${attributes.join(' ')}>${content.join('')}</${name}>`
+}
+
+/** The page around the markup: the app's letters, and nothing wider than the view. */
+const pageStyle = `<style>
+  html, body { margin: 0; padding: 0; background: transparent }
+  body { display: flow-root; font-family: system-ui, sans-serif; overflow-wrap: anywhere }
+  img, video, table { max-width: 100% }
+</style>`
+
+/** Also tells it again when a picture has loaded, or when the view has another width. */
+const tellHeight = 'new ResizeObserver(() => tell(document.body.scrollHeight)).observe(document.body)'
+
+/** Markup as a page of its own within the page, as high as what it holds. */
+export function RichTextWebView({ nodes, style, scrollEnabled = false }: Props) {
+  const [height, setHeight] = useState(0)
+  const text = typeof nodes === 'string' ? nodes : (nodes ?? []).map(write).join('')
+  const markup = useMemo(() => pageStyle + cleanMarkup(text), [text])
+  if (!text) return null
+  return (
+    <View style={{ height }}>
+      <HtmlView
+        markup={markup}
+        script={tellHeight}
+        onTell={(value) => setHeight(Number(value))}
+        scrollEnabled={scrollEnabled}
+        style={[styles.page, style]}
+      />
+    </View>
+  )
+}
+
+// Fully opaque web views crash some Android phones while they scroll.
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent', opacity: 0.99 } })

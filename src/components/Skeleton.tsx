@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import Animated from 'react-native-reanimated'
+
+import { createLook } from './look'
+
+interface Props {
+  loading: boolean
+  /** A shorter bar above the others. */
+  title?: boolean
+  /** How many bars. */
+  row?: number
+  children?: ReactNode
+}
+
+/** Pulsing grey bars in place of content that is still loading. */
+export function Skeleton({ loading, title = false, row = 0, children }: Props) {
+  const look = useLook()
+  if (!loading) return children
+  return (
+    <View style={look.skeleton} role="progressbar" aria-label="加载中">
+      <Animated.View style={[look.bars, pulse]}>
+        {title && <View style={[look.bar, look.title]} />}
+        {Array.from({ length: row }, (_, index) => (
+          <View key={index} style={look.bar} />
+        ))}
+      </Animated.View>
+    </View>
+  )
+}
+
+const pulse = {
+  animationName: { '0%': { opacity: 1 }, '50%': { opacity: 0 }, '100%': { opacity: 1 } },
+  animationDuration: '2s',
+  animationIterationCount: 'infinite',
+} as const
+
+const useLook = createLook({
+  skeleton: {
+    flex: 1,
+    overflow: 'hidden',
+    paddingVertical: 20,
+    paddingHorizontal: 30,
+    backgroundColor: '#fff',
+  },
+  bars: { gap: 20 },
+  bar: { height: 24, borderRadius: 4, backgroundColor: '#f2f3f5' },
+  title: { width: '40%' },
+})

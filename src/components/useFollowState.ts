@@ -1,0 +1,9 @@
+import { useState } from 'react'
+
+/** A state of one's own that takes the value from outside each time that one changes. */
+export function useFollowState<Value>(value: Value) {
+  const [state, setState] = useState({ given: value, current: value })
+  if (!Object.is(state.given, value)) setState({ given: value, current: value })
+  const set = (current: Value) => setState({ given: value, current })
+  return [state.current, set] as const
+}

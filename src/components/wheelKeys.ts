@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { Platform, type View } from 'react-native'
+
+const keys: Record<string, number> = {
+  ArrowUp: -1,
+  ArrowDown: 1,
+  PageUp: -5,
+  PageDown: 5,
+  Home: -Infinity,
+  End: Infinity,
+}
+
+/**
+ * Turns a picker's column with what a browser has besides a finger: the mouse's wheel and the keys.
+ * What the column takes is kept from the page behind it, which would scroll along.
+ */
+export function useWheelKeys(rowHeight: number, turn: (rows: number) => void) {
+  const ref = useRef<View>(null)
+  const onTurn = useEffectEvent(turn)
+
+  useEffect(() => {
+    if (Platform.OS !== 'web') return
+    const column = ref.current as unknown as HTMLElement
+    const events = new AbortController()
+    const { signal } = events
+    let scrolled = 0
+
+    column.addEventListener(
+      'wheel',
+      (event) => {
+        event.preventDefault()
+        event.stopPropagation()
+        scrolled += Math.min(Math.max(event.deltaY / rowHeight, -1), 1)
+        const rows = Math.trunc(scrolled)
+        scrolled -= rows
+        if (rows) onTurn(rows)
+      },
+      { signal, passive: false },
+    )
+    column.addEventListener(
+      'keydown',
+      (event) => {
+        const rows = keys[event.key]
+        if (!rows) return
+        event.preventDefault()
+        onTurn(rows)
+      },
+      { signal },
+    )
+    for (const press of ['mousedown', 'touchstart'])
+      column.addEventListener(press, (event) => event.stopPropagation(), { signal, passive: true })
+    return () => events.abort()
+  }, [rowHeight])
+
+  return { ref, tabIndex: 0 as const }
+}

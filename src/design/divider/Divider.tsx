@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native'
+
+import { BackgroundImage } from '@/components/BackgroundImage'
+import { scaled } from '@/platform/window'
+
+interface Props {
+  /** 0: a blank band; any other: a band with a line. */
+  mode?: number
+  style?: {
+    height?: number
+    paddingLeft?: number
+    paddingRight?: number
+    backgroundColor?: string
+    backgroundImage?: string
+    borderColor?: string
+    borderStyle?: 'solid' | 'dotted' | 'dashed'
+  }
+}
+
+/** A band between two other components, blank or with a line across it. */
+export default function Divider({ mode = 0, style = {} }: Props) {
+  const {
+    height = 0,
+    paddingLeft = 0,
+    paddingRight = 0,
+    backgroundColor,
+    backgroundImage,
+    borderColor,
+    borderStyle,
+  } = style
+  const band = {
+    height: scaled(height),
+    paddingLeft: scaled(paddingLeft),
+    paddingRight: scaled(paddingRight),
+    backgroundColor,
+  }
+  return (
+    <View style={[styles.band, band]}>
+      <BackgroundImage src={backgroundImage} />
+      {mode !== 0 && <View style={[styles.line, { borderColor, borderStyle }]} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: { justifyContent: 'center', overflow: 'hidden' },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth },
+})

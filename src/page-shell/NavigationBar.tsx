@@ -1,0 +1,78 @@
+import { useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
+
+import { getHomePathByTenant } from '@/app/store/tenant'
+import { getNavBarHeight } from '@/common/pure/layout'
+import { createLook } from '@/components/look'
+import { usePageInstance } from '@/platform/PageHost'
+import { isTabRoute } from '@/platform/pageTable'
+import { getCurrentPages, navigateBack, switchTab } from '@/platform/router'
+import { useWindow } from '@/platform/window'
+
+import { Chevron } from './Chevron'
+import type { NavigationBarProps } from './themedPage'
+
+/** The title of the page, and the way out of it: back, or home where there is nothing to go back to. */
+export function NavigationBar({ title, customStyle, customOptions }: NavigationBarProps) {
+  const look = useLook()
+  const { insets } = useWindow()
+  const page = usePageInstance()
+  const [isBottom] = useState(() => getCurrentPages()[0]?.key === page.key)
+
+  const background = customOptions?.navigationBarBackgroundColor
+  return (
+    <View
+      style={[
+        look.bar,
+        { height: getNavBarHeight(), paddingTop: insets.top },
+        customOptions?.navigationBarPosition === 'absolute' && look.overPage,
+        customStyle,
+        background !== undefined && { backgroundColor: background },
+      ]}
+    >
+      <View style={look.side}>
+        {!isTabRoute(page.route) && (isBottom ? <HomeControl /> : <BackControl />)}
+      </View>
+      <Text role="heading" numberOfLines={1} style={look.title}>
+        {title ?? page.config.navigationBarTitleText}
+      </Text>
+      <View style={look.side} />
+    </View>
+  )
+}
+
+function BackControl() {
+  const look = useLook()
+  return (
+    <Pressable role="button" aria-label="返回" style={look.control} onPress={() => void navigateBack()}>
+      <Chevron points="left" />
+    </Pressable>
+  )
+}
+
+function HomeControl() {
+  const look = useLook()
+  return (
+    <Pressable
+      role="button"
+      aria-label="返回首页"
+      style={look.control}
+      onPress={() => void switchTab({ url: getHomePathByTenant() })}
+    >
+      <View style={look.home}>
+        <Chevron points="up" />
+        <View style={look.walls} />
+      </View>
+    </Pressable>
+  )
+}
+
+const useLook = createLook({
+  bar: { flexDirection: 'row', alignItems: 'center', width: '100%', zIndex: 1, backgroundColor: '#fff' },
+  overPage: { position: 'absolute', top: 0, left: 0 },
+  side: { width: 96, height: '100%' },
+  control: { flex: 1, paddingLeft: 36, justifyContent: 'center' },
+  title: { flex: 1, textAlign: 'center', fontSize: 34, color: '#000' },
+  home: { width: 32, alignItems: 'center' },
+  walls: { width: 20, height: 16, marginTop: -10, borderWidth: 3, borderTopWidth: 0, borderColor: '#000' },
+})

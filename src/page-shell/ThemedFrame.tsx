@@ -1,0 +1,143 @@
+import { Image } from 'expo-image'
+import { type ReactNode, use, useMemo, useRef, useState } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
+
+import { useStore } from '@/app/store/store'
+import { getBackgroundImageByTheme } from '@/app/store/theme'
+import { getNavBarHeight } from '@/common/pure/layout'
+import { formatSrc } from '@/components/BackgroundImage'
+import { type PageBackground, PageBackgroundContext } from '@/components/pageBackground'
+import { usePageInstance } from '@/platform/PageHost'
+import { getAppConfig } from '@/platform/pageTable'
+import { ScrollArea } from '@/platform/ScrollArea'
+import { getWindow, useWindow } from '@/platform/window'
+
+import { BackToTop } from './BackToTop'
+import { NavigationBar } from './NavigationBar'
+import { PageBridgeContext } from './pageHandlers'
+import { getShellParts } from './roof'
+import { type NavigationBarProps, type PageFrame, PageFrameContext, type PageOptions } from './themedPage'
+import { VorlinSupport } from './VorlinSupport'
+
+export interface ThemeOptions {
+  /** Without it, a page whose window settings say "custom" has no bar but its own. */
+  navigatorBar?: NavigationBarProps
+  page?: {
+    /** The page scrolls its own lists. Without it, the page's window settings decide. */
+    disableScroll?: boolean
+    /** Behind the page lies the picture of the operator's theme. */
+    enableBackgroundImage?: boolean
+  }
+  /** Who runs the platform stands at the end of a page that scrolls as a whole, unless this is false. */
+  support?: boolean
+  tabBar?: boolean
+}
+
+/** Farther down, a control leads back to the top. */
+const isFarDown = (offset: number) => offset > getWindow().height - getNavBarHeight()
+
+export function ThemedFrame({
+  navigatorBar,
+  page: { disableScroll, enableBackgroundImage = false } = {},
+  support = true,
+  tabBar = false,
+  children,
+}: ThemeOptions & { children: ReactNode }) {
+  const page = usePageInstance()
+  const [bar, setBar] = useState(navigatorBar)
+  const [options, setOptions] = useState<PageOptions>({})
+  const [ownBars, setOwnBars] = useState(0)
+  const [farDown, setFarDown] = useState(false)
+  const background = usePageBackground(options, enableBackgroundImage)
+
+  const frame = useMemo<PageFrame>(
+    () => ({
+      setNavigationBarProps: (props) => setBar((before) => ({ ...before, ...props })),
+      setPageOptions({ scrollTop, ...others }) {
+        if (scrollTop !== undefined) setFarDown(isFarDown(scrollTop))
+        if (Object.keys(others).length) setOptions((before) => ({ ...before, ...others }))
+      },
+      drawsOwnBar() {
+        setOwnBars((count) => count + 1)
+        return () => setOwnBars((count) => count - 1)
+      },
+    }),
+    [],
+  )
+
+  const isCustom = getAppConfig().pages[page.route]?.window.navigationStyle === 'custom'
+  const scrolls = !(disableScroll ?? page.config.disableScroll)
+  const { TabBar } = getShellParts()
+  return (
+    <PageFrameContext value={frame}>
+      <PageBackgroundContext value={background}>
+        <View style={[styles.fill, { backgroundColor: background.backgroundColor }]}>
+          {background.backgroundImageSource && (
+            <Image
+              source={background.backgroundImageSource}
+              contentFit="cover"
+              contentPosition="top"
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+          {ownBars === 0 && (navigatorBar || !isCustom) && <NavigationBar {...bar} />}
+          {scrolls ? (
+            <ScrollingBody support={support}>{children}</ScrollingBody>
+          ) : (
+            <View style={styles.fill}>{children}</View>
+          )}
+          {!scrolls && farDown && options.onToTop && <BackToTop onPress={options.onToTop} />}
+          {tabBar && TabBar && <TabBar />}
+        </View>
+      </PageBackgroundContext>
+    </PageFrameContext>
+  )
+}
+
+/** The designed page's own background, or else the theme's, which only some looks have. */
+function usePageBackground({ style }: PageOptions, enableBackgroundImage: boolean): PageBackground {
+  const { config } = usePageInstance()
+  const themePicture = useStore(() => (enableBackgroundImage ? getBackgroundImageByTheme() : ''))
+  const picture = style?.backgroundImage || themePicture
+  const backgroundColor = String(style?.backgroundColor ?? config.backgroundColor ?? '#fff')
+  return useMemo(
+    () => ({ backgroundColor, backgroundImageSource: picture ? { uri: formatSrc(picture) } : undefined }),
+    [backgroundColor, picture],
+  )
+}
+
+/** A page that scrolls as a whole. */
+function ScrollingBody({ support, children }: { support: boolean; children: ReactNode }) {
+  const { path, config } = usePageInstance()
+  const { insets } = useWindow()
+  const bridge = use(PageBridgeContext)
+  const scroll = useRef<ScrollView>(null)
+  const [farDown, setFarDown] = useState(false)
+  const withoutSupport = useStore((state) => state.tenant.entity?.disableSupportPages.includes(path))
+
+  const refreshes = config.enablePullDownRefresh && bridge?.isEnabled('onPullDownRefresh')
+  return (
+    <>
+      <ScrollArea
+        ref={scroll}
+        style={styles.fill}
+        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        onScroll={({ nativeEvent }) => setFarDown(isFarDown(nativeEvent.contentOffset.y))}
+        onReachBottom={() => bridge?.call('onReachBottom')}
+        onRefresh={refreshes ? () => bridge?.call('onPullDownRefresh') : undefined}
+      >
+        <View style={styles.page}>{children}</View>
+        {support && !withoutSupport && <VorlinSupport />}
+      </ScrollArea>
+      {farDown && <BackToTop onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })} />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+  page: { flexGrow: 1 },
+})

@@ -1,0 +1,43 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+
+import { getSupportPictureByTenant } from '@/app/store/tenant'
+import { createLook } from '@/components/look'
+
+/** The bar at the end of a page that names who runs the mall's platform. */
+export function VorlinSupport() {
+  const look = useLook()
+  return (
+    <View style={look.footer}>
+      <Image source={getSupportPictureByTenant()} contentFit="contain" style={look.picture} />
+    </View>
+  )
+}
+
+/** Puts the footer after what a page scrolls, and at the foot of the screen when that is short. */
+export function VorlinSupportWrapper({ children }: { children?: ReactNode }) {
+  const look = useLook()
+  return (
+    <View style={look.wrapper}>
+      <View>{children}</View>
+      <VorlinSupport />
+    </View>
+  )
+}
+
+const useLook = createLook(
+  {
+    wrapper: { width: '100%', minHeight: '100%', justifyContent: 'space-between' },
+    footer: {
+      width: '100%',
+      height: 192,
+      flexShrink: 0,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: '#f6f6f6',
+    },
+    picture: { width: 252, height: 144 },
+  },
+  { footer: { backgroundColor: 'transparent' } },
+)

@@ -1,0 +1,9 @@
+/** What a page can do without. */
+export enum Disabled {
+  Share,
+  ErrorBoundaries,
+  ReachBottom,
+  PullDownRefresh,
+  ShareTimeline,
+  Support,
+}

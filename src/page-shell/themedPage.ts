@@ -1,0 +1,40 @@
+import { createContext, use } from 'react'
+import type { ViewStyle } from 'react-native'
+
+export interface NavigationBarOptions {
+  navigationBarBackgroundColor?: string
+  /** The bar lies over the page. */
+  navigationBarPosition?: 'absolute'
+}
+
+export interface NavigationBarProps {
+  title?: string
+  customStyle?: ViewStyle
+  customOptions?: NavigationBarOptions
+}
+
+export interface PageOptions {
+  /** Laid on the page's container, for example the background of a designed page. */
+  style?: ViewStyle & { backgroundImage?: string }
+  /** The scroll offset of a page that scrolls by itself. */
+  scrollTop?: number
+  /** How such a page scrolls to its top. */
+  onToTop?: () => void
+}
+
+export interface PageFrame {
+  /** What is left out stays as it was. */
+  setNavigationBarProps: (props: NavigationBarProps) => void
+  setPageOptions: (options: PageOptions) => void
+  /** The page draws a navigation bar itself, until it calls what this gives. */
+  drawsOwnBar: () => () => void
+}
+
+export const PageFrameContext = createContext<PageFrame | undefined>(undefined)
+
+/** How a page changes the frame around it after it has opened. */
+export function usePageFrame(): PageFrame {
+  const frame = use(PageFrameContext)
+  if (!frame) throw new Error('usePageFrame is for pages that the page shell has wrapped')
+  return frame
+}

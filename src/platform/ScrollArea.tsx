@@ -1,0 +1,58 @@
+import { type ReactElement, type Ref, useState } from 'react'
+import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native'
+
+import { useReachBottom } from './reachBottom'
+
+export interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl' | 'ref'> {
+  ref?: Ref<ScrollView>
+  /** Pulling the content down calls it; the indicator stays until it is done. Without it nothing can be pulled. */
+  onRefresh?: () => unknown
+  /** The member has come near the end. Whoever loads must not load twice guards that. */
+  onReachBottom?: () => void
+}
+
+/**
+ * A scroll view whose refresh, end and drag events come with the finger, and on the web build also with the mouse,
+ * the wheel and the keys. All other properties are those of `ScrollView`.
+ */
+export function ScrollArea({ onRefresh, onReachBottom, ...props }: ScrollAreaProps): ReactElement {
+  const [refreshing, setRefreshing] = useState(false)
+  const end = useReachBottom(onReachBottom)
+
+  async function refresh() {
+    setRefreshing(true)
+    try {
+      await onRefresh?.()
+    } finally {
+      setRefreshing(false)
+    }
+  }
+
+  return (
+    <ScrollView
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+      {...props}
+      onScroll={(event) => {
+        props.onScroll?.(event)
+        if (!props.horizontal) end.scrolled(event.nativeEvent)
+      }}
+      onScrollBeginDrag={(event) => {
+        end.dragBegins()
+        props.onScrollBeginDrag?.(event)
+      }}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={refresh}
+            tintColor="#999"
+            colors={['#999']}
+            progressViewOffset={30}
+          />
+        )
+      }
+    />
+  )
+}

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
+
+import { useReachBottom } from './reachBottom'
+import type { ScrollAreaProps } from './ScrollArea'
+import { listenToGestures } from './scrollGestures'
+
+const BAND = 56
+
+type Scroller = HTMLElement & { getInnerViewNode(): HTMLElement }
+
+const measuresOf = (node: HTMLElement) => ({
+  contentOffset: { x: node.scrollLeft, y: node.scrollTop },
+  contentSize: { width: node.scrollWidth, height: node.scrollHeight },
+  layoutMeasurement: { width: node.clientWidth, height: node.clientHeight },
+})
+
+export function ScrollArea({ ref, onRefresh, onReachBottom, children, ...props }: ScrollAreaProps) {
+  const scroll = useRef<ScrollView>(null)
+  const refreshing = useRef(false)
+  const end = useReachBottom(onReachBottom)
+  useImperativeHandle(ref, () => scroll.current as ScrollView)
+
+  const dragBegins = useEffectEvent((node: HTMLElement) => {
+    end.dragBegins()
+    props.onScrollBeginDrag?.({ nativeEvent: measuresOf(node) } as never)
+  })
+
+  const dragEnds = useEffectEvent((node: HTMLElement) => {
+    if (!props.horizontal) end.scrolled(measuresOf(node))
+    props.onScrollEndDrag?.({ nativeEvent: measuresOf(node) } as never)
+  })
+
+  const canRefresh = useEffectEvent(() => onRefresh !== undefined && !refreshing.current)
+
+  const refresh = useEffectEvent(async (show: (distance: number) => void) => {
+    refreshing.current = true
+    show(BAND)
+    try {
+      await onRefresh?.()
+    } finally {
+      refreshing.current = false
+      show(0)
+    }
+  })
+
+  const horizontal = props.horizontal === true
+  useEffect(() => {
+    const node = scroll.current as unknown as Scroller
+    const show = (distance: number, animated = true) => {
+      const { style } = node.getInnerViewNode()
+      style.transition = animated ? 'transform 0.2s' : ''
+      style.transform = distance > 0 ? `translateY(${distance}px)` : ''
+    }
+    return listenToGestures(node, horizontal, {
+      dragBegins: () => dragBegins(node),
+      dragEnds: () => dragEnds(node),
+      pulled(distance) {
+        if (canRefresh()) show(Math.min(distance / 2, BAND * 1.5), false)
+      },
+      released(distance) {
+        if (!canRefresh()) return
+        if (distance / 2 >= BAND) void refresh(show)
+        else show(0)
+      },
+    })
+  }, [horizontal])
+
+  return (
+    <ScrollView
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      showsHorizontalScrollIndicator={false}
+      {...props}
+      ref={scroll}
+      onScrollBeginDrag={undefined}
+      onScrollEndDrag={undefined}
+      onScroll={(event) => {
+        props.onScroll?.(event)
+        if (!horizontal) end.scrolled(event.nativeEvent)
+      }}
+    >
+      {children}
+      {onRefresh && (
+        <View style={styles.band}>
+          <ActivityIndicator color="#999" />
+        </View>
+      )}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  band: {
+    position: 'absolute',
+    top: -BAND,
+    left: 0,
+    right: 0,
+    height: BAND,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

@@ -1,0 +1,41 @@
+import { AppState } from 'react-native'
+
+import { EventChannel } from './events'
+
+const channel = new EventChannel()
+let inForeground = AppState.currentState !== 'background'
+
+function change(next: boolean) {
+  if (next === inForeground) return
+  inForeground = next
+  channel.trigger(next ? 'foreground' : 'background')
+}
+
+// iOS is "inactive" while the app is still to be seen, under a notification or a call: that is no leaving.
+AppState.addEventListener('change', (state) => {
+  if (state !== 'inactive') change(state === 'active')
+})
+
+export const isAppInForeground = () => inForeground
+
+/** Tells when the app comes back from the background. Pages don't show again for it. */
+export function onAppForeground(listener: () => void) {
+  channel.on('foreground', listener)
+  return () => channel.off('foreground', listener)
+}
+
+/** Tells when the member leaves the app. */
+export function onAppBackground(listener: () => void) {
+  channel.on('background', listener)
+  return () => channel.off('background', listener)
+}
+
+/** While a stand-in plays another app, ours counts as left, as it would be on a phone. */
+export async function outsideApp<Result>(visit: () => Promise<Result>) {
+  change(false)
+  try {
+    return await visit()
+  } finally {
+    change(true)
+  }
+}

@@ -1,0 +1,27 @@
+async function fetchFile(address: string) {
+  const answer = await fetch(address)
+  if (!answer.ok) throw new Error(`${address}: ${answer.status}`)
+  return answer.blob()
+}
+
+export async function readBase64(path: string) {
+  const file = await fetchFile(path)
+  return new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.addEventListener('load', () => resolve(String(reader.result).replace(/^[^,]*,/, '')))
+    reader.addEventListener('error', () => reject(reader.error))
+    reader.readAsDataURL(file)
+  })
+}
+
+export const downloadFile = async (address: string) => URL.createObjectURL(await fetchFile(address))
+
+/** A browser saves among its downloads. */
+export async function saveToAlbum(path: string) {
+  const file = await fetchFile(path)
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(file)
+  link.download = `${Date.now()}.${file.type.split('/')[1] ?? 'png'}`
+  link.click()
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
+}

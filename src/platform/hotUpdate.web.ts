@@ -1,0 +1,2 @@
+/** A browser fetches the latest scripts with every start. */
+export const syncHotUpdate = async () => undefined

@@ -1,0 +1,3 @@
+/** A browser has no launch screen. */
+export const keepLaunchScreen = () => undefined
+export const hideLaunchScreen = () => undefined

@@ -1,0 +1,47 @@
+import type { RefObject } from 'react'
+import type { GestureResponderEvent, ScrollView, View } from 'react-native'
+
+import { getWindow } from './window'
+
+type Measurable = Pick<View, 'measureInWindow' | 'measureLayout'>
+
+export interface Rectangle {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+const PATIENCE = 1000
+
+/** Where a view stands in the app. Fails when it isn't laid out. */
+export const measureElement = ({ current }: RefObject<Measurable | null>) =>
+  new Promise<Rectangle>((resolve, reject) => {
+    const missing = () => reject(new Error('The view is not on the screen'))
+    if (!current) return missing()
+    const timer = setTimeout(missing, PATIENCE)
+    current.measureInWindow((x, y, width, height) => {
+      clearTimeout(timer)
+      resolve({ x: x - getWindow().left, y, width, height })
+    })
+  })
+
+/** Where a finger touches the app: in a wide window the app doesn't begin at the window's edge. */
+export const touchPoint = ({ nativeEvent }: GestureResponderEvent) => ({
+  x: nativeEvent.pageX - getWindow().left,
+  y: nativeEvent.pageY,
+})
+
+/** Scrolls until the view stands at the start of the scroll view, `space` away from its edge. */
+export function scrollIntoView(
+  scroll: RefObject<ScrollView | null>,
+  { current }: RefObject<Measurable | null>,
+  { space = 0, animated = true } = {},
+) {
+  // React Native's types leave the method out.
+  const content = (scroll.current as (ScrollView & { getInnerViewRef: () => View }) | null)?.getInnerViewRef()
+  if (!content) return
+  current?.measureLayout(content, (x, y) => {
+    scroll.current?.scrollTo({ x: Math.max(x - space, 0), y: Math.max(y - space, 0), animated })
+  })
+}

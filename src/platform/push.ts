@@ -1,0 +1,53 @@
+import type { NotificationResponse } from 'expo-notifications'
+import { Platform } from 'react-native'
+
+export interface PushNotification {
+  /** The member tapped it. Otherwise it has only arrived. */
+  opened: boolean
+  /** What the back end sent along. */
+  extras: Record<string, unknown>
+}
+
+/** Asks for the permission, and tells of every notification from then on, also of the tap that started the app. */
+export async function startPush(listener: (notification: PushNotification) => void) {
+  const notifications = await import('expo-notifications')
+  const opened = ({ notification }: NotificationResponse) => {
+    notifications.clearLastNotificationResponse()
+    listener({ opened: true, extras: notification.request.content.data ?? {} })
+  }
+
+  notifications.setNotificationHandler({
+    handleNotification: async () => ({
+      shouldShowBanner: true,
+      shouldShowList: true,
+      shouldPlaySound: true,
+      shouldSetBadge: false,
+    }),
+  })
+  if (Platform.OS === 'android')
+    await notifications.setNotificationChannelAsync('default', {
+      name: '消息通知',
+      importance: notifications.AndroidImportance.HIGH,
+    })
+  await notifications.requestPermissionsAsync()
+
+  const first = notifications.getLastNotificationResponse()
+  if (first) opened(first)
+  notifications.addNotificationResponseReceivedListener(opened)
+  notifications.addNotificationReceivedListener(({ request }) =>
+    listener({ opened: false, extras: request.content.data ?? {} }),
+  )
+}
+
+/** The name under which the push service reaches this phone. Fails where there is no push service. */
+export async function getPushId(): Promise<string> {
+  const { getDevicePushTokenAsync } = await import('expo-notifications')
+  const { data } = await getDevicePushTokenAsync()
+  return data
+}
+
+/** Empties the phone's notification tray of what is ours. */
+export async function clearNotifications() {
+  const { dismissAllNotificationsAsync } = await import('expo-notifications')
+  await dismissAllNotificationsAsync()
+}

@@ -1,0 +1,44 @@
+import * as SecureStore from 'expo-secure-store'
+
+import { secureStorage } from './secureStorage'
+import { deviceStorage } from './storage'
+
+const mockKeychain = new Map<string, string>()
+
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: jest.fn(async (key: string) => mockKeychain.get(key) ?? null),
+  setItemAsync: jest.fn(async (key: string, text: string) => {
+    if (!/^[\w.-]+$/.test(key)) throw new Error(`Invalid key ${key}`)
+    if (new TextEncoder().encode(text).length > 2048) throw new Error('Value too large')
+    mockKeychain.set(key, text)
+  }),
+  deleteItemAsync: jest.fn(async (key: string) => void mockKeychain.delete(key)),
+}))
+
+const member = { userSession: '密'.repeat(3000), nickName: '林夏 🌸' }
+
+afterEach(() => secureStorage.remove('member'))
+
+test('a value longer than the system takes comes back whole, and goes without a trace', async () => {
+  await secureStorage.set('member', member)
+  await secureStorage.set('member', member)
+  expect(await secureStorage.get('member')).toEqual(member)
+  const entries = mockKeychain.size
+  await secureStorage.set('member', member)
+  expect(mockKeychain.size).toBe(entries)
+  await secureStorage.remove('member')
+  expect(mockKeychain.size).toBe(0)
+})
+
+test('a write that breaks off leaves the earlier value', async () => {
+  await secureStorage.set('member', member)
+  jest.mocked(SecureStore.setItemAsync).mockRejectedValueOnce(new Error('locked'))
+  await expect(secureStorage.set('member', { userSession: 'new' })).rejects.toThrow('locked')
+  expect(await secureStorage.get('member')).toEqual(member)
+})
+
+test('the session of an earlier installation is not taken over', async () => {
+  await secureStorage.set('member', member)
+  await deviceStorage.clear()
+  expect(await secureStorage.get('member')).toBeUndefined()
+})

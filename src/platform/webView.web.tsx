@@ -1,0 +1,37 @@
+import { type CSSProperties, useEffect, useEffectEvent, useMemo, useRef } from 'react'
+import { View } from 'react-native'
+
+import { htmlPage } from './htmlPage'
+import { isWebAddress } from './url'
+import type { HtmlViewProps, WebPageProps } from './webView'
+
+const frame: CSSProperties = { border: 0, width: '100%', height: '100%' }
+
+export const WebPage = ({ address, style }: WebPageProps) => (
+  <View style={style}>{isWebAddress(address) && <iframe title="网页" src={address} style={frame} />}</View>
+)
+
+export function HtmlView({ markup, script, onTell, scrollEnabled = true, style }: HtmlViewProps) {
+  const view = useRef<HTMLIFrameElement>(null)
+  const page = useMemo(() => htmlPage(markup, script), [markup, script])
+  const onMessage = useEffectEvent(({ source, data }: MessageEvent) => {
+    if (source === view.current?.contentWindow) onTell?.(String(data))
+  })
+  useEffect(() => {
+    const listener = (event: MessageEvent) => onMessage(event)
+    window.addEventListener('message', listener)
+    return () => window.removeEventListener('message', listener)
+  }, [])
+  return (
+    <View style={style}>
+      <iframe
+        ref={view}
+        title="内容"
+        srcDoc={page}
+        sandbox="allow-scripts allow-popups"
+        scrolling={scrollEnabled ? 'auto' : 'no'}
+        style={frame}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,56 @@
+import { VysSendEvent } from '@/common/enums/message'
+import { PaymentMode } from '@/common/enums/payment'
+
+import { type Answer, get, post, put } from './client'
+import { postVysSend } from './sms'
+
+export interface SmsCode {
+  code: string
+  /** The mobile number that it was sent to. */
+  number: string
+}
+
+export interface NewLoginPassword {
+  mobile: string
+  password: string
+  /** The proof that the number is the member's own. */
+  token: string
+}
+
+/** A code for setting the login password. */
+export const postFrontSms = (mobile: string, pictureCaptcha?: string): Answer =>
+  postVysSend(VysSendEvent.FindPassword, { mobile, pictureCaptcha })
+
+/** A code to the member's present number, before it is changed. */
+export const postCodeByOldPhone = (pictureCaptcha?: string): Answer =>
+  postVysSend(VysSendEvent.CenterBeforeChangeMobile, { pictureCaptcha })
+
+/** Status 201: the member may set a payment password. */
+export const postVerifyCodeToken = (code: SmsCode): Answer =>
+  post('/MEMBER-CENTER/front/members/mine/verify_code_token', code)
+
+/** Status 201: the answer is the token that the change of number asks for. */
+export const postVerifyCodeOfOldPhone = (code: SmsCode): Answer<string> =>
+  post('/MEMBER-CENTER/front/members/mine/mobile/verify_code_token', code)
+
+export const postLoginResetPassword = (password: NewLoginPassword): Answer =>
+  post('/MEMBER-CENTER/public/members/login_password', password)
+
+/** Sets the password of what the payment mode pays with. */
+export const postPayPassword = (
+  password: { password: string; mobile?: string },
+  paymentMode: PaymentMode,
+): Answer => {
+  if (paymentMode === PaymentMode.BalanceCard)
+    return put('/MEMBER-CENTER/front/store_value_card/pay_password', password)
+  if (paymentMode === PaymentMode.PointDiscount)
+    return put('/MEMBER-CENTER/front/point_accounts/pay_password', password)
+  return post('/MEMBER-CENTER/front/members/v1/mine/pay_password', password)
+}
+
+export const validPayPasswordExist = (paymentMode: PaymentMode): Answer<{ existPayPassword: boolean }> =>
+  get('/MEMBER-CENTER/front/members/mine/pay_password/exist', { paymentMode })
+
+/** The answer is the token that goes with the payment. */
+export const validPayPassword = (password: string, paymentMode: PaymentMode): Answer<string> =>
+  post('/MEMBER-CENTER/front/members/mine/pay_password/valid', { password, paymentMode })

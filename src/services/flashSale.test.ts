@@ -1,0 +1,27 @@
+import { type FlashSaleDays, processContinueToTomorrowActivities } from './flashSale'
+
+const midnight = new Date(2024, 4, 2).getTime()
+const endingAt = (endTime: number) => ({ timeLimitGoodsDto: { endTime } })
+const overnight = endingAt(midnight + 1)
+const tonight = endingAt(midnight)
+const tomorrows = endingAt(midnight + 9e6)
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 1, 23, 30) })
+})
+
+test.each<[string, FlashSaleDays[], FlashSaleDays[]]>([
+  ['no days', [], []],
+  ['an empty entry', [{}], [{}]],
+  [
+    'one that goes on after midnight, behind those of the first hour',
+    [{ 1: { 10: [tonight], 20: [overnight] }, 2: { 0: [tomorrows], 8: [tomorrows] } }],
+    [{ 1: { 10: [tonight], 20: [overnight] }, 2: { 0: [tomorrows, overnight], 8: [tomorrows] } }],
+  ],
+  ['no tomorrow', [{ 1: { 20: [overnight] } }], [{ 1: { 20: [overnight] }, 2: { 0: [overnight] } }]],
+  ['one that ends at midnight', [{ 1: { 20: [tonight] } }], [{ 1: { 20: [tonight] }, 2: {} }]],
+])('the flash sales of two days with %s', (_, list, expected) => {
+  const before = structuredClone(list)
+  expect(processContinueToTomorrowActivities(list)).toEqual(expected)
+  expect(list).toEqual(before)
+})

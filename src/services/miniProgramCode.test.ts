@@ -1,0 +1,27 @@
+import { getInviteJhCode, getOpenBoxActivityJhCode, getProductJhCode } from './miniProgramCode'
+import { backEndAnswers } from './testing/backEnd'
+
+const queryOf = (line = '') => new URL(line.slice('GET '.length), 'https://mall.example').searchParams
+
+test.each([
+  [() => getOpenBoxActivityJhCode({ id: 5, subsiteId: 2 }), 'id=5&s=2'],
+  [() => getOpenBoxActivityJhCode({ id: 5, helpMemberId: 9, subsiteId: 2 }), 'id=5&u=9&s=2'],
+  [() => getInviteJhCode({ shareCode: 'k7' }), '&sc=k7'],
+  [() => getInviteJhCode({}), ''],
+])('%s leads to the scene %s', async (getCode, scene) => {
+  const calls = backEndAnswers()
+  await getCode()
+  expect(queryOf(calls[0]?.line).get('scene')).toBe(scene)
+})
+
+test("a distributor's code of a product says so", async () => {
+  const calls = backEndAnswers()
+  await getProductJhCode({ productId: 5, goodsId: 51 })
+  await getProductJhCode({ productId: 5, distributionMemberId: 9 })
+  const queries = calls.map(({ line }) => queryOf(line))
+  expect(queries.map((query) => query.get('type'))).toEqual(['PRODUCT_DETAIL', 'DISTRIBUTION_GOODS'])
+  expect(queries.map((query) => JSON.parse(query.get('scene') ?? ''))).toEqual([
+    { productId: 5, goodsId: 51 },
+    { productId: 5, distributionMemberId: 9, distributionMemberIdentity: 'DISTRIBUTOR' },
+  ])
+})

@@ -1,0 +1,68 @@
+import { getState } from '@/app/store/store'
+import { getLoginPathByTenant } from '@/app/store/tenant'
+import { getColorByTheme } from '@/app/store/theme'
+import { showDialog } from '@/platform/dialog'
+import { hideLoading } from '@/platform/loading'
+import { getCurrentInstance, navigateTo, redirectTo } from '@/platform/router'
+
+import { captureException } from '../errorReporter'
+
+const frozenAccount = '该账户已冻结，请联系线下门店会员中心\r\n即将为您退出登录'
+const reopensAfter = 1000
+
+let logoutMember = () => {}
+let isLoginPageOpening = false
+let isFrozenAccountTold = false
+
+/** The rooms above end a member's session; the roof hands over how. */
+export function installLogout(logout: () => void) {
+  logoutMember = logout
+}
+
+export const currentPath = () => getCurrentInstance().router?.path
+
+export function logoutIfNeeded() {
+  if (getState().member.entity) logoutMember()
+}
+
+const tell = (content: string) =>
+  showDialog({
+    content,
+    showCancel: false,
+    confirmText: '我知道了',
+    confirmColor: getColorByTheme('primary'),
+  })
+
+/** Calls that fail together open one login page, after one dialog where there is something to tell. */
+export async function openLoginPage(message?: string) {
+  const url = getLoginPathByTenant()
+  if (isLoginPageOpening || currentPath() === url) return
+  isLoginPageOpening = true
+  const reopen = () => {
+    isLoginPageOpening = false
+  }
+  try {
+    if (message) await tell(message)
+    await navigateTo({ url })
+    setTimeout(reopen, reopensAfter)
+  } catch (error) {
+    reopen()
+    captureException(error)
+  }
+}
+
+export async function leaveFrozenAccount() {
+  if (isFrozenAccountTold) return
+  isFrozenAccountTold = true
+  try {
+    hideLoading()
+    await tell(frozenAccount)
+    logoutIfNeeded()
+    const url = getLoginPathByTenant()
+    if (currentPath() !== url) await redirectTo({ url })
+  } catch (error) {
+    captureException(error)
+  } finally {
+    isFrozenAccountTold = false
+  }
+}

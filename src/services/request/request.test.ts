@@ -1,0 +1,328 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
+
+import { dispatch } from '@/app/store/store'
+import { MEMBER_SAVE, type Member } from '@/app/store/slices/member'
+import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
+import { TENANT_SAVE } from '@/app/store/slices/tenant'
+import { tenantRecord } from '@/app/store/settings'
+import { showDialog } from '@/platform/dialog'
+import { isConnected, onNetworkChange } from '@/platform/network'
+import { getCurrentInstance, navigateTo, redirectTo } from '@/platform/router'
+import { showToast } from '@/platform/toast'
+
+import { type CallOptions, client, del, get, post, put } from '../client'
+import { RequestErrorCode } from './errorMessages'
+import type { ServiceError } from './responseInterceptors'
+import { cacheAdapter } from './sharedAnswers'
+import { getInitRequestOptions, initRequest } from './setup'
+
+jest.mock('@/platform/dialog')
+jest.mock('@/platform/toast')
+jest.mock('@/platform/loading')
+jest.mock('@/platform/network')
+jest.mock('@/platform/router')
+
+const loginPage = '/subpackages/login/pages/login-choice/index'
+const noNetworkPage = '/subpackages/no-network/index'
+const member = { id: 7, userSession: 'session-7', openId: 'open-7', loginRecordId: 70 } as Member
+
+interface Reply {
+  status?: number
+  data?: unknown
+  message?: string
+}
+
+let reply: (config: InternalAxiosRequestConfig) => Reply | Promise<Reply>
+let currentPage: string
+const sent: InternalAxiosRequestConfig[] = []
+const logoutMember = jest.fn(() => void dispatch({ type: MEMBER_SAVE, payload: null }))
+const report = jest.spyOn(console, 'warn').mockImplementation()
+
+/** Answers as a server would, or not at all when the reply has no status. */
+async function transport(config: InternalAxiosRequestConfig) {
+  sent.push(config)
+  const { status, data, message = `Request failed with status code ${status}` } = await reply(config)
+  const response = {
+    status,
+    data: JSON.stringify(data),
+    statusText: '',
+    headers: {},
+    config,
+  } as AxiosResponse
+  if (status && status < 400) return response
+  throw new AxiosError(message, undefined, config, undefined, status ? response : undefined)
+}
+
+const headersOf = (config?: InternalAxiosRequestConfig) => config?.headers.toJSON() ?? {}
+
+initRequest({ ...getInitRequestOptions(), adapter: cacheAdapter(transport), logoutMember })
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  sent.length = 0
+  reply = () => ({ status: 200, data: {} })
+  currentPage = '/pages/home/index'
+  jest.mocked(isConnected).mockReturnValue(true)
+  jest.mocked(getCurrentInstance).mockImplementation(() => ({ router: { path: currentPage } }) as never)
+  jest.mocked(navigateTo).mockImplementation(async ({ url }) => void (currentPage = url))
+  jest.mocked(redirectTo).mockImplementation(async ({ url }) => void (currentPage = url))
+  jest.mocked(showDialog).mockResolvedValue({ confirm: true, cancel: false })
+  dispatch({ type: TENANT_SAVE, payload: { ...tenantRecord, domain: 'https://mall.example' } })
+  dispatch({ type: SUBSITE_SAVE, payload: { id: 3, subsiteName: '' } })
+  dispatch({ type: MEMBER_SAVE, payload: null })
+})
+
+afterEach(() => {
+  jest.runAllTimers()
+})
+
+describe('a call on its way out', () => {
+  test('carries device and mall, and the member once there is one', async () => {
+    await get('/orders')
+    expect(headersOf(sent[0])).toMatchObject({ apiVersion: '1', channel: '2', subsiteId: '3' })
+    for (const name of ['userId', 'userSession', 'openId', 'loginRecordId']) {
+      expect(headersOf(sent[0])).not.toHaveProperty(name)
+    }
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    await get('/orders')
+    expect(headersOf(sent[1])).toMatchObject({
+      userId: '7',
+      userSession: 'session-7',
+      openId: 'open-7',
+      loginRecordId: '70',
+      'tenant-domain': 'https://mall.example',
+    })
+  })
+
+  test.each([
+    [4, '4'],
+    [0, '3'],
+  ])('with its own subsiteId %s is for mall %s', async (subsiteId, expected) => {
+    await get('/orders', {}, { headers: { subsiteId } })
+    expect(headersOf(sent[0])).toMatchObject({ subsiteId: expected })
+  })
+
+  test("takes the tenant's own headers in place of the built-in ones", async () => {
+    const header = { userId: 'x', region: 'east' }
+    dispatch({ type: TENANT_SAVE, payload: { ...tenantRecord, header } })
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    await get('/orders')
+    expect(headersOf(sent[0])).toMatchObject(header)
+  })
+
+  test('to another host tells nothing of ours, and its answer keeps its keys', async () => {
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    reply = () => ({ status: 200, data: { page_style: 1 } })
+    const { data } = await get('https://files.example/page.json')
+    expect(data).toEqual({ page_style: 1 })
+    expect(headersOf(sent[0])).toEqual({})
+  })
+
+  test('fills its path with encoded values and leaves the rest to the query', async () => {
+    await get('/orders/{id}/items/{name}', { id: 5, name: 'a/b?c', perPage: 2 })
+    expect(client.getUri(sent[0])).toBe('https://mall.example/orders/5/items/a%2Fb%3Fc?per_page=2')
+  })
+
+  test.each(['', '..', undefined as never])('never leaves with %p in its path', async (id) => {
+    await expect(del('/addresses/{id}', { id })).rejects.toThrow('/addresses/{id}')
+    expect(sent).toEqual([])
+  })
+
+  test('turns names to snake case and leaves data that serves as a key', async () => {
+    const basket = { '12': { basketId: 12 }, 'cart#4_0': 1, MONDAY: 1, goods_id: 2 }
+    await post('/carts', basket)
+    expect(sent[0]?.data).toBe('{"12":{"basket_id":12},"cart#4_0":1,"MONDAY":1,"goods_id":2}')
+  })
+
+  test('sends lists as JSON and forms as they are', async () => {
+    await post('/sent', [{ sendMethod: 'EMAIL' }])
+    const form = new FormData()
+    await put('/pictures', form)
+    expect(sent.map(({ data }) => data)).toEqual(['[{"send_method":"EMAIL"}]', form])
+  })
+
+  test('goes to the public path only while nobody is logged in', async () => {
+    const ask = () => get('/GAMES/front/boxes', {}, { usePublicWhenLogout: true })
+    await ask()
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    await ask()
+    expect(sent.map(({ url }) => url)).toEqual(['/GAMES/public/boxes', '/GAMES/front/boxes'])
+  })
+
+  test('waits on iOS until the phone is connected', async () => {
+    let change: (connected: boolean) => void = () => {}
+    jest.mocked(isConnected).mockReturnValue(false)
+    jest.mocked(onNetworkChange).mockImplementation((listener) => {
+      change = listener
+      return jest.fn()
+    })
+    const call = get('/orders')
+    await jest.advanceTimersByTimeAsync(60_000)
+    change(false)
+    await jest.advanceTimersByTimeAsync(0)
+    expect(sent).toEqual([])
+    change(true)
+    await call
+    expect(sent).toHaveLength(1)
+  })
+})
+
+test('an answer comes in camel case, but for data that serves as a key', async () => {
+  const config = '{"page_style":1}'
+  reply = () => ({ status: 200, data: { total_page: 2, by_day: { '2024_05': 1, A: 2 }, config } })
+  const { data } = await get('/pages')
+  expect(data).toEqual({ totalPage: 2, byDay: { '2024_05': 1, A: 2 }, config })
+})
+
+describe('a failed call', () => {
+  const frozen = { code: RequestErrorCode.Freezed, message: 'x' }
+  const expired = { code: RequestErrorCode.Expiration, message: 'x' }
+  const nothing = {
+    toasts: [] as string[],
+    dialogs: [] as string[],
+    page: '/pages/home/index',
+    loggedOut: false,
+    reports: 1,
+  }
+  const failures: { name: string; failure: Reply; shown?: Partial<typeof nothing>; options?: CallOptions }[] =
+    [
+      {
+        name: 'session expired',
+        failure: { status: 401, data: expired },
+        shown: { dialogs: ['登录已过期，请重新登录'], page: loginPage, loggedOut: true },
+      },
+      {
+        name: 'not allowed',
+        failure: { status: 401, data: { code: 1 } },
+        shown: { page: loginPage, loggedOut: true },
+      },
+      {
+        name: 'account frozen',
+        failure: { status: 400, data: frozen },
+        shown: {
+          dialogs: ['该账户已冻结，请联系线下门店会员中心\r\n即将为您退出登录'],
+          page: loginPage,
+          loggedOut: true,
+          reports: 0,
+        },
+      },
+      { name: 'refused', failure: { status: 400, data: { code: 13000, message: '已取消' } } },
+      {
+        name: 'broken',
+        failure: { status: 503, data: { message: '维护中' } },
+        shown: { toasts: ['维护中'] },
+      },
+      { name: 'broken without a word', failure: { status: 500 }, shown: { toasts: ['服务端异常'] } },
+      { name: 'broken, the caller tells', failure: { status: 503 }, options: { ignoreServiceError: true } },
+      {
+        name: 'out of reach',
+        failure: { message: 'Network Error' },
+        shown: { toasts: ['请求失败，请检查网络设置并重试'], page: noNetworkPage },
+      },
+      { name: 'too slow', failure: { message: 'timeout of 30000ms exceeded' } },
+    ]
+
+  test.each(failures)('$name', async ({ failure, shown, options }) => {
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    reply = () => failure
+    await expect(get('/orders', {}, options)).rejects.toBeInstanceOf(AxiosError)
+    expect({
+      toasts: jest.mocked(showToast).mock.calls.map(([{ title }]) => title),
+      dialogs: jest.mocked(showDialog).mock.calls.map(([{ content }]) => content),
+      page: currentPage,
+      loggedOut: logoutMember.mock.calls.length > 0,
+      reports: report.mock.calls.length,
+    }).toEqual({ ...nothing, ...shown })
+  })
+
+  test('of a frozen account reaches its caller without a message to show', async () => {
+    reply = () => ({ status: 400, data: frozen })
+    const error: ServiceError = await get('/orders').catch((failure) => failure)
+    expect(error.response).toMatchObject({ status: 400 })
+    expect(error.response).not.toHaveProperty('data')
+  })
+
+  test.each<[string, Reply, number, string]>([
+    ['expired', { status: 401, data: expired }, 1, loginPage],
+    ['frozen', { status: 400, data: frozen }, 1, loginPage],
+    ['out of reach', { message: 'Network Error' }, 0, noNetworkPage],
+  ])('and nine more, all %s, open one dialog at most and one page', async (_, failure, dialogs, page) => {
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    reply = () => failure
+    await Promise.allSettled(Array.from({ length: 10 }, (_entry, id) => get('/orders/{id}', { id })))
+    expect(showDialog).toHaveBeenCalledTimes(dialogs)
+    expect([...jest.mocked(navigateTo).mock.calls, ...jest.mocked(redirectTo).mock.calls]).toEqual([
+      [{ url: page }],
+    ])
+    expect(logoutMember.mock.calls.length).toBe(dialogs)
+  })
+
+  test('of an earlier session does not touch the member who has logged in since', async () => {
+    let refuse: (reply: Reply) => void = () => {}
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    reply = () => new Promise((resolve) => (refuse = resolve))
+    const late = get('/orders')
+    await jest.advanceTimersByTimeAsync(0)
+    dispatch({ type: MEMBER_SAVE, payload: { ...member, userSession: 'session-8' } })
+    refuse({ status: 401, data: expired })
+    await expect(late).rejects.toThrow()
+    expect(logoutMember).not.toHaveBeenCalled()
+    expect(currentPage).toBe('/pages/home/index')
+  })
+
+  test('on the login page logs out and stays there', async () => {
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    currentPage = loginPage
+    reply = () => ({ status: 401, data: expired })
+    await expect(get('/orders')).rejects.toThrow()
+    expect(logoutMember).toHaveBeenCalled()
+    expect(showDialog).not.toHaveBeenCalled()
+    expect(navigateTo).not.toHaveBeenCalled()
+  })
+
+  test('opens the login page again when it could not be opened, else a second later at the earliest', async () => {
+    reply = () => ({ status: 401 })
+    const fail = () => get('/orders').catch(() => {})
+    jest.mocked(navigateTo).mockRejectedValueOnce(new Error('not ready'))
+    await fail()
+    await fail()
+    expect(navigateTo).toHaveBeenCalledTimes(2)
+    currentPage = '/pages/home/index'
+    await fail()
+    expect(navigateTo).toHaveBeenCalledTimes(2)
+    jest.advanceTimersByTime(1000)
+    await fail()
+    expect(navigateTo).toHaveBeenCalledTimes(3)
+  })
+
+  test('is reported without the secrets it carried', async () => {
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    reply = () => ({ status: 400, data: { code: 13000 } })
+    await expect(post('/pay', { password: 'hidden&1', amount: 5 })).rejects.toThrow()
+    const text = JSON.stringify(report.mock.calls)
+    expect(text).toContain('13000')
+    expect(text).toContain('amount')
+    expect(text).not.toMatch(/hidden|session-7|open-7/)
+  })
+})
+
+describe('calls that ask the same', () => {
+  const ask = () => get('/pages/{id}', { id: 1 })
+
+  test('at the same time are sent once, and each gets an answer of its own', async () => {
+    reply = () => ({ status: 200, data: { tree: {} } })
+    const [first, second] = await Promise.all([ask(), ask()])
+    expect(sent).toHaveLength(1)
+    expect(first.data).toEqual(second.data)
+    expect(first.data).not.toBe(second.data)
+  })
+
+  test('one after the other, or after a change, are sent each', async () => {
+    await ask()
+    const early = ask()
+    await post('/pages', {})
+    await Promise.all([early, ask()])
+    expect(sent.filter(({ method }) => method === 'get')).toHaveLength(3)
+  })
+})

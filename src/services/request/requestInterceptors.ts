@@ -1,0 +1,120 @@
+import type { InternalAxiosRequestConfig } from 'axios'
+
+import { requestPublicKey } from '@/app/store/settings'
+import { $Storage, StorageKey } from '@/app/store/storage'
+import { getState } from '@/app/store/store'
+import { isConnected, onNetworkChange } from '@/platform/network'
+import { phonePlatform } from '@/platform/phonePlatform'
+
+import { type CallOptions, client } from '../client'
+import { encryptRequestParams } from './encryption'
+import { toSnakeCaseKey, transformObjectKey } from './keys'
+
+export type CallConfig = InternalAxiosRequestConfig & Omit<CallOptions, 'headers' | 'paramsSerializer'>
+
+export interface RequestInterceptor {
+  type: 'request'
+  resolve: (config: CallConfig) => CallConfig | Promise<CallConfig>
+  reject?: (error: unknown) => unknown
+  /** Given by `addInterceptor`, for `removeInterceptor`. */
+  id?: number
+}
+
+/** A full address leads to a file that all mall groups share, not to the tenant's back end. */
+export const isFullAddress = (url = '') => /^([a-z][a-z\d+.-]*:)?\/\//i.test(url)
+
+/** The files' host learns nothing of member, mall and device, and its CORS rules allow no headers of ours. */
+function leaveHeadersOut(config: CallConfig) {
+  for (const name of Object.keys(client.defaults.headers.common)) config.headers.delete(name)
+  return config
+}
+
+export const requestHeaderInterceptor: RequestInterceptor = {
+  type: 'request',
+  async resolve(config) {
+    if (isFullAddress(config.url)) return leaveHeadersOut(config)
+    const { subsite, member, tenant } = getState()
+    const headers = {
+      subsiteId: Number(config.headers.get('subsiteId')) || subsite.entity?.id,
+      userId: member.entity?.id,
+      userSession: member.entity?.userSession,
+      openId: member.entity?.openId || (await $Storage.get<string | undefined>(StorageKey.OpenId)),
+      'tenant-domain': tenant.entity?.domain,
+      loginRecordId: member.entity?.loginRecordId,
+      ...tenant.entity?.header,
+    }
+    for (const [name, value] of Object.entries(headers)) {
+      if (value == null) config.headers.delete(name)
+      else config.headers.set(name, String(value))
+    }
+    config.baseURL = tenant.entity?.domain
+    return config
+  },
+}
+
+/** An empty value, "." or ".." would turn the address into that of another call. */
+function pathPart(name: string, value: unknown, path: string) {
+  const text = String(value ?? '')
+  if (/^\.{0,2}$/.test(text)) throw new Error(`${path}: "${text}" is no ${name}`)
+  return encodeURIComponent(text)
+}
+
+/** What fills a place in the path leaves the query. */
+export const requestPathParamsInterceptor: RequestInterceptor = {
+  type: 'request',
+  resolve(config) {
+    const path = config.url ?? ''
+    const query = { ...config.params }
+    config.url = path.replace(/{(\w+)}/g, (_, name: string) => {
+      delete query[name]
+      return pathPart(name, config.params?.[name], path)
+    })
+    config.params = query
+    return config
+  },
+}
+
+/** iOS refuses calls until the member has allowed the app to use the network: they wait for it. */
+export const requestNetStateCheckInterceptor: RequestInterceptor = {
+  type: 'request',
+  resolve(config) {
+    if (phonePlatform !== 'ios' || isConnected()) return config
+    return new Promise((resolve) => {
+      const stopListening = onNetworkChange((connected) => {
+        if (!connected) return
+        stopListening()
+        resolve(config)
+      })
+    })
+  },
+}
+
+export const requestCamelCaseToSnakeCaseInterceptor: RequestInterceptor = {
+  type: 'request',
+  resolve(config) {
+    config.params = transformObjectKey(config.params, toSnakeCaseKey)
+    config.data = transformObjectKey(config.data, toSnakeCaseKey)
+    return config
+  },
+}
+
+/** The back end keeps what members ask under "front", and the same for everybody under "public". */
+export const requestReplacePublicAPIInterceptor: RequestInterceptor = {
+  type: 'request',
+  resolve(config) {
+    if (config.usePublicWhenLogout && !getState().member.entity) {
+      config.url = config.url?.replace('/front/', '/public/')
+    }
+    return config
+  },
+}
+
+export const requestEncryptedDataInterceptor: RequestInterceptor = {
+  type: 'request',
+  async resolve(config) {
+    if (!config.encrypted || !requestPublicKey) return config
+    const place = config.data === undefined ? 'params' : 'data'
+    config[place] = { encrypted_data: await encryptRequestParams(config[place]) }
+    return config
+  },
+}

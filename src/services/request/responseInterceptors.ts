@@ -1,0 +1,116 @@
+import axios, { type AxiosError, type AxiosResponse } from 'axios'
+
+import { getState } from '@/app/store/store'
+import { maskSecrets } from '@/common/pure/maskSecrets'
+import { navigateTo } from '@/platform/router'
+import { showToast } from '@/platform/toast'
+
+import { captureException, createCaught, ErrorEvents, errorReport } from '../errorReporter'
+import { getErrorMessage, RequestErrorCode } from './errorMessages'
+import { transformObjectKey } from './keys'
+import { currentPath, leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './loginPage'
+import { type CallConfig, isFullAddress } from './requestInterceptors'
+
+export interface ServiceError extends Omit<AxiosError<{ code?: number; message?: string }>, 'config'> {
+  config?: CallConfig
+}
+
+export interface ResponseInterceptor {
+  type: 'response'
+  resolve?: (response: AxiosResponse) => AxiosResponse
+  reject?: (error: ServiceError) => Promise<never>
+  /** Given by `addInterceptor`, for `removeInterceptor`. */
+  id?: number
+}
+
+const networkError = 'Network Error'
+const noNetworkPage = '/subpackages/no-network/index'
+
+/** A failure passes on to the caller, whatever has been done about it. */
+const onFailure = (handle: (error: ServiceError) => unknown): ResponseInterceptor => ({
+  type: 'response',
+  async reject(error) {
+    await handle(error)
+    throw error
+  },
+})
+
+const codeOf = (error: ServiceError) => Number(error.response?.data?.code)
+
+export const responseTrasnformErrorMessageInterceptor = onFailure((error) => {
+  const { response } = error
+  if (!response?.data?.code) return
+  const message = getErrorMessage(response.data.code, response.data.message)
+  error.response = { ...response, data: { ...response.data, message } }
+})
+
+/** What an earlier session was refused says nothing about the member who has logged in since. */
+const isOfThisSession = (error: ServiceError) =>
+  (error.config?.headers.get('userSession') ?? undefined) === getState().member.entity?.userSession
+
+export const responseAuthrizeInterceptor = onFailure(async (error) => {
+  const isFrozen = codeOf(error) === RequestErrorCode.Freezed
+  if (error.response?.status !== 401 || isFrozen || !isOfThisSession(error)) return
+  logoutIfNeeded()
+  const hasExpired = codeOf(error) === RequestErrorCode.Expiration
+  await openLoginPage(hasExpired ? error.response.data.message : undefined)
+})
+
+function compundErrorReport({ config, response }: ServiceError) {
+  const report = {
+    requestUrl: config?.url,
+    requestMethod: config?.method,
+    requestHeaders: config?.headers.toJSON(),
+    requestParams: Object.keys(config?.params ?? {}).length ? config?.params : config?.data,
+    status: response?.status,
+    data: response?.data,
+  }
+  errorReport(
+    response ? ErrorEvents.HttpError : ErrorEvents.OffLine,
+    createCaught(undefined, undefined, JSON.stringify(maskSecrets(report))),
+  )
+}
+
+let isNoNetworkPageOpening = false
+
+/** Calls that fail together open one page. */
+async function openNoNetworkPage() {
+  if (isNoNetworkPageOpening || currentPath() === noNetworkPage) return
+  isNoNetworkPageOpening = true
+  showToast({ title: '请求失败，请检查网络设置并重试' })
+  await navigateTo({ url: noNetworkPage }).catch(captureException)
+  isNoNetworkPageOpening = false
+}
+
+export const responseErrorMessageToastInterceptor = onFailure(async (error) => {
+  const { response, config, message } = error
+  const status = Number(response?.status)
+  if (status >= 500 && !config?.ignoreServiceError) {
+    showToast({ title: response?.data?.message || '服务端异常' })
+  }
+  if (response && codeOf(error) === RequestErrorCode.Freezed) {
+    if (isOfThisSession(error)) await leaveFrozenAccount()
+    const { data: _, ...rest } = response
+    error.response = rest as typeof response
+    return
+  }
+  if (status >= 400) compundErrorReport(error)
+  if (message === networkError) {
+    compundErrorReport(error)
+    await openNoNetworkPage()
+  }
+})
+
+/** Files that all mall groups share are written as the app reads them. */
+export const responseSnakeCaseToCamelCaseInterceptor: ResponseInterceptor = {
+  type: 'response',
+  resolve: (response) =>
+    isFullAddress(response.config.url)
+      ? response
+      : { ...response, data: transformObjectKey(response.data as unknown) },
+}
+
+/** Time-outs: nothing is shown of them, and no step before this one has reported them. */
+export const responseErrorTrackInterceptor = onFailure((error) => {
+  if (!error.response && error.message !== networkError && !axios.isCancel(error)) captureException(error)
+})

@@ -1,0 +1,95 @@
+import axios, { type AxiosAdapter } from 'axios'
+
+import { createUnique } from '@/common/pure/unique'
+import { getSystemInfoSync } from '@/platform/systemInfo'
+
+import { client } from '../client'
+import { isJson } from './keys'
+import { installLogout } from './loginPage'
+import {
+  requestCamelCaseToSnakeCaseInterceptor,
+  requestEncryptedDataInterceptor,
+  requestHeaderInterceptor,
+  type RequestInterceptor,
+  requestNetStateCheckInterceptor,
+  requestPathParamsInterceptor,
+  requestReplacePublicAPIInterceptor,
+} from './requestInterceptors'
+import {
+  responseAuthrizeInterceptor,
+  responseErrorMessageToastInterceptor,
+  responseErrorTrackInterceptor,
+  type ResponseInterceptor,
+  responseSnakeCaseToCamelCaseInterceptor,
+  responseTrasnformErrorMessageInterceptor,
+} from './responseInterceptors'
+
+type Interceptor = RequestInterceptor | ResponseInterceptor
+
+/** Each acts after those of its kind that stand before it. */
+const interceptors: Interceptor[] = [
+  requestHeaderInterceptor,
+  requestPathParamsInterceptor,
+  requestNetStateCheckInterceptor,
+  requestCamelCaseToSnakeCaseInterceptor,
+  requestReplacePublicAPIInterceptor,
+  responseTrasnformErrorMessageInterceptor,
+  responseAuthrizeInterceptor,
+  responseErrorMessageToastInterceptor,
+  responseSnakeCaseToCamelCaseInterceptor,
+  requestEncryptedDataInterceptor,
+  responseErrorTrackInterceptor,
+]
+
+/** What every call starts from. A logout writes a new `unique` into the client's default headers. */
+export function getDefaultsConfig() {
+  const { platform, version, appVersion } = getSystemInfoSync()
+  return {
+    config: {
+      headers: {
+        apiVersion: '1',
+        'Accept-language': 'zh-CN',
+        language: 'zh-CN',
+        'Content-Type': 'application/json;charset=utf-8',
+        os: platform,
+        channel: platform === 'ios' ? '2' : '1',
+        unique: createUnique(),
+        osVersion: version,
+        appVersion,
+      },
+      timeout: 30000,
+      responseType: 'json' as const,
+      transformRequest: (body: unknown) => (isJson(body) ? JSON.stringify(body) : body),
+    },
+  }
+}
+
+export const getInitRequestOptions = () => ({ ...getDefaultsConfig().config, interceptors })
+
+interface RequestOptions extends ReturnType<typeof getInitRequestOptions> {
+  adapter: AxiosAdapter
+  /** Ends the member's session, which the back end no longer knows. */
+  logoutMember: () => void
+}
+
+/** The plain transport. */
+export const xhrAdapter: AxiosAdapter = (config) => axios.getAdapter(['xhr', 'fetch'])(config)
+
+export function addInterceptor<Added extends Interceptor>(item: Added) {
+  item.id =
+    item.type === 'request'
+      ? client.interceptors.request.use(item.resolve, item.reject)
+      : client.interceptors.response.use(item.resolve, item.reject)
+  return item
+}
+
+export const removeInterceptor = (kind: Interceptor['type'], id: number) =>
+  client.interceptors[kind].eject(id)
+
+/** Sets the client up, once, before the first call. */
+export function initRequest({ headers, interceptors: chain, logoutMember, ...defaults }: RequestOptions) {
+  Object.assign(client.defaults, defaults)
+  Object.assign(client.defaults.headers.common, headers)
+  installLogout(logoutMember)
+  for (const interceptor of chain) addInterceptor(interceptor)
+}

@@ -1,0 +1,46 @@
+import { pictureStore } from '@/app/store/settings'
+
+const pictureOf = (kind: string, details: Record<string, string | number>) => {
+  const query = Object.entries(details).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
+  return `${pictureStore}/mall/${kind}?${query.join('&')}`
+}
+
+const kinds = [
+  ['🥐', '黄油可颂', '现烤 4 只装'],
+  ['☕', '冷萃咖啡', '埃塞俄比亚 300 毫升'],
+  ['👟', '轻跑鞋', '春季新款 透气网面'],
+  ['🧴', '山茶花沐浴露', '500 毫升'],
+  ['🎧', '头戴耳机', '主动降噪 续航 40 小时'],
+  ['🍓', '丹东草莓', '产地直送 1.5 千克'],
+  ['🧸', '绒毛小熊', '会员日限定'],
+  ['👜', '托特包', '头层牛皮'],
+  ['🕶️', '偏光墨镜', '附收纳盒'],
+] as const
+
+export interface Goods {
+  id: number
+  name: string
+  line: string
+  price: number
+  picture: string
+}
+
+/** As many goods as a list wants; each number always stands for the same ones. */
+export function goodsAt(id: number): Goods {
+  const [thing, name, line] = kinds[id % kinds.length]!
+  return { id, name, line, price: 19 + ((id * 37) % 400), picture: pictureOf('goods', { thing }) }
+}
+
+export const goodsFrom = (first: number, count: number) =>
+  Array.from({ length: count }, (_, index) => goodsAt(first + index))
+
+export const avatarOf = (thing: string) => pictureOf('avatar', { thing })
+
+export const adverts = [
+  { title: '春日上新', line: '精选好物 8 折起', things: '👗👜👠', room: 'peach' },
+  { title: '咖啡周', line: '第二杯半价', things: '☕🥐🍰', room: 'cream' },
+  { title: '亲子时光', line: '周末手作课堂', things: '🧸🎨🎈', room: 'lilac' },
+].map((advert) => ({
+  ...advert,
+  picture: pictureOf('banner', { ...advert, width: 686, height: 320 }),
+}))

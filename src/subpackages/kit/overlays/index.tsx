@@ -1,0 +1,29 @@
+import { View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { TopNavigationBar } from '@/components/TopNavigationBar'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+
+import { Queue } from './Queue'
+import { Sheets, SortChoice } from './Sheets'
+
+const statuses = ['全部', '待付款', '待发货', '待收货', '待评价', '已完成', '已取消', '售后']
+const tabs = statuses.map((title) => ({ status: title, title }))
+
+function Overlays() {
+  const look = useLook()
+  return (
+    <View style={look.page}>
+      <TopNavigationBar tabs={tabs} />
+      <TopNavigationBar tabs={tabs.slice(0, 4)} />
+      <Queue />
+      <Sheets />
+      <SortChoice />
+    </View>
+  )
+}
+
+const useLook = createLook({ page: { padding: 24, gap: 24 } })
+
+export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(Overlays))

@@ -1,0 +1,33 @@
+import { Image } from 'expo-image'
+import { Pressable, Text } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { navigateBack } from '@/platform/router'
+
+import { noNetworkPicture } from './picture'
+
+const advice = '网络好像崩溃了，点击页面重试'
+
+/** Opens when a call finds no network. A tap anywhere leads back to the page that called. */
+function NoNetwork() {
+  const look = useLook()
+  return (
+    <Pressable role="button" aria-label={advice} style={look.page} onPress={() => void navigateBack()}>
+      <Image source={noNetworkPicture} style={look.picture} />
+      <Text style={look.advice}>{advice}</Text>
+    </Pressable>
+  )
+}
+
+const useLook = createLook({
+  page: { flex: 1, alignItems: 'center', paddingTop: 232, backgroundColor: '#f6f6f6' },
+  picture: { width: 256, height: 256 },
+  advice: { marginTop: 32, fontSize: 28, lineHeight: 40, color: '#999999' },
+})
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+  withBasicTheme({ navigatorBar: {} })(NoNetwork),
+)

@@ -1,0 +1,13 @@
+import { searchStringify } from '@/common/pure/queries'
+import type { Params } from '@/platform/url'
+
+/** The web address that the page was opened with. Some links don't encode it: then the rest of the query is its own. */
+export function readAddress({ url = '', ...rest }: Params) {
+  const ownQuery = searchStringify(rest)
+  if (url.includes('://')) return ownQuery ? `${url}&${ownQuery}` : url
+  try {
+    return decodeURIComponent(url)
+  } catch {
+    return ''
+  }
+}
