@@ -2,7 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
-// The mall's address is written into the compiled files: builds for another one must not take them up again.
-config.cacheVersion = process.env.EXPO_PUBLIC_MALL_URL ?? ''
+// A production build has the mall's address written into its files: one for another mall must not take them up.
+if (process.env.NODE_ENV === 'production') config.cacheVersion = `mall ${process.env.EXPO_PUBLIC_MALL_URL}`
 
 module.exports = config

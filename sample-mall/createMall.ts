@@ -19,6 +19,7 @@ import { pictures } from './pictures'
 import { search } from './search'
 import { setting } from './setting'
 import { sms } from './sms'
+import { splashAd } from './splashAd'
 import { structure } from './structure'
 import { subsite } from './subsite'
 
@@ -37,6 +38,7 @@ const domains: Domain[] = [
   search,
   setting,
   sms,
+  splashAd,
   structure,
   subsite,
 ]

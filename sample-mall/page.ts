@@ -96,7 +96,6 @@ export const page: Domain = (mall) => {
     return context.json(design())
   })
 
-  mall.get('/WEB-API/public/splash_ads', (context) => context.json(null))
   mall.get('/WEB-API/front/pop_up_ads', (context) => context.json([]))
   mall.get('/WEB-API/public/floating_action_button', (context) => context.json(floatingButtons))
 }

@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto'
 import { createServer } from 'node:http'
 
 import { Complaint } from './complaint'
+import { startDevelopmentServer } from './developmentServer'
 import { freePort } from './ports'
 
 /**
@@ -48,36 +49,23 @@ export async function findBundler() {
 }
 
 export function run() {
-  let settle: (bundler: Bundler) => void
-  const ready = new Promise<Bundler>((resolve) => (settle = resolve))
   let idle = setTimeout(() => undefined)
-  let stop: () => unknown = () => process.exit()
+  const folder = process.cwd()
 
-  const keeper = createServer((_request, response) => {
+  const keeper = createServer(async (_request, response) => {
     clearTimeout(idle)
-    idle = setTimeout(() => stop(), IDLE_MINUTES * 60_000)
-    void ready.then((bundler) => response.end(JSON.stringify(bundler)))
+    idle = setTimeout(() => process.exit(), IDLE_MINUTES * 60_000)
+    response.end(JSON.stringify(await bundler))
   })
-  keeper.on('error', () => process.exit())
-  keeper.listen(keeperPort, '127.0.0.1', async () => {
-    const port = await freePort()
-    const { CI: _, ...environment } = process.env
-    const server = spawn('node_modules/.bin/expo', ['start', '--offline', '--port', String(port)], {
-      env: { ...environment, EXPO_PUBLIC_MALL_URL: 'self', EXPO_NO_TELEMETRY: '1' },
-    })
-    let output = ''
-    const read = (text: Buffer) => {
-      output = (output + text.toString()).slice(-4000)
-      if (output.includes('Waiting on'))
-        settle({ folder: process.cwd(), address: `http://127.0.0.1:${port}` })
-    }
-    server.stdout.on('data', read)
-    server.stderr.on('data', read)
-    stop = () => server.kill()
-    server.on('exit', () => {
-      settle({ folder: process.cwd(), failure: `The development server did not start:\n${output}` })
-      setTimeout(() => process.exit(), 500)
+  const bundler = new Promise<Bundler>((resolve) => {
+    keeper.on('error', () => process.exit())
+    keeper.listen(keeperPort, '127.0.0.1', async () => {
+      try {
+        resolve({ folder, address: await startDevelopmentServer(await freePort(), 'self') })
+      } catch (error) {
+        resolve({ folder, failure: (error as Error).message })
+        setTimeout(() => process.exit(), 1000)
+      }
     })
   })
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => stop())
 }

@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from 'node:fs'
 
 import { findChromium } from './browser'
 import { Complaint } from './complaint'
-import { runQuietly } from './runQuietly'
+import { runQuietly } from './processes'
 
 const isDebian = () =>
   existsSync('/etc/os-release') && /^ID="?debian"?$/m.test(readFileSync('/etc/os-release', 'utf8'))

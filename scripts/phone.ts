@@ -1,6 +1,8 @@
 import type { Browser, Page, Request } from 'playwright-core'
 
+import app from '../app.config'
 import { members, openSession } from '../sample-mall/members'
+import { currentSplashAd } from '../sample-mall/splashAd'
 import { Complaint } from './complaint'
 
 export interface PhoneSettings {
@@ -8,8 +10,9 @@ export interface PhoneSettings {
   height?: number
   scale?: number
   member?: boolean
-  /** The privacy terms have not been accepted yet. */
+  /** The privacy terms have not been accepted yet, and neither the guide nor the advert of the start been seen. */
   firstStart?: boolean
+  timeZone?: string
 }
 
 const QUIET = 250
@@ -25,7 +28,10 @@ export class Phone {
     readonly page: Page,
     private readonly address: string,
   ) {
-    page.on('request', (request) => this.requests.add(request))
+    page.on('request', (request) => {
+      // A stream stays open as long as the page does.
+      if (request.resourceType() !== 'eventsource') this.requests.add(request)
+    })
     const ended = (request: Request) => {
       this.requests.delete(request)
       this.quietSince = Date.now()
@@ -143,7 +149,15 @@ export class Phone {
 function memories({ member: loggedIn, firstStart }: PhoneSettings) {
   const [member] = members
   return {
-    ...(!firstStart && { privacy_accepted: true }),
+    ...(!firstStart && {
+      privacy_accepted: true,
+      last_guide_app_version: app.version,
+      splash_ads: {
+        id: currentSplashAd.id,
+        shownTimes: currentSplashAd.trigger_config.times,
+        timestamp: Date.now(),
+      },
+    }),
     ...(loggedIn &&
       member && {
         'secure/member': { id: member.id, mobile: member.mobile, userSession: openSession(member) },
@@ -152,14 +166,14 @@ function memories({ member: loggedIn, firstStart }: PhoneSettings) {
 }
 
 export async function openPhone(browser: Browser, address: string, settings: PhoneSettings = {}) {
-  const { width = 390, height = 844, scale = 1 } = settings
+  const { width = 390, height = 844, scale = 1, timeZone = 'Asia/Shanghai' } = settings
   const context = await browser.newContext({
     viewport: { width, height },
     deviceScaleFactor: scale,
     hasTouch: true,
     isMobile: true,
     locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
+    timezoneId: timeZone,
   })
   await context.routeWebSocket(/./, () => undefined)
   await context.addInitScript((values) => {

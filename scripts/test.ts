@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
 import { prepareMachine } from './machine'
-import { runQuietly } from './runQuietly'
+import { runQuietly } from './processes'
 
 interface Outcome {
   passed: number
@@ -26,7 +26,7 @@ async function runJest(
   const counts = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : {}
   return {
     passed: counts.numPassedTests ?? 0,
-    failed: failed ? Math.max(1, counts.numFailedTests ?? 0) : 0,
+    failed: failed ? Math.max(1, (counts.numFailedTests ?? 0) + (counts.numRuntimeErrorTestSuites ?? 0)) : 0,
     output: output.replace(/^(PASS |\{"num).*\n?/gm, ''),
   }
 }

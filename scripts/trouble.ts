@@ -75,9 +75,11 @@ export function watchTrouble(page: Page, tell: (trouble: string) => void, bundle
         : `uncaught ${error.stack ?? error.message}`,
     ),
   )
-  page.on('requestfailed', (request) =>
-    report(() => `failed ${request.method()} ${request.url()}: ${request.failure()?.errorText}`),
-  )
+  page.on('requestfailed', (request) => {
+    const reason = request.failure()?.errorText
+    // Given up by the page itself, when it closes or needs a picture no longer.
+    if (reason !== 'net::ERR_ABORTED') report(() => `failed ${request.method()} ${request.url()}: ${reason}`)
+  })
   page.on('response', (response) => {
     const { pathname } = new URL(response.url())
     if (response.status() < 400 || pathname.endsWith('.bundle')) return

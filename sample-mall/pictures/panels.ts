@@ -139,8 +139,16 @@ export const nobody = () =>
     path('M30 200a70 70 0 0 1 140 0Z', '#a9bdb2'),
   )
 
-/** A screen that greets a new member. */
-export function greeting(title: string, line: string, emojis: string, room: Room) {
+interface Greeting {
+  title: string
+  line: string
+  things: string
+  room: Room
+  button?: string
+}
+
+/** A whole screen, for a new member or for an advert at the start. */
+export function greeting({ title, line, things, room, button }: Greeting) {
   const { from, to, light, stand, text, soft } = rooms[room]
   return picture(
     750,
@@ -148,9 +156,11 @@ export function greeting(title: string, line: string, emojis: string, room: Room
     box(0, 0, 750, 1624, { from, to, angle: 70 }),
     disc(375, 640, 340, light, 0.4),
     disc(375, 640, 250, light, 0.5),
-    display(split(emojis), 375, 820, 330, stand, to),
+    display(split(things), 375, 820, 330, stand, to),
     words(title, 375, 1160, 60, { color: text, weight: 700, align: 'middle', spacing: 4 }),
     words(line, 375, 1232, 32, { color: soft, align: 'middle', spacing: 2 }),
+    button && box(235, 1320, 280, 84, text, 42),
+    button && words(button, 375, 1373, 30, { color: from, weight: 500, align: 'middle', spacing: 2 }),
   )
 }
 

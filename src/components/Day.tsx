@@ -64,6 +64,7 @@ interface Props extends DayOptions {
   mark?: CalendarMark
   extraInfo?: CalendarExtraInfo
   onClick?: (cell: CalendarDayCell) => void
+  tabIndex: 0 | -1
 }
 
 function describe({ value, isToday, extraInfo }: Props) {
@@ -92,6 +93,7 @@ export const Day = memo(function Day(props: Props) {
       aria-label={describe(props)}
       aria-selected={filled}
       aria-disabled={disable || disableSelect}
+      tabIndex={props.tabIndex}
       onPress={() => {
         if (!disable && !disableSelect) onClick?.(value)
       }}
@@ -132,7 +134,7 @@ export const Day = memo(function Day(props: Props) {
             style={[
               look.extraInfo,
               extraInfo.color && { color: extraInfo.color },
-              extraInfo.fontSize && { fontSize: scaled(extraInfo.fontSize) },
+              extraInfo.fontSize !== undefined && { fontSize: scaled(extraInfo.fontSize) },
               styles?.extraInfoStyle,
             ]}
           >

@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react'
-import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { View } from 'react-native'
 
 import { parseDate } from '@/common/pure/dates'
 
@@ -37,7 +37,8 @@ interface Props extends DaysOptions {
   selectedDate: string | string[]
   selectedRange: SelectedRange
   onClick?: (cell: CalendarDayCell) => void
-  style?: StyleProp<ViewStyle>
+  /** The period is out of sight. */
+  'aria-hidden'?: boolean
 }
 
 /** The days of one month or week. */
@@ -55,7 +56,7 @@ export const Days = memo(function Days({
   maxDate = '2100-12-31',
   availableDates = [],
   onClick,
-  style,
+  'aria-hidden': isHidden,
   ...options
 }: Props) {
   const look = useLook()
@@ -64,7 +65,7 @@ export const Days = memo(function Days({
     [date, view, startDay],
   )
   return (
-    <View style={[look.days, style]}>
+    <View aria-hidden={isHidden} style={look.days}>
       {cells.map((cell) => {
         const day = cell.fullDateStr
         const isInRange = isMultiSelect && end !== '' && start <= day && day <= end
@@ -83,6 +84,7 @@ export const Days = memo(function Days({
             mark={marks?.find(({ value }) => value === day)}
             extraInfo={extraInfo?.find(({ value }) => value === day)}
             onClick={onClick}
+            tabIndex={isHidden ? -1 : 0}
             {...options}
           />
         )

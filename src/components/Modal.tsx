@@ -227,7 +227,7 @@ export function modal({
 Modal.modal = modal
 
 const styles = StyleSheet.create({
-  dialog: { flex: 1, outlineWidth: 0 },
+  dialog: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   leaving: { pointerEvents: 'none' },
   mask: { flex: 1, cursor: 'auto' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },

@@ -36,7 +36,7 @@ export function PickGroup<Value>({ optionsGroup, onChange }: Props<Value>) {
 }
 
 const useLook = createLook({
-  group: { flexDirection: 'row', justifyContent: 'center', height: 350, marginBottom: 60 },
+  group: { width: '100%', height: 350, marginBottom: 60, flexDirection: 'row', justifyContent: 'center' },
   window: {
     position: 'absolute',
     top: 125,

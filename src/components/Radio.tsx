@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
+import { useStore } from '@/app/store/store'
 import { getColorByTheme, getImageUrlByGlobal } from '@/app/store/theme'
 
 import { BackgroundImage } from './BackgroundImage'
@@ -16,13 +17,14 @@ interface Props {
 /** A check mark that only shows a state. The row around it handles the tap, and tells the state as `aria-checked`. */
 export function Radio({ checked, disabled = false, style }: Props) {
   const look = useLook()
+  const color = useStore(() => getColorByTheme('primary'))
   const [shown, setShown] = useState(checked ?? false)
   if (checked !== undefined && checked !== shown) setShown(checked)
 
   const picture = shown ? 'icon_selected.png' : disabled ? 'disabled_radio.png' : 'uncheck.png'
   return (
     <View style={[look.circle, style]}>
-      <View style={[look.mark, shown && { backgroundColor: getColorByTheme('primary') }]}>
+      <View style={[look.mark, shown && { backgroundColor: color }]}>
         <BackgroundImage src={getImageUrlByGlobal(picture)} />
       </View>
     </View>

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { HtmlView } from '@/platform/webView'
+import { scaled, useWindow } from '@/platform/window'
 
 import { cleanMarkup } from './cleanMarkup'
 
@@ -24,10 +25,10 @@ function write({ name, attrs = {}, children = [] }: RichTextNode): string {
   return `<${name} ${attributes.join(' ')}>${content.join('')}</${name}>`
 }
 
-/** The page around the markup: the app's letters, and nothing wider than the view. */
-const pageStyle = `<style>
+/** What a text of the app looks like, for a page that knows nothing of the app. Nothing is wider than the view. */
+const pageStyle = (width: number) => `<style>
   html, body { margin: 0; padding: 0; background: transparent }
-  body { display: flow-root; font-family: system-ui, sans-serif; overflow-wrap: anywhere }
+  body { display: flow-root; font: ${scaled(28, width)}px/1.6 system-ui, sans-serif; color: #333; overflow-wrap: anywhere }
   img, video, table { max-width: 100% }
 </style>`
 
@@ -36,9 +37,10 @@ const tellHeight = 'new ResizeObserver(() => tell(document.body.scrollHeight)).o
 
 /** Markup as a page of its own within the page, as high as what it holds. */
 export function RichTextWebView({ nodes, style, scrollEnabled = false }: Props) {
+  const { width } = useWindow()
   const [height, setHeight] = useState(0)
   const text = typeof nodes === 'string' ? nodes : (nodes ?? []).map(write).join('')
-  const markup = useMemo(() => pageStyle + cleanMarkup(text), [text])
+  const markup = useMemo(() => pageStyle(width) + cleanMarkup(text), [text, width])
   if (!text) return null
   return (
     <View style={{ height }}>

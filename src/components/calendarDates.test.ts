@@ -4,6 +4,7 @@ import {
   addMonths,
   fillWithZero,
   formatDate,
+  formatWeek,
   getDateListByMonth,
   getDateListByWeek,
   getWeekDayList,
@@ -44,4 +45,6 @@ test.each([
 test('numbers and dates as the calendar writes them', () => {
   expect([fillWithZero(5, 2), fillWithZero(2024, 2)]).toEqual(['05', '24'])
   expect(formatDate(parseDate('2024-05-03'), 'month')).toBe('2024 - 05')
+  const weeks = ['2024-05-15', '2024-06-02', '2025-01-01'].map((day) => formatWeek(parseDate(day), 1))
+  expect(weeks).toEqual(['2024 - 05-13~19', '2024 - 05-27~06-02', '2024 - 12-30~2025-01-05'])
 })

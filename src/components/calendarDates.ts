@@ -13,8 +13,7 @@ export interface CalendarDayCell {
 }
 
 /** The last digits of a number, with zeros before them to the width. */
-export const fillWithZero = (value: number, width: number) =>
-  String(value).padStart(width, '0').slice(-width)
+export const fillWithZero = (value: number, width: number) => String(value).padStart(width, '0').slice(-width)
 
 export function formatDate(date: Date, kind?: 'day' | 'month'): string
 export function formatDate(date: Date, kind: 'year'): number
@@ -39,6 +38,16 @@ export function addMonths(date: Date, count: number) {
 
 export const startOfWeek = (date: Date, startDay: number) =>
   addDays(date, -((date.getDay() - startDay + 7) % 7))
+
+/** "2024 - 05-27~06-02": the end says no more than differs from the start. */
+export function formatWeek(date: Date, startDay: number) {
+  const start = startOfWeek(date, startDay)
+  const end = addDays(start, 6)
+  const isSameYear = start.getFullYear() === end.getFullYear()
+  const isSameMonth = start.getMonth() === end.getMonth()
+  const ending = dateFormat(isSameMonth ? 'dd' : isSameYear ? 'mm-dd' : 'YYYY-mm-dd', end)
+  return `${dateFormat('YYYY - mm-dd', start)}~${ending}`
+}
 
 const makeCells = (first: Date, count: number, isCurrent: (day: Date) => boolean): CalendarDayCell[] =>
   Array.from({ length: count }, (_, index) => {

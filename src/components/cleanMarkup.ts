@@ -22,14 +22,18 @@ const droppedWhole = words(
   'applet embed frame frameset head iframe math noscript object script style svg template title',
 )
 
-const isSafeAddress = (address: string) =>
-  isWebAddress(address) || address.startsWith('//') || /^data:image\/(?!svg)/i.test(address)
+/** The address, unless it leads to something else than a page or a picture. */
+function cleanAddress(written: string) {
+  const address = written.trim().replace(/^\/\//, 'https://')
+  return isWebAddress(address) || /^data:image\/(?!svg)/i.test(address) ? address : undefined
+}
 
 const cleanAttributes = (attributes: Record<string, string>) =>
   Object.fromEntries(
-    Object.entries(attributes).filter(
-      ([name, value]) => allowedAttributes.has(name) && (!addresses.has(name) || isSafeAddress(value.trim())),
-    ),
+    Object.entries(attributes).flatMap(([name, value]) => {
+      const clean = addresses.has(name) ? cleanAddress(value) : value
+      return allowedAttributes.has(name) && clean !== undefined ? [[name, clean]] : []
+    }),
   )
 
 function cleanNode(node: Node): Node[] {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 
 import { useStore } from '@/app/store/store'
 
@@ -75,7 +75,10 @@ export function useLoad<Data>(
 
   useEffect(() => {
     void startFirst()
-    return () => latest.current?.stop.abort()
+    return () => {
+      latest.current?.stop.abort()
+      latest.current = undefined
+    }
   }, [owner])
 
   const [actions] = useState(() => ({ reload: () => reload(), change: (next: Work<Data>) => change(next) }))

@@ -47,8 +47,7 @@ export function useWheelKeys(rowHeight: number, turn: (rows: number) => void) {
       },
       { signal },
     )
-    for (const press of ['mousedown', 'touchstart'])
-      column.addEventListener(press, (event) => event.stopPropagation(), { signal, passive: true })
+    column.addEventListener('touchmove', (event) => event.preventDefault(), { signal, passive: false })
     return () => events.abort()
   }, [rowHeight])
 

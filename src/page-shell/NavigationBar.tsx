@@ -12,8 +12,13 @@ import { useWindow } from '@/platform/window'
 import { Chevron } from './Chevron'
 import type { NavigationBarProps } from './themedPage'
 
+interface Props extends NavigationBarProps {
+  /** Has no background unless it was given one. */
+  seeThrough?: boolean
+}
+
 /** The title of the page, and the way out of it: back, or home where there is nothing to go back to. */
-export function NavigationBar({ title, customStyle, customOptions }: NavigationBarProps) {
+export function NavigationBar({ title, customStyle, customOptions, seeThrough = false }: Props) {
   const look = useLook()
   const { insets } = useWindow()
   const page = usePageInstance()
@@ -25,6 +30,7 @@ export function NavigationBar({ title, customStyle, customOptions }: NavigationB
       style={[
         look.bar,
         { height: getNavBarHeight(), paddingTop: insets.top },
+        seeThrough && look.seeThrough,
         customOptions?.navigationBarPosition === 'absolute' && look.overPage,
         customStyle,
         background !== undefined && { backgroundColor: background },
@@ -69,6 +75,7 @@ function HomeControl() {
 
 const useLook = createLook({
   bar: { flexDirection: 'row', alignItems: 'center', width: '100%', zIndex: 1, backgroundColor: '#fff' },
+  seeThrough: { backgroundColor: 'transparent' },
   overPage: { position: 'absolute', top: 0, left: 0 },
   side: { width: 96, height: '100%' },
   control: { flex: 1, paddingLeft: 36, justifyContent: 'center' },

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { type ReactNode, use, useMemo, useRef, useState } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 
@@ -7,6 +6,7 @@ import { getBackgroundImageByTheme } from '@/app/store/theme'
 import { getNavBarHeight } from '@/common/pure/layout'
 import { formatSrc } from '@/components/BackgroundImage'
 import { type PageBackground, PageBackgroundContext } from '@/components/pageBackground'
+import { Pagebackground } from '@/components/PageBackgroundPicture'
 import { usePageInstance } from '@/platform/PageHost'
 import { getAppConfig } from '@/platform/pageTable'
 import { ScrollArea } from '@/platform/ScrollArea'
@@ -72,21 +72,14 @@ export function ThemedFrame({
     <PageFrameContext value={frame}>
       <PageBackgroundContext value={background}>
         <View style={[styles.fill, { backgroundColor: background.backgroundColor }]}>
-          {background.backgroundImageSource && (
-            <Image
-              source={background.backgroundImageSource}
-              contentFit="cover"
-              contentPosition="top"
-              style={StyleSheet.absoluteFill}
-            />
+          {background.backgroundImageSource && <Pagebackground source={background.backgroundImageSource} />}
+          {ownBars === 0 && (navigatorBar || !isCustom) && (
+            <NavigationBar {...bar} seeThrough={!!background.backgroundImageSource} />
           )}
-          {ownBars === 0 && (navigatorBar || !isCustom) && <NavigationBar {...bar} />}
-          {scrolls ? (
-            <ScrollingBody support={support}>{children}</ScrollingBody>
-          ) : (
-            <View style={styles.fill}>{children}</View>
-          )}
-          {!scrolls && farDown && options.onToTop && <BackToTop onPress={options.onToTop} />}
+          <View style={styles.fill}>
+            {scrolls ? <ScrollingBody support={support}>{children}</ScrollingBody> : children}
+            {!scrolls && farDown && options.onToTop && <BackToTop onPress={options.onToTop} />}
+          </View>
           {tabBar && TabBar && <TabBar />}
         </View>
       </PageBackgroundContext>

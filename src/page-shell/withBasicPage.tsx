@@ -7,7 +7,7 @@ import { createCaught, ErrorEvents, errorReport } from '@/services/errorReporter
 import { Disabled } from './disabled'
 import { PageBridge, PageBridgeContext } from './pageHandlers'
 import { pageLeft, pageShown } from './pageVisits'
-import { getShellParts } from './roof'
+import { showNewCommerGiftPopupIfNeeded } from './popups/newcomerGift'
 import { offerSharing } from './sharing'
 import { isThemed, withBasicTheme } from './withBasicTheme'
 
@@ -31,7 +31,7 @@ export const withBasicPage = (disabled: Disabled[] = []) =>
         show() {
           pageShown()
           bridge.call('componentDidShow')
-          getShellParts().afterPageShow?.()
+          void showNewCommerGiftPopupIfNeeded()
         },
         hide() {
           pageLeft('component.componentDidHide')

@@ -7,8 +7,9 @@ import { startBrowserHistory, startUrl } from './browserHistory'
 import { PageHost } from './PageHost'
 import { settlePages } from './pageLife'
 import { navigationRef, PAGE, TABS } from './pageStack'
-import { getAppConfig } from './pageTable'
+import { getAppConfig, getHomeRoute, isRegisteredRoute } from './pageTable'
 import { initialState } from './router'
+import { splitUrl } from './url'
 
 const Stack = createNativeStackNavigator()
 const Tab = createBottomTabNavigator()
@@ -25,8 +26,23 @@ function Tabs() {
   )
 }
 
-export function AppNavigator({ onReady }: { onReady?: () => void }) {
-  const [state] = useState(() => initialState(startUrl()))
+/** The first page's code is fetched while the frame around it is still being drawn. */
+function start(url: string) {
+  const { route } = splitUrl(url)
+  const { pages } = getAppConfig()
+  const first = pages[isRegisteredRoute(route) ? route : getHomeRoute()]
+  first?.load().catch(() => undefined)
+  return initialState(url)
+}
+
+interface Props {
+  /** The page to start with. */
+  url?: string
+  onReady?: () => void
+}
+
+export function AppNavigator({ url = startUrl(), onReady }: Props) {
+  const [state] = useState(() => start(url))
   return (
     <NavigationContainer
       ref={navigationRef}

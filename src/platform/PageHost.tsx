@@ -13,7 +13,7 @@ import {
 import { StyleSheet, View } from 'react-native'
 
 import { eventCenter } from './events'
-import { LoadFailure } from './LoadFailure'
+import { Notice } from './Notice'
 import { pageCloses, pageMounted } from './pageLife'
 import { instanceOf, pageEvent, type PageEventName, type PageInstance, type ScreenParams } from './pageStack'
 import { getAppConfig } from './pageTable'
@@ -74,7 +74,8 @@ function usePageComponent(route: string) {
         components.set(route, file.default)
         if (waiting) setLoaded(route)
       },
-      () => {
+      (error: unknown) => {
+        console.warn(error)
         if (waiting) setFailed(true)
       },
     )
@@ -103,7 +104,7 @@ export function PageHost() {
   return (
     <PageContext value={page}>
       <View style={[styles.page, { backgroundColor: page.config.backgroundColor ?? '#fff' }]}>
-        {failed && <LoadFailure onRetry={retry} />}
+        {failed && <Notice text="页面加载失败，请检查网络后重试" action="重新加载" onPress={retry} />}
         {Page && (
           <Suspense fallback={null}>
             <Page />

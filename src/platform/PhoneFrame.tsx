@@ -1,8 +1,8 @@
 import { type ReactNode, useLayoutEffect } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
 
+import { GestureRoot } from './GestureRoot'
 import { useKeyboardCover } from './keyboard'
 import { getWindow, saveInsets, useWindow } from './window'
 
@@ -16,13 +16,13 @@ const initialMetrics = initialWindowMetrics ?? { frame: { x: 0, y: 0, width, hei
  */
 export function PhoneFrame({ children }: { children: ReactNode }) {
   return (
-    <GestureHandlerRootView style={styles.window}>
+    <GestureRoot style={styles.window}>
       <SafeAreaProvider initialMetrics={initialMetrics} style={styles.window}>
         <StatusBar barStyle="dark-content" />
         <SafeAreaReader />
         <Column>{children}</Column>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   )
 }
 

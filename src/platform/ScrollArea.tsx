@@ -33,6 +33,8 @@ export function ScrollArea({ onRefresh, onReachBottom, ...props }: ScrollAreaPro
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
       {...props}
       onScroll={(event) => {
         props.onScroll?.(event)

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { useBackHandler } from './back'
-import { OverlayLayer, showOverlay } from './overlay'
+import { ask } from './overlay'
 import { getWindow, scaled } from './window'
 
 interface Choice {
@@ -10,25 +10,15 @@ interface Choice {
 }
 
 /** Lets the member choose from the foot of the screen. Gives the item's index, or nothing when they don't want any. */
-export function showActionSheet({ title, items }: Choice) {
-  return new Promise<number | undefined>((resolve) => {
-    const choose = (index?: number) => {
-      sheet.destroy()
-      resolve(index)
-    }
-    const sheet = showOverlay(
-      <ActionSheet title={title} items={items} onChoose={choose} />,
-      OverlayLayer.Dialog,
-    )
-  })
-}
+export const showActionSheet = (choice: Choice) =>
+  ask<number | undefined>((answer) => <ActionSheet {...choice} onChoose={answer} />)
 
 function ActionSheet({ title, items, onChoose }: Choice & { onChoose: (index?: number) => void }) {
   useBackHandler(true, () => onChoose())
   const text = [styles.text, { fontSize: scaled(32), lineHeight: scaled(44), padding: scaled(28) }]
   return (
     <View style={styles.place} role="dialog" aria-modal aria-label={title ?? '请选择'}>
-      <Pressable style={styles.mask} aria-label="关闭" onPress={() => onChoose()} />
+      <Pressable style={styles.mask} role="button" aria-label="关闭" onPress={() => onChoose()} />
       <View style={[styles.sheet, { paddingBottom: getWindow().insets.bottom }]}>
         {title !== undefined && <Text style={[text, styles.title]}>{title}</Text>}
         {items.map((item, index) => (

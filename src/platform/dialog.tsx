@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { useBackHandler } from './back'
-import { OverlayLayer, showOverlay } from './overlay'
+import { ask } from './overlay'
 import { scaled, useWindow } from './window'
 
 export interface DialogOptions {
@@ -14,15 +14,10 @@ export interface DialogOptions {
 }
 
 /** The native-style dialog. Resolves once the member has chosen. */
-export function showDialog(options: DialogOptions) {
-  return new Promise<{ confirm: boolean; cancel: boolean }>((resolve) => {
-    const answer = (confirm: boolean) => {
-      overlay.destroy()
-      resolve({ confirm, cancel: !confirm })
-    }
-    const overlay = showOverlay(<Dialog {...options} onAnswer={answer} />, OverlayLayer.Dialog)
-  })
-}
+export const showDialog = (options: DialogOptions) =>
+  ask<{ confirm: boolean; cancel: boolean }>((answer) => (
+    <Dialog {...options} onAnswer={(confirm) => answer({ confirm, cancel: !confirm })} />
+  ))
 
 interface Props extends DialogOptions {
   onAnswer: (confirm: boolean) => void

@@ -32,16 +32,24 @@ export const touchPoint = ({ nativeEvent }: GestureResponderEvent) => ({
   y: nativeEvent.pageY,
 })
 
-/** Scrolls until the view stands at the start of the scroll view, `space` away from its edge. */
-export function scrollIntoView(
+/** Where a view stands in the content of the scroll view, however far that has been scrolled. */
+export function measureInContent(
   scroll: RefObject<ScrollView | null>,
   { current }: RefObject<Measurable | null>,
-  { space = 0, animated = true } = {},
+  done: (place: Rectangle) => void,
 ) {
   // React Native's types leave the method out.
   const content = (scroll.current as (ScrollView & { getInnerViewRef: () => View }) | null)?.getInnerViewRef()
-  if (!content) return
-  current?.measureLayout(content, (x, y) => {
-    scroll.current?.scrollTo({ x: Math.max(x - space, 0), y: Math.max(y - space, 0), animated })
-  })
+  if (content) current?.measureLayout(content, (x, y, width, height) => done({ x, y, width, height }))
+}
+
+/** Scrolls until the view stands at the start of the scroll view, `space` away from its edge. */
+export function scrollIntoView(
+  scroll: RefObject<ScrollView | null>,
+  element: RefObject<Measurable | null>,
+  { space = 0, animated = true } = {},
+) {
+  measureInContent(scroll, element, ({ x, y }) =>
+    scroll.current?.scrollTo({ x: Math.max(x - space, 0), y: Math.max(y - space, 0), animated }),
+  )
 }

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native'
 /** What lies higher hides what lies lower, whichever came first. */
 export enum OverlayLayer {
   Modal,
-  Toast,
   Loading,
   Dialog,
+  Toast,
   Exit,
 }
 
@@ -44,6 +44,16 @@ export function showOverlay(node: ReactNode, layer = OverlayLayer.Modal): Overla
     destroy: () => change(entries.filter((entry) => entry.id !== id)),
   }
 }
+
+/** Shows an element that asks for something, until it is answered. */
+export const ask = <Answer,>(question: (answer: (value: Answer) => void) => ReactNode) =>
+  new Promise<Answer>((resolve) => {
+    const answer = (value: Answer) => {
+      overlay.destroy()
+      resolve(value)
+    }
+    const overlay = showOverlay(question(answer), OverlayLayer.Dialog)
+  })
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener)

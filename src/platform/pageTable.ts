@@ -33,5 +33,6 @@ export function installAppConfig(next: AppConfig) {
 
 export const getAppConfig = () => config
 
+export const getHomeRoute = () => Object.keys(config.pages)[0] ?? ''
 export const isTabRoute = (route: string) => config.tabBar.list.some((item) => item.pagePath === route)
 export const isRegisteredRoute = (route: string) => Object.hasOwn(config.pages, route)

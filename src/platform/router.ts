@@ -15,7 +15,7 @@ import {
   type ScreenParams,
   TABS,
 } from './pageStack'
-import { getAppConfig, isRegisteredRoute, isTabRoute } from './pageTable'
+import { getAppConfig, getHomeRoute, isRegisteredRoute, isTabRoute } from './pageTable'
 import { splitUrl } from './url'
 
 export { onAppRoute, type RouteEvent } from './pageLife'
@@ -68,8 +68,10 @@ function tabScreens(url: string) {
 export function initialState(url: string): PartialState<NavigationState> {
   const { route } = splitUrl(url)
   if (isTabRoute(route)) return { routes: [tabScreens(url)], index: 0 }
-  const home = Object.keys(getAppConfig().pages)[0] ?? ''
-  const screens = [tabScreens(`/${home}`), ...(isRegisteredRoute(route) ? [pageScreen({ url })] : [])]
+  const screens = [
+    tabScreens(`/${getHomeRoute()}`),
+    ...(isRegisteredRoute(route) ? [pageScreen({ url })] : []),
+  ]
   return { routes: screens, index: screens.length - 1 }
 }
 

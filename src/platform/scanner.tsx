@@ -2,20 +2,14 @@ import { CameraView } from 'expo-camera'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { useBackHandler } from './back'
-import { OverlayLayer, showOverlay } from './overlay'
+import { ask } from './overlay'
 import { requestPermission } from './permissions'
 import { getWindow, scaled } from './window'
 
 /** Opens the camera until it has read a QR code or bar code. Gives its text, or nothing when the member closes it. */
 export async function scanCode() {
   if (!(await requestPermission('camera'))) throw new Error('未获得相机权限')
-  return new Promise<string | undefined>((resolve) => {
-    const finish = (text?: string) => {
-      scanner.destroy()
-      resolve(text)
-    }
-    const scanner = showOverlay(<Scanner onFinish={finish} />, OverlayLayer.Dialog)
-  })
+  return ask<string | undefined>((answer) => <Scanner onFinish={answer} />)
 }
 
 function Scanner({ onFinish }: { onFinish: (text?: string) => void }) {

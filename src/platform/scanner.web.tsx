@@ -2,20 +2,14 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native'
 
 import { useBackHandler } from './back'
-import { OverlayLayer, showOverlay } from './overlay'
+import { ask } from './overlay'
 import { hasStandIns, notAvailable } from './sampleMall'
 import { scaled } from './window'
 
 /** In place of the camera, a person types what the code says. */
 export async function scanCode() {
   if (!hasStandIns) throw notAvailable('扫码')
-  return new Promise<string | undefined>((resolve) => {
-    const finish = (text?: string) => {
-      scanner.destroy()
-      resolve(text)
-    }
-    const scanner = showOverlay(<TypedCode onFinish={finish} />, OverlayLayer.Dialog)
-  })
+  return ask<string | undefined>((answer) => <TypedCode onFinish={answer} />)
 }
 
 function TypedCode({ onFinish }: { onFinish: (text?: string) => void }) {

@@ -1,3 +1,5 @@
+import { swallowDragClick } from './dragClick'
+
 interface Listener {
   dragBegins: () => void
   dragEnds: () => void
@@ -14,9 +16,10 @@ const REST = 160
 /** One scroll area at a time follows the mouse: the innermost that moves in the direction of the drag. */
 let following: HTMLElement | undefined
 
+/** Fields and wheels have their own use for the mouse and the keys. */
 const isEditable = (target: EventTarget | null) =>
   target instanceof HTMLElement &&
-  target.closest('input, textarea, select, [contenteditable="true"]') !== null
+  target.closest('input, textarea, select, [contenteditable="true"], [role="slider"]') !== null
 
 /** Whether something between the touched element and the area still scrolls up by itself. */
 function scrollsInside(target: EventTarget | null, area: HTMLElement) {
@@ -29,7 +32,8 @@ function scrollsInside(target: EventTarget | null, area: HTMLElement) {
 export function listenToGestures(area: HTMLElement, horizontal: boolean, listener: Listener) {
   const leave = [finger(area, listener), mouse(area, horizontal, listener)]
   if (!horizontal) leave.push(wheelAndKeys(area, listener))
-  area.style.overscrollBehavior = 'contain'
+  // Across its own direction, a drag or the wheel goes on to what the area stands in.
+  area.style[horizontal ? 'overscrollBehaviorX' : 'overscrollBehaviorY'] = 'contain'
   return () => leave.forEach((stop) => stop())
 }
 
@@ -117,10 +121,7 @@ function mouse(area: HTMLElement, horizontal: boolean, listener: Listener) {
         if (following !== area) return
         following = undefined
         area.style.userSelect = ''
-        // The click that the browser makes of this release belongs to the drag.
-        const swallow = (click: MouseEvent) => click.stopPropagation()
-        window.addEventListener('click', swallow, { capture: true, once: true })
-        setTimeout(() => window.removeEventListener('click', swallow, { capture: true }))
+        swallowDragClick()
         if (pulled > 0) listener.released(pulled)
         listener.dragEnds()
       }

@@ -11,7 +11,7 @@ test('values come back as they were, and as copies', async () => {
   expect(await deviceStorage.get('value')).not.toBe(value)
   await deviceStorage.set('value', undefined)
   expect(await deviceStorage.get('value')).toBeUndefined()
-  await expect(deviceStorage.set('value', 1n)).rejects.toThrow()
+  await expect(deviceStorage.set('value', 1n)).rejects.toThrow('BigInt')
 })
 
 test('a read sees every earlier call that nobody waited for', async () => {

@@ -34,24 +34,25 @@ interface MemberCouponsQuery {
 
 const everydayTypes = 'CASH,GIFT,PARKING,FREIGHT'
 
-const toMineQuery = ({
-  prePage,
-  querySatus,
-  subsiteId = '',
-  couponType: _,
-  ...query
-}: MemberCouponsQuery) => ({ ...query, perPage: prePage, queryStatus: querySatus, subsiteId })
+const toMineQuery = ({ prePage, querySatus, subsiteId = '', ...query }: MemberCouponsQuery) => ({
+  ...query,
+  perPage: prePage,
+  queryStatus: querySatus,
+  subsiteId,
+})
 
-export const getCouponsGroupsMine = (query: MemberCouponsQuery): Answer<PagedResult<CouponGroup>> =>
+export const getCouponsGroupsMine = ({
+  couponType,
+  ...query
+}: MemberCouponsQuery): Answer<PagedResult<CouponGroup>> =>
   get('/NUBRA-COUPON/front/coupon_groups/mine', {
     ...toMineQuery(query),
-    couponTypes: query.couponType || everydayTypes,
+    couponTypes: couponType || everydayTypes,
   })
 
 export const getCouponsMine = (query: MemberCouponsQuery): Answer<PagedResult<MemberCoupon>> =>
   get('/NUBRA-COUPON/front/coupons/mine', {
     ...toMineQuery(query),
-    couponType: query.couponType,
     includeTypes: everydayTypes,
   })
 

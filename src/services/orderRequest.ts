@@ -25,7 +25,6 @@ const asSoonAsPossible = '尽快送达'
 export const checkoutBasketToRequestOrderBasket = ({
   id,
   deliveryModes,
-  deliveryRuleId: _,
   deliveryDate,
   ...basket
 }: CheckoutBasket) => {

@@ -165,11 +165,10 @@ export function orderTransform({
   countDown,
   deliveryDay,
   deliveryTime,
-  deliveryEndTime: _,
   ...order
 }: ServerOrder) {
   return {
-    ...omit(order, [...amounts, ...delivery, ...deliveryMode, ...actions]),
+    ...omit(order, [...amounts, ...delivery, ...deliveryMode, ...actions, 'deliveryEndTime']),
     id: String(id),
     parentOrderId: parentOrderId == null ? undefined : String(parentOrderId),
     subsite: { id: subsiteId, subsiteName },

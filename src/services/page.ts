@@ -34,11 +34,15 @@ export function transformFrontPage(
 export const getFrontPageByType = ({
   type,
   relationSubsite = false,
+  subsiteId,
 }: {
   type: PageType
   relationSubsite?: boolean
+  subsiteId?: Id
 }): Answer<DecorationPage> =>
-  get('/WEB-API/front/page/type/{type}', { type, relationSubsite }).then(transformFrontPage)
+  get('/WEB-API/front/page/type/{type}', { type, relationSubsite }, { headers: { subsiteId } }).then(
+    transformFrontPage,
+  )
 
 export const getFrontPageById = ({
   subsiteId,

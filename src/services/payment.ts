@@ -1,3 +1,4 @@
+import type { PasswordModifiablePaymentMode } from '@/app/store/slices/profile'
 import { getTenantDefaultApplicationType } from '@/app/store/tenant'
 import { type PaidType, PayCannel, type PaymentMode } from '@/common/enums/payment'
 import { phonePlatform } from '@/platform/phonePlatform'
@@ -88,9 +89,8 @@ export const getPaymentStatus = (id: Id): Answer<{ paidType: PaidType }> =>
   get('/NUBRA-PAYMENT/front/v1/payments/{id}/payment_result', { id, ...fromThisApp() })
 
 /** The ways of paying whose password the member can set. */
-export const getPasswordModifiablePaymentModes = (): Answer<
-  { paymentMode: PaymentMode; name: string; groupType?: string }[]
-> => get('/NUBRA-PAYMENT/front/payment_modes/password_modifiable')
+export const getPasswordModifiablePaymentModes = (): Answer<PasswordModifiablePaymentMode[]> =>
+  get('/NUBRA-PAYMENT/front/payment_modes/password_modifiable')
 
 /** The balance coupons that the cashier can take. */
 export const postBalanceCoupon = (query: BalanceCouponQuery): Answer<CashierDeskBalanceCoupons | null> =>

@@ -1,5 +1,11 @@
 import { type Answer, get } from './client'
 
+/** A link as the operator's older forms save it. */
+export interface OldLink {
+  linkType: string
+  linkParams?: Record<string, unknown>
+}
+
 export interface PopUpAd {
   id: number
   type: string
@@ -10,6 +16,7 @@ export interface PopUpAd {
   second?: number
   /** The pages of a mall on which it shows. */
   targetShowPage?: string[]
+  pictures?: { url: string; link?: OldLink }[]
 }
 
 export const getPopUpAds = (isPlatform: boolean): Answer<PopUpAd[]> =>

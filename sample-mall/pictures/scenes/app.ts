@@ -53,9 +53,18 @@ const idCardSide = (face: boolean) =>
 
 /** What shows the app itself, and how to photograph an identity card. */
 export const app: Scenes = {
-  'guide a': () => greeting('一张会员卡', '三座商场 同享礼遇', '💳🎁👑', 'green'),
-  'guide b': () => greeting('逛得更尽兴', '品牌 美食 周末好去处', '🛍️☕🎪', 'peach'),
-  'guide c': () => greeting('停车积分一步到位', '把时间留给喜欢的事', '🚗🪙📱', 'mist'),
+  'guide a': () =>
+    greeting({ title: '一张会员卡', line: '三座商场 同享礼遇', things: '💳🎁👑', room: 'green' }),
+  'guide b': () =>
+    greeting({ title: '逛得更尽兴', line: '品牌 美食 周末好去处', things: '🛍️☕🎪', room: 'peach' }),
+  'guide c': () =>
+    greeting({
+      title: '停车积分一步到位',
+      line: '把时间留给喜欢的事',
+      things: '🚗🪙📱',
+      room: 'mist',
+      button: '开始逛逛',
+    }),
   'tebrin wechat': code,
   'zq app': code,
   'distribution normal': () => idCard(),

@@ -1,20 +1,43 @@
+import { useEffect, useState } from 'react'
 import { Provider } from 'react-redux'
 
+import { prepareStart, start } from '@/app/session/start'
+import { store } from '@/app/store/store'
+import { checkUpdate } from '@/page-shell/popups/checkUpdate'
 import { AppNavigator } from '@/platform/AppNavigator'
+import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launchScreen'
 import { OverlayHost } from '@/platform/overlay'
-import { installAppConfig } from '@/platform/pageTable'
 import { PhoneFrame } from '@/platform/PhoneFrame'
 
-import { store } from '../store/store'
-import { appConfig } from './pages'
+import { checkGuidePage } from './checkGuidePage'
+import { checkPrivacyPermission } from './checkPrivacyPermission'
+import { connectRooms } from './connectRooms'
+import { followLaunchLinks, getStartPage } from './launchLink'
+import { initPush } from './push'
+import { initSplash } from './splash/initSplash'
 
-installAppConfig(appConfig)
+keepLaunchScreen()
+connectRooms()
+
+function onReady() {
+  hideLaunchScreen()
+  void start({
+    consent: checkPrivacyPermission,
+    guide: checkGuidePage,
+    splash: initSplash,
+    update: checkUpdate,
+    push: initPush,
+    launchLink: followLaunchLinks,
+  })
+}
 
 export function App() {
+  const [startPage, setStartPage] = useState<string>()
+  useEffect(() => void prepareStart().then(getStartPage).then(setStartPage), [])
   return (
     <PhoneFrame>
       <Provider store={store}>
-        <AppNavigator />
+        {startPage && <AppNavigator url={startPage} onReady={onReady} />}
         <OverlayHost />
       </Provider>
     </PhoneFrame>

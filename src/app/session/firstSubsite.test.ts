@@ -60,7 +60,7 @@ async function begin({ accepted = true, last, longitude, rule, confirm = false, 
   for (const name of ['subsite/changed', 'subsite/init'])
     eventCenter.on<Subsite>(name, (subsite) => events.push(subsite ? `${name} ${subsite.id}` : name))
   const current = () => getState().subsite.entity?.id
-  return { ...first, dispatch, getState, events, current, showDialog, navigateTo, getSubsites }
+  return { ...first, eventCenter, dispatch, getState, events, current, showDialog, navigateTo, getSubsites }
 }
 
 test('without the consent, nobody is asked for the malls', async () => {
@@ -119,4 +119,17 @@ test('what the member chooses while the start still looks around stays', async (
   app.dispatch(changeSubsite(malls[2]!))
   await started
   expect(app.current()).toBe(3)
+})
+
+test('a list of malls that was refused is asked for again when the network returns', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const subsites = jest.fn(async (): Promise<unknown> => ({ data: malls }))
+  subsites.mockRejectedValueOnce(new Error('503'))
+  const app = await begin({ longitude: near, subsites })
+  const network = jest.spyOn(await import('@/platform/network'), 'onNetworkChange')
+  await app.dispatch(app.initSubsite())
+  expect(app.current()).toBeUndefined()
+  for (const [listener] of network.mock.calls) listener(true)
+  await new Promise((resolve) => app.eventCenter.once('subsite/init', resolve))
+  expect(app.current()).toBe(2)
 })

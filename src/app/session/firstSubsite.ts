@@ -7,7 +7,7 @@ import { eventCenter } from '@/platform/events'
 import { getSubsites } from '@/services/subsite'
 
 import { getClosestSubsite } from './closestSubsite'
-import { untilAnswered } from './serverOutage'
+import { onceReturned, untilAnswered } from './serverOutage'
 import { changeSubsite, getRemoteSubsites, isSubsiteChangeWanted } from './subsite'
 
 /** The start may set the mall at all; and it may put the nearest or the default mall in place of the last one. */
@@ -76,10 +76,18 @@ export const initSubsite = (): Deferred<Promise<void>> => async (dispatch) => {
   if (!first) {
     // The member chooses on the store selection page: that ends the start as well.
     eventCenter.once(Events.SubsiteChanged, finish)
+    if (!subsites.length) onceReturned(() => void dispatch(initSubsite()))
     return
   }
   take(first)
   dispatch(saveClosestSubsite(closest ?? null))
   if (closest) take(await reconsider(first, closest, subsites))
   finish()
+}
+
+/** For a page that was to set the mall and found none: without a mall there is nothing to show. */
+export const chooseSubsiteAfterAll = (): Deferred<Promise<void>> => async (dispatch) => {
+  mayChange = true
+  if (!isDone) await new Promise((resolve) => eventCenter.once(Events.SubsiteInit, resolve))
+  if (!getCurrentSubsite()) await dispatch(initSubsite())
 }

@@ -1,18 +1,17 @@
+import { forgetLoginTarget } from '@/app/store/loginTarget'
 import { checkLogin } from '@/app/store/selectors'
 import { getState } from '@/app/store/store'
 import { getLoginPathByTenant, getMyProfileByTenant } from '@/app/store/tenant'
-import { navigateTo } from '@/platform/router'
-import { captureException } from '@/services/errorReporter'
-
-const open = (url: string) => void navigateTo({ url }).catch(captureException)
+import { appRouter } from '@/platform/appRouter'
 
 /** Buttons use it as their tap handler, so that a tap event may come in place of the options. */
 export function navigateToLoginByTenant(options?: { from?: unknown } | null) {
   const from = typeof options?.from === 'string' ? `?from=${options.from}` : ''
-  open(getLoginPathByTenant() + from)
+  if (options?.from !== 'checkLoginMiddleware') forgetLoginTarget()
+  appRouter.navigateTo({ url: getLoginPathByTenant() + from })
 }
 
-export const navigateToMyProfileByTenant = () => open(getMyProfileByTenant())
+export const navigateToMyProfileByTenant = () => appRouter.navigateTo({ url: getMyProfileByTenant() })
 
 /** Sends a visitor to log in. Callers stop when it answers false. */
 export function checkLoginByTenant() {
@@ -25,6 +24,6 @@ export function checkLoginByTenant() {
 export function checkUniqueCard() {
   if (!checkLoginByTenant()) return false
   if (getState().member.entity?.certification?.idNumber) return true
-  open('/subpackages/cross-border/pages/create-member-card/index?toast=tip')
+  appRouter.navigateTo({ url: '/subpackages/cross-border/pages/create-member-card/index?toast=tip' })
   return false
 }

@@ -1,22 +1,21 @@
 import { MEMBER_SAVE } from '@/app/store/slices/member'
 import { dispatch } from '@/app/store/store'
 import { AppTemplateEvent, NewSubscribeType } from '@/common/enums/message'
-import { navigateTo } from '@/platform/router'
+import { appRouter } from '@/platform/appRouter'
 import { showToast } from '@/platform/toast'
 import { backEndAnswers } from '@/services/testing/backEnd'
 
 import { tryAppSubscribeByType, trySubscribeByType } from './noticeSubscription'
 
-jest.mock('@/platform/router')
+jest.mock('@/platform/appRouter')
 jest.mock('@/platform/toast')
 
 const logIn = () => dispatch({ type: MEMBER_SAVE, payload: { id: 3, userSession: '' } })
 
 test('a visitor is sent to log in, and nothing is subscribed', async () => {
-  jest.mocked(navigateTo).mockResolvedValue()
   const calls = backEndAnswers({ id: 1 })
   expect(await tryAppSubscribeByType(AppTemplateEvent.CheckinNotice, { objValue: 42 })).toBe(false)
-  expect(navigateTo).toHaveBeenCalledTimes(1)
+  expect(appRouter.navigateTo).toHaveBeenCalledTimes(1)
   expect(calls).toEqual([])
 })
 

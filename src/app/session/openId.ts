@@ -1,4 +1,5 @@
 import { $Storage, StorageKey } from '@/app/store/storage'
+import { login } from '@/platform/miniProgram'
 import { postMemberWechatInfoByLoginCode } from '@/services/passport'
 
 /** The member's id with WeChat, or an empty text. */
@@ -6,8 +7,7 @@ export async function getOpenId() {
   const stored = await $Storage.get(StorageKey.OpenId, '')
   if (stored) return stored
   try {
-    // Only a mini program has a login code to send.
-    const { openId } = (await postMemberWechatInfoByLoginCode('')).data
+    const { openId } = (await postMemberWechatInfoByLoginCode(login().code)).data
     await $Storage.set(StorageKey.OpenId, openId)
     return openId ?? ''
   } catch {

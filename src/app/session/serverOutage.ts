@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios'
 
 import { mallOrigin } from '@/app/store/settings'
+import { onAppForeground } from '@/platform/appState'
 import { onNetworkChange } from '@/platform/network'
 
 const FIRST_WAIT = 1000
@@ -42,4 +43,15 @@ export async function untilAnswered<Answer>(ask: () => Promise<Answer>): Promise
     await serverReturns()
     return untilAnswered(ask)
   }
+}
+
+/** For what the back end has refused: runs when the phone comes back to a network, or the member to the app. */
+export function onceReturned(run: () => void) {
+  const returned = () => {
+    stopNetwork()
+    stopForeground()
+    run()
+  }
+  const stopNetwork = onNetworkChange((isConnected) => isConnected && returned())
+  const stopForeground = onAppForeground(returned)
 }

@@ -1,11 +1,10 @@
-import { Events } from '@/app/store/events'
 import { dispatch } from '@/app/store/store'
-import { eventCenter } from '@/platform/events'
 import { exitApp } from '@/platform/exitApp'
 import { captureException } from '@/services/errorReporter'
 
 import { checkAgreementVersion } from './agreementVersion'
 import { initSensors } from './analytics'
+import { appReady } from './appReady'
 import { initCommonSetting } from './commonSetting'
 import { initSubsite } from './firstSubsite'
 import { initFloatingActionButton } from './floatingActionButton'
@@ -63,7 +62,8 @@ export async function start({ consent, guide, splash, update, push, launchLink }
   void inTurn(guide, splash, update)
   void attempt(push)
 
-  await together(startTracker, initSensors)
+  void attempt(startTracker)
+  await attempt(initSensors)
   void attempt(() => dispatch(initTheme()))
   await together(() => dispatch(initMember()), initCommonSetting)
   await attempt(() => dispatch(initSubsite()))
@@ -74,6 +74,6 @@ export async function start({ consent, guide, splash, update, push, launchLink }
     // Here already, unless the back end was away.
     initCommonSetting,
   )
-  eventCenter.trigger(Events.AppReady)
+  appReady()
   await inTurn(launchLink, checkAgreementVersion)
 }

@@ -24,3 +24,14 @@ async function searchScope() {
 
 export const isPlatformSearchPage = async () => (await searchScope()) === 'platform'
 export const isSubsiteSearchPage = async () => (await searchScope()) === 'subsite'
+
+/** A search covers what the page is for that it starts from: all malls, one mall or one merchant. */
+export function setSearchPageStorage() {
+  const page = getCurrentInstance().router
+  const remember = (mode: SearchMode) => void $Storage.set(StorageKey.SearchMode, mode)
+  if (page?.path !== '/subpackages/merchant/index') {
+    remember({ platform: page?.path === '/pages/platform/index' ? 'true' : 'false' })
+  } else if (page.params.merchantId) {
+    remember({ platform: 'false', merchantId: page.params.merchantId })
+  }
+}

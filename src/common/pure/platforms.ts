@@ -11,3 +11,6 @@ export const isAlipayMiniProgram = () => false
 export const isWechatWeb = () => false
 export const isAlipayWeb = () => false
 export const isISV = () => false
+
+/** What a browser says about itself; a phone says nothing. */
+export const getUA = () => globalThis.navigator?.userAgent?.toLowerCase() ?? ''

@@ -1,59 +1,70 @@
-import { Component, type ReactNode } from 'react'
+import { createContext, memo, type ReactNode, use, useDeferredValue, useMemo } from 'react'
 
+import type { ProtocolNode } from '@/app/store/slices/protocol'
+import { ErrorBoundary } from '@/components/ErrorBoundary'
 import { captureException } from '@/services/errorReporter'
 
-import { useComponents } from './components'
-import type { PageProps, ProtocolNode } from './tree'
+import { type Drawn, useComponents } from './components'
+import type { PageProps } from './tree'
+
+/** What a page adds to components of the catalogue, by their types; `null` leaves a component out. */
+export type Additions = Record<string, object | null>
 
 interface Props extends PageProps {
   tree: ProtocolNode | null | undefined
-  /** What this page adds to components of the catalogue; `null` leaves the component out. */
-  additions?: Record<string, object | null>
+  /** Keep it as long as it stays the same: a new table draws the page anew. */
+  additions?: Additions
 }
 
-/** Draws a designed page from its tree, from the top down: nothing is put in above what already stands. */
-export function Decoration({ tree, additions = {}, ...page }: Props) {
-  const componentOf = useComponents(tree)
+const noAdditions: Additions = {}
 
-  function draw(node: ProtocolNode): ReactNode {
-    const added = additions[node.type]
-    if (added === null) return null
-    const Drawn = componentOf(node.type)
-    if (!Drawn) return undefined
-    const { children, ...props } = node.props ?? {}
-    return (
-      <Block key={node.key}>
-        <Drawn {...props} {...page} {...added}>
-          {children && drawAll(children)}
-        </Drawn>
-      </Block>
-    )
-  }
+const PageContext = createContext<{ page: PageProps; additions: Additions }>({
+  page: {},
+  additions: noAdditions,
+})
 
-  function drawAll(nodes: ProtocolNode[]) {
-    const drawn: ReactNode[] = []
-    for (const node of nodes) {
-      const element = draw(node)
-      if (element === undefined) break
-      drawn.push(element)
-    }
-    return drawn
-  }
-
-  return tree ? draw(tree) : null
+/**
+ * Draws a designed page from its tree. A node is drawn anew only when it is another object than before: see
+ * `keepUnchanged`.
+ */
+export function Decoration({ tree, additions = noAdditions, pageType, event }: Props) {
+  const context = useMemo(() => ({ page: { pageType, event }, additions }), [pageType, event, additions])
+  const nodes = useMemo(() => (tree ? [tree] : []), [tree])
+  return (
+    <PageContext value={context}>
+      <Blocks nodes={nodes} />
+    </PageContext>
+  )
 }
+
+/** More than fit on a screen. The others follow without holding up the member's finger. */
+const FIRST_BLOCKS = 12
+
+/** Draws nodes from the top down: nothing is ever put in above what already stands. */
+const Blocks = memo(function Blocks({ nodes }: { nodes: ProtocolNode[] }) {
+  const { additions } = use(PageContext)
+  const wanted = useMemo(() => nodes.filter(({ type }) => additions[type] !== null), [nodes, additions])
+  const components = useComponents(wanted)
+  const due = useDeferredValue(wanted, wanted.slice(0, FIRST_BLOCKS))
+
+  const drawn: ReactNode[] = []
+  for (const node of due) {
+    const Drawn = components.get(node.type)
+    if (!Drawn) break
+    drawn.push(<Block key={node.key} node={node} Drawn={Drawn} />)
+  }
+  return drawn
+})
 
 /** A component that throws goes alone: the rest of its page stands. */
-class Block extends Component<{ children: ReactNode }, { failed: boolean }> {
-  override state = { failed: false }
-
-  static getDerivedStateFromError = () => ({ failed: true })
-
-  override componentDidCatch(error: unknown) {
-    captureException(error)
-  }
-
-  override render() {
-    return this.state.failed ? null : this.props.children
-  }
-}
+const Block = memo(function Block({ node, Drawn }: { node: ProtocolNode; Drawn: Drawn }) {
+  const { page, additions } = use(PageContext)
+  const { children, ...props } = node.props ?? {}
+  return (
+    <ErrorBoundary onError={captureException}>
+      <Drawn {...props} {...page} {...additions[node.type]}>
+        {children && <Blocks nodes={children} />}
+      </Drawn>
+    </ErrorBoundary>
+  )
+})

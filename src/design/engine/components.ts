@@ -1,52 +1,59 @@
-import { type ComponentType, useEffect, useReducer } from 'react'
+import { type ComponentType, useEffect, useSyncExternalStore } from 'react'
 
+import type { ProtocolNode } from '@/app/store/slices/protocol'
 import { captureException } from '@/services/errorReporter'
 
 import { catalogue } from '../catalogue'
-import type { ProtocolNode } from './tree'
 
-type Drawn = ComponentType<Record<string, unknown>>
+export type Drawn = ComponentType<Record<string, unknown>>
 
+/** Stands for a type that is not in the catalogue. */
 const Nothing: Drawn = () => null
-const loaded = new Map<string, Drawn>()
-const loading = new Map<string, Promise<void>>()
+/** Stands for a component that could not be loaded. The next page that names it tries again. */
+const Failed: Drawn = () => null
 
-function load(type: string) {
-  const loader = Object.hasOwn(catalogue, type) ? catalogue[type] : undefined
-  if (!loader) {
-    if (__DEV__) console.warn(`No component draws "${type}" yet: it is left out`)
-    loaded.set(type, Nothing)
-    return Promise.resolve()
-  }
-  let pending = loading.get(type)
-  if (!pending) {
-    pending = loader()
-      .then((module) => void loaded.set(type, module.default as Drawn))
-      .catch((error) => {
-        captureException(error)
-        loaded.set(type, Nothing)
-      })
-      .finally(() => loading.delete(type))
-    loading.set(type, pending)
-  }
-  return pending
+const loaded = new Map<string, Drawn>()
+const loading = new Set<string>()
+const listeners = new Set<() => void>()
+let changes = 0
+
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
 }
 
-const typesOf = (node: ProtocolNode): string[] => [
-  node.type,
-  ...(node.props?.children ?? []).flatMap(typesOf),
-]
+async function find(type: string) {
+  if (Object.hasOwn(catalogue, type)) return (await catalogue[type]!()).default as Drawn
+  if (__DEV__) console.warn(`No component draws "${type}" yet: it is left out`)
+  return Nothing
+}
 
-/** Loads what a tree is drawn with; a component that is not there yet is undefined. */
-export function useComponents(tree: ProtocolNode | null | undefined) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0)
+async function load(type: string) {
+  if (loading.has(type)) return
+  loading.add(type)
+  const component = await find(type).catch((error) => {
+    captureException(error)
+    return Failed
+  })
+  loading.delete(type)
+  loaded.set(type, component)
+  changes += 1
+  for (const listener of listeners) listener()
+}
+
+/**
+ * Loads what the nodes are drawn with, and gives the component of each type that is there already. The first node's
+ * comes before all others, since it is what the member sees first.
+ */
+export function useComponents(nodes: ProtocolNode[]) {
+  useSyncExternalStore(subscribe, () => changes)
+  const first = nodes[0]?.type ?? ''
+  const hasFirst = loaded.has(first)
+
   useEffect(() => {
-    let current = true
-    const missing = new Set(tree ? typesOf(tree).filter((type) => !loaded.has(type)) : [])
-    for (const type of missing) void load(type).then(() => current && redraw())
-    return () => {
-      current = false
-    }
-  }, [tree])
-  return (type: string) => loaded.get(type)
+    const wanted = hasFirst ? new Set(nodes.map(({ type }) => type)) : [first]
+    for (const type of wanted) if (!loaded.has(type) || loaded.get(type) === Failed) void load(type)
+  }, [nodes, first, hasFirst])
+
+  return loaded as ReadonlyMap<string, Drawn>
 }

@@ -1,20 +1,16 @@
 import type { PageType } from '@/common/enums/page'
+import type { ProtocolNode } from '@/app/store/slices/protocol'
+import type { NavigationBarOptions } from '@/page-shell/themedPage'
 import type { EventChannel } from '@/platform/events'
-
-/** One element of a designed page, as the operator saved it. */
-export interface ProtocolNode<Props = Record<string, unknown>> {
-  type: string
-  key: string
-  props?: Props & { children?: ProtocolNode[]; show?: boolean }
-}
 
 /** What a designed page is made from: the parsed `config` of its record. */
 export interface PageProtocol {
   version?: string
   body?: {
-    navigationBar?: Record<string, unknown>
-    share?: Record<string, unknown>
+    navigationBar?: NavigationBarOptions
+    share?: { title?: string; imageUrl?: string }
     tree?: ProtocolNode
+    /** The bar at the foot of the page, or of the whole app. */
     tabBar?: ProtocolNode
   }
 }

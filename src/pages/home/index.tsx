@@ -1,21 +1,42 @@
-import { Pressable, Text } from 'react-native'
-import { showDialog } from '@/platform/dialog'
-import { usePageEvents } from '@/platform/PageHost'
-import { switchTab } from '@/platform/router'
-import { showToast } from '@/platform/toast'
-export default function HomePage() {
-  usePageEvents({ show: () => console.log('home show'), hide: () => console.log('home hide') })
+import { Sensors } from '@/app/session/analytics'
+import { SensorsEvent } from '@/app/session/analyticsVocabulary'
+import { describeSubsite } from '@/app/store/selectors'
+import { PageType } from '@/common/enums/page'
+import { Skeleton } from '@/components/Skeleton'
+import { Decoration } from '@/design/engine/Decoration'
+import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
+import { useDesignedPage } from '@/design/engine/useDesignedPage'
+import { usePagePopups } from '@/design/engine/usePagePopups'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { getFrontPageByType } from '@/services/page'
+
+import { useScannedCode } from './scannedCode'
+
+const loadPage = () => getFrontPageByType({ type: PageType.Home, relationSubsite: true })
+
+const trackNewDesign = () =>
+  Sensors.track(SensorsEvent.GoodsViewHomepage, {
+    page_name: '电商首页',
+    shopOrgname: describeSubsite().name,
+  })
+
+/** The current mall's own page. */
+function HomePage() {
+  useScannedCode()
+  const { page, event, share } = useDesignedPage(loadPage, trackNewDesign)
+  useDesignedFrame(page)
+  usePagePopups(PageType.Home, page !== undefined)
+  usePageHandlers({ onShareAppMessage: () => share() })
   return (
-    <>
-      <Pressable onPress={() => showToast({ title: '你好' })}>
-        <Text>toast</Text>
-      </Pressable>
-      <Pressable onPress={() => showDialog({ title: '你好', content: '内容' })}>
-        <Text>dialog</Text>
-      </Pressable>
-      <Pressable onPress={() => switchTab({ url: '/pages/platform/index?x=中%' })}>
-        <Text>platform</Text>
-      </Pressable>
-    </>
+    <Skeleton loading={!page} title row={30}>
+      <Decoration tree={page?.tree} pageType={PageType.Home} event={event} />
+    </Skeleton>
   )
 }
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, tabBar: true })(HomePage),
+)

@@ -1,6 +1,32 @@
-import { Text } from 'react-native'
-import { usePageEvents, usePageInstance } from '@/platform/PageHost'
-export default function PlatformPage() {
-  usePageEvents({ show: () => console.log('platform show'), hide: () => console.log('platform hide') })
-  return <Text>{JSON.stringify(usePageInstance())}</Text>
+import { PageType } from '@/common/enums/page'
+import { Skeleton } from '@/components/Skeleton'
+import { Decoration } from '@/design/engine/Decoration'
+import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
+import { useDesignedPage } from '@/design/engine/useDesignedPage'
+import { usePagePopups } from '@/design/engine/usePagePopups'
+import { useStoredTree } from '@/design/engine/useStoredTree'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { getFrontPageByType } from '@/services/page'
+
+const loadPage = () => getFrontPageByType({ type: PageType.Platform })
+
+/** The online mall of the whole group. */
+function PlatformPage() {
+  const { page, event, share } = useDesignedPage(loadPage)
+  useDesignedFrame(page)
+  useStoredTree('/pages/platform/index', page?.tree)
+  usePagePopups('PLATFORM', page !== undefined)
+  usePageHandlers({ onShareAppMessage: () => share() })
+  return (
+    <Skeleton loading={!page} row={30}>
+      <Decoration tree={page?.tree} pageType={PageType.Platform} event={event} />
+    </Skeleton>
+  )
 }
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, tabBar: true })(PlatformPage),
+)

@@ -1,3 +1,4 @@
+import { forgetLoginTarget } from '@/app/store/loginTarget'
 import { getState } from '@/app/store/store'
 import { getLoginPathByTenant } from '@/app/store/tenant'
 import { getColorByTheme } from '@/app/store/theme'
@@ -43,6 +44,7 @@ export async function openLoginPage(message?: string) {
   }
   try {
     if (message) await tell(message)
+    forgetLoginTarget()
     await navigateTo({ url })
     setTimeout(reopen, reopensAfter)
   } catch (error) {
@@ -59,7 +61,9 @@ export async function leaveFrozenAccount() {
     await tell(frozenAccount)
     logoutIfNeeded()
     const url = getLoginPathByTenant()
-    if (currentPath() !== url) await redirectTo({ url })
+    if (currentPath() === url) return
+    forgetLoginTarget()
+    await redirectTo({ url })
   } catch (error) {
     captureException(error)
   } finally {

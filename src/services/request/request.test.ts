@@ -12,9 +12,9 @@ import { showToast } from '@/platform/toast'
 
 import { type CallOptions, client, del, get, post, put } from '../client'
 import { RequestErrorCode } from './errorMessages'
+import { getInitRequestOptions, initRequest } from './initRequest'
 import type { ServiceError } from './responseInterceptors'
-import { cacheAdapter } from './sharedAnswers'
-import { getInitRequestOptions, initRequest } from './setup'
+import { cacheAdapter } from './transport'
 
 jest.mock('@/platform/dialog')
 jest.mock('@/platform/toast')
@@ -140,6 +140,7 @@ describe('a call on its way out', () => {
     const form = new FormData()
     await put('/pictures', form)
     expect(sent.map(({ data }) => data)).toEqual(['[{"send_method":"EMAIL"}]', form])
+    expect(sent.map(({ headers }) => /json/.test(String(headers.getContentType())))).toEqual([true, false])
   })
 
   test('goes to the public path only while nobody is logged in', async () => {
@@ -213,7 +214,11 @@ describe('a failed call', () => {
         failure: { status: 503, data: { message: '维护中' } },
         shown: { toasts: ['维护中'] },
       },
-      { name: 'broken without a word', failure: { status: 500 }, shown: { toasts: ['服务端异常'] } },
+      {
+        name: 'broken without a word',
+        failure: { status: 502 },
+        shown: { toasts: ['服务端异常'] },
+      },
       { name: 'broken, the caller tells', failure: { status: 503 }, options: { ignoreServiceError: true } },
       {
         name: 'out of reach',
@@ -266,7 +271,7 @@ describe('a failed call', () => {
     await jest.advanceTimersByTimeAsync(0)
     dispatch({ type: MEMBER_SAVE, payload: { ...member, userSession: 'session-8' } })
     refuse({ status: 401, data: expired })
-    await expect(late).rejects.toThrow()
+    await expect(late).rejects.toThrow('401')
     expect(logoutMember).not.toHaveBeenCalled()
     expect(currentPage).toBe('/pages/home/index')
   })
@@ -275,7 +280,7 @@ describe('a failed call', () => {
     dispatch({ type: MEMBER_SAVE, payload: member })
     currentPage = loginPage
     reply = () => ({ status: 401, data: expired })
-    await expect(get('/orders')).rejects.toThrow()
+    await expect(get('/orders')).rejects.toThrow('401')
     expect(logoutMember).toHaveBeenCalled()
     expect(showDialog).not.toHaveBeenCalled()
     expect(navigateTo).not.toHaveBeenCalled()
@@ -299,7 +304,7 @@ describe('a failed call', () => {
   test('is reported without the secrets it carried', async () => {
     dispatch({ type: MEMBER_SAVE, payload: member })
     reply = () => ({ status: 400, data: { code: 13000 } })
-    await expect(post('/pay', { password: 'hidden&1', amount: 5 })).rejects.toThrow()
+    await expect(post('/pay', { password: 'hidden&1', amount: 5 })).rejects.toThrow('400')
     const text = JSON.stringify(report.mock.calls)
     expect(text).toContain('13000')
     expect(text).toContain('amount')

@@ -7,7 +7,7 @@ import { QRCode } from '@/components/QRCode'
 import { Sample, Section } from './Section'
 
 /** More than the smallest symbol that callers ask for can hold. */
-export const longCode = '澜枫广场 PICKUP-20240501-0008-7F3A-91CE-55D2-4B60-A8E1-C3D7-0F42'
+const longCode = '澜枫广场 自提码 20240501-0008-7F3A-91CE-55D2-4B60-A8E1-C3D7-0F42-9B'
 
 export function Codes() {
   const look = useLook()

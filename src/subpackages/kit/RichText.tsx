@@ -15,13 +15,13 @@ const article = `
   <script>document.title = '外来脚本'</script>`
 
 const rules = `
-  <table width="100%" border="1" cellspacing="0" cellpadding="6" style="font-size: 14px">
+  <table width="100%" border="1" cellspacing="0" cellpadding="6">
     <tr><th>等级</th><th>积分倍数</th><th>停车</th></tr>
     <tr><td>银卡</td><td>1 倍</td><td>1 小时</td></tr>
     <tr><td>金卡</td><td>2 倍</td><td>3 小时</td></tr>
   </table>`
 
-const film = `<p>探店视频</p><video controls src="${pictureStore}/films/coffee.mp4"></video>`
+const film = `<p>探店视频</p><video controls src="${pictureStore}/films/mall.mp4"></video>`
 
 export const RichText = () => (
   <Section title="图文">

@@ -1,19 +1,48 @@
+import { View } from 'react-native'
+
 import { createLook } from '@/components/look'
-import { ScrollArea } from '@/platform/ScrollArea'
+import { ThemeButton } from '@/components/ThemeButton'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { navigateTo } from '@/platform/router'
 
 import { Buttons } from './Buttons'
 import { Codes } from './Codes'
+import { Dates } from './Dates'
+import { Goods } from './Goods'
 import { RichText } from './RichText'
 
-export default function Kit() {
+const otherPages = { 弹层与标签栏: 'overlays', 列表与图片: 'lists' }
+
+/** The widgets in their states. Those that need a page of their own are one tap away. */
+function Kit() {
   const look = useLook()
   return (
-    <ScrollArea contentContainerStyle={look.page}>
+    <View style={look.page}>
+      <View style={look.links}>
+        {Object.entries(otherPages).map(([title, folder]) => (
+          <ThemeButton
+            key={title}
+            style={look.link}
+            onPress={() => void navigateTo({ url: `/subpackages/kit/${folder}/index` })}
+          >
+            {title}
+          </ThemeButton>
+        ))}
+      </View>
       <Buttons />
+      <Goods />
+      <Dates />
       <Codes />
       <RichText />
-    </ScrollArea>
+    </View>
   )
 }
 
-const useLook = createLook({ page: { padding: 24, gap: 24 } })
+const useLook = createLook({
+  page: { padding: 24, gap: 24 },
+  links: { flexDirection: 'row', gap: 24 },
+  link: { flex: 1, height: 88 },
+})
+
+export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(Kit))

@@ -1,17 +1,24 @@
 import { CompleteProfileActivityStatus, CompleteProfilePopupCheckStatus } from '@/common/enums/member'
+import type { PasswordModifiablePaymentModeGroupType, PaymentMode } from '@/common/enums/payment'
 
 import { createSlice, saves } from '../slice'
 
 export interface Profile {
   nickName?: string
   memberGrade?: string
+  mobile?: string
 }
 
 /** What the member's board of assets shows. */
 export type MineAssets = Record<string, unknown>
 
 /** A payment mode whose password the member can set. */
-export type PasswordModifiablePaymentMode = Record<string, unknown>
+export interface PasswordModifiablePaymentMode {
+  paymentMode: PaymentMode
+  name: string
+  groupType?: PasswordModifiablePaymentModeGroupType
+  groupName?: string
+}
 
 export interface CompleteProfileStatus {
   activityStatus: CompleteProfileActivityStatus

@@ -1,4 +1,4 @@
-import type { SubSiteStatus } from '@/common/enums/page'
+import type { IndoorMapProviderType, SubSiteStatus } from '@/common/enums/page'
 
 import { createSlice, saves } from '../slice'
 
@@ -18,6 +18,12 @@ export interface Subsite {
   subsiteStatus?: SubSiteStatus
   wechatMchId?: string
   alipayMchId?: string
+  indoorMapProvider?: IndoorMapProviderType
+  /** The map's own page, where the provider has one. */
+  mapUrl?: string
+  mapId?: string
+  mapKey?: string
+  mapAppName?: string
   /** Kilometres from the device, known of the mall that was found nearest. */
   lastDistance?: number
 }

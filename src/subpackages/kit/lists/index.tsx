@@ -1,78 +1,41 @@
-import { useState } from 'react'
-import { Text, View } from 'react-native'
+import { type ReactElement, useState } from 'react'
 
-import { getImageUrlByGlobal } from '@/app/store/theme'
-import { AspectRatioBackgroundImage } from '@/components/AspectRatioBackgroundImage'
-import { Avatar } from '@/components/Avatar'
-import { Empty } from '@/components/Empty'
-import { ImagePlus } from '@/components/ImagePlus'
-import { createLook } from '@/components/look'
-import { Skeleton } from '@/components/Skeleton'
-import { Swiper } from '@/components/Swiper'
-import { ScrollArea } from '@/platform/ScrollArea'
+import { TabLabelStyleEnum, Tabs } from '@/components/Tabs'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageInstance } from '@/platform/PageHost'
 
-import { adverts, avatarOf, goodsAt } from './samples'
+import { GoodsList } from './GoodsList'
+import { LongGoodsList } from './LongGoodsList'
+import { Notes } from './Notes'
+import { Pictures } from './Pictures'
+import { Placeholders } from './Placeholders'
+import { StickyPieces } from './StickyPieces'
 
-export default function Lists() {
-  const look = useLook()
-  const [index, setIndex] = useState(0)
+const examples: Record<string, { name: string; example: ReactElement }> = {
+  pictures: { name: '轮播与图片', example: <Pictures /> },
+  pages: { name: '分页列表', example: <GoodsList /> },
+  long: { name: '两千行', example: <LongGoodsList count={2000} /> },
+  notes: { name: '双列', example: <Notes /> },
+  sticky: { name: '吸顶', example: <StickyPieces /> },
+  placeholders: { name: '占位', example: <Placeholders /> },
+}
+
+const tabs = Object.entries(examples).map(([id, { name }]) => ({ id, name }))
+
+/** The address can name the example: `?show=pages`. */
+function Lists() {
+  const { params } = usePageInstance()
+  const [shown, setShown] = useState<string | number>(params.show ?? 'pictures')
   return (
-    <ScrollArea>
-      <Swiper
-        autoplay
-        circular
-        interval={3000}
-        style={look.swiper}
-        onChange={(event) => setIndex(event.detail.current)}
-      >
-        {adverts.map(({ title, picture }) => (
-          <ImagePlus
-            key={title}
-            src={picture}
-            alt={title}
-            style={look.advert}
-            onClick={() => console.log(title)}
-          />
-        ))}
-      </Swiper>
-      <Text>{index}</Text>
-      <Swiper style={{ height: 120 }} displayMultipleItems={3}>
-        {[0, 1, 2, 3, 4, 5, 6].map((id) => (
-          <ImagePlus key={id} src={goodsAt(id).picture} style={{ width: 100, height: 100 }} />
-        ))}
-      </Swiper>
-      <Swiper style={{ height: 30 }} vertical circular autoplay interval={2000}>
-        <Text>咖啡</Text>
-        <Text>草莓</Text>
-      </Swiper>
-      <View style={{ flexDirection: 'row', gap: 10, alignItems: 'center' }}>
-        <Avatar size="mini" src={avatarOf('👩🏻')} />
-        <Avatar size="small" src={avatarOf('👨🏻')} />
-        <Avatar src={avatarOf('👵🏻')} />
-        <Avatar size="large" src={avatarOf('👧🏻')} />
-        <Avatar size={80} />
-      </View>
-      <ImagePlus src={adverts[0]!.picture} mode="widthFix" style={{ width: '50%' }} />
-      <ImagePlus
-        src={adverts[0]!.picture}
-        mode="heightFix"
-        style={{ height: 60 }}
-        onClick={() => console.log('tap')}
-        alt="x"
-      />
-      <View style={{ height: 200 }}>
-        <AspectRatioBackgroundImage src={`url(${adverts[1]!.picture})`} />
-        <Text>text</Text>
-      </View>
-      <View style={{ height: 200 }}>
-        <Skeleton loading title row={3} />
-      </View>
-      <Empty picture={getImageUrlByGlobal('empty-search.png')} label="暂无数据" />
-    </ScrollArea>
+    <>
+      <Tabs items={tabs} currentId={shown} onSwitchTab={setShown} labelStyle={TabLabelStyleEnum.Two} />
+      {examples[shown]?.example}
+    </>
   )
 }
 
-const useLook = createLook({
-  swiper: { width: 750, height: 320 },
-  advert: { width: 686, height: 320, borderRadius: 16 },
-})
+export default withBasicPage([Disabled.ReachBottom, Disabled.PullDownRefresh])(
+  withBasicTheme({ page: { disableScroll: true }, support: false })(Lists),
+)

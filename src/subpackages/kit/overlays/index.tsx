@@ -5,6 +5,7 @@ import { TopNavigationBar } from '@/components/TopNavigationBar'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
+import { Gifts } from './Gifts'
 import { Queue } from './Queue'
 import { Sheets, SortChoice } from './Sheets'
 
@@ -19,6 +20,7 @@ function Overlays() {
       <TopNavigationBar tabs={tabs.slice(0, 4)} />
       <Queue />
       <Sheets />
+      <Gifts />
       <SortChoice />
     </View>
   )

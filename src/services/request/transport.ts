@@ -1,4 +1,12 @@
-import { type AxiosAdapter, AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
+import axios, {
+  type AxiosAdapter,
+  AxiosError,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios'
+
+/** The plain transport. */
+export const xhrAdapter: AxiosAdapter = (config) => axios.getAdapter(['xhr', 'fetch'])(config)
 
 /** Every caller gets an answer of its own, which the interceptors may change. */
 const answerTo = (config: InternalAxiosRequestConfig) => (response: AxiosResponse) => ({

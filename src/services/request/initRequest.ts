@@ -1,4 +1,4 @@
-import axios, { type AxiosAdapter } from 'axios'
+import type { AxiosAdapter, AxiosRequestHeaders } from 'axios'
 
 import { createUnique } from '@/common/pure/unique'
 import { getSystemInfoSync } from '@/platform/systemInfo'
@@ -41,6 +41,13 @@ const interceptors: Interceptor[] = [
   responseErrorTrackInterceptor,
 ]
 
+/** Forms and files go as they are, and the transport names their type. */
+function toBody(body: unknown, headers: AxiosRequestHeaders) {
+  if (isJson(body)) return JSON.stringify(body)
+  headers.delete('Content-Type')
+  return body
+}
+
 /** What every call starts from. A logout writes a new `unique` into the client's default headers. */
 export function getDefaultsConfig() {
   const { platform, version, appVersion } = getSystemInfoSync()
@@ -59,7 +66,7 @@ export function getDefaultsConfig() {
       },
       timeout: 30000,
       responseType: 'json' as const,
-      transformRequest: (body: unknown) => (isJson(body) ? JSON.stringify(body) : body),
+      transformRequest: toBody,
     },
   }
 }
@@ -71,9 +78,6 @@ interface RequestOptions extends ReturnType<typeof getInitRequestOptions> {
   /** Ends the member's session, which the back end no longer knows. */
   logoutMember: () => void
 }
-
-/** The plain transport. */
-export const xhrAdapter: AxiosAdapter = (config) => axios.getAdapter(['xhr', 'fetch'])(config)
 
 export function addInterceptor<Added extends Interceptor>(item: Added) {
   item.id =

@@ -1,0 +1,98 @@
+import {
+  BinaryBitmap,
+  Code128Reader,
+  HybridBinarizer,
+  QRCodeReader,
+  type Reader,
+  RGBLuminanceSource,
+} from '@zxing/library'
+import type { Locator } from 'playwright-core'
+import sharp from 'sharp'
+
+import { openApp, takeTroubles } from './openApp'
+
+const kit = '/subpackages/kit/index'
+
+/** What a scanner reads from the screen. */
+async function scan(code: Locator, reader: Reader) {
+  const picture = sharp(await code.screenshot()).greyscale()
+  const { data, info } = await picture.raw().toBuffer({ resolveWithObject: true })
+  const source = new RGBLuminanceSource(new Uint8ClampedArray(data), info.width, info.height)
+  return reader.decode(new BinaryBitmap(new HybridBinarizer(source))).getText()
+}
+
+test('codes read as the texts that they were made of', async () => {
+  const { page } = await openApp(kit, { scale: 3 })
+  const [long, used] = await page.getByRole('img', { name: '二维码' }).all()
+  expect(await scan(long!, new QRCodeReader())).toBe(
+    '澜枫广场 自提码 20240501-0008-7F3A-91CE-55D2-4B60-A8E1-C3D7-0F42-9B',
+  )
+  expect(await scan(used!, new QRCodeReader())).toBe('COUPON-8800123')
+  expect(await scan(page.getByRole('img', { name: '条形码' }), new Code128Reader())).toBe('M6900012345678')
+})
+
+test.each(['Asia/Shanghai', 'America/New_York'])('the calendar shows whole weeks in %s', async (timeZone) => {
+  const phone = await openApp(kit, { timeZone })
+  const calendar = (name: string) => phone.page.getByRole('group', { name })
+  const days = (name: string) => calendar(name).getByRole('button', { name: /^\d+月\d+日/ })
+  expect(await days('2022 - 05').count()).toBe(42)
+  expect(await days('2022 - 05').first().getAttribute('aria-label')).toBe('4月25日')
+
+  const first = calendar('2022 - 05').getByRole('button', { name: '5月1日' })
+  await first.scrollIntoViewIfNeeded()
+  const { x, y } = (await first.boundingBox())!
+  await phone.page.mouse.move(x, y)
+  await phone.page.mouse.down()
+  await phone.page.mouse.move(x - 250, y, { steps: 10 })
+  await phone.page.mouse.up()
+  await calendar('2022 - 06').waitFor()
+  await calendar('2022 - 06').getByRole('button', { name: '7月1日' }).tap()
+  await calendar('2022 - 07').getByRole('button', { name: '7月1日', selected: true }).waitFor()
+})
+
+test('two taps select a range, whichever comes first', async () => {
+  const phone = await openApp(kit)
+  await phone.tap('5月20日')
+  await phone.tap('5月5日')
+  await phone.tap('5月9日')
+  await phone.find('2024-05-09 至 2024-05-20')
+})
+
+test('a date is picked with the finger, the wheel and the keys, and stays within its bounds', async () => {
+  const phone = await openApp(kit)
+  const column = (name: string) => phone.page.getByRole('slider', { name })
+  await column('月').scrollIntoViewIfNeeded()
+  await phone.swipe('down', '月')
+  await phone.find('2024/1/29 周一')
+  await column('月').hover()
+  await phone.page.mouse.wheel(0, 100)
+  await phone.find('2024/2/29 周四')
+  await column('年').press('Home')
+  await phone.find('2020/3/15 周日')
+})
+
+test('a row shows its actions when it is drawn aside, and the stepper takes what is typed within its limits', async () => {
+  const phone = await openApp(kit)
+  const field = phone.page.getByRole('textbox', { name: '数量' }).first()
+  await field.fill('500')
+  await field.blur()
+  expect(await field.inputValue()).toBe('12')
+  await field.fill('')
+  await field.blur()
+  expect(await field.inputValue()).toBe('12')
+
+  await phone.swipe('left', '丹东草莓')
+  await phone.tap('删除')
+  await phone.find('已删除')
+})
+
+test('markup from outside runs no script, and takes the height that it needs', async () => {
+  const { page } = await openApp(kit)
+  const table = page.frameLocator('iframe').getByText('积分倍数')
+  await table.scrollIntoViewIfNeeded()
+  const { height } = (await page.locator('iframe').first().boundingBox())!
+  expect(height).toBeGreaterThan(80)
+  expect(height).toBeLessThan(300)
+  expect(await page.title()).not.toContain('外来脚本')
+  expect(takeTroubles()).toEqual([])
+})

@@ -1,0 +1,52 @@
+import { type ChildProcess, spawn } from 'node:child_process'
+
+const LONGEST_MINUTES = 10
+
+const running = new Set<ChildProcess>()
+
+/** Each command line leads a group of processes, which ends as a whole. */
+const end = ({ pid }: ChildProcess) => {
+  try {
+    if (pid) process.kill(-pid)
+  } catch {
+    // It has just ended by itself.
+  }
+}
+
+process.on('exit', () => running.forEach(end))
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => process.exit())
+
+/** Starts a command line that ends with this process at the latest, and hears what it says. */
+export function startProcess(
+  commandLine: string,
+  environment: Record<string, string | undefined>,
+  hear: (text: string) => void,
+) {
+  const child = spawn(commandLine, {
+    shell: true,
+    detached: true,
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...process.env, ...environment },
+  })
+  running.add(child)
+  child.on('close', () => running.delete(child))
+  child.stdout.on('data', (text: Buffer) => hear(text.toString()))
+  child.stderr.on('data', (text: Buffer) => hear(text.toString()))
+  return child
+}
+
+/** Runs a command line to its end and keeps what it says. */
+export function runQuietly(commandLine: string, environment: Record<string, string> = {}) {
+  return new Promise<{ failed: boolean; output: string }>((resolve) => {
+    let output = ''
+    const child = startProcess(commandLine, environment, (text) => (output += text))
+    const limit = setTimeout(() => {
+      output += `\nStopped after ${LONGEST_MINUTES} minutes: something in it never ends.`
+      end(child)
+    }, LONGEST_MINUTES * 60_000)
+    child.on('close', (code) => {
+      clearTimeout(limit)
+      resolve({ failed: code !== 0, output })
+    })
+  })
+}

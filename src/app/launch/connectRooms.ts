@@ -1,0 +1,32 @@
+import { startAggregationRouteListener } from '@/app/session/aggregationSubsite'
+import { logoutMember } from '@/app/session/member'
+import { dispatch } from '@/app/store/store'
+import { installLinkHandlers } from '@/common/link/install'
+import { CustomTabBar } from '@/design/customTabBar/CustomTabBar'
+import { installShellParts } from '@/page-shell/roof'
+import { tellNoSuchPage } from '@/platform/appRouter'
+import { onListenerFailure } from '@/platform/events'
+import { onOverlayFailure } from '@/platform/overlay'
+import { installAppConfig } from '@/platform/pageTable'
+import { captureException } from '@/services/errorReporter'
+import { getInitRequestOptions, initRequest } from '@/services/request/initRequest'
+import { cacheAdapter, xhrAdapter } from '@/services/request/transport'
+
+import { appConfig } from './pages'
+
+/** No room knows those above it. Here each is given what it needs of them, before anything is drawn. */
+export function connectRooms() {
+  onListenerFailure(captureException)
+  onOverlayFailure(captureException)
+  installAppConfig(appConfig)
+
+  initRequest({
+    ...getInitRequestOptions(),
+    adapter: cacheAdapter(xhrAdapter),
+    logoutMember: () => dispatch(logoutMember()),
+  })
+
+  installLinkHandlers({ showMemberCode: tellNoSuchPage })
+  installShellParts({ TabBar: CustomTabBar })
+  startAggregationRouteListener()
+}

@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { track } from '@/app/session/tracking/tracker'
+import { EC_SPLASHADS_ACTION, SplashActions } from '@/app/session/tracking/trackerEvents'
+import { SplashContentType, SplashSkipPosition } from '@/common/enums/splash'
+import { createLook } from '@/components/look'
+import { useBackHandler } from '@/platform/back'
+import type { OldLink } from '@/services/popUpAd'
+import type { SplashConfig } from '@/services/splashAd'
+
+import { SplashImage } from './SplashImage'
+import { SplashVideo } from './SplashVideo'
+
+let hasReacted = false
+
+/** Tells what the member did first. */
+function report(adsId: number, action: SplashActions, trigger: string, link?: OldLink) {
+  if (hasReacted) return
+  hasReacted = true
+  track({ name: EC_SPLASHADS_ACTION, trigger, data: { adsId, action, ...link } })
+}
+
+interface Props {
+  config: SplashConfig
+  type: SplashContentType
+  splashId: number
+  /** The content was tapped; it may have no link. */
+  onPress: (link?: OldLink) => void
+  onClose: () => void
+}
+
+/** An advert over the whole app, with a button to skip it and a count-down. */
+export function Splash({ config, type, splashId, onPress, onClose }: Props) {
+  const look = useLook()
+  const [horizontal, vertical] = (config.position ?? SplashSkipPosition.RightTop).split('_') as [
+    'LEFT' | 'RIGHT',
+    'TOP' | 'BOTTOM',
+  ]
+  const secondsLeft = useCountdown(config.countdown, () => {
+    onClose()
+    report(splashId, SplashActions.Ended, 'onClose')
+  })
+  useBackHandler(true, onClose)
+
+  function follow(link?: OldLink) {
+    if (link) report(splashId, SplashActions.Click, 'onSplashClick', link)
+    onPress(link)
+  }
+
+  return (
+    <View style={styles.screen} role="dialog" aria-modal aria-label="广告">
+      {type === SplashContentType.Video ? (
+        <SplashVideo medias={config.videoContent} onPress={follow} />
+      ) : (
+        <SplashImage
+          mode={config.carousel}
+          medias={config.pictureContent}
+          interval={config.interval}
+          onClick={follow}
+        />
+      )}
+      <Pressable
+        role="button"
+        style={[look.skip, look[horizontal], look[vertical]]}
+        onPress={() => {
+          onClose()
+          report(splashId, SplashActions.Close, 'onCloseClick')
+        }}
+      >
+        <Text style={look.label}>{secondsLeft ? `跳过 ${secondsLeft}` : '跳过'}</Text>
+      </Pressable>
+    </View>
+  )
+}
+
+/** The seconds that are left; with null nothing is counted. */
+function useCountdown(seconds: number | null = 0, onEnd: () => void) {
+  const [left, setLeft] = useState(seconds)
+  const end = useEffectEvent(onEnd)
+  useEffect(() => {
+    if (left === null) return
+    if (left <= 0) {
+      end()
+      return
+    }
+    const timer = setTimeout(() => setLeft(left - 1), 1000)
+    return () => clearTimeout(timer)
+  }, [left])
+  return left
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#fff' } })
+
+const useLook = createLook({
+  skip: {
+    position: 'absolute',
+    width: 140,
+    height: 60,
+    borderRadius: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+  LEFT: { left: 32 },
+  RIGHT: { right: 32 },
+  TOP: { top: 208 },
+  BOTTOM: { bottom: 96 },
+  label: { fontSize: 26, color: '#fff' },
+})

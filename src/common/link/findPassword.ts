@@ -1,0 +1,37 @@
+import { savePasswordModifiablePaymentModes } from '@/app/session/profile'
+import { requestErrorHandler } from '@/app/session/requestErrorHandler'
+import { dispatch, getState } from '@/app/store/store'
+import { PasswordModifiablePaymentModeGroupType, PaymentMode } from '@/common/enums/payment'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { showToast } from '@/platform/toast'
+import { getPasswordModifiablePaymentModes } from '@/services/payment'
+
+/** What is to be known of the password of a payment mode before it can be set. The member hears why there is none. */
+export async function findPassword(paymentMode: unknown) {
+  if (!paymentMode) {
+    showToast({ title: '缺少支付方式参数' })
+    return undefined
+  }
+  showLoading({ title: '正在加载', mask: true })
+  try {
+    const { data: modes } = await getPasswordModifiablePaymentModes()
+    dispatch(savePasswordModifiablePaymentModes(modes))
+    const mode = modes.find((entry) => entry.paymentMode === paymentMode)
+    if (!mode) {
+      showToast({ title: '对不起，密码重置功能暂未开启，请先联系客服' })
+      return undefined
+    }
+    const isShared = mode.groupType === PasswordModifiablePaymentModeGroupType.MemberPassword
+    return {
+      mobile: getState().profile.entity?.mobile,
+      type: 'password',
+      paymentMode: isShared ? PaymentMode.MemberPassword : mode.paymentMode,
+      paymentModeName: isShared ? mode.groupName : mode.name,
+    }
+  } catch (error) {
+    requestErrorHandler(error, '接口错误')
+    return undefined
+  } finally {
+    hideLoading()
+  }
+}

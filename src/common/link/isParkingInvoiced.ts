@@ -1,0 +1,10 @@
+import { getCurrentSubsite } from '@/app/store/selectors'
+import { InvoiceConfigType } from '@/common/enums/invoice'
+import { getInvoiceConfig } from '@/services/memberInvoice'
+
+/** Whether the current mall invoices what was paid for parking. */
+export async function isParkingInvoiced() {
+  const subsiteId = getCurrentSubsite()?.id ?? ''
+  const { data } = await getInvoiceConfig({ type: InvoiceConfigType.Service, subsiteId })
+  return Boolean(data)
+}

@@ -1,0 +1,39 @@
+import { getColorByTheme } from '@/app/store/theme'
+import { RetentionStatus } from '@/common/enums/member'
+import { showDialog } from '@/platform/dialog'
+import { getMembershipCardLevelRetentionInfo, type LevelRetention } from '@/services/memberCardLevel'
+
+/** What the member still has to do this year to keep the level. */
+export function describeRetention(
+  {
+    retentionStatus,
+    retentionDeadline = '',
+    needExperienceValue,
+    needConsumptionQuantityValue,
+  }: LevelRetention,
+  year: number,
+) {
+  if (retentionStatus !== RetentionStatus.Uncompleted) return '恭喜您，保级成功！'
+  const needs = [
+    needExperienceValue && `${needExperienceValue}元`,
+    needConsumptionQuantityValue && `${needConsumptionQuantityValue}次`,
+  ].filter(Boolean)
+  if (!needs.length) return ''
+  const deadline = retentionDeadline.includes(String(year))
+    ? retentionDeadline
+    : `${year}年${retentionDeadline}`
+  return `${deadline}前，您再消费${needs.join('或')}即可保级成功`
+}
+
+/** Says nothing when the mall cannot tell. */
+export async function tellLevelRetention() {
+  const retention = await getMembershipCardLevelRetentionInfo()
+  if (!retention) return
+  await showDialog({
+    title: '保级查询',
+    content: describeRetention(retention, new Date().getFullYear()),
+    showCancel: false,
+    confirmText: '我知道了',
+    confirmColor: getColorByTheme('primary'),
+  })
+}

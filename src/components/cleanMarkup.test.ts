@@ -1,0 +1,25 @@
+import { cleanMarkup } from './cleanMarkup'
+
+test.each([
+  ['<p>规则<script>alert(1)</script></p>', '<p>规则</p>'],
+  ['<img src="https://mall.example/a.png" onerror="alert(1)">', '<img src="https://mall.example/a.png">'],
+  ['<img src="//mall.example/a.png">', '<img src="https://mall.example/a.png">'],
+  ['<IMG SRC="x" OnLoad=alert(1)>', '<img>'],
+  ['<a href=" javascript:alert(1)">领取</a>', '<a>领取</a>'],
+  ['<a href="java&#115;cript:alert(1)">领取</a>', '<a>领取</a>'],
+  ['<iframe src="https://other.example"></iframe>后', '后'],
+  ['<svg><a href="javascript:alert(1)">图</a></svg>后', '后'],
+  ['<form action="https://other.example"><input name="password">密码</form>', '密码'],
+  ['<meta http-equiv="refresh" content="0;url=https://other.example"><base href="//other.example">', ''],
+  ['<img src="data:image/svg+xml,<svg onload=alert(1)>">', '<img>'],
+  ['&lt;script&gt;alert(1)&lt;/script&gt;', '&lt;script&gt;alert(1)&lt;/script&gt;'],
+])('%s', (markup, clean) => {
+  expect(cleanMarkup(markup)).toBe(clean)
+})
+
+test('what editors write stays as it is', () => {
+  const markup =
+    '<h3 style="color: #007046">规则</h3><table border="1"><tbody><tr><td colspan="2">每人&nbsp;1 张 &amp; 赠品</td></tr></tbody></table>' +
+    '<p><img src="data:image/png;base64,AA==" width="20"><br></p><video controls poster="https://mall.example/a.png"></video>'
+  expect(cleanMarkup(markup)).toBe(markup)
+})

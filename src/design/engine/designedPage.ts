@@ -1,0 +1,32 @@
+import type { ProtocolNode } from '@/app/store/slices/protocol'
+import { getNavigationBarOptions, getShareProtocol, transformProtocol } from '@/common/pure/pageDocument'
+import type { NavigationBarOptions } from '@/page-shell/themedPage'
+import type { DecorationPage } from '@/services/page'
+
+import type { PageProtocol } from './tree'
+
+/** A designed page, as far as it is read by the page itself. */
+export interface DesignedPage {
+  /** The title; it may be empty. */
+  name: string
+  tree: ProtocolNode
+  navigationBar: NavigationBarOptions
+  /** The title and picture of the page's share message. */
+  share: { title?: string; imageUrl?: string }
+  /** The bar at the foot of the page. */
+  tabBar?: ProtocolNode
+}
+
+/** Fails when the record holds no design. */
+export function readDesignedPage({ name, config }: Pick<DecorationPage, 'name' | 'config'>): DesignedPage {
+  const document = JSON.parse(config) as PageProtocol
+  const tree = transformProtocol(document)
+  if (!tree) throw new Error(`The page "${name}" has no design`)
+  return {
+    name,
+    tree,
+    navigationBar: getNavigationBarOptions(document),
+    share: getShareProtocol(document),
+    tabBar: document.body?.tabBar,
+  }
+}

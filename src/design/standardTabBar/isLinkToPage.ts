@@ -1,0 +1,20 @@
+import { shallowEqual } from 'react-redux'
+
+import type { LinkParams } from '@/common/link/dispatcher'
+import { getRouterParams, getRoutePaths } from '@/common/link/targets'
+import { searchStringify, searchWebParse } from '@/common/pure/queries'
+import { isTabPage } from '@/platform/appRouter'
+import type { Params } from '@/platform/url'
+
+/** As the router gives it to a page. */
+const normalise = (query: object) => searchWebParse(searchStringify(query))
+
+/** Whether a link leads to the page. Of a tab page there is only one, whatever it was opened with. */
+export function isLinkToPage(
+  { target, isRetainPage: _, ...query }: LinkParams,
+  { path, params }: { path: string; params: Params },
+) {
+  if (path !== getRoutePaths()[target]) return false
+  const { sensorsdataparams: _tracking, ...own } = params
+  return isTabPage(path) || shallowEqual(normalise(getRouterParams(target, query)), normalise(own))
+}

@@ -1,0 +1,152 @@
+import { act, render, screen } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { Text } from 'react-native'
+import { Provider } from 'react-redux'
+
+import { setFields, track } from '@/app/session/tracking/tracker'
+import { MEMBER_SAVE } from '@/app/store/slices/member'
+import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
+import { TENANT_SAVE } from '@/app/store/slices/tenant'
+import { dispatch, store } from '@/app/store/store'
+import { AppNavigator } from '@/platform/AppNavigator'
+import { installAppConfig, type PageWindow } from '@/platform/pageTable'
+import { navigateBack, navigateTo } from '@/platform/router'
+
+import { CustomNavBar } from './CustomNavBar'
+import { Disabled } from './disabled'
+import { type PageHandlers, type ShareResult, usePageHandlers } from './pageHandlers'
+import { getShareAppMessage, getShareTimeline } from './sharing'
+import { withBasicConnect } from './withBasicConnect'
+import { withBasicPage } from './withBasicPage'
+import { withBasicTheme } from './withBasicTheme'
+
+jest.mock('@/app/session/tracking/tracker', () => ({ setFields: jest.fn(), track: jest.fn() }))
+
+/** A route keeps the page that it was first opened with. */
+let route = ''
+let opened = 0
+
+/** Opens the page over an empty home page. */
+async function open(
+  page: ComponentType,
+  query = '',
+  window: PageWindow = { navigationBarTitleText: '详情' },
+) {
+  route = `subpackages/detail-${++opened}/index`
+  installAppConfig({
+    pages: {
+      'pages/home/index': {
+        window: { navigationBarTitleText: '首页' },
+        load: async () => ({ default: withBasicPage()(() => null) }),
+      },
+      [route]: { window, load: async () => ({ default: page }) },
+    },
+    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
+    window: {},
+  })
+  render(
+    <Provider store={store}>
+      <AppNavigator />
+    </Provider>,
+  )
+  await act(async () => {})
+  jest.mocked(setFields).mockClear()
+  jest.mocked(track).mockClear()
+  await act(() => navigateTo({ url: `/${route}${query}` }))
+}
+
+const withHandlers = (handlers: PageHandlers) =>
+  function Page() {
+    usePageHandlers(handlers)
+    return <Text>内容</Text>
+  }
+
+test('a visit is told to the tracker and to the page, whichever wrapper it has', async () => {
+  const told: string[] = []
+  const page = withHandlers({
+    componentDidShow: () => told.push('show'),
+    componentWillUnmount: () => told.push('unmount'),
+  })
+  await open(withBasicConnect(null, null)(page), '?id=7')
+  expect(setFields).toHaveBeenCalledWith({
+    page: {
+      title: '详情',
+      path: route,
+      params: { id: '7' },
+      prevTitle: '首页',
+      prevPath: 'pages/home/index',
+      prevParams: {},
+    },
+  })
+  jest.mocked(track).mockClear()
+  await act(() => navigateBack())
+  expect(told).toEqual(['show', 'unmount'])
+  expect(jest.mocked(track).mock.calls).toEqual([
+    [
+      {
+        name: 'EI-IOS-PAGELEAVE',
+        trigger: 'component.componentWillUnmount',
+        data: expect.objectContaining({ pageStayDuration: expect.any(Number) }),
+      },
+    ],
+  ])
+})
+
+const bar = withBasicTheme({ navigatorBar: {} })
+const own = () => <CustomNavBar title="自己的标题" />
+const none = () => null
+
+test.each<[string, ComponentType, PageWindow, string[]]>([
+  ['the frame draws it', bar(none), {}, ['详情']],
+  ['a page without a frame of its own gets one', none, {}, ['详情']],
+  ['a page draws its own', own, {}, ['自己的标题']],
+  ['the page draws its own in a frame that has one too', bar(own), {}, ['自己的标题']],
+  ['the page has another head', withBasicTheme()(none), { navigationStyle: 'custom' }, []],
+])('there is one navigation bar at most: %s', async (_, page, window, titles) => {
+  await open(withBasicPage()(page), '', { navigationBarTitleText: '详情', ...window })
+  expect(screen.queryAllByRole('heading').map((heading) => heading.props.children)).toEqual(titles)
+})
+
+test('a page that cannot be drawn leaves its bar, and its error is reported', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const report = jest.spyOn(console, 'warn').mockImplementation()
+  const Broken = () => {
+    throw new Error('broken')
+  }
+  await open(withBasicPage()(Broken))
+  screen.getByLabelText('返回')
+  expect(report).toHaveBeenCalledWith('REACT_ERROR', expect.objectContaining({ route, message: 'broken' }))
+})
+
+describe('a shared page', () => {
+  beforeEach(() => {
+    dispatch({ type: TENANT_SAVE, payload: { name: '广场', disableSupportPages: [] } as never })
+    dispatch({ type: SUBSITE_SAVE, payload: { id: 3, subsiteName: '一店' } })
+    dispatch({ type: MEMBER_SAVE, payload: { id: 9, userSession: 'secret' } })
+  })
+
+  const picture = 'https://mall.example/a.png'
+  test.each<[string, string, ShareResult | undefined, ShareResult]>([
+    ['says nothing', '', undefined, { path: '?subsiteId=3&userId=9', title: '广场' }],
+    ['is open for another mall', '?subsiteId=5', undefined, { path: '?subsiteId=5&userId=9', title: '广场' }],
+    ['gives no address', '', { title: '标题' }, { path: '?subsiteId=3&userId=9', title: '广场' }],
+    [
+      'gives an address',
+      '?subsiteId=5',
+      { path: '/pages/a/index?id=1', title: '', imageUrl: picture },
+      { path: '/pages/a/index?id=1&subsiteId=3&userId=9', title: '广场', imageUrl: picture },
+    ],
+  ])('%s', async (_, query, answer, { path = '', ...expected }) => {
+    await open(withBasicPage()(withHandlers({ onShareAppMessage: () => answer })), query)
+    const address = path.startsWith('?') ? `/${route}${path}` : path
+    expect(getShareAppMessage()).toEqual({ path: address, ...expected })
+  })
+
+  test('names who shares it now, and is left alone where sharing is switched off', async () => {
+    await open(withBasicPage([Disabled.Share])(withHandlers({ onShareTimeline: () => ({ query: 'id=1' }) })))
+    expect(getShareTimeline()).toEqual({ query: 'id=1&subsiteId=3&userId=9', title: '广场' })
+    act(() => void dispatch({ type: MEMBER_SAVE, payload: { id: 10, userSession: 'secret' } }))
+    expect(getShareTimeline()).toMatchObject({ query: 'id=1&subsiteId=3&userId=10' })
+    expect(getShareAppMessage()).toBeUndefined()
+  })
+})

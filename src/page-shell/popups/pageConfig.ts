@@ -1,0 +1,8 @@
+/** The look of a popup, which the operator saves as a JSON text. A broken one counts as none. */
+export function readPageConfig<Config extends object>(text?: string): Partial<Config> {
+  try {
+    return (JSON.parse(text || '{}') as Config | null) ?? {}
+  } catch {
+    return {}
+  }
+}

@@ -1,0 +1,43 @@
+import { getHomeRoute, isRegisteredRoute, isTabRoute } from './pageTable'
+import { getCurrentPages, navigateBack, navigateTo, redirectTo, switchTab } from './router'
+import { showToast } from './toast'
+import { splitUrl } from './url'
+
+interface Options {
+  /** A route with its query. */
+  url: string
+  success?: () => void
+  /** Kept in memory for the opened page, callbacks included. */
+  record?: unknown
+}
+
+export const tellNoSuchPage = () => showToast({ title: '不能跳转该页面' })
+
+/** The member is told of a page that this app does not have. */
+const ifRegistered =
+  (open: (options: Options) => unknown) =>
+  (options: Options): void => {
+    if (isRegisteredRoute(splitUrl(options.url).route)) open(options)
+    else tellNoSuchPage()
+  }
+
+/** How pages open one another. */
+export const appRouter = {
+  navigateTo: ifRegistered(navigateTo),
+  redirectTo: ifRegistered(redirectTo),
+}
+
+/** With or without a query, and with or without the leading "/". */
+export const isTabPage = (url: string) => isTabRoute(splitUrl(url).route)
+
+/** Opens a page of either kind: shows the tab page, or lays the page on top. */
+export function routeTo({ url }: { url: string }) {
+  if (isTabPage(url)) void switchTab({ url })
+  else appRouter.navigateTo({ url })
+}
+
+/** Goes back, or home from a page that was opened first. */
+export function navigateBackIncludeHome(delta = 1) {
+  if (getCurrentPages().length > 1) void navigateBack({ delta })
+  else void switchTab({ url: `/${getHomeRoute()}` })
+}

@@ -1,0 +1,49 @@
+import { act, render } from '@testing-library/react-native'
+
+import { AppNavigator } from './AppNavigator'
+import { navigateBackIncludeHome, routeTo } from './appRouter'
+import { backWithParams, getBackParams, refreshCurrPageData } from './backParams'
+import { installAppConfig } from './pageTable'
+import { getCurrentPages, navigateTo } from './router'
+
+const detail = '/subpackages/detail/index'
+const paths = () => getCurrentPages().map(({ path }) => path)
+
+beforeEach(async () => {
+  const page = { window: {}, load: async () => ({ default: () => null }) }
+  installAppConfig({
+    pages: { 'pages/home/index': page, 'pages/carts/index': page, 'subpackages/detail/index': page },
+    tabBar: { list: [{ pagePath: 'pages/home/index' }, { pagePath: 'pages/carts/index' }] },
+    window: {},
+  })
+  render(<AppNavigator url="/" />)
+  await act(async () => {})
+})
+
+test('a page leaves data for one below it, which finds it when it is on top again', async () => {
+  await act(() => navigateTo({ url: detail }))
+  await act(() => navigateTo({ url: detail }))
+  expect(getBackParams()).toEqual({})
+
+  backWithParams({ num: 2, data: { isRefresh: true }, isBack: false })
+  await act(async () => backWithParams({ data: { isLogin: true, activeTab: 'TITLE' } }))
+  expect(getBackParams()).toEqual({ isLogin: true, activeTab: 'TITLE' })
+  refreshCurrPageData({ isLogin: false })
+  expect(getBackParams()).toEqual({ isLogin: false, activeTab: 'TITLE' })
+
+  expect(() => backWithParams({ num: 2, data: { isLogin: true } })).toThrow()
+  expect(paths()).toEqual(['/pages/home/index', detail])
+
+  await act(async () => navigateBackIncludeHome())
+  expect(getBackParams()).toEqual({ isRefresh: true })
+  await act(() => navigateTo({ url: detail }))
+  expect(getBackParams()).toEqual({})
+})
+
+test('a page of either kind opens, and Back from the first page leads home', async () => {
+  await act(async () => routeTo({ url: `${detail}?id=1` }))
+  await act(async () => routeTo({ url: 'pages/carts/index' }))
+  expect(paths()).toEqual(['/pages/carts/index'])
+  await act(async () => navigateBackIncludeHome())
+  expect(paths()).toEqual(['/pages/home/index'])
+})

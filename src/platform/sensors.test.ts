@@ -1,0 +1,48 @@
+import { sensors } from './sensors'
+
+const collector = 'https://collector.example/sa?project=production'
+const post = jest.fn<Promise<{ ok: boolean }>, [string, { body: string }]>()
+
+interface Sent {
+  type: string
+  event?: string
+  distinct_id: string
+  original_id?: string
+  properties: Record<string, unknown>
+}
+
+const sent = (call: number): Sent[] => {
+  const list = new URLSearchParams(post.mock.calls[call]?.[1].body).get('data_list') ?? ''
+  return JSON.parse(Buffer.from(list, 'base64').toString())
+}
+
+test('what the collector did not take is sent again, under the name that the member had then', async () => {
+  jest.useFakeTimers()
+  global.fetch = post as never
+  sensors.registerSuperProperties({ platform_type: 'APP' })
+  sensors.init({ server_url: collector })
+  sensors.track('cart_add', { goods_name: '咖啡' })
+  post.mockRejectedValueOnce(new Error('offline'))
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(post).toHaveBeenCalledTimes(1)
+
+  post.mockResolvedValue({ ok: true })
+  sensors.login('7')
+  sensors.logout()
+  sensors.track('search')
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(post.mock.calls[1]?.[0]).toBe(collector)
+  const [start, cart, login, search] = sent(1)
+  const anonymous = start?.distinct_id
+  expect(start).toMatchObject({ type: 'track', event: '$AppStart' })
+  expect(cart).toMatchObject({
+    event: 'cart_add',
+    distinct_id: anonymous,
+    properties: { platform_type: 'APP', goods_name: '咖啡' },
+  })
+  expect(login).toMatchObject({ type: 'track_signup', distinct_id: '7', original_id: anonymous })
+  expect(search).toMatchObject({ event: 'search', distinct_id: anonymous })
+
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(post).toHaveBeenCalledTimes(2)
+})

@@ -1,0 +1,55 @@
+import { Sensors } from '@/app/session/analytics'
+import { describeSubsite } from '@/app/store/selectors'
+import { isSimplicityTheme } from '@/app/store/theme'
+import { Decoration } from '@/design/engine/Decoration'
+import type { DesignedPage } from '@/design/engine/designedPage'
+import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+
+/** Nobody had to design it. */
+const page: DesignedPage = {
+  name: '直播列表',
+  navigationBar: {},
+  share: {},
+  tree: {
+    key: 'root',
+    type: 'root',
+    props: {
+      style: { backgroundColor: isSimplicityTheme() ? 'transparent' : '#f6f6f6' },
+      children: [
+        {
+          key: 'livePlayerRoom',
+          type: 'livePlayerRoom',
+          props: {
+            /** A grid. */
+            mode: 2,
+            title: { enabled: true, content: '直播列表' },
+            all: { enabled: false, operator: { type: 'none', params: { target: 'none' } } },
+            entities: [],
+            controller: ['product', 'merchant'],
+            themeRelevant: isSimplicityTheme(),
+          },
+        },
+      ],
+    },
+  },
+}
+
+/** The mall's live rooms, as the only block of a page. */
+function LiveList() {
+  useDesignedFrame(page)
+  usePageHandlers({
+    componentDidShow: () => Sensors.track('live_view', { userOrgname: describeSubsite().name }),
+  })
+  return <Decoration tree={page.tree} />
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({
+    navigatorBar: { title: page.name },
+    page: { disableScroll: true, enableBackgroundImage: true },
+  })(LiveList),
+)
