@@ -38,16 +38,9 @@ test.each(['Asia/Shanghai', 'America/New_York'])('the calendar shows whole weeks
   expect(await days('2022 - 05').count()).toBe(42)
   expect(await days('2022 - 05').first().getAttribute('aria-label')).toBe('4月25日')
 
-  const first = calendar('2022 - 05').getByRole('button', { name: '5月1日' })
-  await first.scrollIntoViewIfNeeded()
-  const { x, y } = (await first.boundingBox())!
-  await phone.page.mouse.move(x, y)
-  await phone.page.mouse.down()
-  await phone.page.mouse.move(x - 250, y, { steps: 10 })
-  await phone.page.mouse.up()
-  await calendar('2022 - 06').waitFor()
+  await calendar('2022 - 05').getByRole('button', { name: '下一月' }).tap()
   await calendar('2022 - 06').getByRole('button', { name: '7月1日' }).tap()
-  await calendar('2022 - 07').getByRole('button', { name: '7月1日', selected: true }).waitFor()
+  await calendar('2022 - 07').getByRole('button', { name: '7月1日 已选' }).waitFor()
 })
 
 test('two taps select a range, whichever comes first', async () => {
@@ -88,9 +81,10 @@ test('a row shows its actions when it is drawn aside, and the stepper takes what
 
 test('markup from outside runs no script, and takes the height that it needs', async () => {
   const { page } = await openApp(kit)
-  const table = page.frameLocator('iframe').getByText('积分倍数')
-  await table.scrollIntoViewIfNeeded()
-  const { height } = (await page.locator('iframe').first().boundingBox())!
+  const frame = page.locator('iframe').first()
+  await frame.scrollIntoViewIfNeeded()
+  await frame.contentFrame().getByText('积分倍数').waitFor()
+  const { height } = (await frame.boundingBox())!
   expect(height).toBeGreaterThan(80)
   expect(height).toBeLessThan(300)
   expect(await page.title()).not.toContain('外来脚本')

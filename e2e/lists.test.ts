@@ -10,7 +10,7 @@ test.each<[string, (phone: Phone) => Promise<unknown>]>([
 ])('a list of three pages loads each page once with %s', async (_, moveOn) => {
   const phone = await openApp(`${lists}?show=pages`)
   const { page } = phone
-  await phone.find('查看更多')
+  await page.getByText('查看更多').waitFor()
   while (!(await page.getByText('没有更多').isVisible())) {
     await moveOn(phone)
     await page.waitForTimeout(100)
@@ -18,4 +18,24 @@ test.each<[string, (phone: Phone) => Promise<unknown>]>([
   await moveOn(phone)
   await phone.settle()
   expect(await page.getByText('已请求的页').innerText()).toBe('已请求的页：1、2、3')
+})
+
+test('a carousel follows the finger and the mouse to its last page, and a drag is no tap', async () => {
+  const phone = await openApp(lists)
+  const { page } = phone
+  const goods = (name: string) => page.getByRole('button', { name })
+  await phone.settle()
+  await phone.swipe('left', '冷萃咖啡')
+  await goods('头戴耳机').waitFor()
+
+  const { x, y } = (await goods('头戴耳机').boundingBox())!
+  await page.mouse.move(x + 100, y + 20)
+  await page.mouse.down()
+  await page.mouse.move(x - 100, y + 20, { steps: 10 })
+  await page.mouse.up()
+  await goods('绒毛小熊').waitFor()
+  await phone.swipe('left', '绒毛小熊')
+  expect(await page.getByText('已选').count()).toBe(0)
+  await goods('绒毛小熊').tap()
+  await phone.find('已选绒毛小熊')
 })

@@ -48,12 +48,18 @@ export const agreements = [
   },
 ]
 
+const versions: Record<string, number> = { 20311: 12, 20321: 7 }
+
+/** What the phone of a member remembers who has agreed to the present texts. */
+export const agreedVersions = `${versions[20311]}-${versions[20321]}`
+
 export const agreement: Domain = (mall) => {
   mall.get('/WEB-API/public/privacy_agreements/:id', (context) => {
     const id = Number(context.req.param('id'))
     return context.json(agreements.find((known) => known.id === id) ?? refuse(404, '协议不存在', 404))
   })
 
-  // Nothing has changed since anybody agreed.
-  mall.get('/WEB-API/public/articles/:id/version', (context) => context.json(null))
+  mall.get('/WEB-API/public/articles/:id/version', (context) =>
+    context.json(versions[context.req.param('id')] ?? refuse(404, '协议不存在', 404)),
+  )
 }

@@ -12,15 +12,20 @@ import { live } from './live'
 import { type Domain, Refusal } from './mall'
 import { memberAccount } from './memberAccount'
 import { memberCardLevel } from './memberCardLevel'
+import { memberGift } from './memberGift'
 import { message } from './message'
 import { page } from './page'
 import { passport } from './passport'
 import { pictures } from './pictures'
+import { push } from './push'
+import { pushDevice } from './pushDevice'
+import { region } from './region'
 import { search } from './search'
 import { setting } from './setting'
 import { sms } from './sms'
 import { splashAd } from './splashAd'
 import { structure } from './structure'
+import { styleLabel } from './styleLabel'
 import { subsite } from './subsite'
 
 /** Every domain of the back end. A new one is a file beside these and a word here. */
@@ -31,15 +36,20 @@ const domains: Domain[] = [
   live,
   memberAccount,
   memberCardLevel,
+  memberGift,
   message,
   page,
   passport,
   pictures,
+  push,
+  pushDevice,
+  region,
   search,
   setting,
   sms,
   splashAd,
   structure,
+  styleLabel,
   subsite,
 ]
 

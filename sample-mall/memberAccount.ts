@@ -1,10 +1,18 @@
 import type { Domain } from './mall'
-import { closeSession, memberOf } from './members'
+import { closeSession, memberOf, openCard } from './members'
 
 export const memberAccount: Domain = (mall) => {
   mall.get('/NUBRA-MEMBER/front/members/mine/profile', (context) => {
     const { id, mobile, nick_name, avatar_url: pic, gender, birthday, reg_time } = memberOf(context)
     return context.json({ id, mobile, nick_name, pic, gender, birthday, reg_time })
+  })
+
+  mall.post('/NUBRA-MEMBER/front/members/mine/certification', async (context) => {
+    const { name: real_name, gender, birthday, crm_sub_site_code: subsiteId } = await context.req.json()
+    const member = memberOf(context)
+    Object.assign(member, { real_name, gender, birthday })
+    openCard(member, Number(subsiteId))
+    return context.body(null, 204)
   })
 
   mall.post('/NUBRA-MEMBER/front/members/logout', (context) => {

@@ -7,6 +7,7 @@ export interface Member {
   id: number
   mobile: string
   nick_name: string
+  real_name?: string
   avatar_url: string
   gender: 'MAN' | 'WOMAN' | 'UNKNOWN'
   birthday: string
@@ -30,6 +31,7 @@ export const members: Member[] = [
     id: 1,
     mobile: '13800000001',
     nick_name: '林夏',
+    real_name: '林夏',
     avatar_url: pictureOf('avatar', { thing: '👩🏻' }),
     gender: 'WOMAN',
     birthday: '1996-05-20',

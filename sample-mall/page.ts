@@ -13,12 +13,13 @@ import { type Subsite, subsites } from './subsite'
 interface DecoratedPage {
   /** Of the page in the first mall; each further mall has its own. */
   id: number
-  name: string
+  /** Without it, the page bears the name of its mall. */
+  name?: string
   design: (subsite: Subsite) => PageDocument
 }
 
 const pagesByType: Record<string, DecoratedPage> = {
-  storePage: { id: 11, name: '', design: homePage },
+  storePage: { id: 11, design: homePage },
   platformPage: { id: 21, name: '澜枫商城', design: platformPage },
   memberCenterPage: { id: 31, name: '我的', design: memberCenterPage },
   tabBar: { id: 41, name: '', design: () => pageDocument({ blocks: [], tabBar }) },
@@ -76,7 +77,12 @@ export const page: Domain = (mall) => {
     const decorated = pagesByType[type]
     return context.json(
       decorated
-        ? record(decorated.id + subsite.id - 1, type, decorated.name, decorated.design(subsite))
+        ? record(
+            decorated.id + subsite.id - 1,
+            type,
+            decorated.name ?? subsite.subsite_name,
+            decorated.design(subsite),
+          )
         : record(0, type, ''),
     )
   })

@@ -26,8 +26,23 @@ const themeStyle = {
   pageBackground: { backgroundImage: '' },
 }
 
+const latestVersion = {
+  number: '1.0.0',
+  is_force: false,
+  description: '1.会员码出示更快\r\n2.停车缴费可以叠加多张停车券\r\n3.修复了一些问题',
+  ios_download_url: 'https://mall.example/app/ios',
+  android_download_url: 'https://mall.example/app/android',
+}
+
+const isOlder = (version: string, other: string) =>
+  version.localeCompare(other, undefined, { numeric: true }) < 0
+
 export const setting: Domain = (mall) => {
   mall.get('/WEB-API/front/system_configs/common_setting', (context) => context.json(commonSetting))
   mall.get('/WEB-API/front/theme_style', (context) => context.json({ config: JSON.stringify(themeStyle) }))
-  mall.get('/WEB-API/front/app_version', (context) => context.json({ force_update: false, is_force: false }))
+  mall.get('/WEB-API/front/app_version', (context) => {
+    const { number, ...version } = latestVersion
+    const installed = context.req.query('current_app_version') ?? number
+    return context.json({ ...version, force_update: isOlder(installed, number) })
+  })
 }

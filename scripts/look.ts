@@ -130,7 +130,9 @@ function readWish(words: string[]): Wish {
 /** Two looks at one page with other settings keep their own pictures. */
 function pictureName({ route, member, firstStart, full, width }: Wish) {
   const settings = [member && 'member', firstStart && 'first-start', full && 'full', width !== 390 && width]
-  return [route.replace(/[^\p{L}\p{N}]+/gu, '-').replace(/^-|-$/g, '') || 'home', ...settings].filter(Boolean).join('-')
+  return [route.replace(/[^\p{L}\p{N}]+/gu, '-').replace(/^-|-$/g, '') || 'home', ...settings]
+    .filter(Boolean)
+    .join('-')
 }
 
 async function save(phone: Phone, wish: Wish, name: string) {

@@ -1,6 +1,7 @@
 import type { Browser, Page, Request } from 'playwright-core'
 
 import app from '../app.config'
+import { agreedVersions } from '../sample-mall/agreement'
 import { members, openSession } from '../sample-mall/members'
 import { currentSplashAd } from '../sample-mall/splashAd'
 import { Complaint } from './complaint'
@@ -30,7 +31,9 @@ export class Phone {
   ) {
     page.on('request', (request) => {
       // A stream stays open as long as the page does.
-      if (request.resourceType() !== 'eventsource') this.requests.add(request)
+      if (request.resourceType() === 'eventsource') return
+      this.requests.add(request)
+      this.quietSince = Date.now()
     })
     const ended = (request: Request) => {
       this.requests.delete(request)
@@ -42,16 +45,29 @@ export class Phone {
 
   async open(route: string) {
     await this.page.goto(this.address + route)
+    const content = this.page.locator('#root').filter({ hasText: /\S/ })
+    await content.waitFor({ timeout: LONGEST_LOAD }).catch(() => {
+      throw new Complaint('The app shows nothing.')
+    })
     await this.settle()
-    if (!(await this.page.locator('#root > *').count())) throw new Complaint('The app shows nothing.')
   }
 
-  /** Waits until nothing has been loading for a moment. */
+  /** Waits until nothing has been loading for a moment, and the page has drawn what came. */
   async settle() {
     const latest = Date.now() + LONGEST_LOAD
+    let settledAt = 0
     this.quietSince = Date.now()
-    while (Date.now() < latest && (this.requests.size > 0 || Date.now() - this.quietSince < QUIET)) {
-      await this.page.waitForTimeout(50)
+    while (settledAt < this.quietSince && Date.now() < latest) {
+      while ((this.requests.size > 0 || Date.now() - this.quietSince < QUIET) && Date.now() < latest) {
+        await this.page.waitForTimeout(50)
+      }
+      settledAt = Date.now()
+      await this.page.evaluate(
+        () =>
+          new Promise((resolve) =>
+            requestIdleCallback(() => requestAnimationFrame(resolve), { timeout: 2000 }),
+          ),
+      )
     }
   }
 
@@ -160,6 +176,7 @@ function memories({ member: loggedIn, firstStart }: PhoneSettings) {
     }),
     ...(loggedIn &&
       member && {
+        article_version: agreedVersions,
         'secure/member': { id: member.id, mobile: member.mobile, userSession: openSession(member) },
       }),
   }

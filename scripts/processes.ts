@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process'
+import { stripVTControlCharacters } from 'node:util'
 
 const LONGEST_MINUTES = 10
 
@@ -46,7 +47,7 @@ export function runQuietly(commandLine: string, environment: Record<string, stri
     }, LONGEST_MINUTES * 60_000)
     child.on('close', (code) => {
       clearTimeout(limit)
-      resolve({ failed: code !== 0, output })
+      resolve({ failed: code !== 0, output: stripVTControlCharacters(output) })
     })
   })
 }

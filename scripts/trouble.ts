@@ -2,8 +2,9 @@ import { format, stripVTControlCharacters } from 'node:util'
 
 import type { ConsoleMessage, Page, Response } from 'playwright-core'
 
-/** What a browser or a development server says of itself and nobody needs to act on. */
-const noise = /Download the React DevTools|^Running application|^Failed to load resource|^%c|^\[Fast Refresh/
+/** What a browser, a development server or the in-house tracker says of itself and nobody needs to act on. */
+const noise =
+  /Download the React DevTools|^Running application|^Failed to load resource|^%c|^\[Fast Refresh|^wx \| alipay/
 
 interface Frame {
   file: string | null

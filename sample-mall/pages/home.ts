@@ -16,7 +16,7 @@ const highlights: Record<number, { title: string; line: string; things: string }
 }
 
 const header = {
-  buttons: [links.memberCode],
+  buttons: [{ ...links.memberCode, picture: pictureOf('tab', { shape: 'qr-code' }) }],
   drawerSwitch: 'on' as const,
   drawer: subsites.map(({ id, subsite_name }) => ({
     name: subsite_name,

@@ -138,7 +138,7 @@ export function topicPage({ name, line, things, room, background, shelves, next 
           ),
         }),
       ]),
-      sectionTitle('接着逛'),
+      sectionTitle('接着逛', link('topic', { id: next })),
       block('showcase', {
         ...rows,
         mode: 5,

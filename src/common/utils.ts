@@ -105,7 +105,7 @@ export {
 } from '@/app/session/loginPage'
 export { getOpenId } from '@/app/session/openId'
 export { checkRegistrable } from '@/app/session/registrable'
-export { requestErrorHandler } from '@/app/session/requestErrorHandler'
+export { getServerMessage, requestErrorHandler } from '@/app/session/requestErrorHandler'
 export {
   checkWXAvailable,
   openWeapp,

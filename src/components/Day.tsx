@@ -67,9 +67,10 @@ interface Props extends DayOptions {
   tabIndex: 0 | -1
 }
 
-function describe({ value, isToday, extraInfo }: Props) {
+function describe({ value, isToday, selected, isInRange, extraInfo }: Props) {
   const [, month, day] = value.fullDateStr.split('-').map(Number)
-  return [`${month}月${day}日`, isToday && '今天', extraInfo?.text].filter(Boolean).join(' ')
+  const words = [`${month}月${day}日`, isToday && '今天', extraInfo?.text, (selected || isInRange) && '已选']
+  return words.filter(Boolean).join(' ')
 }
 
 const squareOf = (side: number) => ({ width: scaled(side), height: scaled(side) })
@@ -91,7 +92,6 @@ export const Day = memo(function Day(props: Props) {
     <Pressable
       role="button"
       aria-label={describe(props)}
-      aria-selected={filled}
       aria-disabled={disable || disableSelect}
       tabIndex={props.tabIndex}
       onPress={() => {

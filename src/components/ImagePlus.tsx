@@ -23,26 +23,35 @@ const resizeModes: Partial<Record<ImageMode, ResizeMode>> = {
   center: 'center',
 }
 
+/** A picture that comes back, as a row of a list does, has its right size at once. */
+const knownProportions = new Map<string, number>()
+
 /** Until the proportions are known, the free side is what the style says, else that of a square. */
 function freeSide(
-  mode: ImageMode | undefined,
+  mode: 'widthFix' | 'heightFix',
   style: ImageStyle,
   proportions: number | undefined,
 ): ImageStyle {
-  if (mode !== 'widthFix' && mode !== 'heightFix') return {}
   const [fixed, free] = mode === 'widthFix' ? (['width', 'height'] as const) : (['height', 'width'] as const)
   const length = style[fixed]
   if (length === undefined || (!proportions && style[free] !== undefined)) return {}
-  const aspectRatio = proportions ?? 1
+  const aspectRatio = proportions || 1
   if (typeof length !== 'number') return { [free]: undefined, aspectRatio }
   return { [free]: mode === 'widthFix' ? length / aspectRatio : length * aspectRatio }
 }
 
 /** A picture that is loaded once and then shown from the cache. */
 export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, ...others }: Props) {
-  const [proportions, setProportions] = useState<number>()
+  const [, setLoaded] = useState<string>()
   const given = StyleSheet.flatten(style) ?? {}
-  const box = [given, freeSide(mode, given, proportions)]
+  const isFixed = mode === 'widthFix' || mode === 'heightFix'
+  const proportions = knownProportions.get(src)
+  const box = [
+    given,
+    isFixed && freeSide(mode, given, proportions),
+    // Else it would show for a moment in the wrong size.
+    isFixed && !proportions && styles.unsized,
+  ]
 
   const picture = (
     <Image
@@ -52,7 +61,9 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, ...ot
       style={onClick ? styles.filling : box}
       onLoad={(event) => {
         onLoad?.(event)
-        setProportions(event.source.width / event.source.height)
+        if (!isFixed) return
+        knownProportions.set(src, event.source.width / event.source.height)
+        setLoaded(src)
       }}
       {...others}
     />
@@ -72,5 +83,6 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, ...ot
 
 const styles = StyleSheet.create({
   button: { overflow: 'hidden' },
+  unsized: { opacity: 0 },
   filling: { width: '100%', height: '100%' },
 })

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { Text, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
@@ -45,6 +45,7 @@ export function PickColumn<Value>({ value, options, onChange, label }: Props<Val
   const look = useLook()
   const { width } = useWindow()
   const row = scaled(ROW, width)
+  const windowTop = scaled(WINDOW_TOP, width)
   const last = options.length - 1
   const [picked, setPicked] = useFollowState(value)
   const known = options.findIndex((option) => option.value === (picked ?? options[0]?.value))
@@ -79,7 +80,7 @@ export function PickColumn<Value>({ value, options, onChange, label }: Props<Val
   }
 
   const shown = useRef(picked)
-  useLayoutEffect(() => {
+  const follow = useEffectEvent(() => {
     const isSame = shown.current === picked
     shown.current = picked
     if (target.value === index) return
@@ -87,7 +88,8 @@ export function PickColumn<Value>({ value, options, onChange, label }: Props<Val
     // The picked row is still the same one, and others have come or gone before it.
     target.value = index
     position.value = index
-  }, [index, picked])
+  })
+  useLayoutEffect(() => follow(), [index, picked])
 
   useAnimatedReaction(
     () => Math.round(position.value),
@@ -110,9 +112,7 @@ export function PickColumn<Value>({ value, options, onChange, label }: Props<Val
     .onFinalize(({ translationY, velocityY, y }) => {
       const tapped = Math.abs(translationY) < TAP_SLOP
       const speed = -velocityY / row
-      const wanted = tapped
-        ? start.value + Math.floor((y - scaled(WINDOW_TOP, width)) / row)
-        : position.value + speed * RUN
+      const wanted = tapped ? start.value + Math.floor((y - windowTop) / row) : position.value + speed * RUN
       scheduleOnRN(pick, runTo(wanted, tapped ? 0 : speed))
     })
 
@@ -125,6 +125,7 @@ export function PickColumn<Value>({ value, options, onChange, label }: Props<Val
       <View
         {...keys}
         style={look.column}
+        accessible
         role="slider"
         aria-label={label}
         aria-valuemin={0}

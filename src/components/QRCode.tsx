@@ -67,7 +67,12 @@ export function QRCode({
   )
   const length = scaled(size, width)
   return (
-    <View role="img" aria-label="二维码" style={[style, size > 0 && { width: length, height: length }]}>
+    <View
+      accessible
+      role="img"
+      aria-label="二维码"
+      style={[style, size > 0 && { width: length, height: length }]}
+    >
       <Svg width="100%" height="100%" viewBox={`0 0 ${side} ${side}`}>
         <Rect width={side} height={side} fill={backgroundColor} />
         <Path d={path} fill={foregroundColor} />

@@ -10,12 +10,10 @@ import { Image } from 'expo-image'
 import { type ComponentProps, createContext, use, useEffect, useId, useMemo, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { eventCenter } from '@/platform/events'
 import { openLink } from '@/platform/link'
-import { useOptionalPageInstance } from '@/platform/PageHost'
-import { pageEvent } from '@/platform/pageStack'
 import { scaled, useWindow } from '@/platform/window'
 
+import { usePageOnTop } from './AbovePages'
 import { cleanMarkup } from './cleanMarkup'
 import { RichTextVideo } from './RichTextVideo'
 import { RichTextWebView } from './RichTextWebView'
@@ -35,11 +33,12 @@ const PlayingVideo = createContext<{ playing?: string; play: (id?: string) => vo
 /** A picture in its own size, or that of its style, and never wider than the text. */
 const Picture: CustomBlockRenderer = ({ tnode, style }) => {
   const [size, setSize] = useState<{ width: number; height: number }>()
-  const { width = size?.width ?? '100%', height: _, ...given } = StyleSheet.flatten(style)
+  const { src, alt, width: written } = tnode.attributes
+  const { width = Number(written) || size?.width || '100%', height: _, ...given } = StyleSheet.flatten(style)
   return (
     <Image
-      source={tnode.attributes.src}
-      alt={tnode.attributes.alt}
+      source={src}
+      alt={alt}
       onLoad={({ source }) => setSize(source)}
       style={[given, { width, maxWidth: '100%' }, size && { aspectRatio: size.width / size.height }]}
     />
@@ -85,13 +84,10 @@ export function RichTextPlus({ nodes, space, style }: Props) {
     [width],
   )
 
-  const pageKey = useOptionalPageInstance()?.key
+  const onTop = usePageOnTop()
   useEffect(() => {
-    if (!pageKey) return
-    const pause = () => play(undefined)
-    eventCenter.on(pageEvent(pageKey, 'hide'), pause)
-    return () => eventCenter.off(pageEvent(pageKey, 'hide'), pause)
-  }, [pageKey])
+    if (!onTop) play(undefined)
+  }, [onTop])
 
   return (
     <View style={[styles.text, style]}>
@@ -108,6 +104,8 @@ export function RichTextPlus({ nodes, space, style }: Props) {
             renderersProps={rendererProps}
             customHTMLElementModels={elementModels}
             domVisitors={space && keepingBlanks}
+            enableExperimentalBRCollapsing
+            enableExperimentalGhostLinesPrevention
           />
         </PlayingVideo>
       )}

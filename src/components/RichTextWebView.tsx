@@ -26,7 +26,7 @@ function write({ name, attrs = {}, children = [] }: RichTextNode): string {
 }
 
 /** What a text of the app looks like, for a page that knows nothing of the app. Nothing is wider than the view. */
-const pageStyle = (width: number) => `<style>
+export const pageStyle = (width: number) => `<style>
   html, body { margin: 0; padding: 0; background: transparent }
   body { display: flow-root; font: ${scaled(28, width)}px/1.6 system-ui, sans-serif; color: #333; overflow-wrap: anywhere }
   img, video, table { max-width: 100% }

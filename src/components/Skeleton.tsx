@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import Animated from 'react-native-reanimated'
 
 import { createLook } from './look'
+import { Pulse } from './Pulse'
 
 interface Props {
   loading: boolean
@@ -19,21 +19,15 @@ export function Skeleton({ loading, title = false, row = 0, children }: Props) {
   if (!loading) return children
   return (
     <View style={look.skeleton} role="progressbar" aria-label="加载中">
-      <Animated.View style={[look.bars, pulse]}>
+      <Pulse style={look.bars}>
         {title && <View style={[look.bar, look.title]} />}
         {Array.from({ length: row }, (_, index) => (
           <View key={index} style={look.bar} />
         ))}
-      </Animated.View>
+      </Pulse>
     </View>
   )
 }
-
-const pulse = {
-  animationName: { '0%': { opacity: 1 }, '50%': { opacity: 0 }, '100%': { opacity: 1 } },
-  animationDuration: '2s',
-  animationIterationCount: 'infinite',
-} as const
 
 const useLook = createLook({
   skeleton: {

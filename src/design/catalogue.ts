@@ -9,5 +9,18 @@ export const catalogue: Record<string, () => Promise<{ default: ComponentType<ne
   standardTabBar: () => import('./standardTabBar/StandardTabBar'),
   drawerTabBar: () => import('./drawerTabBar/DrawerTabBar'),
 
+  storeHeader: () => import('./storeHeader/StoreHeader'),
+  storeAddress: () => import('./storeAddress/StoreAddress'),
+  search: () => import('./search/Search'),
+  text: () => import('./text/Text'),
+  video: () => import('./video/Video'),
   divider: () => import('./divider/Divider'),
+  navigator: () => import('./navigator/Navigator'),
+  showcase: () => import('./showcase/ShowCase'),
+  imageAd: () => import('./imageAd/ImageAd'),
+  memberAd: () => import('./memberAd/MemberAd'),
+  imageMap: () => import('./imageMap/ImageMap'),
+  brandWall: () => import('./brandWall/BrandWall'),
+  popularizeCube: () => import('./popularizeCube/PopularizeCube'),
+  carouselImageMap: () => import('./carouselImageMap/CarouselImageMap'),
 }

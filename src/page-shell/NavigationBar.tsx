@@ -6,11 +6,12 @@ import { getNavBarHeight } from '@/common/pure/layout'
 import { createLook } from '@/components/look'
 import { usePageInstance } from '@/platform/PageHost'
 import { isTabRoute } from '@/platform/pageTable'
-import { getCurrentPages, navigateBack, switchTab } from '@/platform/router'
+import { getCurrentPages, switchTab } from '@/platform/router'
 import { useWindow } from '@/platform/window'
 
 import { Chevron } from './Chevron'
 import type { NavigationBarProps } from './themedPage'
+import { useGoBack } from './useGoBack'
 
 interface Props extends NavigationBarProps {
   /** Has no background unless it was given one. */
@@ -49,8 +50,9 @@ export function NavigationBar({ title, customStyle, customOptions, seeThrough = 
 
 function BackControl() {
   const look = useLook()
+  const goBack = useGoBack()
   return (
-    <Pressable role="button" aria-label="返回" style={look.control} onPress={() => void navigateBack()}>
+    <Pressable role="button" aria-label="返回" style={look.control} onPress={goBack}>
       <Chevron points="left" />
     </Pressable>
   )

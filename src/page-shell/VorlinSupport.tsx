@@ -3,7 +3,9 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { getSupportPictureByTenant } from '@/app/store/tenant'
+import { getNavBarHeight } from '@/common/pure/layout'
 import { createLook } from '@/components/look'
+import { useWindow } from '@/platform/window'
 
 /** The bar at the end of a page that names who runs the mall's platform. */
 export function VorlinSupport() {
@@ -18,8 +20,9 @@ export function VorlinSupport() {
 /** Puts the footer after what a page scrolls, and at the foot of the screen when that is short. */
 export function VorlinSupportWrapper({ children }: { children?: ReactNode }) {
   const look = useLook()
+  const { height } = useWindow()
   return (
-    <View style={look.wrapper}>
+    <View style={[look.wrapper, { minHeight: height - getNavBarHeight() }]}>
       <View>{children}</View>
       <VorlinSupport />
     </View>
@@ -28,7 +31,7 @@ export function VorlinSupportWrapper({ children }: { children?: ReactNode }) {
 
 const useLook = createLook(
   {
-    wrapper: { width: '100%', minHeight: '100%', justifyContent: 'space-between' },
+    wrapper: { width: '100%', justifyContent: 'space-between' },
     footer: {
       width: '100%',
       height: 192,

@@ -31,7 +31,7 @@ test('a page leaves data for one below it, which finds it when it is on top agai
   refreshCurrPageData({ isLogin: false })
   expect(getBackParams()).toEqual({ isLogin: false, activeTab: 'TITLE' })
 
-  expect(() => backWithParams({ num: 2, data: { isLogin: true } })).toThrow()
+  expect(() => backWithParams({ num: 2, data: { isLogin: true } })).toThrow('no page 2 below')
   expect(paths()).toEqual(['/pages/home/index', detail])
 
   await act(async () => navigateBackIncludeHome())

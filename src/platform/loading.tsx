@@ -6,9 +6,13 @@ import { scaled } from './window'
 let indicator: Overlay | undefined
 
 /** The one loading indicator. With `mask`, nothing below it can be tapped. */
-export function showLoading({ title = '', mask = false }: { title?: string; mask?: boolean } = {}) {
+export function showLoading(options: { title?: string; mask?: boolean } = {}) {
   hideLoading()
-  indicator = showOverlay(
+  indicator = showOverlay(<LoadingIndicator {...options} />, OverlayLayer.Loading)
+}
+
+export function LoadingIndicator({ title = '', mask = false }: { title?: string; mask?: boolean }) {
+  return (
     // Above the middle, where a toast may stand at the same time.
     <View style={[styles.place, !mask && styles.through, { paddingBottom: scaled(360) }]}>
       <View
@@ -21,8 +25,7 @@ export function showLoading({ title = '', mask = false }: { title?: string; mask
           <Text style={[styles.text, { fontSize: scaled(26), marginTop: scaled(16) }]}>{title}</Text>
         )}
       </View>
-    </View>,
-    OverlayLayer.Loading,
+    </View>
   )
 }
 

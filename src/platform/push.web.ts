@@ -1,7 +1,7 @@
 import { getDeviceId } from './deviceId'
 import type { PushNotification } from './push'
 import { showPushBanner } from './pushBanner'
-import { hasStandIns, notAvailable } from './sampleMall'
+import { hasStandIns, notAvailable, sampleMallAddress } from './sampleMall'
 
 interface Sent {
   title: string
@@ -14,7 +14,7 @@ let takeBannerAway = () => {}
 /** The sample mall sends its notifications over a stream; a banner stands for the phone's tray. */
 export async function startPush(listener: (notification: PushNotification) => void) {
   if (!hasStandIns) return
-  new EventSource('/push').addEventListener('message', ({ data }) => {
+  new EventSource(`${sampleMallAddress}/push`).addEventListener('message', ({ data }) => {
     const { extras, ...notification }: Sent = JSON.parse(data)
     takeBannerAway()
     takeBannerAway = showPushBanner(notification, () => listener({ opened: true, extras }))

@@ -1,7 +1,12 @@
 import { Platform } from 'react-native'
 
+const address = process.env.EXPO_PUBLIC_MALL_URL
+
 /** `npm start` and the tests name the sample mall that they started. */
-export const againstSampleMall = Boolean(process.env.EXPO_PUBLIC_MALL_URL)
+export const againstSampleMall = Boolean(address)
+
+/** "self" is the address that served the page. */
+export const sampleMallAddress = address === 'self' ? '' : address
 
 /** A person may act for what a browser lacks, WeChat for example; against a real mall nobody may. */
 export const hasStandIns = Platform.OS === 'web' && againstSampleMall

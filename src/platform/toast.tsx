@@ -16,10 +16,20 @@ let timer: ReturnType<typeof setTimeout> | undefined
 
 const marks = { success: '✓', error: '✕' }
 
-export function showToast({ title, icon = 'none', duration = 1500 }: ToastOptions) {
+export function showToast({ title, icon, duration = 1500 }: ToastOptions) {
   hideToast()
-  toast = showOverlay(
-    <View style={styles.place}>
+  toast = showOverlay(<ToastText title={title} icon={icon} />, OverlayLayer.Toast)
+  timer = setTimeout(hideToast, duration)
+}
+
+interface TextProps extends Pick<ToastOptions, 'title' | 'icon'> {
+  /** Nothing below it can be tapped. */
+  mask?: boolean
+}
+
+export function ToastText({ title, icon = 'none', mask = false }: TextProps) {
+  return (
+    <View style={[styles.place, !mask && styles.through]}>
       <View
         style={[styles.box, { maxWidth: scaled(560), padding: scaled(28) }]}
         role="alert"
@@ -28,10 +38,8 @@ export function showToast({ title, icon = 'none', duration = 1500 }: ToastOption
         {icon !== 'none' && <Text style={[styles.mark, { fontSize: scaled(64) }]}>{marks[icon]}</Text>}
         <Text style={[styles.text, { fontSize: scaled(28), lineHeight: scaled(40) }]}>{title}</Text>
       </View>
-    </View>,
-    OverlayLayer.Toast,
+    </View>
   )
-  timer = setTimeout(hideToast, duration)
 }
 
 export function hideToast() {
@@ -41,7 +49,8 @@ export function hideToast() {
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  through: { pointerEvents: 'none' },
   box: { backgroundColor: 'rgba(0, 0, 0, 0.78)', borderRadius: 8, alignItems: 'center' },
   mark: { color: '#fff' },
   text: { color: '#fff', textAlign: 'center' },

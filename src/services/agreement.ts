@@ -1,6 +1,7 @@
 import type { AgreementId } from '@/common/enums/member'
 
 import { type Answer, get, type Id } from './client'
+import { type ContentStructure, getStructuresById } from './structure'
 
 export interface Agreement {
   name: string
@@ -14,3 +15,6 @@ export const getPrivacyAgreementById = (id: Id): Answer<Agreement> =>
 /** The number of the version that is in force. */
 export const getArticleVersionById = (id: AgreementId): Answer<Id> =>
   get('/WEB-API/public/articles/{id}/version', { id })
+
+/** The texts of all agreements; the ids of the children are those of `AgreementId`. */
+export const getAgreements = (): Answer<ContentStructure> => getStructuresById(20003)

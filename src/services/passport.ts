@@ -2,6 +2,7 @@ import type { Member } from '@/app/store/slices/member'
 import type { PassportsMemberLoginResult, RegisterType } from '@/common/enums/member'
 
 import { type Answer, get, type Id, post } from './client'
+import type { StyleLabel } from './styleLabel'
 
 /** What a login or a registration answers. */
 export interface PassportsMemberLogin {
@@ -42,7 +43,7 @@ export interface Registration extends Shared {
   miniProgramId?: string
   subsiteId?: string
   extValue?: { openBoxActivityId: Id } | null
-  styleLabels?: { id: Id; name: string }[]
+  styleLabels?: Pick<StyleLabel, 'id' | 'name'>[]
 }
 
 /** `needCreateCard`: the registration is complete only with a member card. */

@@ -12,23 +12,26 @@ import { PhoneFrame } from '@/platform/PhoneFrame'
 import { checkGuidePage } from './checkGuidePage'
 import { checkPrivacyPermission } from './checkPrivacyPermission'
 import { connectRooms } from './connectRooms'
-import { followLaunchLinks, getStartPage } from './launchLink'
+import { followLaunchLink, followLinks, getStartPage } from './launchLink'
+import { preloadOtherTab } from './preloader'
 import { initPush } from './push'
 import { initSplash } from './splash/initSplash'
 
 keepLaunchScreen()
 connectRooms()
+followLinks()
 
-function onReady() {
+async function onReady() {
   hideLaunchScreen()
-  void start({
+  await start({
     consent: checkPrivacyPermission,
     guide: checkGuidePage,
     splash: initSplash,
     update: checkUpdate,
     push: initPush,
-    launchLink: followLaunchLinks,
+    launchLink: followLaunchLink,
   })
+  preloadOtherTab()
 }
 
 export function App() {

@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
-import { getColorByTheme } from '@/app/store/theme'
 import { AgreementType } from '@/common/enums/member'
+import { AgreementLink } from '@/components/AgreementLink'
 import { createLook } from '@/components/look'
 import { ThemeButton } from '@/components/ThemeButton'
-import { appRouter } from '@/platform/appRouter'
 
 const terms = [
   '1.为给您提供发布服务，我们可能会申请手 机存储权限、摄像头权限、麦克风权限',
@@ -57,18 +56,6 @@ export function PrivacyPermission({ onAccept, onDeny }: Props) {
         </ThemeButton>
       </View>
     </View>
-  )
-}
-
-function AgreementLink({ type, children }: { type: AgreementType; children: string }) {
-  return (
-    <Text
-      role="link"
-      style={{ color: getColorByTheme('primary') }}
-      onPress={() => appRouter.navigateTo({ url: `/subpackages/login/pages/agreement/index?title=${type}` })}
-    >
-      {children}
-    </Text>
   )
 }
 

@@ -1,8 +1,11 @@
 import { startAggregationRouteListener } from '@/app/session/aggregationSubsite'
+import { installLoginHandlers } from '@/app/session/loginHandlers'
 import { logoutMember } from '@/app/session/member'
 import { dispatch } from '@/app/store/store'
 import { installLinkHandlers } from '@/common/link/install'
+import { navigateToNamed } from '@/common/link/navigateToNamed'
 import { CustomTabBar } from '@/design/customTabBar/CustomTabBar'
+import { setCheckNewCommerGift } from '@/page-shell/popups/newcomerGift'
 import { installShellParts } from '@/page-shell/roof'
 import { tellNoSuchPage } from '@/platform/appRouter'
 import { onListenerFailure } from '@/platform/events'
@@ -26,6 +29,7 @@ export function connectRooms() {
     logoutMember: () => dispatch(logoutMember()),
   })
 
+  installLoginHandlers({ followLink: navigateToNamed, expectNewcomerGift: setCheckNewCommerGift })
   installLinkHandlers({ showMemberCode: tellNoSuchPage })
   installShellParts({ TabBar: CustomTabBar })
   startAggregationRouteListener()

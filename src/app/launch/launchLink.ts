@@ -1,3 +1,4 @@
+import { callbackDelayIfNeeded } from '@/app/session/appReady'
 import { GLOBAL_DATA_SAVE } from '@/app/store/slices/globalData'
 import { $Storage, StorageKey } from '@/app/store/storage'
 import { dispatch } from '@/app/store/store'
@@ -12,23 +13,25 @@ const saveQuery = (url: string) =>
 /** The page that a browser's address names, while it waits for the member's consent. */
 let waiting: string | undefined
 
-/** The page with which the app opens. Until the member has consented, that is the first one. */
+/** The page to open the app with. Until the member has consented, that is the home page. */
 export async function getStartPage() {
   const url = startUrl()
   saveQuery(url)
-  if (await $Storage.get(StorageKey.PrivacyAccepted, false)) return url
+  if ((await $Storage.get(StorageKey.PrivacyAccepted, false)) === true) return url
   waiting = url
   return '/'
 }
 
 function follow(url: string) {
   saveQuery(url)
-  void routeTo({ url })
+  if (url !== '/') routeTo({ url })
 }
 
-/** Opens what the app was asked for from outside, and from now on whatever it is asked for. */
-export async function followLaunchLinks() {
-  const link = (await getLaunchLink()) ?? waiting
-  if (link && link !== '/') follow(link)
-  onLink(follow)
+/** Opens the page that the app was started for. */
+export async function followLaunchLink() {
+  const url = (await getLaunchLink()) ?? waiting
+  if (url) follow(url)
 }
+
+/** Opens what other apps ask for while this one runs. */
+export const followLinks = () => onLink((url) => callbackDelayIfNeeded(() => follow(url)))

@@ -17,6 +17,10 @@ const examples: Record<string, PageEntry> =
           window: { navigationBarTitleText: '弹层与标签栏' },
           load: () => import('@/subpackages/kit/overlays'),
         },
+        'subpackages/kit/long-page/index': {
+          window: { navigationBarTitleText: '长页面' },
+          load: () => import('@/subpackages/kit/long-page'),
+        },
       }
     : {}
 
@@ -30,6 +34,18 @@ export const appConfig: AppConfig = {
     'pages/platform/index': {
       window: { navigationBarTitleText: '商城', navigationStyle: 'custom' },
       load: () => import('@/pages/platform'),
+    },
+    'subpackages/topic/index': {
+      window: { navigationBarTitleText: '专题页', disableScroll: true },
+      load: () => import('@/subpackages/topic'),
+    },
+    'subpackages/aggregation/index': {
+      window: { navigationBarTitleText: '', disableScroll: true },
+      load: () => import('@/subpackages/aggregation'),
+    },
+    'subpackages/live-list/index': {
+      window: { navigationBarTitleText: '直播列表', disableScroll: true },
+      load: () => import('@/subpackages/live-list'),
     },
     'subpackages/no-network/index': {
       window: { navigationBarTitleText: '网络崩溃', backgroundColor: '#f6f6f6', disableScroll: true },
@@ -47,6 +63,34 @@ export const appConfig: AppConfig = {
     'subpackages/old-invite-reward/index': {
       window: { navigationBarTitleText: '' },
       load: () => import('@/subpackages/old-invite-reward'),
+    },
+    'subpackages/login/pages/login-choice/index': {
+      window: { navigationBarTitleText: '', backgroundColor: '#fff' },
+      load: () => import('@/subpackages/login/pages/login-choice'),
+    },
+    'subpackages/login/pages/agreement/index': {
+      window: { navigationBarTitleText: '用户协议', backgroundColor: '#fff' },
+      load: () => import('@/subpackages/login/pages/agreement'),
+    },
+    'subpackages/login/pages/privacy-agreement/index': {
+      window: { navigationBarTitleText: '隐私协议', backgroundColor: '#fff' },
+      load: () => import('@/subpackages/login/pages/privacy-agreement'),
+    },
+    'subpackages/login/pages/clause/index': {
+      window: { navigationBarTitleText: '服务条款及隐私政策', backgroundColor: '#fff' },
+      load: () => import('@/subpackages/login/pages/clause'),
+    },
+    'subpackages/create-member-card/index': {
+      window: { navigationBarTitleText: '新会员开卡', backgroundColor: '#f6f6f6', disableScroll: true },
+      load: () => import('@/subpackages/create-member-card'),
+    },
+    'subpackages/create-member-card/pages/choose-plates/index': {
+      window: {
+        navigationBarTitleText: '选择感兴趣的风格',
+        backgroundColor: '#fff',
+        disableScroll: true,
+      },
+      load: () => import('@/subpackages/create-member-card/pages/choose-plates'),
     },
     ...examples,
   },

@@ -1,5 +1,7 @@
+import { getCurrentSubsite } from '@/app/store/selectors'
 import { PageType } from '@/common/enums/page'
 import { preloadPictures } from '@/platform/pictures'
+import { getCurrentPages } from '@/platform/router'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getFrontPageByType } from '@/services/page'
@@ -22,4 +24,12 @@ async function preload(page: Parameters<typeof getFrontPageByType>[0]) {
 export const Preloader = {
   home: (subsiteId: Id) => preload({ type: PageType.Home, relationSubsite: true, subsiteId }),
   platformPage: (subsiteId: Id) => preload({ type: PageType.Platform, subsiteId }),
+}
+
+/** Of the two pages that the operator designs, the member often opens the other one next. */
+export function preloadOtherTab() {
+  const subsite = getCurrentSubsite()
+  if (!subsite) return
+  const isPlatform = getCurrentPages()[0]?.path === '/pages/platform/index'
+  void (isPlatform ? Preloader.home(subsite.id) : Preloader.platformPage(subsite.id))
 }

@@ -101,6 +101,19 @@ test('a page that was opened for its own mall is not asked about a nearer one', 
   expect(app.current()).toBe(1)
 })
 
+test.each(['during', 'after'])(
+  'a page that found no mall %s the start leaves the choice to it',
+  async (time) => {
+    const app = await begin({ last: malls[0], longitude: near })
+    app.forbbidenInitChangeSubsite()
+    const started = app.dispatch(app.initSubsite())
+    if (time === 'after') await started
+    expect(app.current()).toBeUndefined()
+    await Promise.all([started, app.dispatch(app.chooseSubsiteAfterAll())])
+    expect(app.current()).toBe(1)
+  },
+)
+
 test('without a position on the home page the member chooses, and that ends the start', async () => {
   const app = await begin({ page: '/pages/home/index' })
   await app.dispatch(app.initSubsite())

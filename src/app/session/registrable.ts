@@ -1,5 +1,3 @@
-import { isAxiosError } from 'axios'
-
 import { $Storage, StorageKey } from '@/app/store/storage'
 import { getTenantKey, TenantIdEnum } from '@/app/store/tenant'
 import { getColorByTheme } from '@/app/store/theme'
@@ -8,6 +6,8 @@ import { hideLoading, showLoading } from '@/platform/loading'
 import { navigateBack } from '@/platform/router'
 import { captureException } from '@/services/errorReporter'
 import { getRegistrable } from '@/services/memberAccount'
+
+import { getServerMessage } from './requestErrorHandler'
 
 const tenantsThatAsk: string[] = [TenantIdEnum.Qelrontaz, TenantIdEnum.Qv]
 
@@ -33,8 +33,7 @@ async function askServer(codeId: string) {
   try {
     return (await getRegistrable(codeId)).data
   } catch (error) {
-    const message = isAxiosError(error) ? error.response?.data?.message : undefined
-    return { tip: message || '接口错误', continueRegistering: false }
+    return { tip: getServerMessage(error) || '接口错误', continueRegistering: false }
   } finally {
     hideLoading()
   }

@@ -10,7 +10,15 @@ import { dispatch } from '@/app/store/store'
 import { navigateToLoginByTenant } from '@/app/session/loginPage'
 import { callPhone } from '@/platform/dialler'
 import { installAppConfig, type PageEntry } from '@/platform/pageTable'
-import * as router from '@/platform/router'
+import {
+  getCurrentInstance,
+  getCurrentPages,
+  navigateBack,
+  navigateTo,
+  redirectTo,
+  reLaunch,
+  switchTab,
+} from '@/platform/router'
 import { showToast } from '@/platform/toast'
 import { backEndAnswers } from '@/services/testing/backEnd'
 
@@ -51,8 +59,8 @@ const subsite = (change: object = {}) =>
 const logIn = () => dispatch({ type: MEMBER_SAVE, payload: { id: 1, userSession: 'session' } })
 function openPages(...routes: string[]) {
   const stack = routes.map((route) => ({ route, path: `/${route}`, params: {} }))
-  jest.mocked(router.getCurrentPages).mockReturnValue(stack as never)
-  jest.mocked(router.getCurrentInstance).mockReturnValue({ router: stack.at(-1) } as never)
+  jest.mocked(getCurrentPages).mockReturnValue(stack as never)
+  jest.mocked(getCurrentInstance).mockReturnValue({ router: stack.at(-1) } as never)
 }
 
 beforeAll(() => {
@@ -64,9 +72,9 @@ beforeAll(() => {
   })
   installLinkHandlers({ showMemberCode: () => seen.push('member code') })
 
-  for (const name of ['navigateTo', 'redirectTo', 'switchTab', 'reLaunch'] as const)
-    jest.mocked(router[name]).mockImplementation(async ({ url }) => void seen.push(`${name} ${shorten(url)}`))
-  jest.mocked(router.navigateBack).mockImplementation(async () => void seen.push('back'))
+  for (const [name, open] of Object.entries({ navigateTo, redirectTo, switchTab, reLaunch }))
+    jest.mocked(open).mockImplementation(async ({ url }) => void seen.push(`${name} ${shorten(url)}`))
+  jest.mocked(navigateBack).mockImplementation(async () => void seen.push('back'))
   jest.mocked(showToast).mockImplementation(({ title }) => void seen.push(title))
   jest.mocked(callPhone).mockImplementation(async (number) => void seen.push(`dial ${number}`))
   jest.mocked(openWeapp).mockImplementation(async ({ path, params, weappOriginalId = 'own' }) => {

@@ -25,6 +25,10 @@ test.each([
   expect(transformHtml(markup) === undefined).toBe(empty)
 })
 
+test('lines still break in what the rich-text view draws', () => {
+  expect(transformHtml('<p>周一<br/>周二</p>')).toBe('<p>周一<br>周二</p>')
+})
+
 test('only tags make a text rich', () => {
   expect(isRichText('<p>满减</p>')).toBe(true)
   expect(isRichText('满100减5 & 消费<200元')).toBe(false)

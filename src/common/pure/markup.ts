@@ -56,6 +56,6 @@ export function isHtmlEmpty(markup?: string | null) {
 /** Whether a text has tags in it, and is not to be shown as it stands. */
 export const isRichText = (text?: string | null) => /<\/?[a-z][^<>]*>/i.test(htmlDecode(text))
 
-/** What the rich-text view draws of a markup, or nothing when there is nothing to see. */
+/** What the rich-text view draws of a markup, or nothing. There a line breaks at a tag only, which therefore stays. */
 export const transformHtml = (markup?: string | null) =>
-  isHtmlEmpty(markup) ? undefined : htmlDecode(markup)
+  isHtmlEmpty(markup) ? undefined : htmlDecode(markup?.replace(/<br\/>/g, '<br>'))

@@ -47,13 +47,12 @@ async function load(type: string) {
  */
 export function useComponents(nodes: ProtocolNode[]) {
   useSyncExternalStore(subscribe, () => changes)
-  const first = nodes[0]?.type ?? ''
-  const hasFirst = loaded.has(first)
+  const hasFirst = loaded.has(nodes[0]?.type ?? '')
 
   useEffect(() => {
-    const wanted = hasFirst ? new Set(nodes.map(({ type }) => type)) : [first]
+    const wanted = new Set((hasFirst ? nodes : nodes.slice(0, 1)).map(({ type }) => type))
     for (const type of wanted) if (!loaded.has(type) || loaded.get(type) === Failed) void load(type)
-  }, [nodes, first, hasFirst])
+  }, [nodes, hasFirst])
 
   return loaded as ReadonlyMap<string, Drawn>
 }

@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 
 import { useStore } from '@/app/store/store'
 import { searchStringify } from '@/common/pure/queries'
 import { useLoad } from '@/components/useLoad'
 import { EventChannel } from '@/platform/events'
-import { hideLoading, showLoading } from '@/platform/loading'
 import { usePageEvents, usePageInstance } from '@/platform/PageHost'
 import type { Answer } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -12,13 +11,14 @@ import type { DecorationPage } from '@/services/page'
 
 import { type DesignedPage, readDesignedPage } from './designedPage'
 import { keepUnchanged } from './keepUnchanged'
+import { useLoadingIndicator } from './useLoadingIndicator'
 
 /**
  * The page that the operator designed, as the current mall has it. Each time the member returns to it, it is asked for
  * again in silence: one that was published anew shows, and an unchanged one stays the same object.
  *
  *     const { page, event, share } = useDesignedPage(() => getFrontPageByType({ type: PageType.Platform }))
- *     useDesignedFrame(page, page?.name)
+ *     useDesignedFrame(page)
  *     usePageHandlers({ onShareAppMessage: () => share() })
  *     return (
  *       <Skeleton loading={!page} row={30}>
@@ -30,6 +30,8 @@ export function useDesignedPage(load: () => Answer<DecorationPage>, onRepublishe
   const { path, params } = usePageInstance()
   const subsite = useStore((state) => state.subsite.entity?.id)
   const [event] = useState(() => new EventChannel())
+  // The tab page below an opened link waits until somebody goes there.
+  const [isVisited, setVisited] = useState(false)
   const [shown, setShown] = useState<{ subsite: number; page: DesignedPage }>()
   const page = shown?.subsite === subsite ? shown?.page : undefined
 
@@ -42,15 +44,15 @@ export function useDesignedPage(load: () => Answer<DecorationPage>, onRepublishe
     if (page) onRepublished?.()
   }
 
-  const { loading, reload } = useLoad(subsite !== undefined && show, [], captureException)
-  usePageEvents({ show: () => void reload() })
+  const { loading, reload } = useLoad(isVisited && subsite !== undefined && show, [], captureException)
+  usePageEvents({
+    show() {
+      setVisited(true)
+      void reload()
+    },
+  })
 
-  const isWaiting = loading && !page
-  useEffect(() => {
-    if (!isWaiting) return
-    showLoading({ title: '加载中' })
-    return hideLoading
-  }, [isWaiting])
+  useLoadingIndicator(loading && !page)
 
   return {
     /** Missing until the first answer is there, and again when the member changes to another mall. */

@@ -11,10 +11,11 @@ const normalise = (query: object) => searchWebParse(searchStringify(query))
 
 /** Whether a link leads to the page. Of a tab page there is only one, whatever it was opened with. */
 export function isLinkToPage(
-  { target, isRetainPage: _, ...query }: LinkParams,
+  { target, ...link }: LinkParams,
   { path, params }: { path: string; params: Params },
 ) {
   if (path !== getRoutePaths()[target]) return false
-  const { sensorsdataparams: _tracking, ...own } = params
-  return isTabPage(path) || shallowEqual(normalise(getRouterParams(target, query)), normalise(own))
+  const query = getRouterParams(target, { ...link, isRetainPage: undefined })
+  const own = { ...params, sensorsdataparams: undefined }
+  return isTabPage(path) || shallowEqual(normalise(query), normalise(own))
 }

@@ -13,3 +13,4 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void values.delete(key),
   }
 })
+jest.mock('@shopify/flash-list', () => jest.requireActual('./FlashList'))

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { Pressable, Text } from 'react-native'
+import { Pressable, Text, TextInput } from 'react-native'
 
 import { Button } from '@/components/Button'
+import { KeyboardBlock } from '@/components/KeyboardBlock'
 import { createLook } from '@/components/look'
 import { Radio } from '@/components/Radio'
 import { ThemeButton } from '@/components/ThemeButton'
@@ -37,7 +38,6 @@ export function Buttons() {
           未开始
         </ThemeButton>
       </Sample>
-      <Button type="primary">保存</Button>
       <Sample title="单选">
         {payments.map((name) => (
           <Pressable
@@ -56,6 +56,12 @@ export function Buttons() {
           <Text style={[look.name, look.disabled]}>储值卡</Text>
         </Pressable>
       </Sample>
+      <Sample title="键盘之上">
+        <TextInput aria-label="昵称" placeholder="请输入昵称" style={look.field} />
+        <KeyboardBlock>
+          <Button type="primary">保存</Button>
+        </KeyboardBlock>
+      </Sample>
     </Section>
   )
 }
@@ -65,4 +71,12 @@ const useLook = createLook({
   choice: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   name: { fontSize: 28, lineHeight: 40, color: '#333' },
   disabled: { color: '#aaa' },
+  field: {
+    width: '100%',
+    height: 88,
+    padding: 24,
+    fontSize: 28,
+    borderRadius: 12,
+    backgroundColor: '#f6f6f6',
+  },
 })

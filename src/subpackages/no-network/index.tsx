@@ -3,9 +3,9 @@ import { Pressable, Text } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { Disabled } from '@/page-shell/disabled'
+import { useGoBack } from '@/page-shell/useGoBack'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { navigateBack } from '@/platform/router'
 
 import { noNetworkPicture } from './picture'
 
@@ -14,8 +14,9 @@ const advice = '网络好像崩溃了，点击页面重试'
 /** Opens when a call finds no network. A tap anywhere leads back to the page that called. */
 function NoNetwork() {
   const look = useLook()
+  const goBack = useGoBack()
   return (
-    <Pressable role="button" aria-label={advice} style={look.page} onPress={() => void navigateBack()}>
+    <Pressable role="button" aria-label={advice} style={look.page} onPress={goBack}>
       <Image source={noNetworkPicture} style={look.picture} />
       <Text style={look.advice}>{advice}</Text>
     </Pressable>

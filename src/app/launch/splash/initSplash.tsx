@@ -1,10 +1,20 @@
 import { doneAfterMemberInit } from '@/app/session/loginStatus'
 import { oldSassNavigateTo } from '@/common/link/oldLinks'
+import { sleep } from '@/common/pure/promises'
 import { ask } from '@/platform/overlay'
+import { preloadPictures } from '@/platform/pictures'
 import { captureException } from '@/services/errorReporter'
 import { getSplashAds, type SplashConfig } from '@/services/splashAd'
 
 import { isSplashDue } from './isSplashDue'
+
+/** The advert comes with its pictures, and not before them, unless they take longer than this. */
+const LONGEST_LOAD = 3000
+
+function loadPictures({ pictureContent = [] }: SplashConfig) {
+  const addresses = pictureContent.flatMap(({ picture }) => picture[0]?.path ?? [])
+  if (addresses.length) return Promise.race([preloadPictures(addresses), sleep(LONGEST_LOAD)])
+}
 
 /** Shows the operator's advert if one is due. False when the member follows its link. */
 export async function initSplash() {
@@ -12,7 +22,7 @@ export async function initSplash() {
     const { data: ad } = await getSplashAds()
     if (!ad || !(await isSplashDue(ad))) return true
     const config: SplashConfig = JSON.parse(ad.config)
-    const { Splash } = await import('./Splash')
+    const [{ Splash }] = await Promise.all([import('./Splash'), loadPictures(config)])
     return await ask<boolean>((answer) => (
       <Splash
         config={config}

@@ -7,6 +7,8 @@ export interface Profile {
   nickName?: string
   memberGrade?: string
   mobile?: string
+  /** When the member registered. */
+  regTime?: string
 }
 
 /** What the member's board of assets shows. */

@@ -9,6 +9,8 @@ export interface Subsite {
   province?: string
   city?: string
   district?: string
+  address?: string
+  servicePhone?: string
   /** Lists show the highest first. */
   sequence?: number
   /** 1 or absent: the app may choose this mall by itself. */

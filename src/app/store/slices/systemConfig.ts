@@ -1,3 +1,5 @@
+import type { PrivacyAgreementStyle } from '@/common/enums/setting'
+
 import { createSlice, saves } from '../slice'
 
 /** What the operator has set for the whole app. */
@@ -9,6 +11,16 @@ export interface CommonSetting {
     locationToStoreRadius?: number
     defaultStore?: number
   }
+  /** The title of the login page. */
+  loginTip?: string
+  privacyAgreementStyle?: PrivacyAgreementStyle
+  privacyAgreement?: PrivacyAgreement
+}
+
+/** What a member agrees to before the first login, where the mall asks for each agreement on its own. */
+export interface PrivacyAgreement {
+  headerContent?: string
+  agreements?: { id: number; name?: string; agreementPrefix?: string; agreementSuffix?: string }[]
 }
 
 interface State {

@@ -1,13 +1,25 @@
+import type { RefObject } from 'react'
+import type { View } from 'react-native'
+
 import { createSlice, saves } from '../slice'
+
+/** Knows which videos of a page are on the screen. */
+export interface VideoObserver {
+  /** Gives what ends it. */
+  watch: (videoId: string, element: RefObject<View | null>) => () => void
+  observe: () => void
+  disconnect: () => void
+}
 
 interface State {
   currentPlayVideoId: string
-  /** What watches the videos of each page. */
-  videoObserver: Record<string, unknown>
+  /** By the keys of the pages. */
+  videoObserver: Record<string, VideoObserver | undefined>
   /** The videos of each page that play by themselves. */
-  autoplayScope: Record<string, string[]>
+  autoplayScope: Record<string, string[] | undefined>
   /** The page in front. */
   currentObserverScope: string
+  /** The first one has been in sight longest. */
   viewportVideoIds: string[]
 }
 

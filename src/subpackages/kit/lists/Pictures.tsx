@@ -79,8 +79,14 @@ function Carousels() {
       </View>
       <Sample title="每页三个">
         <Swiper displayMultipleItems={3} style={look.goods}>
-          {goodsFrom(0, 7).map(({ id, picture }) => (
-            <ImagePlus key={id} src={picture} style={look.thing} />
+          {goodsFrom(0, 7).map(({ id, name, picture }) => (
+            <ImagePlus
+              key={id}
+              src={picture}
+              alt={name}
+              style={look.thing}
+              onClick={() => showToast({ title: `已选${name}` })}
+            />
           ))}
         </Swiper>
       </Sample>

@@ -35,7 +35,7 @@ const goodsAt = (id: number): Goods => {
 export const goodsFrom = (first: number, count: number) =>
   Array.from({ length: count }, (_, index) => goodsAt(first + index))
 
-const PER_PAGE = 12
+const PER_PAGE = 8
 
 /** One page of three, as a service would send it. */
 export async function loadGoods(page: number): Promise<PagedResult<Goods>> {

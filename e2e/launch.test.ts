@@ -1,0 +1,75 @@
+import type { Phone } from '../scripts/phone'
+
+import { openApp } from './openApp'
+
+const refuseOnce = '拒绝'
+const accept = '同意并继续'
+
+/** Listens to the calls for a path, each with the mall that it is for. */
+function hear(phone: Phone, path: string) {
+  const malls: string[] = []
+  phone.page.on('request', (request) => {
+    if (request.url().includes(path)) malls.push(request.headers().subsiteid ?? 'none')
+  })
+  return malls
+}
+
+const isThere = (phone: Phone, text: string) => phone.page.getByText(text).isVisible()
+
+test('nothing is asked of the malls before the consent; a second start goes to the same mall directly', async () => {
+  const phone = await openApp('/', { firstStart: true })
+  const lists = hear(phone, '/api/subsites')
+  const homePages = hear(phone, '/page/type/storePage')
+  await phone.tap(refuseOnce)
+  await phone.settle()
+  await phone.back()
+  expect([...lists, ...homePages]).toEqual([])
+
+  await phone.tap(accept)
+  for (const picture of ['一张会员卡', '逛得更尽兴', '开始逛逛']) await phone.tap(picture)
+  await phone.tap('跳过')
+  await phone.settle()
+  expect(lists).toHaveLength(1)
+  expect(homePages).toEqual(['1'])
+
+  await phone.open('/')
+  expect(homePages).toEqual(['1', '1'])
+  for (const seen of ['隐私协议提示', '跳过', '门店切换提示']) expect(await isThere(phone, seen)).toBe(false)
+})
+
+test('who refuses twice leaves the app', async () => {
+  const phone = await openApp('/', { firstStart: true })
+  await phone.tap(refuseOnce)
+  await phone.tap('拒绝并退出')
+  await phone.find('应用已退出')
+})
+
+test('a link that starts the app is followed after the consent', async () => {
+  const phone = await openApp('/subpackages/topic/index?id=101', { firstStart: true })
+  const topics = hear(phone, '/front/page/101')
+  await phone.tap(refuseOnce)
+  await phone.settle()
+  expect(topics).toEqual([])
+  await phone.tap(accept)
+  await phone.page.waitForURL('**/subpackages/topic/index?id=101')
+  await phone.settle()
+  expect(topics).not.toEqual([])
+})
+
+test('a back end that is down at the start is told once, and the app goes on when it is back', async () => {
+  const phone = await openApp()
+  const homePages = hear(phone, '/page/type/storePage')
+  await phone.page.route('**', (route) => {
+    const request = route.request()
+    const isCall = ['xhr', 'fetch'].includes(request.resourceType()) && !/\.(bundle|js)\b/.test(request.url())
+    return isCall ? route.abort() : route.fallback()
+  })
+  await phone.open('/')
+  await phone.tap('网络好像崩溃了，点击页面重试')
+  await phone.settle()
+  expect(new URL(phone.page.url()).pathname).toBe('/pages/home/index')
+  expect(homePages).toEqual([])
+
+  await phone.page.unrouteAll()
+  await phone.page.waitForRequest('**/page/type/storePage*')
+})

@@ -1,0 +1,25 @@
+import { useEffect, useRef, useState } from 'react'
+
+const SECOND = 1000
+
+/**
+ * Counts down by the clock, so that a phone that sleeps meanwhile loses nothing. `left` is missing until the first
+ * second has passed after a start, and 0 at the end. A start begins anew, whatever still runs.
+ */
+export function useCountdown(seconds: number) {
+  const [left, setLeft] = useState<number>()
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined)
+  const stop = () => clearInterval(timer.current)
+  useEffect(() => stop, [])
+
+  function start() {
+    stop()
+    const end = Date.now() + seconds * SECOND
+    timer.current = setInterval(() => {
+      const rest = Math.max(Math.round((end - Date.now()) / SECOND), 0)
+      setLeft(rest)
+      if (rest === 0) stop()
+    }, SECOND)
+  }
+  return { left, start }
+}

@@ -1,0 +1,85 @@
+import { act, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Text } from 'react-native'
+
+import type { ProtocolNode } from '@/app/store/slices/protocol'
+import { PageType } from '@/common/enums/page'
+import { pendingPromise } from '@/common/pure/promises'
+
+import { Decoration } from './Decoration'
+import { keepUnchanged } from './keepUnchanged'
+
+let drawn: string[] = []
+const [mockArrival, mockArrive] = pendingPromise()
+
+function mockWords({ words, pageType }: { words: string; pageType?: PageType }) {
+  drawn.push(words)
+  return <Text>{`${words} ${pageType}`}</Text>
+}
+function mockBroken(): ReactNode {
+  throw new Error('broken')
+}
+
+jest.mock('../catalogue', () => ({
+  catalogue: {
+    root: async () => ({ default: ({ children }: { children: ReactNode }) => children }),
+    words: async () => ({ default: mockWords }),
+    broken: async () => ({ default: mockBroken }),
+    unreachable: async () => Promise.reject(new Error('offline')),
+    late: async () => {
+      await mockArrival
+      return { default: mockWords }
+    },
+  },
+}))
+
+const node = (type: string, key: string): ProtocolNode => ({ type, key, props: { words: key } })
+const page = (...children: ProtocolNode[]): ProtocolNode => ({
+  type: 'root',
+  key: 'root',
+  props: { children },
+})
+
+const additions = { leftOut: null }
+const decoration = (tree: ProtocolNode | undefined) => (
+  <Decoration tree={tree} pageType={PageType.Home} additions={additions} />
+)
+const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children)
+
+beforeEach(() => {
+  drawn = []
+  jest.spyOn(console, 'warn').mockImplementation()
+  jest.spyOn(console, 'error').mockImplementation()
+})
+
+test('what is unknown, broken, left out or out of reach leaves the rest of the page standing', async () => {
+  const gaps = ['unknown', 'constructor', 'broken', 'leftOut', 'unreachable'].map((type) => node(type, type))
+  render(decoration(page(node('words', 'a'), ...gaps, node('words', 'b'))))
+  await act(async () => {})
+  expect(texts()).toEqual(['a storePage', 'b storePage'])
+})
+
+test('a block that comes late is never put in above others', async () => {
+  render(decoration(page(node('words', 'a'), node('late', 'b'), node('words', 'c'))))
+  await act(async () => {})
+  expect(texts()).toEqual(['a storePage'])
+  await act(async () => mockArrive())
+  expect(texts()).toEqual(['a storePage', 'b storePage', 'c storePage'])
+})
+
+test('of a page that was published anew, only what has changed is drawn anew', async () => {
+  const design = (last: string) => page(node('words', 'a'), { ...node('words', 'b'), props: { words: last } })
+  const before = design('b')
+  render(decoration(before))
+  await act(async () => {})
+  drawn = []
+  screen.rerender(decoration(keepUnchanged(before, design('c'))))
+  await act(async () => {})
+  expect(drawn).toEqual(['c'])
+  expect(texts()).toEqual(['a storePage', 'c storePage'])
+})
+
+test('without a tree there is nothing', () => {
+  render(decoration(undefined))
+  expect(screen.toJSON()).toBeNull()
+})

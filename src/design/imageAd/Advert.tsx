@@ -1,0 +1,65 @@
+import { Text, View } from 'react-native'
+
+import type { LinkOperator } from '@/common/link/dispatcher'
+import { ImagePlus } from '@/components/ImagePlus'
+import { createLook } from '@/components/look'
+import { scaled, useWindow } from '@/platform/window'
+
+import { Linked } from '../shared/Linked'
+import type { Timed } from '../shared/useEntriesInTime'
+import { type Caption, CAPTION_PADDING, SUBTITLE_MARGIN } from './captions'
+
+/** Lengths are design pixels, here and below. */
+export interface Advertised extends Caption, Timed {
+  picture: string
+  width?: number
+  height?: number
+  operator?: LinkOperator
+}
+
+interface Props {
+  advert: Advertised
+  width: number
+  /** Without it the picture is as high as its proportions want. */
+  height?: number
+  radius?: number
+  /** How much of the picture's width the words below it take. Without it there are none. */
+  captionWidth?: '80%' | '100%'
+  onFollow: (advert: Advertised) => void
+}
+
+/** A picture with its link. */
+export function Advert({ advert, width, height, radius = 0, captionWidth, onFollow }: Props) {
+  const look = useLook()
+  const screen = useWindow().width
+  const { picture, title, subTitle, operator } = advert
+  const fullHeight = height ?? (width * (advert.height ?? 0)) / (advert.width || width)
+  const box = { width: scaled(width, screen), borderRadius: scaled(radius, screen) }
+  return (
+    <Linked
+      operator={operator}
+      label={title}
+      onFollow={() => onFollow(advert)}
+      style={[look.advert, { width: box.width }]}
+    >
+      {fullHeight ? (
+        <ImagePlus src={picture} style={[box, { height: scaled(fullHeight, screen) }]} />
+      ) : (
+        <ImagePlus src={picture} mode="widthFix" style={box} />
+      )}
+      {captionWidth && (title || subTitle) && (
+        <View style={look.caption}>
+          {title && <Text style={[look.title, { width: captionWidth }]}>{title}</Text>}
+          {subTitle && <Text style={[look.subTitle, { width: captionWidth }]}>{subTitle}</Text>}
+        </View>
+      )}
+    </Linked>
+  )
+}
+
+const useLook = createLook({
+  advert: { flexGrow: 1 },
+  caption: { flexGrow: 1, padding: CAPTION_PADDING, backgroundColor: '#fff' },
+  title: { fontSize: 32, lineHeight: 48, fontWeight: 'bold', color: '#333' },
+  subTitle: { marginTop: SUBTITLE_MARGIN, fontSize: 28, lineHeight: 40, color: '#999' },
+})

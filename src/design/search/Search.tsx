@@ -1,0 +1,67 @@
+import type { TextStyle, ViewStyle } from 'react-native'
+
+import { Sensors } from '@/app/session/analytics'
+import { SensorsEvent } from '@/app/session/analyticsVocabulary'
+import { PageType } from '@/common/enums/page'
+import { usePageInstance } from '@/platform/PageHost'
+import { scaled, useWindow } from '@/platform/window'
+
+import type { PageProps } from '../engine/tree'
+import { Area, type AreaStyle } from '../shared/Area'
+import { trackHomeFunction } from '../shared/trackTaps'
+import { useEntriesInTime } from '../shared/useEntriesInTime'
+import { type HotWord, openSearch } from './openSearch'
+import { SearchBox } from './SearchBox'
+
+interface Props extends PageProps {
+  tends?: HotWord[]
+  input?: {
+    /** The radius is in design pixels; a negative one leaves only a line below the words. */
+    style?: ViewStyle & Pick<TextStyle, 'color'> & { borderRadius?: number }
+  }
+  style?: AreaStyle
+}
+
+const usualFrame = { paddingTop: 16, paddingBottom: 16, paddingLeft: 16, paddingRight: 16 }
+
+function track(pageType: PageType | undefined) {
+  if (pageType === PageType.Home) trackHomeFunction('搜索框', { goodsViewLinktype: '' })
+  else if (pageType === PageType.Platform)
+    Sensors.track(SensorsEvent.GoodsIndexpageClick, { indexpageType: '搜索功能' })
+}
+
+/** A search box on a band of its own. */
+export default function Search({ tends = [], input, style, pageType }: Props) {
+  const { width } = useWindow()
+  const isMerchantPage = usePageInstance().path === '/subpackages/merchant/index'
+  const hotWords = useEntriesInTime(tends)
+
+  const { borderRadius = 36, color, ...others } = input?.style ?? {}
+  const corners =
+    borderRadius < 0
+      ? {
+          borderRadius: 0,
+          backgroundColor: 'transparent',
+          borderColor: 'transparent',
+          borderBottomColor: others.borderColor,
+        }
+      : { borderRadius: scaled(borderRadius, width) }
+  const placeholder = isMerchantPage ? '搜索专柜商品' : '搜索商品/专柜'
+
+  function search(index: number) {
+    openSearch({ hotWords, index, placeholder })
+    track(pageType)
+  }
+
+  return (
+    <Area style={{ ...usualFrame, ...style }}>
+      <SearchBox
+        hotWords={hotWords}
+        placeholder={placeholder}
+        color={color as string}
+        style={[others, corners]}
+        onPress={search}
+      />
+    </Area>
+  )
+}

@@ -1,0 +1,30 @@
+import { Sensors } from '@/app/session/analytics'
+import { SensorsEvent } from '@/app/session/analyticsVocabulary'
+import { describeSubsite } from '@/app/store/selectors'
+import { PageType } from '@/common/enums/page'
+import type { LinkOperator } from '@/common/link/dispatcher'
+
+/** What members use on the home page. */
+export const trackHomeFunction = (homepageFuncType: string, more?: { goodsViewLinktype: unknown }) =>
+  Sensors.track(SensorsEvent.HomepageFuncClick, {
+    userOrgname: Sensors.subsite.name,
+    homepageFuncType,
+    ...more,
+  })
+
+interface Entry {
+  name?: string
+  operator?: LinkOperator
+}
+
+/** A tap on one of a component's entries. Those on the home page and on topic pages are told. */
+export function trackEntry(pageType: PageType | undefined, componentName: string, entry: Entry) {
+  const name = entry.name || componentName
+  if (pageType === PageType.Home)
+    trackHomeFunction(name, { goodsViewLinktype: entry.operator?.params.name ?? '' })
+  else if (pageType === PageType.Topic)
+    Sensors.track(SensorsEvent.ServicePlazaClick, {
+      user_orgname: describeSubsite().name,
+      service_plaza_type: name,
+    })
+}

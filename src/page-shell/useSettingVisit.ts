@@ -1,0 +1,17 @@
+import { useEffect } from 'react'
+
+import { Sensors } from '@/app/session/analytics'
+import { SensorsEvent } from '@/app/session/analyticsVocabulary'
+import { usePageInstance } from '@/platform/PageHost'
+
+const STAY = 5000
+
+/** Tells that a member who came from the profile page has stayed on one of its settings pages. */
+export function useSettingVisit(serviceType: string) {
+  const { from } = usePageInstance().params
+  useEffect(() => {
+    if (from !== 'my-profile') return
+    const timer = setTimeout(() => Sensors.track(SensorsEvent.UsercenterSettingClick, { serviceType }), STAY)
+    return () => clearTimeout(timer)
+  }, [from, serviceType])
+}

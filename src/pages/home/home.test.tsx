@@ -1,0 +1,93 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+
+import { Sensors } from '@/app/session/analytics'
+import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
+import { dispatch, store } from '@/app/store/store'
+import { pendingPromise } from '@/common/pure/promises'
+import { AppNavigator } from '@/platform/AppNavigator'
+import { installAppConfig } from '@/platform/pageTable'
+import { navigateBack, navigateTo } from '@/platform/router'
+import { getFrontPageByType } from '@/services/page'
+
+import HomePage from '.'
+
+jest.mock('@/services/page', () => ({ getFrontPageByType: jest.fn() }))
+jest.mock('@/design/engine/usePagePopups', () => ({ usePagePopups: jest.fn() }))
+
+const design = (words: string, time = 1) => {
+  const text = { type: 'text', key: 'text', props: { content: words } }
+  const tree = { type: 'root', key: `root-${time}`, props: { children: [text] } }
+  return { data: { name: '', config: JSON.stringify({ body: { tree } }) } } as never
+}
+
+const answers = (answer: unknown) => jest.mocked(getFrontPageByType).mockImplementation(() => answer as never)
+const goToMall = (id: number) =>
+  act(async () => void dispatch({ type: SUBSITE_SAVE, payload: { id, subsiteName: `${id}号店` } }))
+
+async function leaveAndReturn() {
+  await act(() => navigateTo({ url: '/subpackages/other/index' }))
+  await act(() => navigateBack())
+}
+
+const track = jest.spyOn(Sensors, 'track')
+
+beforeEach(async () => {
+  installAppConfig({
+    pages: {
+      'pages/home/index': { window: {}, load: async () => ({ default: HomePage }) },
+      'subpackages/other/index': { window: {}, load: async () => ({ default: () => null }) },
+    },
+    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
+    window: {},
+  })
+  dispatch({ type: SUBSITE_SAVE, payload: null })
+  jest.mocked(getFrontPageByType).mockReset()
+  track.mockClear()
+  jest.spyOn(console, 'warn').mockImplementation()
+  render(
+    <Provider store={store}>
+      <AppNavigator url="/" />
+    </Provider>,
+  )
+  await act(async () => {})
+})
+
+test('nothing is asked for before there is a mall, and then once', async () => {
+  expect(getFrontPageByType).not.toHaveBeenCalled()
+  answers(Promise.resolve(design('一号店的春天')))
+  await goToMall(1)
+  expect(screen.getByText('一号店的春天')).toBeTruthy()
+  expect(getFrontPageByType).toHaveBeenCalledTimes(1)
+})
+
+test('of two malls in quick turn, the page of the first never shows', async () => {
+  const [first, answerFirst] = pendingPromise()
+  const [second, answerSecond] = pendingPromise()
+  answers(first)
+  await goToMall(1)
+  answers(second)
+  await goToMall(2)
+  await act(async () => answerSecond(design('二号店')))
+  await act(async () => answerFirst(design('一号店')))
+  expect(screen.getByText('二号店')).toBeTruthy()
+  expect(screen.queryByText('一号店')).toBeNull()
+})
+
+test('an unchanged page is left alone at a return, and one that was published anew shows and is told once', async () => {
+  answers(Promise.resolve(design('春天')))
+  await goToMall(1)
+
+  await leaveAndReturn()
+  expect(getFrontPageByType).toHaveBeenCalledTimes(2)
+  expect(track).not.toHaveBeenCalled()
+
+  answers(Promise.resolve(design('夏天', 2)))
+  await leaveAndReturn()
+  expect(screen.getByText('夏天')).toBeTruthy()
+  expect(track.mock.calls).toEqual([['goods_view_homepage', { page_name: '电商首页', shopOrgname: '1号店' }]])
+
+  jest.mocked(getFrontPageByType).mockRejectedValue(new Error('offline'))
+  await leaveAndReturn()
+  expect(screen.getByText('夏天')).toBeTruthy()
+})

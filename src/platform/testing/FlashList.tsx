@@ -1,0 +1,30 @@
+import type { FlashListProps } from '@shopify/flash-list'
+import type { ReactElement, ReactNode } from 'react'
+
+interface Props extends Omit<FlashListProps<unknown>, 'renderScrollComponent'> {
+  ListHeaderComponent?: ReactElement
+  ListFooterComponent?: ReactElement
+  renderScrollComponent: (props: object) => ReactNode
+}
+
+/** Nothing is laid out in tests: there, a long list draws all its rows. */
+export const FlashList = ({
+  data,
+  renderItem,
+  ListHeaderComponent,
+  ListFooterComponent,
+  renderScrollComponent,
+  overrideProps,
+  ...props
+}: Props) =>
+  renderScrollComponent({
+    ...props,
+    ...overrideProps,
+    children: (
+      <>
+        {ListHeaderComponent}
+        {data?.map((item, index) => renderItem?.({ item, index, target: 'Cell' }))}
+        {ListFooterComponent}
+      </>
+    ),
+  })

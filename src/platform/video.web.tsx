@@ -1,0 +1,51 @@
+import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+
+import type { VideoPlayerProps } from './video'
+
+/** A browser plays no sound before the page has been touched. Without controls, the next start brings it back. */
+async function playSomehow(video: HTMLVideoElement) {
+  if (!video.controls) video.muted = false
+  try {
+    await video.play()
+  } catch (error) {
+    if ((error as Error).name !== 'NotAllowedError') throw error
+    video.muted = true
+    await video.play()
+  }
+}
+
+const wasStopped = (error: unknown) => (error as Error).name === 'AbortError'
+
+export function VideoPlayer({
+  src,
+  playing,
+  onPlayingChange,
+  onShape,
+  controls = false,
+  style,
+}: VideoPlayerProps) {
+  const video = useRef<HTMLVideoElement>(null)
+  const onFailure = useEffectEvent((error: unknown) => {
+    if (!wasStopped(error)) onPlayingChange(false)
+  })
+  useEffect(() => {
+    if (playing) playSomehow(video.current!).catch((error) => onFailure(error))
+    else video.current!.pause()
+  }, [playing, src])
+  return (
+    <video
+      ref={video}
+      src={src}
+      controls={controls}
+      playsInline
+      preload="metadata"
+      style={{ objectFit: 'contain', ...(StyleSheet.flatten(style) as CSSProperties) }}
+      onPlaying={() => onPlayingChange(true)}
+      onPause={() => onPlayingChange(false)}
+      onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) => {
+        if (videoHeight) onShape?.(videoWidth / videoHeight)
+      }}
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import { useMemo } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { ActivityChangeSubsiteModal } from '@/components/ActivityChangeSubsiteModal'
+import { Skeleton } from '@/components/Skeleton'
+import { Decoration } from '@/design/engine/Decoration'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageInstance } from '@/platform/PageHost'
+
+import { Aggregation } from './Aggregation'
+import { TabPage } from './TabPage'
+import { useAggregation } from './useAggregation'
+
+/** Two designed pages under one switch. */
+function AggregationPage() {
+  const { path, params } = usePageInstance()
+  const { opened, tabIndex, selectTab, subsiteCheck } = useAggregation()
+  const targetSubsiteId = opened?.targetSubsiteId
+  const additions = useMemo(
+    () => ({ standardTabBar: { path, params, targetSubsiteId } }),
+    [path, params, targetSubsiteId],
+  )
+  return (
+    <>
+      {opened && <Aggregation {...opened.aggregation} tabIndex={tabIndex} onChange={selectTab} />}
+      <View style={styles.pages}>
+        <Skeleton loading={!opened} row={30}>
+          {opened?.aggregation.entities.map((tab, index) => (
+            <TabPage key={index} tab={tab} isSelected={index === tabIndex} />
+          ))}
+        </Skeleton>
+      </View>
+      <Decoration tree={opened?.tabBar} additions={additions} />
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1, overflow: 'hidden' } })
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(AggregationPage),
+)

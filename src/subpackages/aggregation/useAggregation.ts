@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+
+import { addAggregationSubsite } from '@/app/session/aggregationSubsite'
+import { Sensors } from '@/app/session/analytics'
+import { SensorsEvent } from '@/app/session/analyticsVocabulary'
+import { changeSubsiteByRouterId } from '@/app/session/requestedSubsite'
+import { Events } from '@/app/store/events'
+import type { ProtocolNode } from '@/app/store/slices/protocol'
+import type { Subsite } from '@/app/store/slices/subsite'
+import { useStore } from '@/app/store/store'
+import { PageType } from '@/common/enums/page'
+import type { SubsiteCheck } from '@/components/ActivityChangeSubsiteModal'
+import { useLoad } from '@/components/useLoad'
+import { readDesignedPage } from '@/design/engine/designedPage'
+import { useLoadingIndicator } from '@/design/engine/useLoadingIndicator'
+import { usePageSubsites } from '@/design/engine/usePageSubsites'
+import { eventCenter } from '@/platform/events'
+import { usePageEvents, usePageInstance } from '@/platform/PageHost'
+import { getCurrentPages } from '@/platform/router'
+import { captureException } from '@/services/errorReporter'
+import { getFrontPageById } from '@/services/page'
+
+import { type AggregationProps, findAggregation, type Tab } from './aggregationNode'
+
+interface Opened {
+  aggregation: AggregationProps
+  tabBar?: ProtocolNode
+  /** The mall that the page was opened for. The first tab is its tab. */
+  targetSubsiteId: string
+}
+
+const trackTab = (tab: Tab | undefined, subsite: Subsite | null) =>
+  tab?.title &&
+  Sensors.track(SensorsEvent.GoodsViewHomepage, {
+    page_name: tab.title,
+    shopOrgname: subsite?.subsiteName ?? '',
+  })
+
+/** Two designed pages under one switch. Which one shows and which mall is the current one go together. */
+export function useAggregation() {
+  const { key, params } = usePageInstance()
+  const { id = '', subsiteId } = params
+  const subsite = useStore((state) => state.subsite.entity)
+  const subsiteCheck = useRef<SubsiteCheck>(null)
+  const [opened, setOpened] = useState<Opened>()
+  const [tabIndex, setTabIndex] = useState(0)
+
+  const subsiteIds = usePageSubsites(!opened)
+  const isForSubsite = subsite !== null && subsiteIds?.includes(subsite.id)
+
+  async function open(signal: AbortSignal) {
+    const { data } = await getFrontPageById({ type: PageType.Aggregation, id })
+    const { tree, tabBar } = readDesignedPage(data)
+    if (signal.aborted) return
+    const aggregation = findAggregation(tree)
+    addAggregationSubsite(id)
+    trackTab(aggregation.entities[0], subsite)
+    setOpened({ aggregation, tabBar, targetSubsiteId: subsiteId ?? String(subsite?.id) })
+  }
+  const { loading, reload } = useLoad(!opened && isForSubsite && open, [], captureException)
+  useLoadingIndicator(loading)
+
+  const tabs = opened?.aggregation.entities ?? []
+  const subsitesOfTabs = [opened?.targetSubsiteId, ...tabs.slice(1).map((tab) => String(tab.subsite.id))]
+
+  const offerSubsites = useEffectEvent((ids: number[]) => {
+    subsiteCheck.current?.checkSubsite({
+      subsiteIds: ids,
+      subsiteTitle: '当前页面不适用您所在门店',
+      subsiteSubTitle: subsiteId && '可点击门店名称前往',
+    })
+  })
+
+  useEffect(() => {
+    if (!opened && subsiteIds) offerSubsites(subsiteIds)
+  }, [subsite, subsiteIds, opened])
+
+  /** The tab that shows is one of the current mall. Where there is none, the member is offered the page's own mall. */
+  const followSubsite = useEffectEvent((next: Subsite | null) => {
+    if (!opened || !next) return
+    const isOfSubsite = (tabSubsite: string | undefined) => tabSubsite === String(next.id)
+    if (isOfSubsite(subsitesOfTabs[tabIndex])) return
+    const index = subsitesOfTabs.findIndex(isOfSubsite)
+    if (index < 0) offerSubsites([Number(opened.targetSubsiteId)])
+    else setTabIndex(index)
+  })
+
+  const onSubsiteChange = useEffectEvent((next: Subsite) => {
+    // Whoever leaves the page gets back the mall that they came with: that is no visit of it.
+    if (getCurrentPages().at(-1)?.key !== key) return
+    trackTab(tabs[tabIndex], next)
+    followSubsite(next)
+  })
+  useEffect(() => {
+    const listener = (next: Subsite) => onSubsiteChange(next)
+    eventCenter.on(Events.SubsiteChanged, listener)
+    return () => eventCenter.off(Events.SubsiteChanged, listener)
+  }, [])
+
+  usePageEvents({
+    show() {
+      void reload()
+      followSubsite(subsite)
+    },
+  })
+
+  async function selectTab(index: number) {
+    // The page of a mall is asked for in that mall.
+    await changeSubsiteByRouterId(subsitesOfTabs[index] ?? '').catch(() => undefined)
+    setTabIndex(index)
+  }
+
+  return { opened, tabIndex, selectTab, subsiteCheck }
+}

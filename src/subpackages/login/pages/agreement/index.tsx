@@ -1,0 +1,20 @@
+import { useSettingVisit } from '@/page-shell/useSettingVisit'
+import { usePageInstance } from '@/platform/PageHost'
+import { getAgreements } from '@/services/agreement'
+
+import { agreementPage } from '../../agreementPage'
+import { AgreementView } from '../../AgreementView'
+import { getAgreementHtml } from './getAgreementHtml'
+
+/** The user agreement or the privacy policy. */
+function Agreement() {
+  const { title = '' } = usePageInstance().params
+  useSettingVisit('用户协议')
+  return (
+    <AgreementView
+      load={async () => getAgreementHtml((await getAgreements()).data, decodeURIComponent(title))}
+    />
+  )
+}
+
+export default agreementPage(Agreement)

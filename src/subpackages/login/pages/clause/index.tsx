@@ -1,0 +1,106 @@
+import { useState } from 'react'
+import { ScrollView, Text, View } from 'react-native'
+
+import { acceptAgreements } from '@/app/session/agreementVersion'
+import { requestErrorHandler } from '@/app/session/requestErrorHandler'
+import { AgreementType } from '@/common/enums/member'
+import { AgreementLink } from '@/components/AgreementLink'
+import { createLook } from '@/components/look'
+import { RichTextPlus } from '@/components/RichTextPlus'
+import { ThemeButton } from '@/components/ThemeButton'
+import { useCountdown } from '@/components/useCountdown'
+import { useLoad } from '@/components/useLoad'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { backWithParams } from '@/platform/backParams'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { usePageInstance } from '@/platform/PageHost'
+import { useWindow } from '@/platform/window'
+import { getAgreements } from '@/services/agreement'
+import { captureException } from '@/services/errorReporter'
+
+import { getAgreementHtml } from './getAgreementHtml'
+
+/** Seconds that the terms stay on the screen before they can be agreed to. */
+const READING_TIME = 5
+
+/** Asks the member to agree to terms that have changed. */
+function Agreement() {
+  const look = useLook()
+  const { insets } = useWindow()
+  const { left = READING_TIME, start } = useCountdown(READING_TIME)
+  const html = useClause(start)
+  const [isSaving, setSaving] = useState(false)
+
+  async function agree() {
+    setSaving(true)
+    try {
+      await acceptAgreements()
+      backWithParams({ data: { agreementChecked: true } })
+    } catch (error) {
+      captureException(error)
+      setSaving(false)
+    }
+  }
+
+  return (
+    <>
+      <ScrollView style={look.scroll} contentContainerStyle={look.text}>
+        <RichTextPlus nodes={html} space="nbsp" />
+      </ScrollView>
+      <View style={[look.footer, { paddingBottom: insets.bottom }]}>
+        <Text style={look.hint}>
+          请完整阅读
+          <AgreementLink type={AgreementType.User}>《用户协议》</AgreementLink>和
+          <AgreementLink type={AgreementType.Privacy}>《隐私政策》</AgreementLink>
+        </Text>
+        <ThemeButton disabled={left > 0 || isSaving} style={look.button} onPress={agree}>
+          {left > 0 ? `同意${left}s` : '同意'}
+        </ThemeButton>
+      </View>
+    </>
+  )
+}
+
+/** The text of the terms. `onLoad` is told once they can be read. */
+function useClause(onLoad: () => void) {
+  const { setNavigationBarProps } = usePageFrame()
+  const { type } = usePageInstance().params
+  const { data } = useLoad(
+    async () => {
+      showLoading({ title: '加载中' })
+      try {
+        const { title, html } = getAgreementHtml((await getAgreements()).data, type === 'update')
+        if (title) setNavigationBarProps({ title })
+        onLoad()
+        return html
+      } finally {
+        hideLoading()
+      }
+    },
+    [],
+    (error) => requestErrorHandler(error, '接口错误'),
+  )
+  return data
+}
+
+const useLook = createLook({
+  scroll: { flex: 1 },
+  text: { padding: 32 },
+  footer: {
+    paddingLeft: 40,
+    paddingRight: 40,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: '#fff',
+    boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.08)',
+  },
+  hint: { marginTop: 32, marginBottom: 24, fontSize: 26, lineHeight: 36, textAlign: 'center', color: '#333' },
+  button: { height: 88, marginBottom: 32, borderRadius: 44 },
+})
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Agreement),
+)

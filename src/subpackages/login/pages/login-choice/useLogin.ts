@@ -1,0 +1,110 @@
+import { isAxiosError } from 'axios'
+
+import { acceptAgreements } from '@/app/session/agreementVersion'
+import { Sensors } from '@/app/session/analytics'
+import { SensorsEvent } from '@/app/session/analyticsVocabulary'
+import { getSubsiteText, multiterminalLoginV2, tellLoginResult } from '@/app/session/login'
+import { initMemberDataV2 } from '@/app/session/loginData'
+import { gotoCreateMemberCardV2, loginGoBack } from '@/app/session/loginReturn'
+import { multiterminalPreRegisterV2 } from '@/app/session/registration'
+import { getServerMessage, requestErrorHandler } from '@/app/session/requestErrorHandler'
+import { checkWXAvailable } from '@/app/session/wechatBridge'
+import { PassportsMemberLoginResult } from '@/common/enums/member'
+import { getDeviceId } from '@/platform/deviceId'
+import { showDialog } from '@/platform/dialog'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { usePageInstance } from '@/platform/PageHost'
+import { getCurrentPages } from '@/platform/router'
+import { showToast } from '@/platform/toast'
+import { wechat } from '@/platform/wechat'
+import type { Answer } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { type PassportsMemberLogin, passportsV2LoginPassword } from '@/services/passport'
+
+/** What there is to say about this refusal is too long for a toast. */
+const NEEDS_EXPLANATION = 11600112
+
+async function tellFailure(error: unknown) {
+  const needsExplanation = isAxiosError(error) && error.response?.data?.code === NEEDS_EXPLANATION
+  if (!needsExplanation) return requestErrorHandler(error)
+  await showDialog({ title: '温馨提示', content: getServerMessage(error), showCancel: false })
+}
+
+/** Nobody can log in without having agreed. */
+const rememberConsent = () => void acceptAgreements().catch(captureException)
+
+/** The member's data belong to a login that succeeded; the other answers lead on to a registration. */
+async function ask(login: () => Answer<PassportsMemberLogin>) {
+  showLoading({ title: '登录中', mask: true })
+  try {
+    const { data } = await login()
+    rememberConsent()
+    if (data.loginResult === PassportsMemberLoginResult.Success) await initMemberDataV2(data)
+    return data
+  } finally {
+    hideLoading()
+  }
+}
+
+/** The ways to log in. Each leaves the page when it is done, unless the member has left it before. */
+export function useLogin() {
+  const { key } = usePageInstance()
+  const isOpen = () => getCurrentPages().at(-1)?.key === key
+
+  function leave({ newMember }: PassportsMemberLogin) {
+    if (isOpen()) loginGoBack(newMember).catch(captureException)
+  }
+
+  async function enter(login: () => Answer<PassportsMemberLogin>, isMobileLogin: boolean) {
+    try {
+      const answer = await ask(login)
+      if (answer.loginResult === PassportsMemberLoginResult.Success) {
+        leave(answer)
+        tellLoginResult('登录', true)
+      } else if (!isOpen()) return
+      else if (answer.loginResult === PassportsMemberLoginResult.Register)
+        await multiterminalPreRegisterV2(answer)
+      else gotoCreateMemberCardV2(answer, isMobileLogin)
+    } catch (error) {
+      tellLoginResult('登录', false)
+      await tellFailure(error)
+    }
+  }
+
+  const logInWithCode = (mobile: string, smsVerifyCode: string) =>
+    enter(async () => multiterminalLoginV2({ mobile, smsVerifyCode, deviceId: await getDeviceId() }), true)
+
+  async function logInWithWechat() {
+    try {
+      await checkWXAvailable()
+      const { code } = await wechat.authorise()
+      if (code) await enter(() => multiterminalLoginV2({ code }), false)
+    } catch (error) {
+      showToast({ title: (error as Error).message })
+    }
+  }
+
+  async function logInWithPassword(mobile: string, password: string, ifForgot: boolean) {
+    const tellResult = (ifSuccessLogin: boolean) =>
+      Sensors.track(SensorsEvent.RegistAccount, { ifForgot, ifSuccessLogin })
+    showLoading({ title: '登录中', mask: true })
+    try {
+      const { data } = await passportsV2LoginPassword({
+        password,
+        mobile,
+        subsiteId: getSubsiteText() ?? '',
+      })
+      rememberConsent()
+      initMemberDataV2(data).catch(captureException)
+      leave(data)
+      tellResult(true)
+    } catch (error) {
+      requestErrorHandler(error)
+      tellResult(false)
+    } finally {
+      hideLoading()
+    }
+  }
+
+  return { logInWithCode, logInWithPassword, logInWithWechat }
+}

@@ -1,0 +1,56 @@
+import { useEffect } from 'react'
+
+import { Sensors } from '@/app/session/analytics'
+import { SensorsEvent } from '@/app/session/analyticsVocabulary'
+import { describeSubsite } from '@/app/store/selectors'
+import { PageType } from '@/common/enums/page'
+import { ActivityChangeSubsiteModal } from '@/components/ActivityChangeSubsiteModal'
+import { Decoration } from '@/design/engine/Decoration'
+import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
+import { useDesignedPage } from '@/design/engine/useDesignedPage'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { getBackParams, refreshCurrPageData } from '@/platform/backParams'
+import { usePageInstance } from '@/platform/PageHost'
+import { getFrontPageById } from '@/services/page'
+
+import { shareQuery } from './shareQuery'
+import { useSubsiteCheck } from './useSubsiteCheck'
+
+/** The page reloads at every return, so that there is nothing left to do after a login. */
+function forgetLogin() {
+  if (getBackParams().isLogin) refreshCurrPageData({ isLogin: false })
+}
+
+/** A page that the operator made for a campaign, for some of the malls or for all. */
+function TopicPage() {
+  const { id = '', name } = usePageInstance().params
+  const { page, event, share } = useDesignedPage(() => getFrontPageById({ type: PageType.Topic, id }))
+  const title = page?.name || name
+  useDesignedFrame(page, title)
+  useVisitTracking(page && title)
+  const subsiteCheck = useSubsiteCheck()
+  usePageHandlers({
+    componentDidShow: forgetLogin,
+    onShareAppMessage: () => share(shareQuery(id)),
+  })
+  return (
+    <>
+      <Decoration tree={page?.tree} pageType={PageType.Topic} event={event} />
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </>
+  )
+}
+
+function useVisitTracking(activitiesNames: string | undefined) {
+  useEffect(() => {
+    if (activitiesNames === undefined) return
+    Sensors.track(SensorsEvent.ActivitiesPageView, { userOrgname: describeSubsite().name, activitiesNames })
+  }, [activitiesNames])
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(TopicPage),
+)

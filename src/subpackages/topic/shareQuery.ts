@@ -1,0 +1,13 @@
+import { getState } from '@/app/store/store'
+import { ActivityEventType } from '@/common/enums/campaign'
+import { captureException } from '@/services/errorReporter'
+import { postFontShareRecord } from '@/services/shareRecord'
+
+/** What a shared topic is opened with. A member's share is recorded, under a code that the shared page carries. */
+export function shareQuery(id: string) {
+  const member = getState().member.entity
+  if (!member) return { id }
+  const code = `share#${member.id}#${Date.now()}`
+  postFontShareRecord({ objectId: id, code, type: ActivityEventType.SharePage }).catch(captureException)
+  return { id, shareCode: encodeURIComponent(code) }
+}

@@ -1,0 +1,23 @@
+import { useEffect, useRef } from 'react'
+
+import { useStore } from '@/app/store/store'
+import type { SubsiteCheck } from '@/components/ActivityChangeSubsiteModal'
+import { usePageSubsites } from '@/design/engine/usePageSubsites'
+import { usePageInstance } from '@/platform/PageHost'
+
+/** In a mall that the page is not for, the member is offered those that it is for. Gives the reference for the offer. */
+export function useSubsiteCheck() {
+  const { subsiteId } = usePageInstance().params
+  const subsiteCheck = useRef<SubsiteCheck>(null)
+  const subsiteIds = usePageSubsites()
+  const subsite = useStore((state) => state.subsite.entity)
+  useEffect(() => {
+    if (!subsiteIds) return
+    subsiteCheck.current?.checkSubsite({
+      subsiteIds,
+      subsiteTitle: '当前活动不适用您所在的门店',
+      subsiteSubTitle: subsiteId && '可点击门店名称前往',
+    })
+  }, [subsite, subsiteIds, subsiteId])
+  return subsiteCheck
+}
