@@ -10,4 +10,5 @@ module.exports = {
   transformIgnorePatterns: [libraries.replace('(?!(', '(?!(immer|react-redux|'), ...others],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/platform/testing/setup.ts'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
+  testTimeout: 30_000,
 }

@@ -24,7 +24,8 @@ test('a carousel follows the finger and the mouse to its last page, and a drag i
   const phone = await openApp(lists)
   const { page } = phone
   const goods = (name: string) => page.getByRole('button', { name })
-  await phone.settle()
+  // Its other pages come a moment after the first.
+  await page.getByRole('button', { name: '绒毛小熊', includeHidden: true }).waitFor({ state: 'attached' })
   await phone.swipe('left', '冷萃咖啡')
   await goods('头戴耳机').waitFor()
 
@@ -38,4 +39,22 @@ test('a carousel follows the finger and the mouse to its last page, and a drag i
   expect(await page.getByText('已选').count()).toBe(0)
   await goods('绒毛小熊').tap()
   await phone.find('已选绒毛小熊')
+})
+
+test('bars stay at the top one below the other, can be used there, and go back to their places', async () => {
+  const phone = await openApp(`${lists}?show=sticky`)
+  const bar = (name: string) => phone.page.getByRole('tab', { name })
+  const top = async (name: string) => (await bar(name).boundingBox())!.y
+  await bar('销量').waitFor()
+  const place = await top('销量')
+  await phone.scroll(1000)
+  await phone.settle()
+  expect(await top('销量')).toBeLessThan(place - 300)
+  expect(await top('销量')).toBeGreaterThan(await top('餐饮'))
+
+  await bar('销量').tap()
+  await phone.page.getByRole('tab', { name: '销量', selected: true }).waitFor()
+  await phone.scroll(-1000)
+  await phone.settle()
+  expect(await top('销量')).toBe(place)
 })

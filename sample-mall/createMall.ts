@@ -7,11 +7,15 @@ import { cors } from 'hono/cors'
 
 import { address } from './address'
 import { agreement } from './agreement'
+import { browseActivity } from './browseActivity'
 import { captcha } from './captcha'
+import { checkIn } from './checkIn'
 import { live } from './live'
 import { type Domain, Refusal } from './mall'
 import { memberAccount } from './memberAccount'
+import { memberAsset } from './memberAsset'
 import { memberCardLevel } from './memberCardLevel'
+import { memberCode } from './memberCode'
 import { memberGift } from './memberGift'
 import { message } from './message'
 import { page } from './page'
@@ -26,16 +30,21 @@ import { sms } from './sms'
 import { splashAd } from './splashAd'
 import { structure } from './structure'
 import { styleLabel } from './styleLabel'
+import { subscribeNotice } from './subscribeNotice'
 import { subsite } from './subsite'
 
 /** Every domain of the back end. A new one is a file beside these and a word here. */
 const domains: Domain[] = [
   address,
   agreement,
+  browseActivity,
   captcha,
+  checkIn,
   live,
   memberAccount,
+  memberAsset,
   memberCardLevel,
+  memberCode,
   memberGift,
   message,
   page,
@@ -50,6 +59,7 @@ const domains: Domain[] = [
   splashAd,
   structure,
   styleLabel,
+  subscribeNotice,
   subsite,
 ]
 

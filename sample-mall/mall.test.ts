@@ -67,8 +67,11 @@ test.each([
 
 test('a new number registers, is the same member at the next login, and is nobody after the logout', async () => {
   const mobile = '13911112222'
-  expect(await (await login(mobile)).json()).toMatchObject({ login_result: 'REGISTER' })
-  const registered = await (await post('/MEMBER-CENTER/public/passports/v2/register', { mobile })).json()
+  const invited = await (await login(mobile)).json()
+  expect(invited).toMatchObject({ login_result: 'REGISTER' })
+  const register = '/MEMBER-CENTER/public/passports/v2/register'
+  expect(await (await post(register, { mobile })).json()).toMatchObject({ code: 13005 })
+  const registered = await (await post(register, invited)).json()
   const { member_id: id, user_session: session } = await (await login(mobile)).json()
   expect(id).toBe(registered.member_id)
   expect(await (await profile(session)).json()).toMatchObject({ id, mobile })

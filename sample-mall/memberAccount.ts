@@ -7,6 +7,11 @@ export const memberAccount: Domain = (mall) => {
     return context.json({ id, mobile, nick_name, pic, gender, birthday, reg_time })
   })
 
+  mall.get('/NUBRA-MEMBER/front/members/mine/certification', (context) => {
+    const { real_name: name, gender, birthday } = memberOf(context)
+    return context.json({ certification: { name, gender, birthday } })
+  })
+
   mall.post('/NUBRA-MEMBER/front/members/mine/certification', async (context) => {
     const { name: real_name, gender, birthday, crm_sub_site_code: subsiteId } = await context.req.json()
     const member = memberOf(context)

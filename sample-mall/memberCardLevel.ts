@@ -28,8 +28,8 @@ const levels = [
 
 const coverOf = ({ metal, name }: (typeof levels)[number]) => pictureOf('card', { metal, level: name })
 
-export const levelOf = ({ spent }: Member) =>
-  levels.findLast(({ threshold }) => spent >= threshold) ?? levels[0]
+export const levelOf = ({ experience }: Member) =>
+  levels.findLast(({ threshold }) => experience >= threshold) ?? levels[0]
 
 export const memberCardLevel: Domain = (mall) => {
   mall.get('/MEMBER-CENTER/front/membership_cards/mine', (context) => {
@@ -66,16 +66,16 @@ export const memberCardLevel: Domain = (mall) => {
 
   mall.get('/MEMBER-CENTER/front/membership_card_levels/mine/upgrade_info', (context) => {
     const member = memberOf(context)
-    const next = levels.find(({ threshold }) => threshold > member.spent)
+    const next = levels.find(({ threshold }) => threshold > member.experience)
     return context.json({
-      current_experience_value: member.spent,
+      current_experience_value: member.experience,
       current_consumption_quantity: member.purchases,
       current_sale_amount: member.spent,
       current_level_is_max_level: !next,
       next_level_info: next && {
         level_name: next.name,
         experience_value_threshold: next.threshold,
-        upgrade_need_experience_value: next.threshold - member.spent,
+        upgrade_need_experience_value: next.threshold - member.experience,
       },
     })
   })

@@ -2,6 +2,7 @@ import type { Context } from 'hono'
 
 import { refuse } from './mall'
 import { pictureOf } from './pictures/addresses'
+import { type RewardCoupon, welcome } from './rewards'
 
 export interface Member {
   id: number
@@ -16,7 +17,9 @@ export interface Member {
   pay_password?: string
   points: number
   gold: number
-  /** What the member has bought decides the level. */
+  coupons: RewardCoupon[]
+  /** Decides the level. It grows with each yuan that is spent, and with gifts. */
+  experience: number
   spent: number
   purchases: number
   /** One card for each mall that the member has joined. */
@@ -40,11 +43,13 @@ export const members: Member[] = [
     pay_password: '123456',
     points: 2680,
     gold: 128,
+    coupons: [...welcome.coupons],
+    experience: 6420,
     spent: 6420,
     purchases: 23,
     cards: [
-      { subsite_id: 1, card_no: '8600 0001 0000 0001' },
-      { subsite_id: 2, card_no: '8600 0002 0000 0001' },
+      { subsite_id: 1, card_no: '8600000100000001' },
+      { subsite_id: 2, card_no: '8600000200000001' },
     ],
   },
 ]
@@ -60,8 +65,10 @@ export function addMember(mobile: string, nickName?: string) {
     gender: 'UNKNOWN',
     birthday: '',
     reg_time: now(),
-    points: 100,
+    points: welcome.points,
     gold: 0,
+    coupons: [...welcome.coupons],
+    experience: 0,
     spent: 0,
     purchases: 0,
     cards: [],
@@ -73,8 +80,8 @@ export function addMember(mobile: string, nickName?: string) {
 /** Joins a mall: from now on the member has its card. */
 export function openCard(member: Member, subsiteId: number) {
   if (member.cards.some((card) => card.subsite_id === subsiteId)) return
-  const digits = `8600${String(subsiteId).padStart(4, '0')}${String(member.id).padStart(8, '0')}`
-  member.cards.push({ subsite_id: subsiteId, card_no: digits.replace(/(?=(\d{4})+$)/g, ' ').trim() })
+  const number = `8600${String(subsiteId).padStart(4, '0')}${String(member.id).padStart(8, '0')}`
+  member.cards.push({ subsite_id: subsiteId, card_no: number })
 }
 
 const sessions = new Map<string, number>()

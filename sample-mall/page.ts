@@ -1,6 +1,7 @@
 import { type Domain, refuse, subsiteIdOf } from './mall'
 import { aggregationPage } from './pages/aggregation'
 import { pageDocument, type PageDocument } from './pages/document'
+import { guidePage } from './pages/guide'
 import { homePage } from './pages/home'
 import { links } from './pages/links'
 import { memberCenterPage } from './pages/memberCenter'
@@ -35,6 +36,13 @@ const pagesById = [
     type: 'customPage',
     design: () => topicPage(topic),
   })),
+  {
+    id: 105,
+    name: '逛街指南',
+    subsiteIds: subsites.map(({ id }) => id),
+    type: 'customPage',
+    design: guidePage,
+  },
   { id: 201, name: '双城漫游', subsiteIds: [1, 2], design: aggregationPage, type: 'aggregationPage' },
 ]
 
@@ -58,7 +66,7 @@ const floatingButtons = [
     type: 99,
     visible: true,
     name: '会员码',
-    icon: links.memberCode.picture,
+    icon: { type: 'custom', picture: links.memberCode.picture },
     operator: links.memberCode.operator,
   },
 ]
@@ -94,7 +102,7 @@ export const page: Domain = (mall) => {
 
   mall.get('/WEB-API/front/page/:id', (context) => {
     const { id, type, name, design } = pageById(context.req.param('id'))
-    return context.json(record(id, type, name, design()))
+    return context.json(record(id, type, name, design(subsiteIdOf(context))))
   })
 
   mall.get('/content/global/json/:file', (context) => {

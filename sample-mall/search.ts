@@ -18,9 +18,9 @@ export const search: Domain = (mall) => {
   }
 
   mall.get('/NUBRA-SEARCH/public/recent_activities', (context) =>
-    context.json(topics.map((name, index) => ({ id: 101 + index, name }))),
+    context.json(topics.slice(0, 2).map((name, index) => ({ id: 101 + index, name }))),
   )
   mall.get('/NUBRA-SEARCH/public/hot_products', (context) =>
-    context.json(goods.slice(0, 5).map((name, index) => ({ id: index + 1, name }))),
+    context.json(goods.slice(0, 3).map((name, index) => ({ id: index + 1, name }))),
   )
 }

@@ -10,6 +10,7 @@ const styles = [
   ['咖啡甜点', '🍰', 'lilac'],
   ['美妆护肤', '💄', 'peach'],
   ['数码新品', '🎧', 'mist'],
+  ['家居生活', '🛋️', 'cream'],
 ] as const
 
 export const styleLabel: Domain = (mall) => {

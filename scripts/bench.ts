@@ -5,6 +5,8 @@ import { join } from 'node:path'
 import { openMall } from './appServer'
 import { buildApp, buildEmptyApp } from './bench/emptyApp'
 import { compareStarts } from './bench/firstBlock'
+import { compareLists } from './bench/longList'
+import { compareLongPages } from './bench/longPage'
 import { tapAtRandom } from './bench/randomTaps'
 import { findRepeatedCalls } from './bench/repeatedCalls'
 import { openBrowser } from './browser'
@@ -31,6 +33,13 @@ export async function run() {
     const { time, weight } = await compareStarts(browser, app.address, empty.address)
     tellRatio('start', time, 2, 'ms')
     tellRatio('weight', weight, 1.5, 'kB')
+
+    const { drawing, lateFrames } = await compareLongPages(browser, app.address)
+    tellRatio('designed page of 300 nodes', drawing, 1.3, 'ms')
+    console.log(`    late frames while it scrolls: ${lateFrames[0]}, on an empty page ${lateFrames[1]}`)
+
+    const views = await compareLists(browser, app.address)
+    tellRatio('views of a list of 2,000 rows against one of 200', views, 1, 'views')
 
     const { pages, repeated } = await findRepeatedCalls(browser, app.address)
     tellFinds(`calls sent twice by one view, on ${pages} pages`, repeated)

@@ -18,7 +18,7 @@ export interface PhoneSettings {
 
 const QUIET = 250
 const LONGEST_LOAD = 15_000
-const PATIENCE = 5_000
+const PATIENCE = 15_000
 
 /** The app in a browser, and what a person does with it in hand. */
 export class Phone {
@@ -30,8 +30,8 @@ export class Phone {
     private readonly address: string,
   ) {
     page.on('request', (request) => {
-      // A stream stays open as long as the page does.
-      if (request.resourceType() === 'eventsource') return
+      // A stream stays open as long as the page does, and a film loads while it plays.
+      if (['eventsource', 'media'].includes(request.resourceType())) return
       this.requests.add(request)
       this.quietSince = Date.now()
     })

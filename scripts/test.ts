@@ -1,9 +1,12 @@
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
-import { tmpdir } from 'node:os'
+import { availableParallelism, tmpdir } from 'node:os'
 import { join } from 'node:path'
 
 import { prepareMachine } from './machine'
 import { runQuietly } from './processes'
+
+/** Two long checks share the machine at any time. Their tests should not wait for each other. */
+const workers = `--max-workers ${Math.max(2, Math.floor(availableParallelism() / 2))}`
 
 interface Outcome {
   passed: number
@@ -22,7 +25,10 @@ async function runJest(
   report: string,
   environment?: Record<string, string>,
 ): Promise<Outcome> {
-  const { failed, output } = await runQuietly(`jest ${options} --json --outputFile=${report}`, environment)
+  const { failed, output } = await runQuietly(
+    `jest ${options} ${workers} --json --outputFile=${report}`,
+    environment,
+  )
   const counts = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : {}
   return {
     passed: counts.numPassedTests ?? 0,
@@ -46,19 +52,24 @@ export async function run() {
     if (failed) console.log(`\n${output.trim()}\n`)
   }
 
-  async function checkApp() {
+  const checkWeb = async () => {
     await check('web app', () =>
-      runCommand(`expo export --platform web --output-dir ${webBuild}`, { EXPO_PUBLIC_MALL_URL: 'self' }),
-    )
-    await Promise.all([
-      check('journeys in the browser', async () => {
-        await machine
-        return runJest('--config e2e/jest.config.js', join(folder, 'journeys.json'), { WEB_BUILD: webBuild })
+      runCommand(`expo export --platform web ${workers} --output-dir ${webBuild}`, {
+        EXPO_PUBLIC_MALL_URL: 'self',
       }),
-      check('Android and iOS apps', () =>
-        runCommand(`expo export --platform android --platform ios --output-dir ${join(folder, 'phones')}`),
+    )
+    await check('journeys in the browser', async () => {
+      await machine
+      return runJest('--config e2e/jest.config.js', join(folder, 'journeys.json'), { WEB_BUILD: webBuild })
+    })
+  }
+  const checkPhones = async () => {
+    await check('units', () => runJest('', join(folder, 'units.json')))
+    await check('Android and iOS apps', () =>
+      runCommand(
+        `expo export --platform android --platform ios ${workers} --output-dir ${join(folder, 'phones')}`,
       ),
-    ])
+    )
   }
 
   const machine = prepareMachine()
@@ -67,8 +78,8 @@ export async function run() {
       check('types', () => runCommand('tsc --noEmit')),
       check('lint and rooms', () => runCommand('oxlint --deny-warnings')),
       check('format', () => runCommand('oxfmt --check')),
-      check('units', () => runJest('', join(folder, 'units.json'))),
-      checkApp(),
+      checkWeb(),
+      checkPhones(),
     ])
   } finally {
     rmSync(folder, { recursive: true, force: true })

@@ -111,10 +111,12 @@ export interface Blocks {
   }
   imageAd: {
     entities: (Picture & { title?: string; subTitle?: string })[]
-    /** 0 a carousel, 1 one with its neighbours in view, 2 a strip to scroll, 3 one under the other. */
-    mode: 0 | 1 | 2 | 3
+    /** 0 a carousel, 1 one with its neighbours in view, 2 a strip to scroll, 3 one under the other, 4 two columns. */
+    mode: 0 | 1 | 2 | 3 | 4
     interval?: number
     rotationMethod?: 0 | 1
+    /** What tells which picture of a carousel shows: 0 dots, 1 a number, 2 dashes beside the words below. */
+    positionStyle?: 0 | 1 | 2
     borderRadiusImage?: number
     style?: Area
   }

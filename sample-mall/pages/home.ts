@@ -4,9 +4,12 @@ import { brandsOf } from './brands'
 import { block, pageDocument } from './document'
 import { hotWords } from './hotWords'
 import { links } from './links'
+import { innerWidth, margins } from './margins'
 import { memberStrip } from './memberStrip'
 import { banner, poster } from './pictured'
 import { sectionTitle } from './sectionTitle'
+
+const wide = { width: innerWidth, height: 372 }
 
 /** What each mall shows first. */
 const highlights: Record<number, { title: string; line: string; things: string }> = {
@@ -65,11 +68,11 @@ const thisWeek = block('showcase', {
   mode: 1,
   marginImage: 14,
   borderRadiusImage: 16,
-  style: { backgroundColor: '#f6f6f6', paddingLeft: 24, paddingRight: 24 },
+  style: { backgroundColor: '#f6f6f6', ...margins },
   entities: [
     poster({ title: '小小世界', line: 'L4 亲子乐园', things: '🧸', room: 'lilac' }, links.family.operator, {
-      width: 344,
-      height: 430,
+      width: 336,
+      height: 422,
     }),
     poster(
       { title: '奔跑吧周末', line: '满 600 减 100', things: '👟', room: 'mist' },
@@ -88,10 +91,13 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
       block('imageAd', {
         mode: 0,
         interval: 5,
+        borderRadiusImage: 20,
+        style: { backgroundColor: '#ffffff', ...margins, paddingTop: 8, paddingBottom: 8 },
         entities: [
           banner(
             { ...highlights[id]!, label: 'THIS SPRING', button: '立即逛逛', room: 'peach' },
             links.spring.operator,
+            wide,
           ),
           banner(
             {
@@ -103,6 +109,7 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
               room: 'green',
             },
             links.levelRights.operator,
+            wide,
           ),
           banner(
             {
@@ -114,6 +121,7 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
               room: 'cream',
             },
             links.coffee.operator,
+            wide,
           ),
         ],
       }),
@@ -127,7 +135,7 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
         controller: ['tag'],
         tagContent: '新店',
         tagStyle: { color: '#ffffff', backgroundColor: '#ab8e66' },
-        style: { paddingLeft: 24, paddingRight: 24, paddingTop: 0, paddingBottom: 0 },
+        style: { ...margins, paddingTop: 0, paddingBottom: 0 },
         cardStyle: { borderRadius: 16, backgroundColor: '#ffffff' },
         cardTitleStyle: { fontSize: 30, color: '#333333' },
         cardContentStyle: { fontSize: 24, color: '#999999' },
@@ -150,7 +158,7 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
           progress: false,
           style: { borderRadius: 16 },
         },
-        style: { paddingLeft: 24, paddingRight: 24 },
+        style: margins,
       }),
       sectionTitle('怎么来'),
       block('storeAddress', {}),

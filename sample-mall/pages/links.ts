@@ -19,6 +19,7 @@ export const links = {
   spring: entry('春日上新', '🌷', link('topic', { id: 101 })),
   family: entry('亲子乐园', '🧸', link('topic', { id: 103 })),
   weekend: entry('城市周末', '🎪', link('topic', { id: 104 })),
+  guide: entry('逛街指南', '🧭', link('topic', { id: 105 })),
   allMalls: entry('双城漫游', '🗺️', link('aggregation', { id: 201 })),
   platform: entry('线上商城', '🛍️', link('platformPage')),
 } satisfies Record<string, Button>

@@ -1,13 +1,13 @@
 import { pictureOf } from '../pictures/addresses'
 import { block } from './document'
 import { links } from './links'
+import { innerWidth as width, margins } from './margins'
 
 const entries = [
   { title: '等级权益', line: '专属礼遇', thing: '👑', operator: links.levelRights.operator },
   { title: '每日签到', line: '连签有奖', thing: '📅', operator: links.checkIn.operator },
   { title: '生日礼遇', line: '到店有礼', thing: '🎂', operator: links.birthday.operator },
 ]
-const width = 702
 const height = 140
 const column = width / entries.length
 
@@ -25,12 +25,12 @@ export const memberStrip = block('imageMap', {
     height,
     style: { borderRadius: 16 },
   },
-  entities: entries.map(({ operator }, index) => ({
+  entities: entries.map(({ title, operator }, index) => ({
     left: index * column,
     top: 0,
     width: column,
     height,
-    operator,
+    operator: { ...operator, params: { ...operator.params, name: title } },
   })),
-  style: { paddingLeft: 24, paddingRight: 24 },
+  style: margins,
 })

@@ -10,9 +10,10 @@ const draws =
     picture: pictureOf(kind, { ...advert, ...size }),
     width: size.width,
     height: size.height,
-    operator,
+    operator: { ...operator, params: { ...operator.params, name: advert.title } },
   })
 
-/** Pictures as the page designer lists them: with their size and the link behind them. */
+/** Pictures as the page designer lists them: with their size, and with the link behind them and its name. */
 export const banner = draws('banner', { width: 750, height: 400 })
-export const poster = draws('poster', { width: 344, height: 208 })
+/** Two of them stand side by side. */
+export const poster = draws('poster', { width: 336, height: 204 })

@@ -1,6 +1,7 @@
 import { block, pageDocument } from './document'
 import { hotWords } from './hotWords'
 import { links } from './links'
+import { margins } from './margins'
 import { banner, poster } from './pictured'
 import { sectionTitle } from './sectionTitle'
 
@@ -82,7 +83,7 @@ export const platformPage = () =>
         mode: 6,
         marginImage: 14,
         borderRadiusImage: 16,
-        style: { backgroundColor: '#f6f6f6', paddingLeft: 24, paddingRight: 24 },
+        style: { backgroundColor: '#f6f6f6', ...margins },
         entities: [
           poster({ title: '美妆护肤', line: '小样先试', things: '💄', room: 'peach' }, links.spring.operator),
           poster({ title: '鞋靴箱包', line: '新季上架', things: '👜', room: 'cream' }, links.spring.operator),

@@ -1,5 +1,6 @@
 import { block, pageDocument } from './document'
 import { links } from './links'
+import { margins } from './margins'
 import { banner } from './pictured'
 
 /** Where a search begins. */
@@ -25,11 +26,11 @@ export const searchPage = () =>
         title: '按心情逛',
         layout: 'five',
         entities: [links.spring, links.coffee, links.family, links.weekend, links.allMalls],
-        style: { backgroundColor: '#ffffff', paddingLeft: 24, paddingRight: 24 },
+        style: { backgroundColor: '#ffffff', ...margins },
       }),
       block('imageAd', {
         mode: 3,
-        style: { paddingLeft: 32, paddingRight: 32, paddingTop: 32, paddingBottom: 48 },
+        style: { ...margins, paddingTop: 32, paddingBottom: 48 },
         entities: [
           banner(
             { title: '春日焕新季', line: '把春天带回家', things: '💐🧴🕯️', room: 'peach' },

@@ -1,6 +1,7 @@
 import type { Room } from '../pictures/rooms'
 import { subsites } from '../subsite'
 import { block, link, nowhere, pageDocument } from './document'
+import { innerWidth, margins } from './margins'
 import { banner, poster } from './pictured'
 import { sectionTitle } from './sectionTitle'
 
@@ -118,7 +119,7 @@ export const topics: Topic[] = [
 export function topicPage({ name, line, things, room, background, shelves, next }: Topic) {
   const following = topics.find(({ id }) => id === next)!
   const rows = { marginImage: 14, borderRadiusImage: 16 }
-  const style = { backgroundColor: 'transparent', paddingLeft: 24, paddingRight: 24 }
+  const style = { backgroundColor: 'transparent', ...margins }
   return pageDocument({
     background,
     share: { title: `${name}，${line}` },
@@ -134,7 +135,7 @@ export function topicPage({ name, line, things, room, background, shelves, next 
           mode: 6,
           style,
           entities: goods.map(([thing, item, place]) =>
-            poster({ title: item, line: place, things: thing, room }, nowhere, { width: 344, height: 344 }),
+            poster({ title: item, line: place, things: thing, room }, nowhere, { width: 336, height: 336 }),
           ),
         }),
       ]),
@@ -152,7 +153,7 @@ export function topicPage({ name, line, things, room, background, shelves, next 
               room: 'green',
             },
             link('topic', { id: next }),
-            { width: 702, height: 200 },
+            { width: innerWidth, height: 200 },
           ),
         ],
       }),

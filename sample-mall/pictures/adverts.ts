@@ -92,7 +92,7 @@ export function columns({ titles, lines, things, width, height }: Columns) {
     box(0, 0, width, height, '#ffffff'),
     ...texts.flatMap((title, index) => [
       index ? box(index * column, 40, 1, height - 80, '#ececec') : '',
-      flat(split(things)[index]!, (index + 1) * column - 92, (height - 72) / 2, 72),
+      flat(split(things)[index]!, (index + 1) * column - 80, (height - 64) / 2, 64),
       words(title, index * column + 24, height / 2 - 4, 28, { weight: 700 }),
       words(lines.split('|')[index]!, index * column + 24, height / 2 + 30, 20, { color: tone.grey }),
     ]),

@@ -36,6 +36,8 @@ export const lines: Row[] = [
   [/qrcode popup right/, 'circle-chevron-right', grey],
   [/complete profile icon right/, 'chevron-right', green],
   [/icon back/, 'chevron-left'],
+  [/to top$/, 'arrow-up-to-line'],
+  [/button transfer/, 'arrow-right-left'],
   [/arrow (top|up|expand)|sort asc/, 'chevron-up', grey],
   [
     /arrow (bottom|down|dwon|retract|icon)|sort desc|drop ?down|unfold|(seven|icon) down|^icon arrow$/,

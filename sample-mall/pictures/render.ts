@@ -1,4 +1,6 @@
-import { existsSync } from 'node:fs'
+import { createHash } from 'node:crypto'
+import { existsSync, statSync } from 'node:fs'
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 
 import sharp from 'sharp'
@@ -17,8 +19,7 @@ export function thingFile(emoji: string) {
 const dataAddress = async (emoji: string) =>
   `data:image/png;base64,${(await sharp(thingFile(emoji)).resize(512).png().toBuffer()).toString('base64')}`
 
-/** A drawing as a picture that every phone and browser shows. */
-export async function render(drawing: string) {
+async function paint(drawing: string) {
   const emojis = new Set([...drawing.matchAll(/"thing:([^"]+)"/g)].map((match) => match[1]!))
   let complete = drawing
   for (const emoji of emojis)
@@ -26,4 +27,22 @@ export async function render(drawing: string) {
   return sharp(Buffer.from(complete), { unlimited: true, density: 144 })
     .webp({ quality: 90, effort: 2 })
     .toBuffer()
+}
+
+const kept = join(process.cwd(), 'node_modules/.cache/sample-mall-pictures')
+
+/** Changes when a font is installed, and with it how texts look. */
+const fonts = statSync('/var/cache/fontconfig', { throwIfNoEntry: false })?.mtimeMs
+
+/** A drawing as a picture that every phone and browser shows. It is painted once and kept for the next start. */
+export async function render(drawing: string) {
+  const file = join(kept, createHash('sha256').update(`${fonts} ${drawing}`).digest('hex'))
+  const known = await readFile(file).catch(() => undefined)
+  if (known) return known
+  const picture = await paint(drawing)
+  await mkdir(kept, { recursive: true })
+  // Another mall may be reading or writing the same picture.
+  await writeFile(`${file}.${process.pid}`, picture)
+  await rename(`${file}.${process.pid}`, file)
+  return picture
 }

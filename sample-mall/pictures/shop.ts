@@ -1,11 +1,14 @@
 import { banner, columns, poster } from './adverts'
+import { birthday } from './birthday'
 import { greeting } from './panels'
+import { qrCode } from './qrCode'
 import { avatar, building, card, entry, goods, logo, tab } from './subjects'
 
 /** What the mall's own records can show. */
 export const shopPictures = {
   avatar,
   banner,
+  birthday,
   building,
   card,
   columns,
@@ -14,5 +17,6 @@ export const shopPictures = {
   greeting,
   logo,
   poster,
+  qrCode,
   tab,
 }

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { View } from 'react-native'
 
 import { getImageUrlByGlobal } from '@/app/store/theme'
 import { scaled } from '@/platform/window'
 
+import { ImagePlus } from './ImagePlus'
 import { createLook } from './look'
 
 interface Props {
@@ -22,9 +22,9 @@ export function Avatar({ src, size = 'middle' }: Props) {
   return (
     <View style={typeof size === 'number' ? { width: side, height: side } : look[size]}>
       {(!src || loaded !== src) && (
-        <Image source={getImageUrlByGlobal('default-avatar.png')} style={look.picture} />
+        <ImagePlus src={getImageUrlByGlobal('default-avatar.png')} style={look.picture} />
       )}
-      {!!src && <Image key={src} source={src} style={look.picture} onLoad={() => setLoaded(src)} />}
+      {!!src && <ImagePlus key={src} src={src} style={look.picture} onLoad={() => setLoaded(src)} />}
     </View>
   )
 }

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { contentFits, type ResizeMode } from './pictureFit'
+import { ImagePlus } from './ImagePlus'
+import type { ResizeMode } from './pictureFit'
 
 interface Props {
   /** An address, or the form in which the page designer saves backgrounds: "url(…)". */
@@ -17,7 +17,7 @@ export function BackgroundImage({ src, style, resizeMode = 'cover' }: Props) {
   if (!src) return null
   return (
     <View style={[StyleSheet.absoluteFill, styles.behind, style]}>
-      <Image source={formatSrc(src)} contentFit={contentFits[resizeMode]} style={styles.picture} />
+      <ImagePlus src={formatSrc(src)} resizeMode={resizeMode} style={styles.picture} />
     </View>
   )
 }

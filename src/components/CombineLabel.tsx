@@ -18,8 +18,6 @@ export function CombineLabel({ productType, fontSize = 24, fontColor }: Props) {
   const color = useStore(() => fontColor ?? getColorByTheme('primary'))
   if (productType !== ProductPricingType.Combine) return null
   return (
-    <Text style={{ color, fontSize: scaled(fontSize, width), marginRight: scaled(8, width) }}>
-      [组合]
-    </Text>
+    <Text style={{ color, fontSize: scaled(fontSize, width), marginRight: scaled(8, width) }}>[组合]</Text>
   )
 }

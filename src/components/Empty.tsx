@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
+import { ImagePlus } from './ImagePlus'
 import { createLook } from './look'
 
 interface Props {
@@ -13,7 +13,7 @@ export function Empty({ picture, label }: Props) {
   const look = useLook()
   return (
     <View style={look.empty}>
-      <Image source={picture} style={look.picture} />
+      <ImagePlus src={picture} style={look.picture} />
       {label !== '' && <Text style={look.label}>{label}</Text>}
     </View>
   )

@@ -41,7 +41,7 @@ function freeSide(
 }
 
 /** A picture that is loaded once and then shown from the cache. */
-export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, ...others }: Props) {
+export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, alt = '', ...others }: Props) {
   const [, setLoaded] = useState<string>()
   const given = StyleSheet.flatten(style) ?? {}
   const isFixed = mode === 'widthFix' || mode === 'heightFix'
@@ -58,6 +58,8 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, ...ot
       source={src}
       contentFit={contentFits[resizeMode ?? resizeModes[mode ?? 'aspectFill'] ?? 'cover']}
       cachePolicy="memory-disk"
+      // Without a text, screen readers pass the picture over.
+      accessibilityLabel={onClick ? '' : alt}
       style={onClick ? styles.filling : box}
       onLoad={(event) => {
         onLoad?.(event)
@@ -72,7 +74,7 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, ...ot
   return (
     <Pressable
       role="button"
-      aria-label={others.alt}
+      aria-label={alt}
       onPress={onClick}
       style={[styles.button, box as StyleProp<ViewStyle>]}
     >

@@ -1,5 +1,7 @@
-import { Image } from 'expo-image'
-import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
+import type { ImageStyle } from 'expo-image'
+import { type StyleProp, StyleSheet } from 'react-native'
+
+import { ImagePlus } from './ImagePlus'
 
 interface Props {
   source: { uri: string }
@@ -7,13 +9,6 @@ interface Props {
 }
 
 /** A picture behind what else stands in a view, laid out as the frame of a page lays out its background. */
-export function Pagebackground({ source, style }: Props) {
-  return (
-    <Image
-      source={source}
-      contentFit="cover"
-      contentPosition="top"
-      style={[StyleSheet.absoluteFill, style]}
-    />
-  )
-}
+export const Pagebackground = ({ source, style }: Props) => (
+  <ImagePlus src={source.uri} contentPosition="top" style={[StyleSheet.absoluteFill, style]} />
+)

@@ -7,14 +7,20 @@ import { getImageUrlByGlobal } from '@/app/store/theme'
 import { ImagePlus } from './ImagePlus'
 import { createLook } from './look'
 
+interface Props {
+  onClose: () => void
+  closePicture?: string
+  children: ReactNode
+}
+
 /** Something to look at in the middle of a modal, with a close button under it. */
-export function PicturePopup({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+export function PicturePopup({ onClose, closePicture = 'btn_close.png', children }: Props) {
   const look = useLook()
   return (
     <View style={look.popup}>
       {children}
       <Pressable role="button" aria-label="关闭" style={look.close} onPress={onClose}>
-        <Image source={getImageUrlByGlobal('btn_close.png')} style={look.icon} />
+        <Image source={getImageUrlByGlobal(closePicture)} style={look.icon} />
       </Pressable>
     </View>
   )

@@ -70,8 +70,9 @@ export function RefreshAndLoadMore({
   style,
   noMoreText,
   columns = 1,
+  onScroll,
+  contentContainerStyle,
   children,
-  ...others
 }: Props) {
   const look = useLook()
   const [refreshing, setRefreshing] = useState(false)
@@ -102,7 +103,8 @@ export function RefreshAndLoadMore({
   }
 
   const scrolling: Partial<ScrollAreaProps> = {
-    ...others,
+    onScroll,
+    contentContainerStyle,
     onRefresh: onRefresh && refresh,
     onScrollEndDrag: ({ nativeEvent }) => {
       if (isNearEnd(nativeEvent)) void loadMore()

@@ -7,11 +7,12 @@ import {
   RenderHTML,
 } from '@native-html/render'
 import { Image } from 'expo-image'
-import { type ComponentProps, createContext, use, useEffect, useId, useMemo, useState } from 'react'
+import { type ComponentProps, createContext, use, useId, useMemo, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { openLink } from '@/platform/link'
 import { scaled, useWindow } from '@/platform/window'
+import { captureException } from '@/services/errorReporter'
 
 import { usePageOnTop } from './AbovePages'
 import { cleanMarkup } from './cleanMarkup'
@@ -64,7 +65,9 @@ const elementModels = {
     isOpaque: true,
   }),
 }
-const rendererProps = { a: { onPress: (_: unknown, address: string) => void openLink(address) } }
+const rendererProps = {
+  a: { onPress: (_: unknown, address: string) => void openLink(address).catch(captureException) },
+}
 /** Editors put each line and each picture into a paragraph of its own. */
 const tagStyles: Record<string, MixedStyleDeclaration> = { p: { marginTop: 0, marginBottom: 0 } }
 
@@ -84,10 +87,9 @@ export function RichTextPlus({ nodes, space, style }: Props) {
     [width],
   )
 
+  // Under another page nothing goes on playing, nor begins again when the member comes back.
   const onTop = usePageOnTop()
-  useEffect(() => {
-    if (!onTop) play(undefined)
-  }, [onTop])
+  if (!onTop && playing !== undefined) play(undefined)
 
   return (
     <View style={[styles.text, style]}>

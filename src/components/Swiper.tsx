@@ -1,9 +1,7 @@
-import { Children, type ReactNode, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Children, type ReactNode, useEffect, useState } from 'react'
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
 import { captureException } from '@/services/errorReporter'
-
-import { clipped, SwiperPage, SwiperPages } from './SwiperPage'
 
 interface Props {
   /** The page to show. */
@@ -40,43 +38,40 @@ export function Swiper({
 }: Props) {
   const Track = useTrack()
   const [size, setSize] = useState(() => givenSize(style))
-  const latestOnChange = useRef(onChange)
-  useLayoutEffect(() => {
-    latestOnChange.current = onChange
-  })
-  const tell = useCallback((index: number) => latestOnChange.current?.({ detail: { current: index } }), [])
 
   const items = Children.toArray(children)
-  const pages = Array.from({ length: Math.ceil(items.length / displayMultipleItems) }, (_, index) =>
-    items.slice(index * displayMultipleItems, (index + 1) * displayMultipleItems),
-  )
+  const pages = Array.from({ length: Math.ceil(items.length / displayMultipleItems) }, (_, index) => (
+    <View key={index} style={[styles.page, !vertical && styles.row]}>
+      {items.slice(index * displayMultipleItems, (index + 1) * displayMultipleItems).map((item, place) => (
+        <View key={place} style={styles.item}>
+          {item}
+        </View>
+      ))}
+    </View>
+  ))
   const shown = Math.min(current, pages.length - 1)
 
   return (
-    <View style={[clipped, style]}>
+    <View style={[styles.frame, style]}>
       <View
         style={StyleSheet.absoluteFill}
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
       />
-      <SwiperPages value={pages}>
-        {pages.length > 0 && size && Track ? (
-          <Track
-            {...size}
-            pageWidth={pageWidth}
-            count={pages.length}
-            current={shown}
-            onChange={tell}
-            autoplay={autoplay}
-            circular={circular}
-            interval={interval}
-            vertical={vertical}
-          />
-        ) : (
-          <View style={[styles.still, { width: pageWidth ?? '100%' }]}>
-            <SwiperPage index={shown} vertical={vertical} />
-          </View>
-        )}
-      </SwiperPages>
+      {pages.length > 0 && size && Track ? (
+        <Track
+          {...size}
+          pages={pages}
+          pageWidth={pageWidth}
+          current={shown}
+          onChange={onChange}
+          autoplay={autoplay}
+          circular={circular}
+          interval={interval}
+          vertical={vertical}
+        />
+      ) : (
+        <View style={[styles.still, { width: pageWidth ?? '100%' }]}>{pages[shown]}</View>
+      )}
     </View>
   )
 }
@@ -102,4 +97,11 @@ function givenSize(style: StyleProp<ViewStyle>) {
   return typeof width === 'number' && typeof height === 'number' ? { width, height } : undefined
 }
 
-const styles = StyleSheet.create({ still: { flex: 1, alignSelf: 'center' } })
+const styles = StyleSheet.create({
+  // A browser scrolls what is merely hidden to where the focus goes, and the pages would stand beside their places.
+  frame: { overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden' },
+  still: { flex: 1, alignSelf: 'center' },
+  page: { flex: 1 },
+  row: { flexDirection: 'row' },
+  item: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 
 import { useStore } from '@/app/store/store'
 
@@ -41,7 +41,7 @@ export function useLoad<Data>(
   const { data, loading } = state?.owner === owner ? state : { loading: Boolean(work) }
   const latest = useRef<{ owner: string; stop: AbortController; done: Promise<void> }>(undefined)
 
-  const start = useEffectEvent((next: Work<Data>) => {
+  function start(next: Work<Data>) {
     latest.current?.stop.abort()
     const stop = new AbortController()
     const done = next(stop.signal).then(
@@ -56,31 +56,40 @@ export function useLoad<Data>(
     )
     latest.current = { owner, stop, done }
     return done
-  })
+  }
 
-  const change = useEffectEvent((next: Work<Data>) => {
+  function change(next: Work<Data>) {
     setState({ owner, loading: true, data })
     return start(next)
-  })
+  }
 
-  const startFirst = useEffectEvent(async () => {
+  async function startFirst() {
     if (latest.current?.owner === owner) await latest.current.done
     else if (work) await start(work)
-  })
+  }
 
-  const reload = useEffectEvent(async () => {
+  async function reload() {
     if (loading && data === undefined) await startFirst()
     else if (work) await change(work)
+  }
+
+  // `useEffectEvent` keeps its first closure in components made with `memo`, until React 19.2.3 is left behind.
+  const acts = useRef({ startFirst, reload, change })
+  useLayoutEffect(() => {
+    acts.current = { startFirst, reload, change }
   })
 
   useEffect(() => {
-    void startFirst()
+    void acts.current.startFirst()
     return () => {
       latest.current?.stop.abort()
       latest.current = undefined
     }
   }, [owner])
 
-  const [actions] = useState(() => ({ reload: () => reload(), change: (next: Work<Data>) => change(next) }))
+  const [actions] = useState(() => ({
+    reload: () => acts.current.reload(),
+    change: (next: Work<Data>) => acts.current.change(next),
+  }))
   return { data, loading, ...actions }
 }

@@ -12,6 +12,7 @@ export const catalogue: Record<string, () => Promise<{ default: ComponentType<ne
   storeHeader: () => import('./storeHeader/StoreHeader'),
   storeAddress: () => import('./storeAddress/StoreAddress'),
   search: () => import('./search/Search'),
+  searchPage: () => import('./searchPage/SearchPage'),
   text: () => import('./text/Text'),
   video: () => import('./video/Video'),
   divider: () => import('./divider/Divider'),
@@ -22,5 +23,14 @@ export const catalogue: Record<string, () => Promise<{ default: ComponentType<ne
   imageMap: () => import('./imageMap/ImageMap'),
   brandWall: () => import('./brandWall/BrandWall'),
   popularizeCube: () => import('./popularizeCube/PopularizeCube'),
+  categories: () => import('./categories/Categories'),
   carouselImageMap: () => import('./carouselImageMap/CarouselImageMap'),
+
+  memberInfo: () => import('./memberInfo/MemberInfo'),
+  memberAssets: () => import('./memberAssets/MemberAssets'),
+  memberService: () => import('./memberService/MemberService'),
+  orderManagement: () => import('./orderManagement/OrderManagement'),
+  // It only says whether the orders show the favourites.
+  MemberCollection: async () => ({ default: () => null }),
+  memberQRCode: () => import('./memberQRCode/MemberQRCode'),
 }

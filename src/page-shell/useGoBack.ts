@@ -1,10 +1,11 @@
-import { usePageInstance } from '@/platform/PageHost'
-import { getCurrentPages, navigateBack } from '@/platform/router'
+import { navigateBack } from '@/platform/router'
+
+import { useIsOnTop } from './useIsOnTop'
 
 /** Leaves the page that asks. A second tap, while the page is going, must not close the one below it too. */
 export function useGoBack() {
-  const { key } = usePageInstance()
+  const isOnTop = useIsOnTop()
   return () => {
-    if (getCurrentPages().at(-1)?.key === key) void navigateBack()
+    if (isOnTop()) void navigateBack()
   }
 }

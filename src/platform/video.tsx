@@ -42,5 +42,5 @@ export function VideoPlayer({
   useEventListener(player, 'videoTrackChange', ({ videoTrack }) => {
     if (videoTrack?.size.height) onShape?.(videoTrack.size.width / videoTrack.size.height)
   })
-  return <VideoView player={player} contentFit="contain" nativeControls={controls} style={style} />
+  return <VideoView player={player} contentFit="cover" nativeControls={controls} style={style} />
 }

@@ -40,7 +40,7 @@ export function VideoPlayer({
       controls={controls}
       playsInline
       preload="metadata"
-      style={{ objectFit: 'contain', ...(StyleSheet.flatten(style) as CSSProperties) }}
+      style={{ objectFit: 'cover', ...(StyleSheet.flatten(style) as CSSProperties) }}
       onPlaying={() => onPlayingChange(true)}
       onPause={() => onPlayingChange(false)}
       onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) => {

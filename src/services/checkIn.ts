@@ -1,6 +1,7 @@
 import type { CheckinAssetRewardsType, CheckinStatus, SubscribeStatus } from '@/common/enums/member'
 
 import { type Answer, get, type Id, post } from './client'
+import type { RewardCoupon } from './memberGift'
 
 export interface CheckinAssetReward {
   type: CheckinAssetRewardsType
@@ -9,7 +10,7 @@ export interface CheckinAssetReward {
 
 export interface CheckinReward {
   assetRewards?: CheckinAssetReward[]
-  couponRewards?: unknown[]
+  couponRewards?: RewardCoupon[]
 }
 
 /** What a number of days earns. */

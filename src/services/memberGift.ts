@@ -33,7 +33,8 @@ export interface BirthdayGift {
   received: boolean
 }
 
-export interface RegisterCoupon {
+/** A coupon as campaigns give it. */
+export interface RewardCoupon {
   name: string
   couponType: CouponType
   couponValue: number
@@ -47,7 +48,7 @@ export interface RegisterCoupon {
 
 /** What a mall gives to a member who has just registered. */
 export interface RegisterReward {
-  coupons?: RegisterCoupon[]
+  coupons?: RewardCoupon[]
   point?: number
   experience?: number
   experienceAlias?: string

@@ -1,5 +1,5 @@
 import type { Member } from '@/app/store/slices/member'
-import type { PassportsMemberLoginResult, RegisterType } from '@/common/enums/member'
+import type { MemberGender, PassportsMemberLoginResult, RegisterType } from '@/common/enums/member'
 
 import { type Answer, get, type Id, post } from './client'
 import type { StyleLabel } from './styleLabel'
@@ -44,6 +44,12 @@ export interface Registration extends Shared {
   subsiteId?: string
   extValue?: { openBoxActivityId: Id } | null
   styleLabels?: Pick<StyleLabel, 'id' | 'name'>[]
+  /** What a registration with a member card tells beyond the number. */
+  needCoerceCreateCard?: boolean
+  name?: string
+  nickName?: string
+  gender?: MemberGender
+  birthday?: string
 }
 
 /** `needCreateCard`: the registration is complete only with a member card. */

@@ -59,10 +59,10 @@ export interface NoteGoodsQuery {
   searchProduct: false
 }
 
-export const getRecentActivity = (query: OfSubsite): Answer<unknown[]> =>
+export const getRecentActivity = (query: OfSubsite): Answer<Suggestion[]> =>
   get('/NUBRA-SEARCH/public/recent_activities', query)
 
-export const getHotProduct = (query: OfSubsite): Answer<unknown[]> =>
+export const getHotProduct = (query: OfSubsite): Answer<Suggestion[]> =>
   get('/NUBRA-SEARCH/public/hot_products', query)
 
 export const getGoodsKeywordRecommendation = (query: KeywordQuery): Answer<Suggestion[]> =>

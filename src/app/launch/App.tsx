@@ -31,7 +31,8 @@ async function onReady() {
     push: initPush,
     launchLink: followLaunchLink,
   })
-  preloadOtherTab()
+  // The first page still loads its pictures.
+  setTimeout(preloadOtherTab, 5000)
 }
 
 export function App() {

@@ -24,10 +24,19 @@ interface Props {
   onDeny: () => void
 }
 
+/** Outlives the dialog, which goes while the member reads the full terms. */
+let hasRefused = false
+
 export function PrivacyPermission({ onAccept, onDeny }: Props) {
   const look = useLook()
-  const [refusalsLeft, setRefusalsLeft] = useState(1)
-  const isLastChance = refusalsLeft === 0
+  const [isLastChance, setIsLastChance] = useState(hasRefused)
+
+  function refuse() {
+    if (isLastChance) onDeny()
+    hasRefused = true
+    setIsLastChance(true)
+  }
+
   return (
     <View style={look.dialog}>
       <Text role="heading" style={look.title}>
@@ -44,11 +53,7 @@ export function PrivacyPermission({ onAccept, onDeny }: Props) {
         <AgreementLink type={AgreementType.User}>用户政策</AgreementLink>
       </Text>
       <View style={look.buttons}>
-        <ThemeButton
-          type="default"
-          style={look.button}
-          onPress={() => (isLastChance ? onDeny() : setRefusalsLeft(0))}
-        >
+        <ThemeButton type="default" style={look.button} onPress={refuse}>
           {isLastChance ? '拒绝并退出' : '拒绝'}
         </ThemeButton>
         <ThemeButton type="primary" style={look.button} onPress={onAccept}>

@@ -7,7 +7,6 @@ import { navigateToNamed } from '@/common/link/navigateToNamed'
 import { CustomTabBar } from '@/design/customTabBar/CustomTabBar'
 import { setCheckNewCommerGift } from '@/page-shell/popups/newcomerGift'
 import { installShellParts } from '@/page-shell/roof'
-import { tellNoSuchPage } from '@/platform/appRouter'
 import { onListenerFailure } from '@/platform/events'
 import { onOverlayFailure } from '@/platform/overlay'
 import { installAppConfig } from '@/platform/pageTable'
@@ -16,6 +15,8 @@ import { getInitRequestOptions, initRequest } from '@/services/request/initReque
 import { cacheAdapter, xhrAdapter } from '@/services/request/transport'
 
 import { appConfig } from './pages'
+
+const showMemberCode = async () => (await import('@/design/memberQRCode/showMemberCode')).showMemberCode()
 
 /** No room knows those above it. Here each is given what it needs of them, before anything is drawn. */
 export function connectRooms() {
@@ -30,7 +31,7 @@ export function connectRooms() {
   })
 
   installLoginHandlers({ followLink: navigateToNamed, expectNewcomerGift: setCheckNewCommerGift })
-  installLinkHandlers({ showMemberCode: tellNoSuchPage })
+  installLinkHandlers({ showMemberCode })
   installShellParts({ TabBar: CustomTabBar })
   startAggregationRouteListener()
 }

@@ -35,6 +35,10 @@ export const appConfig: AppConfig = {
       window: { navigationBarTitleText: '商城', navigationStyle: 'custom' },
       load: () => import('@/pages/platform'),
     },
+    'pages/member-center/index': {
+      window: { navigationBarTitleText: '我的', navigationStyle: 'custom' },
+      load: () => import('@/pages/member-center'),
+    },
     'subpackages/topic/index': {
       window: { navigationBarTitleText: '专题页', disableScroll: true },
       load: () => import('@/subpackages/topic'),
@@ -42,6 +46,10 @@ export const appConfig: AppConfig = {
     'subpackages/aggregation/index': {
       window: { navigationBarTitleText: '', disableScroll: true },
       load: () => import('@/subpackages/aggregation'),
+    },
+    'subpackages/search-dimension/index': {
+      window: { navigationBarTitleText: '搜索', disableScroll: true },
+      load: () => import('@/subpackages/search-dimension'),
     },
     'subpackages/live-list/index': {
       window: { navigationBarTitleText: '直播列表', disableScroll: true },
@@ -92,8 +100,26 @@ export const appConfig: AppConfig = {
       },
       load: () => import('@/subpackages/create-member-card/pages/choose-plates'),
     },
+    'subpackages/check-in/index': {
+      window: { navigationBarTitleText: '每日签到', backgroundColor: '#f6f6f6' },
+      load: () => import('@/subpackages/check-in'),
+    },
+    'subpackages/birthday-gift/index': {
+      window: { navigationBarTitleText: '生日礼遇', disableScroll: true },
+      load: () => import('@/subpackages/birthday-gift'),
+    },
+    'subpackages/member-card-level-rights/index': {
+      window: { navigationBarTitleText: '会员权益' },
+      load: () => import('@/subpackages/member-card-level-rights'),
+    },
     ...examples,
   },
-  tabBar: { list: [{ pagePath: 'pages/home/index' }, { pagePath: 'pages/platform/index' }] },
+  tabBar: {
+    list: [
+      { pagePath: 'pages/home/index' },
+      { pagePath: 'pages/platform/index' },
+      { pagePath: 'pages/member-center/index' },
+    ],
+  },
   window: { backgroundColor: '#f4f4f4' },
 }

@@ -1,10 +1,12 @@
 import { Events } from '@/app/store/events'
+import { checkLogin, getCurrentSubsite } from '@/app/store/selectors'
 import { type MemberCard, MEMBER_CARD_SAVE } from '@/app/store/slices/memberCard'
-import type { Deferred } from '@/app/store/store'
+import { type Deferred, dispatch, getState } from '@/app/store/store'
+import { sleep } from '@/common/pure/promises'
 import { eventCenter } from '@/platform/events'
 import { getMembershipCardsBySubSiteId } from '@/services/memberCardLevel'
 
-import { rememberCurrent } from './rememberCurrent'
+import { memoizeForCurrent, rememberCurrent } from './rememberCurrent'
 
 export const updateMemberCard =
   (card: MemberCard | undefined): Deferred =>
@@ -15,14 +17,24 @@ export const updateMemberCard =
 
 export const clearMemberCard = () => updateMemberCard(undefined)
 
-/** Loads the member's card in the current mall. */
-export const initMemberCard = (): Deferred<Promise<void>> => async (dispatch, getState) => {
-  const { member, subsite } = getState()
-  if (!member.entity || !subsite.entity) {
+const loadMemberCard = memoizeForCurrent(async () => {
+  const subsite = getCurrentSubsite()
+  if (!checkLogin() || !subsite) {
     dispatch(clearMemberCard())
     return
   }
   const isCurrent = rememberCurrent('member', 'subsite')
-  const { data } = await getMembershipCardsBySubSiteId({ subsiteId: subsite.entity.id })
+  const { data } = await getMembershipCardsBySubSiteId({ subsiteId: subsite.id })
   if (isCurrent()) dispatch(updateMemberCard(data[0]))
+})
+
+/** Loads the member's card in the current mall. */
+export const initMemberCard = (): Deferred<Promise<void>> => () => loadMemberCard()
+
+/** Makes sure that the member's card in the current mall is there, for whoever shows it. */
+export async function checkMemberCardExist() {
+  if (!checkLogin() || !getCurrentSubsite() || getState().memberCard.entity) return
+  await loadMemberCard()
+  // Those who listen for the card have heard of it then.
+  await sleep()
 }

@@ -11,6 +11,9 @@ import {
 import type { Action, Deferred } from '@/app/store/store'
 import { Events } from '@/app/store/events'
 import { eventCenter } from '@/platform/events'
+import { getProfile } from '@/services/memberAccount'
+
+import { rememberCurrent } from './rememberCurrent'
 
 export const saveProfile =
   (profile: Profile): Deferred =>
@@ -18,6 +21,14 @@ export const saveProfile =
     dispatch({ type: PROFILE_SAVE, payload: profile })
     eventCenter.trigger(Events.ProfileChanged, profile)
   }
+
+/** Loads the profile of whom the app remembers from its last start. */
+export const initProfile = (): Deferred<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().member.entity) return
+  const isCurrent = rememberCurrent('member')
+  const { data } = await getProfile()
+  if (isCurrent()) dispatch(saveProfile(data))
+}
 
 export const clearProfile = (): Action => ({ type: PROFILE_SAVE, payload: null })
 

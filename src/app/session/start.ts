@@ -10,6 +10,7 @@ import { initSubsite } from './firstSubsite'
 import { initFloatingActionButton } from './floatingActionButton'
 import { initMember } from './member'
 import { getMessageUnreads } from './messages'
+import { initProfile } from './profile'
 import { initCustomTabBar } from './tabBar'
 import { initTenant } from './tenant'
 import { initTheme, restoreTheme } from './theme'
@@ -66,6 +67,7 @@ export async function start({ consent, guide, splash, update, push, launchLink }
   await attempt(initSensors)
   void attempt(() => dispatch(initTheme()))
   await together(() => dispatch(initMember()), initCommonSetting)
+  void attempt(() => dispatch(initProfile()))
   await attempt(() => dispatch(initSubsite()))
   await together(
     () => dispatch(initCustomTabBar()),

@@ -7,6 +7,7 @@ import { BackgroundImage } from '@/components/BackgroundImage'
 import { createLook } from '@/components/look'
 import { scaled, useWindow } from '@/platform/window'
 
+import { Columns } from '../shared/Columns'
 import type { Card, Merchant } from './brands'
 import { type CardStyle, setCardStyle } from './configuredStyle'
 
@@ -47,7 +48,6 @@ export function BrandCard({
   const { width } = useWindow()
   const { backgroundImage, borderRadius = 0, border: _border, boxShadow: _boxShadow, ...others } = style
   const edges = { ...others, ...setCardStyle(style, width) }
-  const tile = { ...edges, width: scaled(tileWidth, width), height: scaled(tileWidth, width), borderRadius }
   const inDesign = ({ fontSize, ...text }: TextStyle = {}) => ({
     ...text,
     ...(fontSize && { fontSize: scaled(fontSize, width) }),
@@ -65,15 +65,17 @@ export function BrandCard({
         </View>
         {card.content && <Text style={[look.content, inDesign(contentStyle)]}>{card.content}</Text>}
         <View style={look.tiles}>
-          {card.entities?.map((merchant) => (
-            <BrandTile
-              key={merchant.id}
-              merchant={merchant}
-              style={tile}
-              tag={merchant.isCheck ? tag : undefined}
-              onPress={() => onOpen(merchant)}
-            />
-          ))}
+          <Columns count={IN_ROW} gap={GAP}>
+            {card.entities?.map((merchant) => (
+              <BrandTile
+                key={merchant.id}
+                merchant={merchant}
+                style={{ ...edges, borderRadius }}
+                tag={merchant.isCheck ? tag : undefined}
+                onPress={() => onOpen(merchant)}
+              />
+            ))}
+          </Columns>
         </View>
       </View>
     </View>
@@ -108,7 +110,7 @@ function BrandTile({ merchant, style, tag, onPress }: TileProps) {
   const look = useLook()
   const { borderRadius } = style
   return (
-    <Pressable role="link" aria-label={merchant.merchantName} style={style} onPress={onPress}>
+    <Pressable role="link" aria-label={merchant.merchantName} style={[look.tile, style]} onPress={onPress}>
       <Image
         source={merchant.logoUrl || getImageUrlByGlobal('merchant-guide/brand-wall-image-default.png')}
         style={[StyleSheet.absoluteFill, { borderRadius: borderRadius as number }]}
@@ -128,7 +130,6 @@ function BrandTile({ merchant, style, tag, onPress }: TileProps) {
 const useLook = createLook({
   card: {
     alignItems: 'center',
-    marginBottom: 20,
     paddingTop: 28,
     paddingBottom: 28,
     backgroundColor: '#fff',
@@ -136,7 +137,8 @@ const useLook = createLook({
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: 32, fontWeight: 'bold', color: '#333' },
   content: { marginTop: 8, fontSize: 24, color: '#999' },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginTop: 20 },
+  tiles: { marginTop: 20 },
+  tile: { aspectRatio: 1 },
   qrPill: {
     height: 44,
     marginLeft: 20,

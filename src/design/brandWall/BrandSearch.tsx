@@ -42,6 +42,12 @@ export function BrandSearch({ align = BrandWallSearch.Left, color = '#999', styl
   return (
     <View style={look.bar}>
       <View style={[look.field, style]}>
+        {!hasFocus && !words && (
+          <View aria-hidden style={[look.hint, isCentred && look.centred]}>
+            <Image source={getImageUrlByGlobal('icon_search_2x.png')} style={look.icon} />
+            <Text style={[look.words, { color }]}>{HINT}</Text>
+          </View>
+        )}
         <TextInput
           ref={input}
           aria-label={HINT}
@@ -53,12 +59,6 @@ export function BrandSearch({ align = BrandWallSearch.Left, color = '#999', styl
           onBlur={() => setFocus(false)}
           onSubmitEditing={confirm}
         />
-        {!hasFocus && !words && (
-          <View aria-hidden style={[look.hint, isCentred && look.centred]}>
-            <Image source={getImageUrlByGlobal('icon_search_2x.png')} style={look.icon} />
-            <Text style={[look.words, { color }]}>{HINT}</Text>
-          </View>
-        )}
       </View>
       <Pressable role="button" style={look.button} onPress={confirm}>
         <Text style={look.words}>搜索</Text>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Text, type TextStyle } from 'react-native'
+import { Text, type TextStyle, View } from 'react-native'
 
 import { track } from '@/app/session/tracking/tracker'
 import { EC_BRANDWALL_MLINK_CLICK, EC_BRANDWALL_SEARCH } from '@/app/session/tracking/trackerEvents'
@@ -92,21 +92,25 @@ export default function BrandWall({
           onSearch={search}
         />
       )}
-      {cards.map((card, index) => (
-        <BrandCard
-          key={`${card.title}_${index}`}
-          card={card}
-          tileWidth={(750 - (style.paddingLeft ?? 0) - (style.paddingRight ?? 0) - 124) / 4}
-          style={cardStyle}
-          titleStyle={cardTitleStyle}
-          contentStyle={cardContentStyle}
-          tag={
-            controller.includes(BrandWallController.Tag) ? { content: tagContent, style: tagStyle } : undefined
-          }
-          onShowQrCode={() => showQrcode(card)}
-          onOpen={goMerchantPage}
-        />
-      ))}
+      <View style={look.cards}>
+        {cards.map((card, index) => (
+          <BrandCard
+            key={`${card.title}_${index}`}
+            card={card}
+            tileWidth={(750 - (style.paddingLeft ?? 0) - (style.paddingRight ?? 0) - 124) / 4}
+            style={cardStyle}
+            titleStyle={cardTitleStyle}
+            contentStyle={cardContentStyle}
+            tag={
+              controller.includes(BrandWallController.Tag)
+                ? { content: tagContent, style: tagStyle }
+                : undefined
+            }
+            onShowQrCode={() => showQrcode(card)}
+            onOpen={goMerchantPage}
+          />
+        ))}
+      </View>
       {!cards.length && <Text style={look.noShop}>{noResultHint || '没有找到您搜索的品牌'}</Text>}
       <QrCodePopup visible={isQrCodeOpened} card={qrCard} onClose={() => setQrCodeOpened(false)} />
     </Area>
@@ -114,5 +118,6 @@ export default function BrandWall({
 }
 
 const useLook = createLook({
+  cards: { gap: 20 },
   noShop: { paddingTop: 80, paddingBottom: 80, textAlign: 'center', fontSize: 28, color: '#999' },
 })

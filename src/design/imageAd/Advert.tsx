@@ -32,21 +32,20 @@ interface Props {
 export function Advert({ advert, width, height, radius = 0, captionWidth, onFollow }: Props) {
   const look = useLook()
   const screen = useWindow().width
-  const { picture, title, subTitle, operator } = advert
-  const fullHeight = height ?? (width * (advert.height ?? 0)) / (advert.width || width)
-  const box = { width: scaled(width, screen), borderRadius: scaled(radius, screen) }
+  const { title, subTitle, operator } = advert
+  const fullHeight = height ?? ((advert.height ?? 0) / (advert.width || width)) * width
+  const picture = {
+    width: scaled(width, screen),
+    height: fullHeight ? scaled(fullHeight, screen) : undefined,
+  }
   return (
     <Linked
       operator={operator}
       label={title}
       onFollow={() => onFollow(advert)}
-      style={[look.advert, { width: box.width }]}
+      style={[look.advert, { width: picture.width, borderRadius: scaled(radius, screen) }]}
     >
-      {fullHeight ? (
-        <ImagePlus src={picture} style={[box, { height: scaled(fullHeight, screen) }]} />
-      ) : (
-        <ImagePlus src={picture} mode="widthFix" style={box} />
-      )}
+      <ImagePlus src={advert.picture} mode={fullHeight ? 'aspectFill' : 'widthFix'} style={picture} />
       {captionWidth && (title || subTitle) && (
         <View style={look.caption}>
           {title && <Text style={[look.title, { width: captionWidth }]}>{title}</Text>}
@@ -58,7 +57,7 @@ export function Advert({ advert, width, height, radius = 0, captionWidth, onFoll
 }
 
 const useLook = createLook({
-  advert: { flexGrow: 1 },
+  advert: { flexGrow: 1, overflow: 'hidden' },
   caption: { flexGrow: 1, padding: CAPTION_PADDING, backgroundColor: '#fff' },
   title: { fontSize: 32, lineHeight: 48, fontWeight: 'bold', color: '#333' },
   subTitle: { marginTop: SUBTITLE_MARGIN, fontSize: 28, lineHeight: 40, color: '#999' },

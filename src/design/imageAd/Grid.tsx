@@ -1,7 +1,4 @@
-import { StyleSheet, View } from 'react-native'
-
-import { scaled, useWindow } from '@/platform/window'
-
+import { Columns } from '../shared/Columns'
 import { Advert } from './Advert'
 import type { ArrangementProps } from './arrangement'
 
@@ -9,22 +6,19 @@ const GAP = 26
 
 /** Adverts side by side, or one under the other without a gap. */
 export function Grid({ adverts, width, radius, onFollow, columns }: ArrangementProps & { columns: 1 | 2 }) {
-  const screen = useWindow().width
-  const column = (width - (columns - 1) * GAP) / columns
+  const gap = columns > 1 ? GAP : 0
   return (
-    <View style={[styles.grid, columns > 1 && { gap: scaled(GAP, screen) }]}>
+    <Columns count={columns} gap={gap}>
       {adverts.map((advert, index) => (
         <Advert
           key={index}
           advert={advert}
-          width={column}
+          width={(width - (columns - 1) * gap) / columns}
           radius={radius}
           captionWidth="80%"
           onFollow={onFollow}
         />
       ))}
-    </View>
+    </Columns>
   )
 }
-
-const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } })

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { Text, View } from 'react-native'
 
 import { getColorByTheme } from '@/app/store/theme'
 import { createLook } from '@/components/look'
@@ -45,12 +45,23 @@ export function ImageAdPagination({
   )
 }
 
-const marks = { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none', position: 'absolute' } as const
+const marks = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  pointerEvents: 'none',
+  position: 'absolute',
+} as const
 
 const useLook = createLook({
   strip: { ...marks, left: 0, right: 0, bottom: 24, height: 48, justifyContent: 'center', gap: 12 },
   external: { ...marks, right: 32, bottom: 100, gap: 8 },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+  dot: {
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: 'rgba(255, 255, 255, 0.6)',
+    boxShadow: '0 0 3px rgba(0, 0, 0, 0.2)',
+  },
   currentDot: { width: 32, backgroundColor: '#fff' },
   dash: { width: 24, height: 4, backgroundColor: '#d9d9d9' },
   counter: {

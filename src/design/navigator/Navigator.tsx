@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
 import { navigateToNamed } from '@/common/link/navigateToNamed'
@@ -8,6 +7,7 @@ import { PicturePopup, PopupPicture } from '@/components/PicturePopup'
 
 import type { PageProps } from '../engine/tree'
 import { Area, type AreaStyle } from '../shared/Area'
+import { Columns } from '../shared/Columns'
 import { trackEntry, trackHomeFunction } from '../shared/trackTaps'
 import { FoldControl } from './FoldControl'
 import { type Entry, NavigatorEntry } from './NavigatorEntry'
@@ -61,18 +61,11 @@ export default function Navigator({
   }
 
   const draw = (entries: Entry[], color?: string) => (
-    <View style={styles.grid}>
+    <Columns count={columns}>
       {entries.map((entry, index) => (
-        <NavigatorEntry
-          key={index}
-          entry={entry}
-          columns={columns}
-          mode={mode}
-          color={color}
-          onPress={open}
-        />
+        <NavigatorEntry key={index} entry={entry} mode={mode} color={color} onPress={open} />
       ))}
-    </View>
+    </Columns>
   )
 
   const closePopup = () => setPopup((opened) => opened && { ...opened, isOpened: false })
@@ -106,5 +99,3 @@ export default function Navigator({
     </Area>
   )
 }
-
-const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap' } })

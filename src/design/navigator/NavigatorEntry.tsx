@@ -19,13 +19,10 @@ export interface Entry {
 
 interface Props {
   entry: Entry
-  columns: number
   mode?: NavigatorMode
   color?: string
   onPress: (entry: Entry) => void
 }
-
-const columnWidths: Record<number, `${number}%`> = { 3: '33.33%', 4: '25%', 5: '20%' }
 
 /** On wide phones the entries keep the size that thumbs are used to; on narrow ones a row must still fit. */
 export function useThumbSize() {
@@ -33,7 +30,7 @@ export function useThumbSize() {
   return (points: number) => Math.min(points, scaled(points * 2, width))
 }
 
-export function NavigatorEntry({ entry, columns, mode, color, onPress }: Props) {
+export function NavigatorEntry({ entry, mode, color, onPress }: Props) {
   const look = useLook()
   const size = useThumbSize()
   const { name, picture, type, operator } = entry
@@ -49,7 +46,7 @@ export function NavigatorEntry({ entry, columns, mode, color, onPress }: Props) 
       <Pressable
         role={type === 'popup' ? 'button' : 'link'}
         aria-label={name || '查看详情'}
-        style={[look.entry, { width: columnWidths[columns] }]}
+        style={look.entry}
         onPress={() => onPress(entry)}
       >
         {mode === NavigatorMode.ImageNavigate && (

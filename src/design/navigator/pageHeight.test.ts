@@ -3,22 +3,20 @@ import { firstPageCount, NavigatorLayoutMode, NavigatorMode, pageHeight } from '
 const { LateralScroll, ScrollOpen } = NavigatorLayoutMode
 
 test.each([
-  { layoutMode: ScrollOpen, count: 11, rows: 2, shown: 4, first: 192, second: 576 },
-  { layoutMode: LateralScroll, count: 11, rows: 2, shown: 8, first: 384, second: 192 },
-  { layoutMode: LateralScroll, count: 6, rows: 3, shown: 12, first: 576 },
-  { layoutMode: LateralScroll, count: 4, rows: 2, shown: 8, first: 192 },
+  { layoutMode: ScrollOpen, count: 11, rows: 2, onFirst: 4, heights: [192, 576] },
   {
     layoutMode: ScrollOpen,
-    mode: NavigatorMode.TextNavigate,
     count: 11,
     rows: 2,
-    shown: 4,
-    first: 96,
-    second: 288,
+    onFirst: 4,
+    heights: [96, 288],
+    mode: NavigatorMode.TextNavigate,
   },
-])('$count entries in four columns: %j', ({ shown, first, second, ...given }) => {
+  { layoutMode: LateralScroll, count: 11, rows: 2, onFirst: 8, heights: [384, 192] },
+  { layoutMode: LateralScroll, count: 6, rows: 3, onFirst: 12, heights: [576] },
+  { layoutMode: LateralScroll, count: 4, rows: 2, onFirst: 8, heights: [192] },
+])('entries in four columns: %j', ({ onFirst, heights, ...given }) => {
   const shelf = { columns: 4, ...given }
-  expect(firstPageCount(shelf)).toBe(shown)
-  expect(pageHeight(shelf, 0)).toBe(first)
-  if (second) expect(pageHeight(shelf, 1)).toBe(second)
+  expect(firstPageCount(shelf)).toBe(onFirst)
+  expect(heights.map((_, page) => pageHeight(shelf, page))).toEqual(heights)
 })

@@ -26,10 +26,7 @@ export function CubeNavigator({ imageAdBottomMode, backgroundColor, style, ...na
       )}
       <View style={{ marginTop: -rise }}>
         <View style={[StyleSheet.absoluteFill, { top: rise, backgroundColor }]} />
-        <Navigator
-          {...navigator}
-          style={{ backgroundColor: 'transparent', color: style?.color || '#000' }}
-        />
+        <Navigator {...navigator} style={{ backgroundColor: 'transparent', color: style?.color || '#000' }} />
       </View>
     </View>
   )

@@ -1,77 +1,65 @@
-import { Image } from 'expo-image'
-import { type ReactNode, useRef, useState } from 'react'
-import { Pressable, type ScrollView, View } from 'react-native'
+import { lazy, type ReactNode, Suspense, useRef, useState } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
 
 import { Events } from '@/app/store/events'
 import { getImageUrlByGlobal } from '@/app/store/theme'
+import { ActionButtonType } from '@/common/enums/setting'
 import { OperatorType } from '@/common/link/dispatcher'
-import { navigateToNamed } from '@/common/link/navigateToNamed'
-import { createLook } from '@/components/look'
+import { getNavBarHeight } from '@/common/pure/layout'
 import { StickyScrollView } from '@/components/StickyScrollView'
 import { getWindow } from '@/platform/window'
 
 import type { PageProps } from '../engine/tree'
+import { type ActionButton, readRootButtons, type RootButtons } from '../fixedButtonGroup/buttons'
 
-interface Props extends PageProps {
-  showToTopButton?: boolean
+const FixedButtonGroup = lazy(() => import('../fixedButtonGroup/FixedButtonGroup'))
+
+interface Props extends PageProps, RootButtons {
   showContactButton?: boolean
+  buttonStyle?: { width?: number | string }
   children?: ReactNode
 }
 
-const contact = () => navigateToNamed(OperatorType.Navigate, { target: 'service.threeCustomerService' })
+const contact = (): ActionButton => ({
+  type: ActionButtonType.Custom,
+  name: '联系客服',
+  icon: { picture: getImageUrlByGlobal('floating-action-button/contact.png') },
+  operator: { type: OperatorType.Navigate, params: { target: 'service.threeCustomerService' } },
+})
 
-/** What scrolls on a designed page. It tells the components on it how far the member has come. */
-export default function Root({ showToTopButton, showContactButton, event, children }: Props) {
-  const look = useLook()
+/** What scrolls on a designed page, and the buttons that float over it. The page's channel is told of the scrolling. */
+export default function Root({ showContactButton, buttonStyle, pageType, event, children, ...root }: Props) {
   const scroll = useRef<ScrollView>(null)
-  const [isFarDown, setFarDown] = useState(false)
+  const [scrollTop, setScrollTop] = useState(0)
+  const { entities = [], ...config } = readRootButtons(root)
+  const buttons = showContactButton ? [...entities, contact()] : entities
   return (
-    <View style={look.root}>
+    <View style={styles.root}>
       <StickyScrollView
         ref={scroll}
         onScroll={({ nativeEvent }) => {
-          setFarDown(nativeEvent.contentOffset.y > getWindow().height)
+          // The buttons need to know it by the screen only. To the point, it would draw them anew all the time.
+          const screen = getWindow().height - getNavBarHeight()
+          setScrollTop(Math.ceil(nativeEvent.contentOffset.y / screen) * screen)
           event?.trigger(Events.PageScroll)
         }}
         onReachBottom={() => event?.trigger(Events.PageScrollToLower)}
       >
         {children}
       </StickyScrollView>
-      {showContactButton && (
-        <FloatingButton label="联系客服" picture="contact.png" style={look.contact} onPress={contact} />
-      )}
-      {showToTopButton && isFarDown && (
-        <FloatingButton
-          label="回到顶部"
-          picture="to-top.png"
-          style={look.toTop}
-          onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })}
-        />
+      {(scrollTop > 0 || buttons.some(({ visible }) => visible !== false)) && (
+        <Suspense>
+          <FixedButtonGroup
+            config={{ ...config, entities: buttons }}
+            buttonStyle={buttonStyle}
+            pageType={pageType}
+            scrollTop={scrollTop}
+            onToTop={() => scroll.current?.scrollTo({ y: 0, animated: true })}
+          />
+        </Suspense>
       )}
     </View>
   )
 }
 
-interface ButtonProps {
-  label: string
-  picture: string
-  style: object
-  onPress: () => void
-}
-
-function FloatingButton({ label, picture, style, onPress }: ButtonProps) {
-  const look = useLook()
-  return (
-    <Pressable role="button" aria-label={label} style={[look.button, style]} onPress={onPress}>
-      <Image source={getImageUrlByGlobal(`floating-action-button/${picture}`)} style={look.picture} />
-    </Pressable>
-  )
-}
-
-const useLook = createLook({
-  root: { flex: 1, width: '100%' },
-  button: { position: 'absolute', right: 32, width: 88, height: 88 },
-  picture: { width: '100%', height: '100%' },
-  toTop: { top: 946 },
-  contact: { top: 826 },
-})
+const styles = StyleSheet.create({ root: { flex: 1, width: '100%' } })

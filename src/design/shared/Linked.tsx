@@ -29,6 +29,7 @@ export function Linked({ operator, label, onFollow, style, children }: Props) {
     <CustomerServiceWrapper type={operator.type}>
       <Pressable
         role={leadsNowhere ? 'img' : 'link'}
+        tabIndex={leadsNowhere ? -1 : 0}
         aria-label={label || String(operator.params.name || '查看详情')}
         style={style}
         onPress={() => follow(operator)}

@@ -12,6 +12,13 @@ export const trackHomeFunction = (homepageFuncType: string, more?: { goodsViewLi
     ...more,
   })
 
+/** What members use in the member centre. */
+export const trackMemberFunction = (usercenterFuncType: string) =>
+  Sensors.track(SensorsEvent.UserCenterFuncClick, {
+    userOrgname: describeSubsite().name,
+    usercenterFuncType,
+  })
+
 interface Entry {
   name?: string
   operator?: LinkOperator

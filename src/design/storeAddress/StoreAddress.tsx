@@ -20,7 +20,7 @@ export default function StoreAddress({ style }: { style?: AreaStyle }) {
   const place = [city, district, address].filter(Boolean).join('')
   const whereabouts = [describeDistance(location, subsite), place].filter(Boolean).join(' · ')
   return (
-    <Area style={style}>
+    <Area style={{ paddingLeft: 32, paddingRight: 32, ...style }}>
       <View style={look.container}>
         <View style={look.left}>
           <View style={look.title}>

@@ -77,7 +77,7 @@ function Film({ videoId, src, poster, progress, style }: NonNullable<Props['vide
         onPlayingChange={follow}
         onShape={setShape}
         controls={progress}
-        style={StyleSheet.absoluteFill}
+        style={look.player}
       />
       {!hasBegun && <Image source={poster} contentFit="contain" style={StyleSheet.absoluteFill} />}
       {!(isPlaying && hasOwnControls) && (
@@ -102,8 +102,8 @@ const useLook = createLook({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    backgroundColor: '#000',
   },
+  player: { position: 'absolute', width: '100%', height: '100%', backgroundColor: '#000' },
   control: { alignItems: 'center', justifyContent: 'center' },
   playIcon: { width: 80, height: 80 },
 })

@@ -8,10 +8,11 @@ import { CouponType } from '@/common/enums/coupon'
 import { oldSassNavigateTo } from '@/common/link/oldLinks'
 import { formatPointAmount } from '@/common/pure/prices'
 import { BackgroundImage } from '@/components/BackgroundImage'
-import { EventCoupon } from '@/components/EventCoupon'
 import { createLook } from '@/components/look'
 import { modal } from '@/components/Modal'
 import { PicturePopup, PopupPicture } from '@/components/PicturePopup'
+import { RewardAmount } from '@/components/RewardAmount'
+import { RewardTicket } from '@/components/RewardTicket'
 import { getRegisterReward, type RegisterReward } from '@/services/memberGift'
 import type { OldLink } from '@/services/popUpAd'
 
@@ -125,19 +126,13 @@ function Rewards({ reward, styleType, background, onClose }: RewardsProps) {
       {isPackage && <Text style={look.title}>获得以下优惠券</Text>}
       <ScrollView showsVerticalScrollIndicator={false} style={look.scroll} contentContainerStyle={look.list}>
         {!!point && (
-          <Amount isLarge={!coupons.length && !experience} text={`${formatPointAmount(point)}积分`} />
+          <RewardAmount isLarge={!coupons.length && !experience} text={`${formatPointAmount(point)}积分`} />
         )}
         {!!experience && (
-          <Amount isLarge={!coupons.length && !point} text={`${experience}${experienceAlias}`} />
+          <RewardAmount isLarge={!coupons.length && !point} text={`${experience}${experienceAlias}`} />
         )}
-        {coupons.map(({ name, usedLowestLimitType, usedLowestLimitValue, ...coupon }, index) => (
-          <EventCoupon
-            key={index}
-            {...coupon}
-            title={name}
-            consumeRuleCondition={usedLowestLimitType}
-            conditionLowerValue={usedLowestLimitValue}
-          />
+        {coupons.map((coupon, index) => (
+          <RewardTicket key={index} coupon={coupon} />
         ))}
       </ScrollView>
       <View style={[look.bottom, isPackage && look.packageBottom]}>
@@ -154,20 +149,6 @@ function Rewards({ reward, styleType, background, onClose }: RewardsProps) {
           {`${given.filter(Boolean).join('、')}已放入你的账户，可在会员中心查看`}
         </Text>
       </View>
-    </View>
-  )
-}
-
-function Amount({ isLarge, text }: { isLarge: boolean; text: string }) {
-  const look = useLook()
-  return (
-    <View style={[look.amount, isLarge && look.largeAmount]}>
-      <BackgroundImage
-        src={getImageUrlByGlobal(isLarge ? 'bigger_point_bg.png' : 'small_point_bg.png')}
-        resizeMode="stretch"
-      />
-      <Image source={getImageUrlByGlobal('event_point_icon.png')} style={look.amountIcon} />
-      <Text style={[look.amountText, isLarge && look.largeAmountText]}>{text}</Text>
     </View>
   )
 }
@@ -193,17 +174,5 @@ const useLook = createLook({
     color: '#fff',
     textAlign: 'center',
   },
-  amount: {
-    width: 478,
-    height: 110,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-  },
-  largeAmount: { height: 140 },
-  amountIcon: { width: 56, height: 56 },
-  amountText: { fontSize: 32, color: '#ff3b30' },
-  largeAmountText: { fontSize: 44 },
   useButton: { width: 480, height: 96, marginTop: 32 },
 })

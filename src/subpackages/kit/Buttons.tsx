@@ -9,7 +9,7 @@ import { ThemeButton } from '@/components/ThemeButton'
 
 import { Sample, Section } from './Section'
 
-const payments = ['微信支付', '余额支付', '礼品卡']
+const payments = ['微信', '余额', '礼品卡']
 
 export function Buttons() {
   const look = useLook()
@@ -57,7 +57,12 @@ export function Buttons() {
         </Pressable>
       </Sample>
       <Sample title="键盘之上">
-        <TextInput aria-label="昵称" placeholder="请输入昵称" style={look.field} />
+        <TextInput
+          aria-label="昵称"
+          placeholder="请输入昵称"
+          placeholderTextColor="#999"
+          style={look.field}
+        />
         <KeyboardBlock>
           <Button type="primary">保存</Button>
         </KeyboardBlock>

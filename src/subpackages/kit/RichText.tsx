@@ -21,7 +21,7 @@ const rules = `
     <tr><td>金卡</td><td>2 倍</td><td>3 小时</td></tr>
   </table>`
 
-const film = `<video src="${pictureStore}/films/mall.mp4"></video><p>探店视频</p><video controls src="${pictureStore}/films/mall.mp4"></video>`
+const film = `<p>探店视频</p><video controls src="${pictureStore}/films/mall.mp4"></video>`
 
 export const RichText = () => (
   <Section title="图文">

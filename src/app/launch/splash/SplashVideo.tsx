@@ -35,7 +35,7 @@ export function SplashVideo({ medias, onPress }: Props) {
         style={styles.screen}
         onPress={() => onPress(medias?.config)}
       >
-        <VideoView player={player} contentFit="cover" nativeControls={false} style={styles.screen} />
+        <VideoView player={player} contentFit="cover" nativeControls={false} style={styles.video} />
       </Pressable>
       <Pressable
         role="switch"
@@ -53,7 +53,7 @@ export function SplashVideo({ medias, onPress }: Props) {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } })
+const styles = StyleSheet.create({ screen: { flex: 1 }, video: { flex: 1, pointerEvents: 'none' } })
 
 const useLook = createLook({
   sound: { position: 'absolute', top: 100, left: 32 },

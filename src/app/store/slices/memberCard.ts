@@ -5,6 +5,11 @@ export interface MemberCard {
   cardNo?: string
   cardLevelId?: number
   cardLevelName?: string
+  cardCoverUrl?: string
+  /** The picture of the level. */
+  iconUrl?: string
+  /** Until when the card is good, as it is shown. */
+  expiredTime?: string
 }
 
 interface State {

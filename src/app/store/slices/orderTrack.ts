@@ -1,7 +1,21 @@
 import { createSlice, saves } from '../slice'
 
+/** An order that is on its way. */
+export interface OrderTrack {
+  orderId: number | string
+  mergePaymentId?: number | string
+  orderStatus: number
+  /** How many orders were paid together. */
+  orderQuantity?: number
+  pic?: string
+  /** How far it is, in words. */
+  storageStatusName?: string
+  /** The latest stands last. */
+  tracks?: { content: string }[]
+}
+
 interface State {
-  entity: object | null
+  entity: OrderTrack | null
 }
 
 const initial: State = { entity: null }

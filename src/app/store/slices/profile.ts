@@ -5,6 +5,7 @@ import { createSlice, saves } from '../slice'
 
 export interface Profile {
   nickName?: string
+  pic?: string
   memberGrade?: string
   mobile?: string
   /** When the member registered. */

@@ -1,4 +1,4 @@
-import type { PrivacyAgreementStyle } from '@/common/enums/setting'
+import type { BalanceCouponDisplayMode, PrivacyAgreementStyle } from '@/common/enums/setting'
 
 import { createSlice, saves } from '../slice'
 
@@ -11,6 +11,8 @@ export interface CommonSetting {
     locationToStoreRadius?: number
     defaultStore?: number
   }
+  /** Whether the member centre counts balance coupons or tells their worth. */
+  balanceCouponShowMode?: BalanceCouponDisplayMode
   /** The title of the login page. */
   loginTip?: string
   privacyAgreementStyle?: PrivacyAgreementStyle

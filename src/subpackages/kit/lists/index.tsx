@@ -17,6 +17,7 @@ const examples: Record<string, { name: string; example: ReactElement }> = {
   pictures: { name: '轮播与图片', example: <Pictures /> },
   pages: { name: '分页列表', example: <GoodsList /> },
   long: { name: '两千行', example: <LongGoodsList count={2000} /> },
+  short: { name: '两百行', example: <LongGoodsList count={200} /> },
   notes: { name: '双列', example: <Notes /> },
   sticky: { name: '吸顶', example: <StickyPieces /> },
   placeholders: { name: '占位', example: <Placeholders /> },

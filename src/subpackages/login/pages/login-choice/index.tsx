@@ -4,7 +4,7 @@ import { Keyboard, Pressable, Text, View } from 'react-native'
 
 import { requestErrorHandler } from '@/app/session/requestErrorHandler'
 import { useStore } from '@/app/store/store'
-import { getImageUrlByGlobal } from '@/app/store/theme'
+import { getColorByTheme, getImageUrlByGlobal } from '@/app/store/theme'
 import { PrivacyAgreementStyle } from '@/common/enums/setting'
 import { LoginByPhoneCodeButton } from '@/components/LoginByPhoneCodeButton'
 import { createLook } from '@/components/look'
@@ -71,6 +71,7 @@ function LoginChoicePage() {
     const { confirm } = await showDialog({
       content: '登录前请阅读并同意《用户协议》和《隐私政策》',
       confirmText: '同意并登录',
+      confirmColor: getColorByTheme('primary'),
     })
     if (!confirm) return
     setClauseChecked(true)

@@ -10,11 +10,10 @@ import { multiterminalPreRegisterV2 } from '@/app/session/registration'
 import { getServerMessage, requestErrorHandler } from '@/app/session/requestErrorHandler'
 import { checkWXAvailable } from '@/app/session/wechatBridge'
 import { PassportsMemberLoginResult } from '@/common/enums/member'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { getDeviceId } from '@/platform/deviceId'
 import { showDialog } from '@/platform/dialog'
 import { hideLoading, showLoading } from '@/platform/loading'
-import { usePageInstance } from '@/platform/PageHost'
-import { getCurrentPages } from '@/platform/router'
 import { showToast } from '@/platform/toast'
 import { wechat } from '@/platform/wechat'
 import type { Answer } from '@/services/client'
@@ -48,11 +47,10 @@ async function ask(login: () => Answer<PassportsMemberLogin>) {
 
 /** The ways to log in. Each leaves the page when it is done, unless the member has left it before. */
 export function useLogin() {
-  const { key } = usePageInstance()
-  const isOpen = () => getCurrentPages().at(-1)?.key === key
+  const isOnTop = useIsOnTop()
 
   function leave({ newMember }: PassportsMemberLogin) {
-    if (isOpen()) loginGoBack(newMember).catch(captureException)
+    if (isOnTop()) loginGoBack(newMember).catch(captureException)
   }
 
   async function enter(login: () => Answer<PassportsMemberLogin>, isMobileLogin: boolean) {
@@ -61,7 +59,7 @@ export function useLogin() {
       if (answer.loginResult === PassportsMemberLoginResult.Success) {
         leave(answer)
         tellLoginResult('登录', true)
-      } else if (!isOpen()) return
+      } else if (!isOnTop()) return
       else if (answer.loginResult === PassportsMemberLoginResult.Register)
         await multiterminalPreRegisterV2(answer)
       else gotoCreateMemberCardV2(answer, isMobileLogin)

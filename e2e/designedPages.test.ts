@@ -1,0 +1,59 @@
+import type { Phone } from '../scripts/phone'
+
+import { openApp } from './openApp'
+
+const isThere = (phone: Phone, text: string) => phone.page.getByText(text).isVisible()
+
+test('a topic that was opened from a topic leaves the first one as it was', async () => {
+  const phone = await openApp('/subpackages/topic/index?id=101')
+  await phone.find('花与香')
+  await phone.tap('更多')
+  await phone.find('今日推荐')
+  await phone.back()
+  await phone.find('花与香')
+  expect(await isThere(phone, '今日推荐')).toBe(false)
+})
+
+test('of two malls in quick turn, the page of the first never shows', async () => {
+  const phone = await openApp()
+  const { page } = phone
+  const delay = (path: string, isSlow: (mall: string | undefined) => boolean) =>
+    page.route(path, async (route) => {
+      if (isSlow(route.request().headers().subsiteid)) await page.waitForTimeout(1000)
+      await route.continue()
+    })
+  // Both malls can be tapped before the first one comes, and its page comes last.
+  await delay('**/api/subsites?*', () => true)
+  await delay('**/page/type/storePage?*', (mall) => mall === '2')
+  await page.evaluate(() => {
+    const titles = new Set<string>()
+    Object.assign(window, { titles })
+    new MutationObserver(() => {
+      titles.add(document.querySelector('h1, [role="heading"]')?.textContent ?? '')
+    }).observe(document, { subtree: true, childList: true, characterData: true })
+  })
+
+  await phone.tap('菜单')
+  await phone.tap('滨江澜枫天地')
+  await phone.tap('苏州澜枫中心')
+  await page.waitForTimeout(2500)
+  await phone.settle()
+  const titles = await page.evaluate(() => Array.from((window as unknown as { titles: Set<string> }).titles))
+  expect(titles).toContain('苏州澜枫中心')
+  expect(titles).not.toContain('滨江澜枫天地')
+})
+
+test('the tab bar leads to the tab pages, which stay as the member left them', async () => {
+  const phone = await openApp()
+  const selected = phone.page.getByRole('tab', { selected: true }).filter({ visible: true })
+  expect(await selected.innerText()).toBe('首页')
+  await phone.scroll(600)
+  await phone.page.waitForTimeout(500)
+  const place = await (await phone.find('人气品牌')).boundingBox()
+
+  await phone.tap('商城')
+  await phone.find('逛逛分类')
+  expect(await selected.innerText()).toBe('商城')
+  await phone.tap('首页')
+  expect(await (await phone.find('人气品牌')).boundingBox()).toEqual(place)
+})

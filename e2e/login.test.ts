@@ -1,0 +1,105 @@
+import type { Phone } from '../scripts/phone'
+
+import { openApp } from './openApp'
+
+const loginPage = '/subpackages/login/pages/login-choice/index'
+const consent = '已阅读并同意用户协议和隐私政策'
+
+const path = ({ page }: Phone) => new URL(page.url()).pathname
+
+async function logIn(phone: Phone, mobile: string, code = '123456') {
+  await phone.type('手机号', mobile)
+  await phone.type('短信验证码', code)
+  await phone.tap('登录/注册')
+}
+
+test('a wrong code is told, the right one leads back, and the next start asks nobody to log in', async () => {
+  const phone = await openApp(loginPage)
+  await phone.tap(consent)
+  await logIn(phone, '13800000001', '000000')
+  await phone.find('验证码错误，请重新输入')
+  await logIn(phone, '13800000001')
+  await phone.page.waitForURL('**/pages/home/index')
+
+  const profiles = phone.page.waitForResponse('**/members/mine/profile')
+  await phone.open('/')
+  expect((await profiles).status()).toBe(200)
+  expect(path(phone)).toBe('/pages/home/index')
+})
+
+test('a visitor who follows a link for members logs in with a password, and lands where the link led', async () => {
+  const phone = await openApp()
+  await phone.tap('等级权益')
+  await phone.tap('密码登录')
+  await phone.type('手机号', '13800000001')
+  await phone.type('密码', 'maple2024')
+  await phone.tap('登录/注册')
+  await phone.tap('同意并登录')
+  await phone.find('手机号或密码错误')
+  await phone.type('密码', 'maple2025')
+  await phone.tap('登录/注册')
+  await phone.page.waitForURL('**/subpackages/member-card-level-rights/index')
+  await phone.back()
+  await phone.page.waitForURL('**/pages/home/index')
+  await phone.settle()
+  expect(path(phone)).toBe('/pages/home/index')
+})
+
+test('a new member registers with a card; a refusal after the choice of styles leaves the form as it was', async () => {
+  const phone = await openApp()
+  await phone.page.evaluate(() => localStorage.setItem('subsite', JSON.stringify({ id: 2 })))
+  await phone.open(loginPage)
+  await phone.tap(consent)
+  await logIn(phone, '13911112222')
+  await phone.type('姓名', '陈小满')
+  await phone.type('昵称', '林夏')
+  for (const field of ['性别', '生日']) {
+    await phone.tap(field)
+    await phone.tap('确认')
+  }
+  await phone.tap('确定')
+  await phone.tap('咖啡甜点')
+  await phone.tap('选好了')
+  await phone.find('该昵称已被使用，请换一个')
+  await phone.tap('确定')
+  expect(await phone.page.getByLabel('姓名').inputValue()).toBe('陈小满')
+  await phone.type('昵称', '小满')
+  await phone.tap('确定')
+  await phone.tap('跳过')
+  await phone.find('100积分')
+})
+
+test('who has tried too often reads a picture first', async () => {
+  const phone = await openApp(loginPage)
+  await phone.tap(consent)
+  for (const code of ['000001', '000002', '000003']) {
+    await logIn(phone, '13800000001', code)
+    await phone.find('验证码错误')
+    await phone.settle()
+  }
+})
+
+test('calls of an ended session that fail together are told once, and lead to one login page', async () => {
+  const phone = await openApp('/', { member: true })
+  await phone.page.evaluate(() =>
+    localStorage.setItem('secure/member', JSON.stringify({ id: 1, userSession: 'ended' })),
+  )
+  await phone.open('/')
+  await phone.tap('我知道了')
+  await phone.page.waitForURL(`**${loginPage}`)
+  await phone.settle()
+  expect(await phone.page.getByText('登录已过期').count()).toBe(0)
+  await phone.back()
+  await phone.page.waitForURL('**/pages/home/index')
+})
+
+test('a member agrees anew to agreements that have changed, once', async () => {
+  const phone = await openApp('/', { member: true })
+  await phone.page.evaluate(() => localStorage.setItem('article_version', '"11-7"'))
+  await phone.open('/')
+  await phone.find('服务条款及隐私政策更新提醒')
+  await phone.page.getByRole('button', { name: '同意', exact: true }).tap()
+  await phone.page.waitForURL('**/pages/home/index')
+  await phone.open('/')
+  expect(path(phone)).toBe('/pages/home/index')
+})

@@ -1,0 +1,37 @@
+import { openApp, takeTroubles } from './openApp'
+
+const field = '搜索内容'
+
+test('a member searches: late suggestions stay away, and the words go and come back as they were typed', async () => {
+  const phone = await openApp('/pages/home/index')
+  const { page } = phone
+  await phone.tap('搜索')
+
+  const asked: (string | null)[] = []
+  const keywordOf = (url: string) => new URL(url).searchParams.get('keyword')
+  let answerFirst = () => {}
+  await page.route('**/keyword_recommendations*', async (route) => {
+    const keyword = keywordOf(route.request().url())
+    asked.push(keyword)
+    if (keyword === '花') await new Promise<void>((resolve) => (answerFirst = resolve))
+    await route.continue()
+  })
+  const isAsked = (keyword: string) => page.waitForRequest((request) => keywordOf(request.url()) === keyword)
+
+  await Promise.all([isAsked('花'), phone.type(field, '花')])
+  await phone.type(field, '云')
+  await phone.find('云起书店')
+  answerFirst()
+  await phone.settle()
+  expect(await page.getByText('花间集').isVisible()).toBe(false)
+
+  const words = 'A&B 50%+C'
+  await Promise.all([isAsked(words), phone.type(field, words)])
+  expect(asked).toEqual(['花', '云', words])
+  await page.getByRole('textbox', { name: field }).press('Enter')
+  await page.getByRole('button', { name: words }).waitFor()
+
+  await phone.open('/subpackages/search-dimension/index')
+  await page.getByRole('button', { name: words }).waitFor()
+  expect(takeTroubles()).toEqual([])
+})

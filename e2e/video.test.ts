@@ -1,0 +1,25 @@
+import type { Phone } from '../scripts/phone'
+
+import { openApp } from './openApp'
+
+const isPlaying = ({ page }: Phone, expected: boolean) =>
+  page.waitForFunction(
+    (wanted) => [...document.querySelectorAll('video')].some(({ paused }) => !paused) === wanted,
+    expected,
+  )
+
+test('the film on the home page plays while it is in sight, also after coming back', async () => {
+  const phone = await openApp('/pages/home/index')
+  const { page } = phone
+  await isPlaying(phone, false)
+  const film = page.getByRole('button', { name: '播放视频' })
+  await film.scrollIntoViewIfNeeded()
+  await isPlaying(phone, true)
+
+  await phone.tap('搜索')
+  await isPlaying(phone, false)
+  await phone.back()
+  await isPlaying(phone, true)
+  await phone.scroll(-5000)
+  await isPlaying(phone, false)
+})

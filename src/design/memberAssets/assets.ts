@@ -1,0 +1,127 @@
+import { Sensors } from '@/app/session/analytics'
+import { initCommonSetting } from '@/app/session/commonSetting'
+import { memoizeForCurrent } from '@/app/session/rememberCurrent'
+import { getState } from '@/app/store/store'
+import { CouponRuleMode, CouponRuleSource } from '@/common/enums/coupon'
+import { BalanceCouponDisplayMode } from '@/common/enums/setting'
+import { type LinkParams, OperatorType } from '@/common/link/dispatcher'
+import { navigateToNamed } from '@/common/link/navigateToNamed'
+import { toFixed2 } from '@/common/pure/prices'
+import { appRouter } from '@/platform/appRouter'
+import { getMineBalanceCouponCount } from '@/services/balanceCoupon'
+import { getMineGoldAccounts } from '@/services/gold'
+import { getAmountAccounts } from '@/services/memberAsset'
+import { getMembershipCardLevelUpgradeInfo } from '@/services/memberCardLevel'
+import { getMineCouponCount } from '@/services/memberCoupon'
+import { getSubsiteMemberCouponSetting } from '@/services/memberCouponSetting'
+import { getMinePointAccount } from '@/services/points'
+import { getMineStoredValueCardAccount } from '@/services/storedValueAccount'
+import { getMineThirdCouponCount } from '@/services/thirdCoupon'
+
+export enum MemberAssetsEntityId {
+  Point,
+  Coupon,
+  Balance,
+  BalanceVoucher,
+  ValueCardCalance,
+  OfflineCoupon,
+  CardExperience,
+  Species,
+}
+
+export interface Asset {
+  /** How much the member has of it. Nothing is told of what the mall doesn't show. */
+  load: () => Promise<number | undefined>
+  /** Opens its page, which may take the asset's name for its title. */
+  open: (name: string, value: number) => unknown
+  /** It is counted, not measured: there are no parts of it. */
+  isCounted?: boolean
+  /** From a hundred thousand on, only the tens of thousands are told. */
+  isRounded?: boolean
+}
+
+const openPage = (url: string) => () => appRouter.navigateTo({ url })
+const openLink = (params: LinkParams) => navigateToNamed(OperatorType.Navigate, params)
+
+async function loadPoints() {
+  const points = toFixed2((await getMinePointAccount()).data.pointAccountBalance)
+  Sensors.profileSet({ memberPoints: points })
+  return points
+}
+
+/** Coupons of the mall whose codes came from the shops. Two boards may ask at once. */
+const loadPreparedCoupons = memoizeForCurrent(async () => {
+  const query = { coupon_source: 'OFFLINE', coupon_code_mode: 'PREPARE_COUPON_CODE' }
+  return (await getMineCouponCount(query, true)).data.count ?? 0
+})
+
+/** Only the kinds that the mall offers count. */
+async function loadCoupons() {
+  const { couponSources, couponModes } = await getSubsiteMemberCouponSetting()
+  const isOnline = couponSources.includes(CouponRuleSource.Online)
+  const counts = await Promise.all([
+    isOnline &&
+      couponModes.includes(CouponRuleMode.GenerateCouponCode) &&
+      getMineCouponCount({ coupon_source: 'ONLINE' }, true).then(({ data }) => data.count),
+    isOnline && couponModes.includes(CouponRuleMode.PrepareCouponCode) && loadPreparedCoupons(),
+    couponSources.includes(CouponRuleSource.Offline) &&
+      getMineThirdCouponCount(true).then(({ data }) => data.memberThirdCouponCount),
+  ])
+  return counts.reduce<number>((total, count) => total + (count || 0), 0)
+}
+
+async function loadBalanceCoupons() {
+  await initCommonSetting()
+  const mode = getState().systemConfig.commonSetting?.balanceCouponShowMode
+  if (!mode) return undefined
+  const { data } = await getMineBalanceCouponCount(mode, true)
+  return mode === BalanceCouponDisplayMode.Amount
+    ? data.memberBalanceCouponAmount
+    : data.memberBalanceCouponCount
+}
+
+async function loadGold() {
+  const { balance = 0 } = (await getMineGoldAccounts(true)).data ?? {}
+  Sensors.profileSet({ memberZuvcoin: balance })
+  return balance
+}
+
+/** Everything that a member can own in a mall. */
+export const assets: Record<MemberAssetsEntityId, Asset> = {
+  [MemberAssetsEntityId.Point]: {
+    load: loadPoints,
+    open: () => openLink({ target: 'service.myPoint' }),
+  },
+  [MemberAssetsEntityId.Coupon]: {
+    load: loadCoupons,
+    open: openPage('/subpackages/coupons-center/index'),
+    isCounted: true,
+  },
+  [MemberAssetsEntityId.Balance]: {
+    load: async () => (await getAmountAccounts()).data.availableBalance,
+    open: openPage('/subpackages/annual-welfare/pages/balance/index'),
+  },
+  [MemberAssetsEntityId.BalanceVoucher]: {
+    load: loadBalanceCoupons,
+    open: (title) => openLink({ target: 'service.balanceCoupon', title }),
+  },
+  [MemberAssetsEntityId.ValueCardCalance]: {
+    load: async () => (await getMineStoredValueCardAccount(true)).data.storedValueCardAccount,
+    open: openPage('/subpackages/my-value-card/pages/detail/index'),
+    isRounded: true,
+  },
+  [MemberAssetsEntityId.OfflineCoupon]: {
+    load: loadPreparedCoupons,
+    open: () => openLink({ target: 'service.thirdCoupon' }),
+    isCounted: true,
+  },
+  [MemberAssetsEntityId.CardExperience]: {
+    load: async () => (await getMembershipCardLevelUpgradeInfo()).currentExperienceValue,
+    open: openPage('/subpackages/my-card-experience/index'),
+  },
+  [MemberAssetsEntityId.Species]: {
+    load: loadGold,
+    open: (name, balance) => openLink({ target: 'service.myGolds', title: name || '金币', balance }),
+    isRounded: true,
+  },
+}

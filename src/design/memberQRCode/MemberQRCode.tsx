@@ -1,0 +1,53 @@
+import { useEffect } from 'react'
+
+import { checkMemberCardExist } from '@/app/session/memberCard'
+import { saveProfile } from '@/app/session/profile'
+import { dispatch, getState } from '@/app/store/store'
+import { isTebrin } from '@/app/store/tenant'
+import { Modal } from '@/components/Modal'
+import { captureException } from '@/services/errorReporter'
+import { getMembersMineBarCode, getMembersMineQrcode } from '@/services/memberCode'
+
+import { MemberCodeCard } from './MemberCodeCard'
+import { useMemberCodes } from './useMemberCodes'
+
+interface Props {
+  isOpened?: boolean
+  onClose?: () => void
+  /** It is out of sight. */
+  onDismiss?: () => void
+}
+
+async function loadCodes() {
+  checkMemberCardExist().catch(captureException)
+  const { code } = (await getMembersMineQrcode()).data
+  const { barCode } = (await getMembersMineBarCode()).data
+  // Analytics hears anew who shows a code.
+  const { entity: profile } = getState().profile
+  if (profile) dispatch(saveProfile(profile))
+  return { code, barCode }
+}
+
+const period = () =>
+  isTebrin() ? { time: 10_000, validity: '10秒内有效' } : { time: 120_000, validity: '两分钟内有效' }
+
+/** The member's code and bar code over the page. They are kept fresh as long as the component is there. */
+export default function MemberQRCode({ isOpened = false, onClose = () => {}, onDismiss }: Props) {
+  const { time, validity } = period()
+  const { codes, reload, refresh } = useMemberCodes(loadCodes, time)
+  useEffect(() => {
+    if (isOpened) void reload()
+  }, [isOpened, reload])
+  return (
+    <Modal
+      visible={isOpened}
+      animation="fade"
+      label="会员码"
+      onBack={onClose}
+      onMaskClick={onClose}
+      onDismiss={onDismiss}
+    >
+      <MemberCodeCard codes={codes} validity={validity} onRefresh={refresh} onClose={onClose} />
+    </Modal>
+  )
+}

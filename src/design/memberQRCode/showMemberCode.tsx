@@ -1,0 +1,25 @@
+import { checkMemberCardExist } from '@/app/session/memberCard'
+import { modal } from '@/components/Modal'
+import { captureException } from '@/services/errorReporter'
+import { getMembersMineQrcode } from '@/services/memberCode'
+
+import { MemberCodeCard } from './MemberCodeCard'
+import { useMemberCodes } from './useMemberCodes'
+
+async function loadCode() {
+  checkMemberCardExist().catch(captureException)
+  return (await getMembersMineQrcode()).data
+}
+
+function MemberQRCodeContent({ onClose }: { onClose: () => void }) {
+  const { codes, refresh } = useMemberCodes(loadCode, 120_000)
+  return <MemberCodeCard codes={codes} validity="两分钟内有效" onRefresh={refresh} onClose={onClose} />
+}
+
+/** Lays the member's code over the page on which it was asked for. */
+export const showMemberCode = () =>
+  modal({
+    pageRelated: true,
+    modalProps: { label: '会员码', animation: 'none' },
+    content: (close) => <MemberQRCodeContent onClose={close} />,
+  })

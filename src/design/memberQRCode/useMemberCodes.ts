@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react'
+
+import { useStore } from '@/app/store/store'
+import { throttle } from '@/common/pure/callLimits'
+import { useLoad } from '@/components/useLoad'
+import { captureException } from '@/services/errorReporter'
+
+/** What a till can read from the member's phone. */
+export interface MemberCodes {
+  code: string
+  barCode?: string
+}
+
+/** The codes of the current member in the current mall. Each good load starts the `period` to the next one. */
+export function useMemberCodes(load: () => Promise<MemberCodes>, period: number) {
+  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const { data: codes, reload } = useLoad(isLoggedIn && load, [], captureException)
+  const [refresh] = useState(() => throttle(reload, 3000))
+
+  useEffect(() => {
+    if (!codes) return
+    const timer = setTimeout(reload, period)
+    return () => clearTimeout(timer)
+  }, [codes, period, reload])
+
+  return {
+    codes,
+    reload,
+    /** For the member's own taps. */
+    refresh,
+  }
+}

@@ -1,0 +1,8 @@
+import { usePageInstance } from '@/platform/PageHost'
+import { getCurrentPages } from '@/platform/router'
+
+/** Tells at any later moment whether the member is still on the page that asks. */
+export function useIsOnTop() {
+  const { key } = usePageInstance()
+  return () => getCurrentPages().at(-1)?.key === key
+}

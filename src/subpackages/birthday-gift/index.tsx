@@ -1,0 +1,95 @@
+import { useState } from 'react'
+import { ScrollView, View } from 'react-native'
+
+import { getServerMessage } from '@/app/session/requestErrorHandler'
+import { getCurrentSubsite } from '@/app/store/selectors'
+import { getColorByTheme } from '@/app/store/theme'
+import { ImagePlus } from '@/components/ImagePlus'
+import { createLook } from '@/components/look'
+import { SafeAreaFooter } from '@/components/SafeAreaFooter'
+import { ThemeButton } from '@/components/ThemeButton'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { getBackParams, refreshCurrPageData } from '@/platform/backParams'
+import { showDialog } from '@/platform/dialog'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { switchTab } from '@/platform/router'
+import { useWindow } from '@/platform/window'
+import { type BirthdayGift, postReceiverontBirthdayCaringActivities } from '@/services/memberGift'
+
+import { useBirthdayGift } from './useBirthdayGift'
+
+const unknownGift: BirthdayGift = { id: '', picture: { url: '' }, receive: false, received: false }
+
+/** Gives the gift to the member. Resolves to what there is to say of it. */
+async function claim({ id }: BirthdayGift) {
+  showLoading({ title: '领取中' })
+  try {
+    const subsiteId = String(getCurrentSubsite()?.id ?? '')
+    const { status } = await postReceiverontBirthdayCaringActivities(id, subsiteId)
+    return status === 201 ? '领取成功' : undefined
+  } catch (error) {
+    return getServerMessage(error) || '领取失败'
+  } finally {
+    hideLoading()
+  }
+}
+
+/** The mall's gift for the member's birthday. */
+function BirthdayMarking() {
+  const look = useLook()
+  const { height } = useWindow()
+  const { data: gift = unknownGift, reload } = useBirthdayGift()
+  const [isClaiming, setClaiming] = useState(false)
+  usePageHandlers({
+    componentDidShow() {
+      void reload()
+      if (getBackParams().isLogin) refreshCurrPageData({ isLogin: false })
+    },
+  })
+
+  async function onRecieve() {
+    setClaiming(true)
+    const content = await claim(gift)
+    setClaiming(false)
+    if (!content) return
+    await showDialog({
+      content,
+      showCancel: false,
+      confirmText: '确认',
+      confirmColor: getColorByTheme('primary'),
+    })
+    void switchTab({ url: '/pages/member-center/index' })
+  }
+
+  if (!gift.picture) return null
+  return (
+    <View style={look.page}>
+      <ScrollView style={{ maxHeight: height * 0.95 }}>
+        {gift.picture.url !== '' && (
+          <ImagePlus src={gift.picture.url} alt="生日礼" mode="widthFix" style={look.picture} />
+        )}
+      </ScrollView>
+      <SafeAreaFooter>
+        <View style={look.footer}>
+          <ThemeButton disabled={!gift.receive || isClaiming} style={look.button} onPress={onRecieve}>
+            {gift.received ? '已领取' : '领取'}
+          </ThemeButton>
+        </View>
+      </SafeAreaFooter>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  page: { flex: 1, justifyContent: 'space-between' },
+  picture: { width: 750 },
+  footer: { paddingVertical: 20, alignItems: 'center' },
+  button: { width: 686, height: 88, borderRadius: 44 },
+})
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(BirthdayMarking),
+)

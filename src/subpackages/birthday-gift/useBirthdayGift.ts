@@ -1,0 +1,58 @@
+import { useRef } from 'react'
+
+import { getServerMessage, requestErrorHandler } from '@/app/session/requestErrorHandler'
+import { useStore } from '@/app/store/store'
+import { type Load, useLoad } from '@/components/useLoad'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { appRouter, navigateBackIncludeHome } from '@/platform/appRouter'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { showToast } from '@/platform/toast'
+import { getMemberMineCertification } from '@/services/memberAccount'
+import { type BirthdayGift, getBirthdayCaringActivities } from '@/services/memberGift'
+
+const profileEditor = '/subpackages/my-profile/pages/my-profile-editor/index'
+
+/** The member's gift of this year. Whoever has told no birthday is sent to do so, once. */
+export function useBirthdayGift() {
+  const canLoad = useStore((state) => !!state.subsite.entity && !!state.member.entity)
+  const wasSentToProfile = useRef(false)
+  const isOnTop = useIsOnTop()
+
+  const later = (move: () => void, delay: number) => setTimeout(() => isOnTop() && move(), delay)
+
+  function askForBirthday() {
+    if (wasSentToProfile.current) {
+      navigateBackIncludeHome()
+      return
+    }
+    wasSentToProfile.current = true
+    showToast({ title: '请完善会员信息' })
+    later(() => appRouter.navigateTo({ url: profileEditor }), 500)
+  }
+
+  async function loadGift(present: BirthdayGift | undefined) {
+    showLoading({ title: '加载中' })
+    try {
+      const { data } = await getBirthdayCaringActivities()
+      return data[0] ?? present
+    } catch (error) {
+      requestErrorHandler(error, '接口错误')
+      if (getServerMessage(error) === '会员生日礼活动不存在') later(navigateBackIncludeHome, 400)
+      return present
+    } finally {
+      hideLoading()
+    }
+  }
+
+  const gift: Load<BirthdayGift | undefined> = useLoad(
+    canLoad &&
+      (async (signal) => {
+        const { data } = await getMemberMineCertification()
+        if (signal.aborted) return undefined
+        if (data.certification?.birthday) return loadGift(gift.data)
+        askForBirthday()
+        return gift.data
+      }),
+  )
+  return gift
+}

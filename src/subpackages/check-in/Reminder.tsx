@@ -1,0 +1,79 @@
+import { Text, View } from 'react-native'
+
+import { tryAppSubscribeByType } from '@/app/session/noticeSubscription'
+import { useStore } from '@/app/store/store'
+import { getColorByTheme } from '@/app/store/theme'
+import { SubscribeStatus } from '@/common/enums/member'
+import { AppSubscribeNoticeObjTypeOptions, AppTemplateEvent } from '@/common/enums/message'
+import { hexToRgba } from '@/common/pure/colors'
+import { createLook } from '@/components/look'
+import { ThemeButton } from '@/components/ThemeButton'
+import { hideLoading, showLoading } from '@/platform/loading'
+import type { CheckinActivity } from '@/services/checkIn'
+import { captureException } from '@/services/errorReporter'
+import { deleteSubscribeNotice } from '@/services/subscribeNotice'
+
+const event = AppTemplateEvent.CheckinNotice
+
+const subscribe = ({ activityId: objValue }: CheckinActivity) => tryAppSubscribeByType(event, { objValue })
+
+const unsubscribe = ({ activityId: objValue, recordShare }: CheckinActivity) =>
+  deleteSubscribeNotice({
+    event,
+    objType: AppSubscribeNoticeObjTypeOptions[event],
+    objValue,
+    isDistinctSubsite: !recordShare,
+  })
+
+interface Props {
+  activity?: CheckinActivity
+  onChanged: () => void
+}
+
+/** Offers a daily notice, so that no day is missed. */
+export function Reminder({ activity, onChanged }: Props) {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary') ?? '')
+  const isOpen = activity?.subscribeStatus === SubscribeStatus.Reminder
+
+  async function toggle() {
+    if (!activity) return
+    showLoading({ title: '请求中', mask: true })
+    try {
+      await (isOpen ? subscribe : unsubscribe)(activity)
+      onChanged()
+    } catch (error) {
+      captureException(error)
+    } finally {
+      hideLoading()
+    }
+  }
+
+  return (
+    <View style={[look.reminder, { backgroundColor: hexToRgba(color, 0.1) }]}>
+      <Text style={[look.text, { color }]}>每日签到，奖励赚不停，您可订阅签到提醒通知</Text>
+      <ThemeButton
+        type="default"
+        style={[look.button, { color, borderColor: color }]}
+        lableStyle={look.label}
+        onPress={toggle}
+      >
+        {isOpen ? '订阅' : '已订阅'}
+      </ThemeButton>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  reminder: {
+    minHeight: 80,
+    paddingHorizontal: 24,
+    paddingVertical: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  text: { flex: 1, marginRight: 16, fontSize: 24, lineHeight: 34 },
+  button: { height: 52, width: 120, borderRadius: 26, borderWidth: 1, backgroundColor: 'transparent' },
+  label: { fontSize: 24 },
+})

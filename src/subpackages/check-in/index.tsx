@@ -1,0 +1,119 @@
+import { useState } from 'react'
+import { Text, View } from 'react-native'
+
+import { getImageUrlByGlobal } from '@/app/store/theme'
+import { CheckinAssetRewardsType } from '@/common/enums/member'
+import { ActivityChangeSubsiteModal } from '@/components/ActivityChangeSubsiteModal'
+import { ActivityRulesPopup } from '@/components/ActivityRulesPopup'
+import { ImagePlus } from '@/components/ImagePlus'
+import { createLook } from '@/components/look'
+import { Skeleton } from '@/components/Skeleton'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { readPageConfig } from '@/page-shell/popups/pageConfig'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageInstance } from '@/platform/PageHost'
+import type { CheckinResult } from '@/services/checkIn'
+
+import { ActivityRewardModal } from './ActivityRewardModal'
+import { BrowseActivityList, type TaskListConfig } from './BrowseActivityList'
+import { CheckInCard } from './CheckInCard'
+import { checkinTaskDescInfo, getRules } from './checkinTexts'
+import { getCheckinTask } from './getCheckinTask'
+import { Reminder } from './Reminder'
+import { useCheckIn } from './useCheckIn'
+
+const nothing: CheckinResult = { rewardRule: {}, successImgUrl: '', tip: '' }
+
+/** A member checks in once a day, and earns more the longer this goes on. */
+function SignInWithGift() {
+  const look = useLook()
+  const { path } = usePageInstance()
+  const [result, setResult] = useState(nothing)
+  const [isRewardOpen, setRewardOpen] = useState(false)
+  const [rules, setRules] = useState({ title: '', text: '' })
+  const [areRulesOpen, setRulesOpen] = useState(false)
+
+  function showReward(earned: CheckinResult) {
+    setResult(earned)
+    setRewardOpen(true)
+  }
+
+  function openRules(title: string, text: string) {
+    setRules({ title, text })
+    setRulesOpen(true)
+  }
+
+  const { activity, isLoading, record, points, subsiteCheck, reload, checkIn } = useCheckIn(showReward)
+  usePageHandlers({
+    componentDidShow: reload,
+    onShareAppMessage: () => ({
+      path,
+      imageUrl: activity?.sharePictureUrl,
+      title: activity?.shareDescription,
+    }),
+  })
+
+  const { assetRewards = [], couponRewards = [] } = result.rewardRule
+  const earnedOf = (type: CheckinAssetRewardsType) => assetRewards.find((asset) => asset.type === type)
+  return (
+    <>
+      <Skeleton loading={isLoading} title row={30}>
+        <ImagePlus
+          src={activity?.backgroundPictureUrl || getImageUrlByGlobal('bg%402x.png')}
+          mode="widthFix"
+          style={look.picture}
+        />
+        <Reminder activity={activity} onChanged={reload} />
+        <CheckInCard activity={activity} record={record} points={points} onCheckIn={checkIn} />
+        <BrowseActivityList
+          config={readPageConfig<TaskListConfig>(activity?.pageConfig)}
+          customTasks={getCheckinTask(activity, record, {
+            onCheckIn: checkIn,
+            onDescOpen: () => activity && openRules('每日签到', checkinTaskDescInfo(activity).join('\n')),
+          })}
+          extraTodayPoints={record?.todayTotalRewardPoint}
+        />
+        {activity && (
+          <Text role="button" style={look.rules} onPress={() => openRules('签到规则', getRules(activity))}>
+            签到规则
+          </Text>
+        )}
+      </Skeleton>
+      <ActivityRulesPopup
+        isOpend={areRulesOpen}
+        title={rules.title}
+        description={rules.text}
+        onClosePopupOpened={() => setRulesOpen(false)}
+        renderBottom={() => <View style={look.spacer} />}
+      />
+      <ActivityRewardModal
+        visible={isRewardOpen}
+        point={earnedOf(CheckinAssetRewardsType.Point)?.value ?? 0}
+        experience={earnedOf(CheckinAssetRewardsType.Experience)}
+        couponList={couponRewards}
+        tip={result.tip}
+        backGroundImg={result.successImgUrl}
+        onClose={() => setRewardOpen(false)}
+      />
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </>
+  )
+}
+
+const useLook = createLook({
+  picture: { width: 750, height: 360 },
+  rules: {
+    alignSelf: 'center',
+    paddingVertical: 32,
+    paddingHorizontal: 48,
+    fontSize: 26,
+    color: '#999',
+  },
+  spacer: { height: 60 },
+})
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(SignInWithGift),
+)

@@ -1,0 +1,140 @@
+import { useRef } from 'react'
+
+import { checkLoginByTenant } from '@/app/session/loginPage'
+import { rememberCurrent } from '@/app/session/rememberCurrent'
+import { requestErrorHandler } from '@/app/session/requestErrorHandler'
+import { useStore } from '@/app/store/store'
+import { CheckinStatus } from '@/common/enums/member'
+import { toFixed2 } from '@/common/pure/prices'
+import type { SubsiteCheck } from '@/components/ActivityChangeSubsiteModal'
+import { useLoad } from '@/components/useLoad'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { navigateBackIncludeHome } from '@/platform/appRouter'
+import { showDialog } from '@/platform/dialog'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { usePageInstance } from '@/platform/PageHost'
+import { showToast } from '@/platform/toast'
+import {
+  type CheckinActivity,
+  type CheckinResult,
+  getActivities,
+  getFrontCheckinRecords,
+  postFrontCheckinRecords,
+} from '@/services/checkIn'
+import { captureException } from '@/services/errorReporter'
+import { getPointAmount } from '@/services/memberAsset'
+
+/** Why nobody can check in. */
+const obstacles: Partial<Record<CheckinStatus, string>> = {
+  [CheckinStatus.UnConfig]: '活动未开启',
+  [CheckinStatus.UnStart]: '活动未开始',
+  [CheckinStatus.AlreadyEnd]: '活动已结束',
+}
+
+const tell = (title: string) => showToast({ title, duration: 2000 })
+
+/** The mall's check-in, how far the member is with it, and what the member can do. */
+export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
+  const { subsiteId: openedFor } = usePageInstance().params
+  const currentSubsiteId = useStore((state) => state.subsite.entity?.id)
+  const isLogin = useStore((state) => !!state.member.entity)
+  const subsiteId = openedFor || currentSubsiteId
+  const subsiteCheck = useRef<SubsiteCheck>(null)
+  const isOnTop = useIsOnTop()
+
+  function leave() {
+    if (isOnTop()) navigateBackIncludeHome()
+  }
+
+  async function receive(activity: CheckinActivity | null) {
+    if (!activity) {
+      await showDialog({ title: '该门店未开启签到有礼活动', showCancel: false, confirmText: '知道了' })
+      leave()
+      return
+    }
+    const { status } = activity
+    if (status === CheckinStatus.UnConfig || status === CheckinStatus.UnStart) {
+      tell(obstacles[status]!)
+      setTimeout(leave, 500)
+    }
+    if (!openedFor) return
+    subsiteCheck.current?.checkSubsite({
+      subsiteIds: [Number(openedFor)],
+      subsiteTitle: '当前活动不适用您所在的门店',
+      subsiteSubTitle: '可点击门店名称前往',
+    })
+  }
+
+  const activityLoad = useLoad(
+    currentSubsiteId !== undefined &&
+      (async (signal) => {
+        const { data } = await getActivities({ subsiteId: subsiteId! })
+        if (!signal.aborted) void receive(data)
+        return data
+      }),
+    [openedFor],
+  )
+  const activity = activityLoad.data ?? undefined
+  const activityId = activity?.activityId
+  const recordLoad = useLoad(
+    isLogin &&
+      activityId !== undefined &&
+      (async () => (await getFrontCheckinRecords({ activityId, subsiteId: subsiteId! })).data),
+    [activityId, openedFor],
+  )
+  const record = recordLoad.data
+  const pointsLoad = useLoad(
+    isLogin && (async () => toFixed2((await getPointAmount(currentSubsiteId ?? '')).data)),
+    [],
+    requestErrorHandler,
+  )
+
+  function reload() {
+    for (const load of [activityLoad, recordLoad, pointsLoad]) void load.reload()
+  }
+
+  async function checkIn() {
+    if (!checkLoginByTenant()) return
+    if (!activity) {
+      reload()
+      return
+    }
+    const obstacle = obstacles[activity.status]
+    if (obstacle) {
+      tell(obstacle)
+      return
+    }
+    if (record?.todayCheckin) {
+      if (record.checkinDateRecords.length > 0) showToast({ title: '今日已签到' })
+      return
+    }
+    const isCurrent = rememberCurrent('member', 'subsite')
+    showLoading({ title: '签到中', mask: true })
+    try {
+      const { data } = await postFrontCheckinRecords({
+        activityId: activity.activityId,
+        subsiteId: currentSubsiteId!,
+      })
+      if (!data.rewardRule) throw new Error('The check-in was answered without a reward')
+      if (!isCurrent()) return
+      onRewarded(data)
+      reload()
+    } catch (error) {
+      requestErrorHandler(error, '服务端异常')
+      captureException(error)
+    } finally {
+      hideLoading()
+    }
+  }
+
+  return {
+    activity,
+    isLoading: activityLoad.loading && !activityLoad.data,
+    record,
+    /** Missing while nobody is logged in. */
+    points: isLogin ? (pointsLoad.data ?? 0) : undefined,
+    subsiteCheck,
+    reload,
+    checkIn,
+  }
+}

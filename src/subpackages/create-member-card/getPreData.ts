@@ -1,0 +1,13 @@
+import type { LoginProof, OpenCardLogin } from '@/app/session/loginReturn'
+import type { PageInstance } from '@/platform/router'
+
+/** The login that led here, if one did. What proves it is lost when a browser loads the page anew. */
+export function getPreData({ params, record }: PageInstance) {
+  try {
+    const login = JSON.parse(decodeURIComponent(params.tempParam ?? '')) as Partial<OpenCardLogin> | null
+    if (!login?.mobile) return undefined
+    return { ...login, mobile: login.mobile, ...(record as LoginProof | undefined) }
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,31 @@
+import { ScrollView } from 'react-native'
+
+import { BottomSheet } from '@/components/BottomSheet'
+import { createLook } from '@/components/look'
+import { RichTextPlus } from '@/components/RichTextPlus'
+
+interface Props {
+  isOpend: boolean
+  /** Rich text. */
+  description: string
+  onClosePopupOpened: () => void
+}
+
+/** Explains one right of a level. */
+export function MemberRightLevelRightsDetailPopup({ isOpend, description, onClosePopupOpened }: Props) {
+  const look = useLook()
+  return (
+    <BottomSheet
+      title="权益介绍"
+      visible={isOpend}
+      onBack={onClosePopupOpened}
+      onMaskClick={onClosePopupOpened}
+    >
+      <ScrollView style={look.body} contentContainerStyle={look.text}>
+        {description !== '' && <RichTextPlus nodes={description} />}
+      </ScrollView>
+    </BottomSheet>
+  )
+}
+
+const useLook = createLook({ body: { width: 750, height: 500 }, text: { padding: 32 } })

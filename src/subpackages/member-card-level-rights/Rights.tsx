@@ -1,0 +1,45 @@
+import { Image } from 'expo-image'
+import { Pressable, Text, View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import type { MemberCardLevel } from '@/services/memberCardLevel'
+
+import { SectionTitle } from './SectionTitle'
+
+interface Props {
+  rights: NonNullable<MemberCardLevel['rights']>
+  onClickRightsDetail: (context?: string) => void
+}
+
+/** The rights of one level, four to a row. */
+export function Rights({ rights, onClickRightsDetail }: Props) {
+  const look = useLook()
+  return (
+    <>
+      <SectionTitle text="会员权益" picture="bg_member_card_benefits.png" />
+      <View style={look.rights}>
+        {rights.map(({ id, name, iconUrl, context }) => (
+          <Pressable
+            key={id}
+            role="button"
+            style={({ pressed }) => [look.right, pressed && look.pressed]}
+            onPress={() => onClickRightsDetail(context)}
+          >
+            <Image source={iconUrl} contentFit="contain" style={look.icon} />
+            <Text numberOfLines={1} style={look.name}>
+              {name}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </>
+  )
+}
+
+const useLook = createLook({
+  rights: { width: 744, alignSelf: 'center', flexDirection: 'row', flexWrap: 'wrap' },
+  right: { width: 186, height: 186, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  icon: { width: 72, height: 72 },
+  name: { maxWidth: 170, marginTop: 16, fontSize: 26, lineHeight: 36, color: '#333' },
+})

@@ -1,0 +1,90 @@
+import { isAxiosError } from 'axios'
+import { useEffectEvent, useRef, useState } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
+
+import { requestErrorHandler } from '@/app/session/requestErrorHandler'
+import { throttle } from '@/common/pure/callLimits'
+import { createLook } from '@/components/look'
+import { usePagedList } from '@/components/usePagedList'
+import { UpgradeGift } from '@/design/upgradeGift/UpgradeGift'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { ScrollArea } from '@/platform/ScrollArea'
+import { showToast } from '@/platform/toast'
+import { captureException } from '@/services/errorReporter'
+import {
+  getUpgradeGiftRewardDetial,
+  postReceiveUpgradeGiftReward,
+  type UpgradeGiftReward,
+} from '@/services/memberGift'
+
+import { SectionTitle } from './SectionTitle'
+
+/** The gift has changed since the list was loaded. */
+const OUTDATED = 600007006
+
+const isOutdated = (error: unknown) => isAxiosError(error) && error.response?.data?.code === OUTDATED
+
+const isAtEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
+  contentOffset.x + layoutMeasurement.width >= contentSize.width - 50
+
+const loadPage = async (page: number) => ({
+  ...(await getUpgradeGiftRewardDetial({ page, perPage: 10 })).data,
+  page,
+})
+
+/** What the member's levels bring, side by side. */
+export function UpgradeGifts() {
+  const look = useLook()
+  const scroll = useRef<ScrollView>(null)
+  const { rows, onLoadMore, onRefresh } = usePagedList(loadPage, [], captureException)
+  const loadMore = useEffectEvent(() => void onLoadMore())
+  const [onScrollToLower] = useState(() => throttle(() => loadMore()))
+  if (rows.length === 0) return null
+
+  function reset() {
+    scroll.current?.scrollTo({ x: 0, animated: false })
+    void onRefresh()
+  }
+
+  async function onReceive({ giftBag, rewardId, rewardType }: UpgradeGiftReward) {
+    showLoading({ title: '领取中', mask: true })
+    try {
+      await postReceiveUpgradeGiftReward({ giftBag, rewardId, rewardType })
+      reset()
+      showToast({ title: '领取成功' })
+    } catch (error) {
+      requestErrorHandler(error, '接口错误')
+      if (isOutdated(error)) reset()
+    } finally {
+      hideLoading()
+    }
+  }
+
+  function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    if (isAtEnd(nativeEvent)) onScrollToLower()
+  }
+
+  return (
+    <>
+      <SectionTitle text="升级礼" picture="bg_member_card_detail.png" />
+      <ScrollArea
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={look.area}
+        contentContainerStyle={look.gifts}
+        onScroll={onScroll}
+        onScrollEndDrag={onScroll}
+      >
+        {rows.map((gift) => (
+          <UpgradeGift key={gift.rewardId} upgradeGift={gift} onReceive={onReceive} />
+        ))}
+      </ScrollArea>
+    </>
+  )
+}
+
+const useLook = createLook({
+  area: { height: 284, flexGrow: 0 },
+  gifts: { paddingHorizontal: 32, gap: 20, alignItems: 'center' },
+})

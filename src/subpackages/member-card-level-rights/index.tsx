@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { RichTextPlus } from '@/components/RichTextPlus'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { getBackParams, refreshCurrPageData } from '@/platform/backParams'
+
+import { MemberCardLevelRightsSwiper } from './MemberCardLevelRightsSwiper'
+import { MemberRightLevelRightsDetailPopup } from './MemberRightLevelRightsDetailPopup'
+import { Rights } from './Rights'
+import { SectionTitle } from './SectionTitle'
+import { UpgradeGifts } from './UpgradeGifts'
+import { useCardLevels } from './useCardLevels'
+
+/** What each level of the mall's card is good for. */
+function MemberCardLevelRights() {
+  const look = useLook()
+  const { cardLevelList, currentIndex, onSwiperChange, reload } = useCardLevels()
+  const [rightsDetail, setRightsDetail] = useState('')
+  const [isOpend, setOpend] = useState(false)
+  usePageHandlers({
+    componentDidShow() {
+      if (!getBackParams().isLogin) return
+      void reload()
+      refreshCurrPageData({ isLogin: false })
+    },
+  })
+
+  function onClickRightsDetail(context = '') {
+    setRightsDetail(context)
+    if (context) setOpend(true)
+  }
+
+  const { rights, description } = cardLevelList[currentIndex] ?? {}
+  return (
+    <>
+      <MemberCardLevelRightsSwiper
+        cardLevelList={cardLevelList}
+        currentIndex={currentIndex}
+        onSwiperChange={onSwiperChange}
+      />
+      {!!rights?.length && <Rights rights={rights} onClickRightsDetail={onClickRightsDetail} />}
+      <UpgradeGifts />
+      {!!description && (
+        <>
+          <SectionTitle text="权益详情" picture="bg_member_card_detail.png" />
+          <View style={look.description}>
+            <RichTextPlus nodes={description} />
+          </View>
+        </>
+      )}
+      <MemberRightLevelRightsDetailPopup
+        isOpend={isOpend}
+        description={rightsDetail}
+        onClosePopupOpened={() => setOpend(false)}
+      />
+    </>
+  )
+}
+
+const useLook = createLook({ description: { paddingHorizontal: 32, paddingBottom: 48 } })
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(MemberCardLevelRights),
+)
