@@ -5,6 +5,9 @@ test.each([320, 390, 430])('%i wide, a navigator opens with its second page', as
   const below = page.getByRole('heading', { name: '跟着走' })
   const placeBelow = async () => Math.round(((await below.boundingBox())!.y * 750) / width)
 
+  // The second page comes a moment after the first.
+  await page.getByRole('link', { name: '影院', includeHidden: true }).waitFor({ state: 'attached' })
+
   const closed = await placeBelow()
   const { x, y } = (await page.getByRole('link', { name: '鞋靴' }).boundingBox())!
   await page.mouse.move(x, y + 20)

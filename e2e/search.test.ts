@@ -27,9 +27,9 @@ test('a member searches: late suggestions stay away, and the words go and come b
 
   const words = 'A&B 50%+C'
   await Promise.all([isAsked(words), phone.type(field, words)])
-  expect(asked).toEqual(['花', '云', words])
   await page.getByRole('textbox', { name: field }).press('Enter')
   await page.getByRole('button', { name: words }).waitFor()
+  expect(asked).toEqual(['花', '云', words])
 
   await phone.open('/subpackages/search-dimension/index')
   await page.getByRole('button', { name: words }).waitFor()

@@ -12,11 +12,10 @@ test('the film on the home page plays while it is in sight, also after coming ba
   const phone = await openApp('/pages/home/index')
   const { page } = phone
   await isPlaying(phone, false)
-  const film = page.getByRole('button', { name: '播放视频' })
-  await film.scrollIntoViewIfNeeded()
+  await page.getByRole('button', { name: '播放视频' }).scrollIntoViewIfNeeded()
   await isPlaying(phone, true)
 
-  await phone.tap('搜索')
+  await page.getByRole('button', { name: '搜索' }).tap()
   await isPlaying(phone, false)
   await phone.back()
   await isPlaying(phone, true)

@@ -5,22 +5,30 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono, type MiddlewareHandler } from 'hono'
 import { cors } from 'hono/cors'
 
+import { accountSecurity } from './accountSecurity'
 import { address } from './address'
 import { agreement } from './agreement'
+import { balanceCoupon } from './balanceCoupon'
 import { browseActivity } from './browseActivity'
 import { captcha } from './captcha'
 import { checkIn } from './checkIn'
+import { gold } from './gold'
 import { live } from './live'
 import { type Domain, Refusal } from './mall'
 import { memberAccount } from './memberAccount'
 import { memberAsset } from './memberAsset'
 import { memberCardLevel } from './memberCardLevel'
 import { memberCode } from './memberCode'
+import { memberCoupon } from './memberCoupon'
+import { memberCouponSetting } from './memberCouponSetting'
 import { memberGift } from './memberGift'
 import { message } from './message'
+import { order } from './order'
 import { page } from './page'
 import { passport } from './passport'
+import { payment } from './payment'
 import { pictures } from './pictures'
+import { points } from './points'
 import { push } from './push'
 import { pushDevice } from './pushDevice'
 import { region } from './region'
@@ -32,24 +40,33 @@ import { structure } from './structure'
 import { styleLabel } from './styleLabel'
 import { subscribeNotice } from './subscribeNotice'
 import { subsite } from './subsite'
+import { verificationCode } from './verificationCode'
 
 /** Every domain of the back end. A new one is a file beside these and a word here. */
 const domains: Domain[] = [
+  accountSecurity,
   address,
   agreement,
+  balanceCoupon,
   browseActivity,
   captcha,
   checkIn,
+  gold,
   live,
   memberAccount,
   memberAsset,
   memberCardLevel,
   memberCode,
+  memberCoupon,
+  memberCouponSetting,
   memberGift,
   message,
+  order,
   page,
   passport,
+  payment,
   pictures,
+  points,
   push,
   pushDevice,
   region,
@@ -61,6 +78,7 @@ const domains: Domain[] = [
   styleLabel,
   subscribeNotice,
   subsite,
+  verificationCode,
 ]
 
 /** Records name the mall's pictures without its address, which only the caller knows. */

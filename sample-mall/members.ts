@@ -18,6 +18,8 @@ export interface Member {
   points: number
   gold: number
   coupons: RewardCoupon[]
+  /** What is left on each coupon that is spent bit by bit. */
+  balance_coupons: number[]
   /** Decides the level. It grows with each yuan that is spent, and with gifts. */
   experience: number
   spent: number
@@ -44,6 +46,7 @@ export const members: Member[] = [
     points: 2680,
     gold: 128,
     coupons: [...welcome.coupons],
+    balance_coupons: [50, 36.5],
     experience: 6420,
     spent: 6420,
     purchases: 23,
@@ -68,6 +71,7 @@ export function addMember(mobile: string, nickName?: string) {
     points: welcome.points,
     gold: 0,
     coupons: [...welcome.coupons],
+    balance_coupons: [],
     experience: 0,
     spent: 0,
     purchases: 0,
@@ -93,6 +97,12 @@ export function openSession(member: Member) {
 }
 
 const sessionOf = (context: Context) => context.req.header('usersession')
+
+/** Ends the membership. The number is free again, and nobody is logged in any more. */
+export function closeAccount(member: Member) {
+  for (const [session, id] of sessions) if (id === member.id) sessions.delete(session)
+  Object.assign(member, { mobile: '', nick_name: '' })
+}
 
 export const closeSession = (context: Context) => sessions.delete(sessionOf(context) ?? '')
 

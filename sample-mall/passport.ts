@@ -5,9 +5,10 @@ import type { Context } from 'hono'
 import { countTry, forgetTries } from './captcha'
 import { type Domain, refuse } from './mall'
 import { addMember, type Member, members, openCard, openSession, smsCode } from './members'
+import { checkProof, proveNumber } from './proofs'
 
 /** Their owners have closed their accounts lately. */
-const closedNumbers = ['13800000009']
+export const closedNumbers = ['13800000009']
 
 /** These malls register nobody without a card. */
 const mallsOfCardHolders = [2]
@@ -29,17 +30,12 @@ function logIn(context: Context, member: Member, isNew = false) {
   }
 }
 
-/** Who has shown that a number is theirs, by what they were given for it. */
-const proofs = new Map<string, string>()
-
 function inviteToRegister(mobile: string, subsiteId: unknown) {
-  const proof = randomUUID()
-  proofs.set(proof, mobile)
   return {
     login_result: mallsOfCardHolders.includes(Number(subsiteId)) ? 'CREATE_CARD_REGISTER' : 'REGISTER',
     mobile,
     new_member: true,
-    encrypted_data: proof,
+    encrypted_data: proveNumber(mobile),
     iv: randomUUID(),
   }
 }
@@ -80,7 +76,7 @@ export const passport: Domain = (mall) => {
   mall.post('/MEMBER-CENTER/public/passports/v2/register', async (context) => {
     const { mobile, nick_name: nickName, encrypted_data: proof, ...told } = await context.req.json()
     checkMobile(mobile)
-    if (proofs.get(proof) !== mobile) refuse(13005, '验证已失效，请重新获取短信验证码')
+    checkProof(proof, mobile)
     if (members.some((known) => known.mobile === mobile)) refuse(13004, '该手机号已注册')
     if (nickName && members.some((known) => known.nick_name === nickName))
       refuse(13006, '该昵称已被使用，请换一个')

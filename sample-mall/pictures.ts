@@ -9,6 +9,7 @@ import { standIn } from './pictures/panels'
 import { render } from './pictures/render'
 import { drawScene } from './pictures/scenes'
 import { shopPictures } from './pictures/shop'
+import { findUpload } from './uploads'
 
 const rendered = new Map<string, Promise<Buffer>>()
 
@@ -65,6 +66,11 @@ export const pictures: Domain = (mall) => {
   mall.get('/pictures/films/*', films)
   mall.get('/pictures/mall/:kind', (context) =>
     send(context, () => drawShopPicture(context.req.param('kind'), context.req.query())),
+  )
+  mall.get('/pictures/uploads/:id', (context) =>
+    context.body(new Uint8Array(findUpload(Number(context.req.param('id')))), 200, {
+      'content-type': 'image/webp',
+    }),
   )
   mall.get('/pictures/:folder/:file{.+}', (context) =>
     send(context, () => drawAnyFile(context.req.param('file'))),

@@ -1,7 +1,11 @@
 import { type ChildProcess, spawn } from 'node:child_process'
+import { delimiter, resolve } from 'node:path'
 import { stripVTControlCharacters } from 'node:util'
 
 const LONGEST_MINUTES = 10
+
+/** The project's own programs, for a command that npm has not started. */
+const programs = resolve('node_modules/.bin')
 
 const running = new Set<ChildProcess>()
 
@@ -27,7 +31,7 @@ export function startProcess(
     shell: true,
     detached: true,
     stdio: ['ignore', 'pipe', 'pipe'],
-    env: { ...process.env, ...environment },
+    env: { ...process.env, PATH: programs + delimiter + process.env.PATH, ...environment },
   })
   running.add(child)
   child.on('close', () => running.delete(child))

@@ -232,7 +232,6 @@ export interface Blocks {
     entities: { id: 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7; name: string; remark?: string }[]
     mode: 'scroll' | 'tiled'
     type?: 1 | 2
-    style?: Area
   }
   memberService: {
     mode: 0 | 1

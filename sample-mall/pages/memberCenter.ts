@@ -1,14 +1,21 @@
+import { pictureOf } from '../pictures/addresses'
 import { block, pageDocument } from './document'
 import { links } from './links'
+import { innerWidth, margins } from './margins'
 import { banner } from './pictured'
+
+const background = '#f6f6f6'
+const top = '#d8eae1'
 
 export const memberCenterPage = () =>
   pageDocument({
+    background,
+    navigationBar: { navigationBarBackgroundColor: top },
     blocks: [
       block('memberInfo', {
         controller: ['level', 'qrcode', 'completeProfile'],
-        style: { backgroundColor: '#f6f6f6' },
-        nickname: { enabled: true, style: { color: '#333333' } },
+        style: { backgroundImage: pictureOf('backdrop', { color: top, into: background }) },
+        nickname: { enabled: true, style: { color: '#1d3a2e' } },
         card: {
           enabled: true,
           mode: 'card',
@@ -19,7 +26,7 @@ export const memberCenterPage = () =>
           benefit: true,
           benefitPosition: 'rightBottom',
           operator: links.levelRights.operator,
-          qrcode: { position: 'rightTop' },
+          qrcode: { position: 'rightTop', style: { backgroundColor: '#ffffff' } },
           relegation: true,
           relegationInfo: { position: 'leftBottom' },
           totalExpense: [
@@ -39,25 +46,25 @@ export const memberCenterPage = () =>
         ],
         mode: 'tiled',
       }),
+      block('orderManagement', { style: { ...margins, paddingTop: 24 } }),
       block('memberService', {
         mode: 0,
         card: 0,
         showName: true,
         name: '会员服务',
         entities: [links.checkIn, links.levelRights, links.birthday, links.live],
-        style: { marginTop: 20 },
       }),
-      block('orderManagement', {}),
+      block('divider', { mode: 0, style: { height: 24 } }),
       block('memberAd', {
         mode: 0,
         entities: [
           banner(
-            { title: '完善资料', line: '即得 100 积分', things: '🎁', room: 'cream' },
+            { title: '升级有礼', line: '每升一级 都有惊喜', things: '🎁', room: 'cream' },
             links.levelRights.operator,
-            { width: 686, height: 184 },
+            { width: innerWidth, height: 184 },
           ),
         ],
       }),
-      block('divider', { mode: 0, style: { height: 48 } }),
+      block('divider', { mode: 0, style: { height: 112 } }),
     ],
   })

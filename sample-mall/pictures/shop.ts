@@ -2,11 +2,12 @@ import { banner, columns, poster } from './adverts'
 import { birthday } from './birthday'
 import { greeting } from './panels'
 import { qrCode } from './qrCode'
-import { avatar, building, card, entry, goods, logo, tab } from './subjects'
+import { avatar, backdrop, building, card, entry, goods, logo, tab } from './subjects'
 
 /** What the mall's own records can show. */
 export const shopPictures = {
   avatar,
+  backdrop,
   banner,
   birthday,
   building,

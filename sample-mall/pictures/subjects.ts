@@ -60,8 +60,8 @@ export const tab = ({ shape, active }: { shape: string; active?: boolean }) =>
   picture(48, 48, glyph(shape, 2, 2, 44, { color: active ? tone.green : tone.ink, width: active ? 2 : 1.75 }))
 
 const cards = {
-  silver: { from: '#e9ecee', to: '#b9c2c7', text: '#3d474c' },
-  gold: { from: '#f3dfb4', to: '#cfa968', text: '#5a4016' },
+  silver: { from: '#9aa6ad', to: '#5b686f', text: '#ffffff' },
+  gold: { from: '#c99f5c', to: '#7d5a26', text: '#fff6e2' },
   jade: { from: '#2f8d68', to: '#064632', text: '#e8f5ee' },
   black: { from: '#4b4a47', to: '#151514', text: '#ecd7a8' },
 }
@@ -71,7 +71,7 @@ interface Card {
   level: string
 }
 
-/** A member's card. */
+/** A member's card. Its corners are left to the page. */
 export function card({ metal, level }: Card) {
   const { from, to, text } = cards[metal]
   return picture(
@@ -81,10 +81,14 @@ export function card({ metal, level }: Card) {
     disc(590, 60, 250, '#ffffff', 0.08),
     disc(640, 30, 160, '#ffffff', 0.08),
     `<g opacity="0.35">${glyph('leaf', 400, 110, 300, { color: text, width: 0.5 })}</g>`,
-    words('澜枫广场', 40, 70, 30, { color: text, weight: 500, spacing: 4 }),
-    words(level, 40, 138, 52, { color: text, weight: 700, spacing: 2 }),
+    words('澜枫广场', 40, 172, 28, { color: text, weight: 500, spacing: 4 }),
+    words(level, 40, 242, 56, { color: text, weight: 700, spacing: 2 }),
   )
 }
+
+/** A light colour behind the top of a page, which fades into the page's own. */
+export const backdrop = ({ color, into }: { color: string; into: string }) =>
+  picture(750, 500, box(0, 0, 750, 500, { from: color, to: into, angle: 90 }))
 
 /** A mall in its street. */
 export function building({ name }: { name: string }) {

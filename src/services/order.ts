@@ -77,6 +77,13 @@ export async function getOrdersMine(query: OrdersQuery): Answer<OrderPage> {
   return { ...response, data: { ...paging, orderData } }
 }
 
+/** Where a parcel is. */
+export interface Logistics {
+  storageStatusName?: string
+  /** The latest stands last. */
+  tracks?: { time: string; content: string }[]
+}
+
 /** One order as the list has it. */
 export async function getOrderInfoById(id: number): Answer<OrderView> {
   const response: ServiceResponse<ServerOrder> = await get('/api/v3/orders/{id}', { id })
@@ -114,7 +121,7 @@ export const postVirtualProductOrders = (order: {
 export const getOrderPackages = (id: Id): Answer<{ logisticsBillId: Id }[]> =>
   get('/NUBRA-ORDER/front/orders/{id}/packages', { id })
 
-export const getPackageLogistics = (id: Id, logisticsBillId?: Id): Answer =>
+export const getPackageLogistics = (id: Id, logisticsBillId?: Id): Answer<Logistics> =>
   get('/NUBRA-ORDER/front/orders/{id}/logistics', { id, logisticsBillId })
 
 export const postOrderCount = (query: OrderCountQuery, ignoreServiceError?: boolean): Answer<OrderCounts[]> =>

@@ -1,4 +1,4 @@
-import { disc, path, picture, tone, type Scenes } from '../drawing'
+import { box, disc, path, picture, tone, type Scenes } from '../drawing'
 import { arch, ground, paper, sheet } from '../panels'
 
 /** A strip that fades to the right. */
@@ -16,12 +16,23 @@ const triangle = (width: number, height: number, color: string, down = false) =>
     path(down ? `M0 0H${width}L${width / 2} ${height}Z` : `M0 ${height}H${width}L${width / 2} 0Z`, color),
   )
 
+/** Fine lines at both sides of a title. */
+const flourish = () =>
+  picture(
+    420,
+    60,
+    box(30, 29, 100, 2, { from: '#ab8e6600', to: tone.gold, angle: 0 }),
+    disc(140, 30, 5, tone.gold),
+    disc(280, 30, 5, tone.gold),
+    box(290, 29, 100, 2, { from: tone.gold, to: '#ab8e6600', angle: 0 }),
+  )
+
 /** The grounds of pages, cards and popups. */
 export const pages: Scenes = {
   bg: () => ground(750, 440, 'green', '📅'),
   'bg balance item': () => ground(686, 260, 'green', '', 16),
-  'bg member card benefits': () => ground(686, 160, 'cream', '👑', 16),
-  'bg member card detail': () => ground(686, 160, 'green', '🎁', 16),
+  'bg member card benefits': flourish,
+  'bg member card detail': flourish,
   'bg service phone': () => ground(750, 380, 'green', '📞'),
   'bg withdraw card': () => ground(750, 440, 'green'),
   'order detail top': () => ground(750, 280, 'green'),

@@ -55,6 +55,10 @@ export const appConfig: AppConfig = {
       window: { navigationBarTitleText: '直播列表', disableScroll: true },
       load: () => import('@/subpackages/live-list'),
     },
+    'subpackages/store-selection/index': {
+      window: { navigationBarTitleText: '选择门店', backgroundColor: '#f6f6f6' },
+      load: () => import('@/subpackages/store-selection'),
+    },
     'subpackages/no-network/index': {
       window: { navigationBarTitleText: '网络崩溃', backgroundColor: '#f6f6f6', disableScroll: true },
       // When it is needed, nothing can be loaded any more.
@@ -105,11 +109,11 @@ export const appConfig: AppConfig = {
       load: () => import('@/subpackages/check-in'),
     },
     'subpackages/birthday-gift/index': {
-      window: { navigationBarTitleText: '生日礼遇', disableScroll: true },
+      window: { navigationBarTitleText: '生日礼遇', backgroundColor: '#fff', disableScroll: true },
       load: () => import('@/subpackages/birthday-gift'),
     },
     'subpackages/member-card-level-rights/index': {
-      window: { navigationBarTitleText: '会员权益' },
+      window: { navigationBarTitleText: '会员权益', backgroundColor: '#fff' },
       load: () => import('@/subpackages/member-card-level-rights'),
     },
     ...examples,

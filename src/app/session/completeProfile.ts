@@ -4,9 +4,12 @@ import { CompleteProfileActivityStatus, CompleteProfilePopupCheckStatus } from '
 import { getImproveInformationRewardEligibility } from '@/services/memberAccount'
 
 import { saveCompleteProfileStatus } from './profile'
+import { memoizeForCurrent } from './rememberCurrent'
 
 const { UnCheck, Incomplete, Completed } = CompleteProfileActivityStatus
 const { UnCheck: PopupUnCheck, True, False } = CompleteProfilePopupCheckStatus
+
+const askEligibility = memoizeForCurrent(getImproveInformationRewardEligibility)
 
 const currentStatus = () => getState().profile.completeProfileStatus
 
@@ -19,7 +22,7 @@ export async function checkCompleteProfileStatus(force = false, updatePopup = fa
   const { member, subsite } = getState()
   const { activityStatus } = currentStatus()
   const ask = force || activityStatus === UnCheck
-  const earns = ask ? (await getImproveInformationRewardEligibility()).data : activityStatus === Incomplete
+  const earns = ask ? (await askEligibility()).data : activityStatus === Incomplete
   if (getState().member !== member || getState().subsite !== subsite) return false
   const popupCheckStatus = earns ? True : False
   dispatch(

@@ -55,7 +55,7 @@ test('a logout leaves nothing of the member, and what waits for the next login s
   dispatch({ type: CHECKOUT_SAVE, payload: { carts: [], payModes: [], payableAmount: 5 } })
   dispatch({ type: CHECKOUT_SAVE_PARAMS, payload: { goodsId: 7 } })
   dispatch({ type: PAYMENT_RECEIPT_SAVE, payload: { paymentReceipt: { id: 7 } } })
-  dispatch({ type: ORDER_TRACK_SAVE, payload: { orderId: 7 } })
+  dispatch({ type: ORDER_TRACK_SAVE, payload: { orderId: 7, orderStatus: 3 } })
   const unique = client.defaults.headers.common.unique
 
   const left = listen(Events.MemberLogout)

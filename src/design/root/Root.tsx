@@ -7,7 +7,7 @@ import { ActionButtonType } from '@/common/enums/setting'
 import { OperatorType } from '@/common/link/dispatcher'
 import { getNavBarHeight } from '@/common/pure/layout'
 import { StickyScrollView } from '@/components/StickyScrollView'
-import { getWindow } from '@/platform/window'
+import { getWindow, useWindow } from '@/platform/window'
 
 import type { PageProps } from '../engine/tree'
 import { type ActionButton, readRootButtons, type RootButtons } from '../fixedButtonGroup/buttons'
@@ -29,6 +29,7 @@ const contact = (): ActionButton => ({
 
 /** What scrolls on a designed page, and the buttons that float over it. The page's channel is told of the scrolling. */
 export default function Root({ showContactButton, buttonStyle, pageType, event, children, ...root }: Props) {
+  const { insets } = useWindow()
   const scroll = useRef<ScrollView>(null)
   const [scrollTop, setScrollTop] = useState(0)
   const { entities = [], ...config } = readRootButtons(root)
@@ -44,6 +45,7 @@ export default function Root({ showContactButton, buttonStyle, pageType, event, 
           event?.trigger(Events.PageScroll)
         }}
         onReachBottom={() => event?.trigger(Events.PageScrollToLower)}
+        contentContainerStyle={{ paddingBottom: insets.bottom }}
       >
         {children}
       </StickyScrollView>

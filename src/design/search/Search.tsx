@@ -1,13 +1,12 @@
-import type { TextStyle, ViewStyle } from 'react-native'
-
 import { Sensors } from '@/app/session/analytics'
 import { SensorsEvent } from '@/app/session/analyticsVocabulary'
 import { PageType } from '@/common/enums/page'
 import { usePageInstance } from '@/platform/PageHost'
-import { scaled, useWindow } from '@/platform/window'
+import { useWindow } from '@/platform/window'
 
 import type { PageProps } from '../engine/tree'
 import { Area, type AreaStyle } from '../shared/Area'
+import { fieldBox, type FieldStyle } from '../shared/fieldStyle'
 import { trackHomeFunction } from '../shared/trackTaps'
 import { useEntriesInTime } from '../shared/useEntriesInTime'
 import { type HotWord, openSearch } from './openSearch'
@@ -15,10 +14,7 @@ import { SearchBox } from './SearchBox'
 
 interface Props extends PageProps {
   tends?: HotWord[]
-  input?: {
-    /** The radius is in design pixels; a negative one leaves only a line below the words. */
-    style?: ViewStyle & Pick<TextStyle, 'color'> & { borderRadius?: number }
-  }
+  input?: { style?: FieldStyle }
   style?: AreaStyle
 }
 
@@ -35,17 +31,7 @@ export default function Search({ tends = [], input, style, pageType }: Props) {
   const { width } = useWindow()
   const isMerchantPage = usePageInstance().path === '/subpackages/merchant/index'
   const hotWords = useEntriesInTime(tends)
-
-  const { borderRadius = 36, color, ...others } = input?.style ?? {}
-  const corners =
-    borderRadius < 0
-      ? {
-          borderRadius: 0,
-          backgroundColor: 'transparent',
-          borderColor: 'transparent',
-          borderBottomColor: others.borderColor,
-        }
-      : { borderRadius: scaled(borderRadius, width) }
+  const field = input?.style ?? {}
   const placeholder = isMerchantPage ? '搜索专柜商品' : '搜索商品/专柜'
 
   function search(index: number) {
@@ -58,8 +44,8 @@ export default function Search({ tends = [], input, style, pageType }: Props) {
       <SearchBox
         hotWords={hotWords}
         placeholder={placeholder}
-        color={color as string}
-        style={[others, corners]}
+        color={field.color}
+        style={fieldBox(field, width)}
         onPress={search}
       />
     </Area>

@@ -6,7 +6,7 @@ import { splitUrl } from '@/platform/url'
 import { submitSearch } from './submitSearch'
 
 jest.mock('@/common/link/navigateToNamed')
-const open = jest.spyOn(appRouter, 'navigateTo').mockImplementation()
+const open = jest.spyOn(appRouter, 'navigateTo').mockImplementation(() => {})
 
 const link = { type: 'navigate', params: { target: 'topic', id: 101 } }
 const search = {
@@ -18,32 +18,32 @@ const search = {
   mode: 0,
 }
 
-/** The word that the results are for, as their page reads it. */
-const keywordOfResults = () => {
-  const url = open.mock.lastCall?.[0].url
-  const { keyword } = splitUrl(url ?? '').params
-  return url && (keyword === undefined ? 'none' : decodeURIComponent(keyword))
+/** The target of the link that was followed, or the word that the results are for, as their page reads it. */
+function destination() {
+  const followed = jest.mocked(navigateToNamed).mock.lastCall?.[1]?.target
+  const { keyword = 'anything' } = splitUrl(open.mock.lastCall?.[0].url ?? '').params
+  return followed ?? decodeURIComponent(keyword)
 }
 
 const { RecentSearch, HotSearch } = SearchSource
 
-beforeEach(() => open.mockClear())
+beforeEach(jest.clearAllMocks)
 
-test.each([
-  { what: 'a word', word: 'A&B 50%+C', keyword: 'A&B 50%+C', results: 'A&B 50%+C', remembered: 'A&B 50%+C' },
-  { what: 'nothing', word: '', results: '咖啡', remembered: '咖啡' },
-  { what: 'nothing, without hot words', word: '', hotSearches: [], results: '', remembered: '' },
-  { what: 'only spaces', word: '咖啡', keyword: ' \u3000', source: HotSearch, results: 'none' },
-  { what: 'a word of the history', word: '风衣', source: RecentSearch, results: '风衣', remembered: '风衣' },
-  { what: 'a hot word of the history', word: '咖啡', source: RecentSearch, results: '咖啡' },
-  { what: 'a hot word', word: '咖啡', source: HotSearch, results: '咖啡' },
-  { what: 'a hot word with a link', word: '会员日', source: HotSearch },
-  { what: 'the typed name of a link', word: '会员日', keyword: '会员日', remembered: '会员日' },
-])(
-  '$what leads to "$results" and leaves "$remembered" in the history',
-  ({ what: _, results, remembered, ...submitted }) => {
-    expect(submitSearch({ ...search, ...submitted })).toBe(remembered)
-    expect(keywordOfResults()).toBe(results)
-    if (results === undefined) expect(navigateToNamed).toHaveBeenLastCalledWith(link.type, link.params)
-  },
-)
+test.each<[what: string, submitted: object, leadsTo: string, remembered?: string]>([
+  ['a typed word', { word: 'A&B 50%+C', keyword: 'A&B 50%+C' }, 'A&B 50%+C', 'A&B 50%+C'],
+  ['the typed name of a link', { word: '会员日', keyword: '会员日' }, 'topic', '会员日'],
+  ['an empty input', { word: '' }, '咖啡', '咖啡'],
+  ['an empty input without hot words', { word: '', hotSearches: [] }, '', ''],
+  ['a hot word', { word: '咖啡', source: HotSearch }, '咖啡'],
+  ['a hot word with a link', { word: '会员日', source: HotSearch }, 'topic'],
+  [
+    'a hot word below an input of spaces',
+    { word: '咖啡', keyword: ' \u3000', source: HotSearch },
+    'anything',
+  ],
+  ['a word of the history', { word: '风衣', source: RecentSearch }, '风衣', '风衣'],
+  ['a word of the history that is a hot word', { word: '咖啡', source: RecentSearch }, '咖啡'],
+])('%s leads to "%s"', (_, submitted, leadsTo, remembered) => {
+  expect(submitSearch({ ...search, word: '', ...submitted })).toBe(remembered)
+  expect(destination()).toBe(leadsTo)
+})

@@ -4,8 +4,8 @@ import { Pressable, Text, View } from 'react-native'
 import { useStore } from '@/app/store/store'
 import { getImageUrlByGlobal } from '@/app/store/theme'
 import { createLook } from '@/components/look'
-import { appRouter } from '@/platform/appRouter'
 
+import { openStoreSelection } from '../shared/openStoreSelection'
 import { trackHomeFunction } from '../shared/trackTaps'
 
 export interface StoreSwitchIcon {
@@ -24,25 +24,23 @@ interface Props {
 /** The name of the current mall, which opens the choice of another one. */
 export function StoreSwitch({ icon, color, isApart }: Props) {
   const look = useLook()
-  const subsite = useStore((state) => state.subsite.entity)
+  const name = useStore((state) => state.subsite.entity?.subsiteName)
   const hasIcon = icon?.iconSwitch !== 'off'
 
   function choose() {
-    if (!subsite?.id) return
-    appRouter.navigateTo({ url: `/subpackages/store-selection/index?subSiteId=${subsite.id}` })
-    trackHomeFunction('门店按钮')
+    if (openStoreSelection()) trackHomeFunction('门店按钮')
   }
 
   return (
     <Pressable
       role="button"
-      aria-label={`切换门店，当前为${subsite?.subsiteName ?? ''}`}
+      aria-label={`切换门店，当前为${name ?? ''}`}
       style={[look.store, isApart && look.apart]}
       onPress={choose}
     >
       {hasIcon && <Image source={icon?.picture ?? getImageUrlByGlobal('location.svg')} style={look.icon} />}
       <Text numberOfLines={1} style={[look.name, hasIcon && look.afterIcon, { color: color as string }]}>
-        {subsite?.subsiteName}
+        {name}
       </Text>
       <Image source={getImageUrlByGlobal('dropdown.svg')} style={look.arrow} />
       {isApart && <View style={look.line} />}

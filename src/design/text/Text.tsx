@@ -1,12 +1,13 @@
 import { Image } from 'expo-image'
-import { Pressable, Text as Words, type TextStyle, View } from 'react-native'
+import { Text as Words, type TextStyle, View } from 'react-native'
 
 import { getImageUrlByGlobal } from '@/app/store/theme'
 import type { LinkOperator } from '@/common/link/dispatcher'
-import { navigateToNamed } from '@/common/link/navigateToNamed'
-import { BackgroundImage } from '@/components/BackgroundImage'
 import { createLook } from '@/components/look'
-import { scaled } from '@/platform/window'
+import { scaled, useWindow } from '@/platform/window'
+
+import { Area } from '../shared/Area'
+import { Linked } from '../shared/Linked'
 
 interface Props {
   content?: string
@@ -24,44 +25,33 @@ interface Props {
 /** A line of text, as a rule the title of what follows. */
 export default function Text({ content, style = {}, more }: Props) {
   const look = useLook()
-  const {
-    backgroundColor,
-    backgroundImage,
-    paddingTop = 0,
-    paddingBottom = 0,
-    fontSize = 32,
-    ...words
-  } = style
-  const line = { backgroundColor, paddingTop: scaled(paddingTop), paddingBottom: scaled(paddingBottom) }
+  const { width } = useWindow()
+  const { backgroundColor, backgroundImage, paddingTop, paddingBottom, fontSize = 32, ...words } = style
   return (
-    <View style={[look.line, line]}>
-      <BackgroundImage src={backgroundImage} />
-      <Words role="heading" style={[look.content, words, { fontSize: scaled(fontSize) }]}>
-        {content}
-      </Words>
-      {more?.enabled && <More {...more} />}
-    </View>
-  )
-}
-
-function More({ content, operator }: NonNullable<Props['more']>) {
-  const look = useLook()
-  return (
-    <Pressable role="link" style={look.more} onPress={() => navigateToNamed(operator.type, operator.params)}>
-      <Words style={look.moreText}>{content}</Words>
-      <Image
-        source={getImageUrlByGlobal('icon_right_small%402x.png')}
-        contentFit="contain"
-        style={look.arrow}
-      />
-    </Pressable>
+    <Area style={{ backgroundColor, backgroundImage, paddingTop, paddingBottom }}>
+      <View style={look.line}>
+        <Words role="heading" style={[look.content, words, { fontSize: scaled(fontSize, width) }]}>
+          {content}
+        </Words>
+        {more?.enabled && (
+          <Linked operator={more.operator} label={more.content} style={look.more}>
+            <Words style={look.moreText}>{more.content}</Words>
+            <Image
+              source={getImageUrlByGlobal('icon_right_small%402x.png')}
+              contentFit="contain"
+              style={look.arrow}
+            />
+          </Linked>
+        )}
+      </View>
+    </Area>
   )
 }
 
 const useLook = createLook({
   line: { flexDirection: 'row', alignItems: 'center', paddingLeft: 32, paddingRight: 32 },
   content: { flex: 1, color: '#333' },
-  more: { height: 48, flexDirection: 'row', alignItems: 'center' },
+  more: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   moreText: { fontSize: 24, fontWeight: 400, color: '#999' },
   arrow: { width: 16, height: 48, marginLeft: 8 },
 })

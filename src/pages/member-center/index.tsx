@@ -3,23 +3,31 @@ import { Skeleton } from '@/components/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
-import { usePagePopups } from '@/design/engine/usePagePopups'
 import { useStoredTree } from '@/design/engine/useStoredTree'
+import { UpgradeGiftBanner } from '@/design/upgradeGift/UpgradeGiftBanner'
 import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getFrontPageByType } from '@/services/page'
 
+import { useOrderTrack } from './useOrderTrack'
+import { useProfileInvitation } from './useProfileInvitation'
+
 const loadPage = () => getFrontPageByType({ type: PageType.MemberCenter, relationSubsite: true })
 
-/** What the current mall has for the member. */
+/** What the member has in the current mall, and what the mall does for the member. */
 function MemberCenterPage() {
-  const { page, event } = useDesignedPage(loadPage)
+  const { page, event, share } = useDesignedPage(loadPage)
   useDesignedFrame(page)
   useStoredTree('/pages/member-center/index', page?.tree)
+  useOrderTrack(!!page?.tree.props?.children?.some(({ type }) => type === 'orderManagement'))
+  useProfileInvitation(page !== undefined)
+  usePageHandlers({ onShareAppMessage: () => share() })
   return (
     <Skeleton loading={!page} title row={30}>
       <Decoration tree={page?.tree} pageType={PageType.MemberCenter} event={event} />
+      <UpgradeGiftBanner />
     </Skeleton>
   )
 }

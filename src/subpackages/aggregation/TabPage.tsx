@@ -42,7 +42,7 @@ export function TabPage({ tab, isSelected }: { tab: Tab; isSelected: boolean }) 
       aria-hidden={!isSelected}
       style={[StyleSheet.absoluteFill, !isSelected && [styles.aside, { transform: [{ translateX: width }] }]]}
     >
-      <Skeleton loading={!page} row={30}>
+      <Skeleton loading={isSelected && !page} row={30}>
         <Decoration tree={page?.tree} pageType={PageType.Aggregation} event={event} />
       </Skeleton>
     </View>

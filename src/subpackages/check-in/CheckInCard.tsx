@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
 import { useCallback, useMemo } from 'react'
-import { Pressable, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { getImageUrlByGlobal } from '@/app/store/theme'
 import { CheckinStatus } from '@/common/enums/member'
@@ -49,6 +50,7 @@ export function CheckInCard({ activity, record, points, onCheckIn }: Props) {
           style={({ pressed }) => [look.button, isDone && look.done, pressed && look.pressed]}
           onPress={onCheckIn}
         >
+          {!isDone && <LinearGradient colors={['#ff7f4d', '#ff4731']} style={StyleSheet.absoluteFill} />}
           <Text style={look.label}>
             {isDone && record.checkinDateRecords.length > 0 ? '今日已签' : '立即签到'}
           </Text>
@@ -182,7 +184,7 @@ const useLook = createLook({
     borderRadius: 46,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#ff4731',
+    overflow: 'hidden',
   },
   done: { backgroundColor: '#ffb5ab' },
   pressed: { transform: [{ scale: 0.97 }] },

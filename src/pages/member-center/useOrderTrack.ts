@@ -1,0 +1,38 @@
+import { useEffect } from 'react'
+
+import { ORDER_TRACK_SAVE, type OrderTrack } from '@/app/store/slices/orderTrack'
+import { type Action, dispatch, useStore } from '@/app/store/store'
+import { OrderStatusReq } from '@/common/enums/order'
+import { useLoad } from '@/components/useLoad'
+import { usePageEvents } from '@/platform/PageHost'
+import { captureException } from '@/services/errorReporter'
+import { getOrderPackages, getOrdersMine, getPackageLogistics } from '@/services/order'
+
+const saveOrderTrack = (record: OrderTrack): Action => ({ type: ORDER_TRACK_SAVE, payload: record })
+const clearOrderTrack = (): Action => ({ type: ORDER_TRACK_SAVE, payload: null })
+
+/** The latest order that is on its way, with what its first parcel has been through. */
+async function loadOrderTrack(): Promise<OrderTrack | undefined> {
+  const [order] = (await getOrdersMine({ type: OrderStatusReq.UnReceive, perPage: 1 })).data.orderData
+  if (!order) return undefined
+  const [parcel] = (await getOrderPackages(order.id)).data
+  if (!parcel) return undefined
+  const { storageStatusName, tracks } = (await getPackageLogistics(order.id, parcel.logisticsBillId)).data
+  return {
+    orderId: order.id,
+    mergePaymentId: order.orderPayable.mergePaymentId,
+    orderStatus: order.orderStatus,
+    orderQuantity: order.mergedViews.orderQuantity,
+    pic: order.orderItems[0]?.pic,
+    storageStatusName,
+    tracks,
+  }
+}
+
+/** Keeps the member's latest delivery in the store, for the block that shows it. */
+export function useOrderTrack(isShown: boolean) {
+  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const { data: record, reload } = useLoad(isShown && isLoggedIn && loadOrderTrack, [], captureException)
+  usePageEvents({ show: () => void reload() })
+  useEffect(() => void dispatch(record ? saveOrderTrack(record) : clearOrderTrack()), [record])
+}
