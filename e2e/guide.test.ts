@@ -12,7 +12,7 @@ test.each([320, 390, 430])('%i wide, a navigator opens with its second page', as
   const { x, y } = (await page.getByRole('link', { name: '鞋靴' }).boundingBox())!
   await page.mouse.move(x, y + 20)
   await page.mouse.down()
-  await page.mouse.move(x - 200, y + 20, { steps: 10 })
+  await page.mouse.move(20, y + 20, { steps: 10 })
   await page.mouse.up()
   await page.getByRole('link', { name: '影院' }).waitFor()
   await page.waitForTimeout(500)

@@ -1,25 +1,9 @@
-import {
-  BinaryBitmap,
-  Code128Reader,
-  HybridBinarizer,
-  QRCodeReader,
-  type Reader,
-  RGBLuminanceSource,
-} from '@zxing/library'
-import type { Locator } from 'playwright-core'
-import sharp from 'sharp'
+import { Code128Reader, QRCodeReader } from '@zxing/library'
 
 import { openApp, takeTroubles } from './openApp'
+import { scan } from './scan'
 
 const kit = '/subpackages/kit/index'
-
-/** What a scanner reads from the screen. */
-async function scan(code: Locator, reader: Reader) {
-  const picture = sharp(await code.screenshot()).greyscale()
-  const { data, info } = await picture.raw().toBuffer({ resolveWithObject: true })
-  const source = new RGBLuminanceSource(new Uint8ClampedArray(data), info.width, info.height)
-  return reader.decode(new BinaryBitmap(new HybridBinarizer(source))).getText()
-}
 
 test('codes read as the texts that they were made of', async () => {
   const { page } = await openApp(kit, { scale: 3 })

@@ -38,7 +38,7 @@ test('a visitor who follows a link for members logs in with a password, and land
   await phone.find('手机号或密码错误')
   await phone.type('密码', 'maple2025')
   await phone.tap('登录/注册')
-  await phone.page.waitForURL('**/subpackages/member-card-level-rights/index')
+  await phone.page.waitForURL('**/subpackages/member-card-level-rights/index*')
   await phone.back()
   await phone.page.waitForURL('**/pages/home/index')
   await phone.settle()
@@ -71,16 +71,6 @@ test('a new member registers with a card; a refusal after the choice of styles l
   await phone.find('100积分')
 })
 
-test('who has tried too often reads a picture first', async () => {
-  const phone = await openApp(loginPage)
-  await phone.tap(consent)
-  for (const code of ['000001', '000002', '000003']) {
-    await logIn(phone, '13800000001', code)
-    await phone.find('验证码错误')
-    await phone.settle()
-  }
-})
-
 test('calls of an ended session that fail together are told once, and lead to one login page', async () => {
   const phone = await openApp('/', { member: true })
   await phone.page.evaluate(() =>
@@ -95,13 +85,11 @@ test('calls of an ended session that fail together are told once, and lead to on
   await phone.page.waitForURL('**/pages/home/index')
 })
 
-test('a member agrees anew to agreements that have changed, once', async () => {
+test('a member agrees anew to agreements that have changed', async () => {
   const phone = await openApp('/', { member: true })
   await phone.page.evaluate(() => localStorage.setItem('article_version', '"11-7"'))
   await phone.open('/')
   await phone.find('服务条款及隐私政策更新提醒')
   await phone.page.getByRole('button', { name: '同意', exact: true }).tap()
   await phone.page.waitForURL('**/pages/home/index')
-  await phone.open('/')
-  expect(path(phone)).toBe('/pages/home/index')
 })

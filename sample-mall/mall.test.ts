@@ -79,6 +79,24 @@ test('a new number registers, is the same member at the next login, and is nobod
   expect((await profile(session)).status).toBe(401)
 })
 
+test('a phone that mistypes the code too often is asked for a captcha, and only that phone', async () => {
+  const rule = async (unique: string) => {
+    const path = '/NUBRA-MESSAGE/front/captcha/picture_captcha_rule'
+    return (await mall.request(path, { headers: { unique } })).json()
+  }
+  const mistype = () =>
+    post(
+      '/MEMBER-CENTER/public/passports/v2/login/mobile',
+      { mobile: '13800000001', sms_verify_code: '000000' },
+      { unique: 'one' },
+    )
+  await mistype()
+  await mistype()
+  expect(await rule('one')).toEqual({ enabled: false })
+  await mistype()
+  expect([await rule('one'), await rule('other')]).toEqual([{ enabled: true }, { enabled: false }])
+})
+
 test('a built web app answers every page route beside the calls', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'web-'))
   writeFileSync(join(folder, 'index.html'), 'the app')

@@ -1,10 +1,11 @@
 import { type Domain, refuse } from './mall'
-import { closeSession, memberOf, members, openCard } from './members'
+import { closeSession, type Member, memberOf, members, openCard } from './members'
 import { addressOfUpload, keepUpload } from './uploads'
 
-function checkNickName(name: string) {
+function checkNickName(member: Member, name: string) {
   if (!/^[\u4e00-\u9fa5\w-]{2,20}$/.test(name)) refuse(13009, '昵称不符合规则，请重新输入')
-  if (members.some((known) => known.nick_name === name)) refuse(13006, '该昵称已被使用，请换一个')
+  if (members.some((known) => known !== member && known.nick_name === name))
+    refuse(13006, '该昵称已被使用，请换一个')
 }
 
 export const memberAccount: Domain = (mall) => {
@@ -26,7 +27,7 @@ export const memberAccount: Domain = (mall) => {
     const { avatar_id: avatarId, nick_name: nickName } = await context.req.json()
     if (avatarId) member.avatar_url = addressOfUpload(Number(avatarId))
     if (nickName !== undefined) {
-      checkNickName(nickName)
+      checkNickName(member, nickName)
       member.nick_name = nickName
     }
     return context.body(null, 200)

@@ -13,6 +13,8 @@ const rights = [
   right(1, '消费积分', '🪙', '每消费 1 元积 1 分，积分可抵现、可换礼。'),
   right(2, '生日礼遇', '🎂', '生日当月到店领取一份礼物。'),
   right(3, '免费停车', '🅿️', '每日首次停车免 2 小时。'),
+  right(7, '礼品包装', '🎀', '凭当日小票，在 1 楼服务台免费包装礼品。'),
+  right(8, '双倍积分', '✨', '每月 8 日、18 日、28 日，消费积双倍积分。'),
   right(4, '贵宾休息室', '🛋️', 'L5 贵宾室，每次可带一位同伴。'),
   right(5, '新品先享', '🎁', '新品发售前 24 小时优先选购。'),
   right(6, '专属管家', '🛎️', '一位管家，处理您在商场的一切事务。'),
@@ -20,10 +22,10 @@ const rights = [
 
 /** The levels, lowest first: what must be spent for them, and how many of the rights they bring. */
 const levels = [
-  { id: 1, name: '银枫会员', metal: 'silver', threshold: 0, rights: 2 },
-  { id: 2, name: '金枫会员', metal: 'gold', threshold: 5000, rights: 3 },
-  { id: 3, name: '翡翠会员', metal: 'jade', threshold: 20000, rights: 5 },
-  { id: 4, name: '黑钻会员', metal: 'black', threshold: 80000, rights: 6 },
+  { id: 1, name: '银枫会员', metal: 'silver', threshold: 0, rights: 3 },
+  { id: 2, name: '金枫会员', metal: 'gold', threshold: 5000, rights: 5 },
+  { id: 3, name: '翡翠会员', metal: 'jade', threshold: 20000, rights: 7 },
+  { id: 4, name: '黑钻会员', metal: 'black', threshold: 80000, rights: 8 },
 ] as const
 
 const coverOf = ({ metal, name }: (typeof levels)[number]) => pictureOf('card', { metal, level: name })
@@ -56,9 +58,11 @@ export const memberCardLevel: Domain = (mall) => {
         id: String(level.id),
         is_show_benefit: true,
         card_cover_url: coverOf(level),
-        description: level.threshold
-          ? `<p>一年内累计消费满 ${level.threshold} 元，即可升级为${level.name}。</p>`
-          : '<p>开卡即享。</p>',
+        description: `<p>${
+          level.threshold
+            ? `一年内成长值满 ${level.threshold}，即可升级为${level.name}。`
+            : `开卡即为${level.name}。`
+        }</p><p>每消费 1 元得 1 点成长值，领取升级礼也能获得。</p><p>等级自升级之日起，至次年年底有效。</p>`,
         rights: rights.slice(0, level.rights),
       })),
     ),

@@ -109,9 +109,6 @@ export const memberGift: Domain = (mall) => {
       gift_bag: gift.level,
       status: statusOf(gift, member),
     }))
-    // What can be claimed comes first.
-    const order = ['NOT_RECEIVED', 'NOT_REWARDED', 'RECEIVED']
-    gifts.sort((one, other) => order.indexOf(one.status) - order.indexOf(other.status))
     return context.json(paged(context, gifts))
   })
 

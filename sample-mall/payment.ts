@@ -1,7 +1,7 @@
 import type { Domain } from './mall'
 import { memberOf } from './members'
 
-const memberPassword = { group_type: 'MEMBER_PASSWORD', group_name: '会员支付密码' }
+const memberPassword = { group_type: 'MEMBER_PASSWORD', group_name: '会员账户' }
 
 const passwordModifiable = [
   { payment_mode: 'GOLD', name: '枫叶币', ...memberPassword },

@@ -15,7 +15,7 @@ test('every picture that the app names is drawn by the words of its name', () =>
     (file) => /\.tsx?$/.test(file) && !file.includes('.test.'),
   )
   const names = files.flatMap((file) =>
-    [...readFileSync(join(source, file), 'utf8').matchAll(/['"`]([^'"`\n$]+\.(?:png|jpg|svg))['"`]/g)].map(
+    [...readFileSync(join(source, file), 'utf8').matchAll(/['"`]([^'"`\n$}]+\.(?:png|jpg|svg))['"`]/g)].map(
       (match) => decodeURIComponent(match[1]!),
     ),
   )

@@ -156,6 +156,8 @@ export async function run(words: string[]) {
         await phone.settle()
       }
     } finally {
+      const shown = decodeURI(new URL(phone.page.url()).pathname)
+      if (wish.route !== '/' && !wish.route.startsWith(shown)) console.log(`The app has gone to ${shown}`)
       await save(phone, wish, pictureName(wish))
       await everythingTold()
     }

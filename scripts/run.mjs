@@ -38,10 +38,16 @@ if (command === 'look' ? !existsSync('node_modules') : !packagesAreInstalled()) 
   if (status !== 0) fail('The packages could not be installed: see above, then run the command again.')
 }
 
-await import('tsx')
-const { run } = createRequire(import.meta.url)(`./${command}.ts`)
+await import('tsx/cjs')
+const require = createRequire(import.meta.url)
 try {
-  await run(options)
+  require('../src/app/store/readSettings.ts').readSettings(JSON.parse(readFileSync('tenant.json', 'utf8')))
+} catch (error) {
+  fail(`The settings in tenant.json cannot be read. ${error.message}`)
+}
+
+try {
+  await require(`./${command}.ts`).run(options)
 } catch (error) {
   fail(error.name === 'Complaint' ? error.message : error)
 }

@@ -1,4 +1,4 @@
-import { format, stripVTControlCharacters } from 'node:util'
+import { formatWithOptions, stripVTControlCharacters } from 'node:util'
 
 import type { ConsoleMessage, Page, Response } from 'playwright-core'
 
@@ -38,7 +38,7 @@ async function readStack(stack: string, bundler: string) {
 
 async function readConsole(message: ConsoleMessage) {
   const words = await Promise.all(message.args().map((word) => word.jsonValue().catch(() => '…')))
-  return words.length ? format(...words) : message.text()
+  return words.length ? formatWithOptions({ breakLength: Infinity }, ...words) : message.text()
 }
 
 async function readAnswer(response: Response) {

@@ -227,6 +227,25 @@ export interface Blocks {
       wechatCard: { enabled: boolean }
     }
   }
+  memberCard: {
+    controller: ('card' | 'level' | 'button' | 'qrcode' | 'point' | 'coupon')[]
+    style?: Area
+    image?: { style?: { borderRadius?: number; color?: string; backgroundImage?: string } }
+    button?: { name: string; style?: object; operator?: Operator }
+    card?: {
+      style?: object
+      content?: string
+      operator?: Operator
+      progress?: {
+        enabled: boolean
+        /** 1 a bar, 2 two numbers. */
+        template: 1 | 2
+        type: 'number' | 'line'
+        style?: object
+      }
+    }
+    memberAssetsEntities?: { name?: string; defaultName: string; active: boolean }[]
+  }
   memberAssets: {
     /** 0 points, 1 coupons, 2 balance, 3 balance coupons, 4 stored value, 5 offline coupons, 6 experience, 7 gold. */
     entities: { id: 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7; name: string; remark?: string }[]

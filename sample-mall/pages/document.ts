@@ -38,6 +38,7 @@ interface PageDesign {
   /** Further settings of the page's root, for example its floating buttons. */
   root?: object
   background?: string
+  backgroundImage?: string
   navigationBar?: object
   share?: object
   tabBar?: Block
@@ -48,6 +49,7 @@ export const pageDocument = ({
   blocks,
   root,
   background = '#f6f6f6',
+  backgroundImage = '',
   navigationBar = {},
   share = {},
   tabBar,
@@ -62,7 +64,7 @@ export const pageDocument = ({
       type: 'root',
       key: 'root',
       props: {
-        style: { backgroundColor: background, backgroundImage: '' },
+        style: { backgroundColor: background, backgroundImage },
         showToTopButton: false,
         showContactButton: false,
         ...root,

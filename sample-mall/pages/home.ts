@@ -37,7 +37,7 @@ const searchInHeader = [
   block('storeHeader', { ...header, main: 2, search: { tends: hotWords, style: field } }),
 ]
 const searchBelowHeader = [
-  block('storeHeader', { ...header, main: 1 }),
+  block('storeHeader', { ...header, main: 0 }),
   block('search', {
     tends: hotWords,
     input: { style: { ...field, color: '#999999' } },
@@ -130,7 +130,7 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
       memberStrip,
       sectionTitle('本周逛什么', links.weekend.operator),
       thisWeek,
-      sectionTitle('人气品牌'),
+      sectionTitle('人气品牌', links.guide.operator),
       block('brandWall', {
         controller: ['tag'],
         tagContent: '新店',

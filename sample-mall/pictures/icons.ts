@@ -170,6 +170,7 @@ export const lines: Row[] = [
   [/simplicity activity/, 'party-popper', green],
   [/goods/, 'shopping-bag', grey],
   [/complete profile icon/, 'user-round-pen', green],
+  [/upgrade gift banner/, 'gift', green],
 ]
 
 /** Things shown as they are, by the words of a file name. */
@@ -185,7 +186,7 @@ export const things: [words: RegExp, emoji: string][] = [
   [/gold icon/, '🪙'],
   [/(event|gift|open box icon|share page icon|flip card)? ?point( icon)?$/, '🪙'],
   [/icon package/, '🧧'],
-  [/upgrade gift banner|gift( icon)?$/, '🎁'],
+  [/gift( icon)?$/, '🎁'],
   [/sign in task/, '📝'],
   [/checkin/, '✅'],
   [/card collection give/, '🤝'],

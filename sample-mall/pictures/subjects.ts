@@ -88,7 +88,7 @@ export function card({ metal, level }: Card) {
 
 /** A light colour behind the top of a page, which fades into the page's own. */
 export const backdrop = ({ color, into }: { color: string; into: string }) =>
-  picture(750, 500, box(0, 0, 750, 500, { from: color, to: into, angle: 90 }))
+  picture(750, 1624, box(0, 0, 750, 1624, into), box(0, 0, 750, 640, { from: color, to: into, angle: 90 }))
 
 /** A mall in its street. */
 export function building({ name }: { name: string }) {

@@ -87,7 +87,7 @@ export {
 } from './pure/validators'
 export { navigateToLiveRoom, navigateToNamed } from './link/navigateToNamed'
 export { oldSassNavigateTo, pushAndSiteMailSceneTypeNavigateTo } from './link/oldLinks'
-export { checkAgreementVersion } from '@/app/session/agreementVersion'
+export { acceptAgreements, checkAgreementVersion } from '@/app/session/agreementVersion'
 export { initSensors, memberAge, Sensors } from '@/app/session/analytics'
 export { appReady, callbackDelayIfNeeded } from '@/app/session/appReady'
 export { getAvailableClosestSubsite, getAvailableSubsites } from '@/app/session/availableSubsites'
@@ -115,6 +115,7 @@ export {
   shareWebpage,
 } from '@/app/session/wechatBridge'
 export {
+  isForAllMalls,
   isPlatformPage,
   isPlatformSearchPage,
   isSubsiteSearchPage,

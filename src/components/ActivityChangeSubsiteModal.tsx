@@ -68,11 +68,14 @@ export function ActivityChangeSubsiteModal({ ref }: { ref: Ref<SubsiteCheck> }) 
       setVisible(false)
       if (isValid || !getState().subsite.entities.length) return isValid
 
-      listener.current = (subsite) => {
+      const onChange = (subsite: Subsite) => {
+        // Somebody who heard of the same change before us may have checked anew.
+        if (listener.current !== onChange) return
         setVisible(false)
         next.onChange?.(subsite)
       }
-      eventCenter.once(Events.SubsiteChanged, listener.current)
+      listener.current = onChange
+      eventCenter.once(Events.SubsiteChanged, onChange)
       if (current) setVisible(true)
       else {
         const [first] = findValidSubsites(next.subsiteIds)

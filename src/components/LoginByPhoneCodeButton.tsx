@@ -1,52 +1,14 @@
-import { Text, View } from 'react-native'
-
 import { Sensors } from '@/app/session/analytics'
 import { SensorsEvent } from '@/app/session/analyticsVocabulary'
-import { getButtonStyleByTheme } from '@/app/store/themeStyles'
 
-import { createLook } from './look'
-import { useCountdown } from './useCountdown'
-import { VysVerifyPopUp } from './VysVerifyPopUp'
+import { SmsCodeButton, type SmsCodeButtonProps } from './SmsCodeButton'
 
-interface Props {
-  /** The number can get a code. */
-  clickable: boolean
-  /** Seconds until the next code can be asked for. */
-  count?: number
-  /** Sends the code, and resolves whether it is on its way. */
-  onCanSend: (captcha: string) => Promise<boolean>
-}
-
-/** Sends a code by SMS, and then none for a while. */
-export function LoginByPhoneCodeButton({ clickable, count = 60, onCanSend }: Props) {
-  const look = useLook()
-  const { left, start } = useCountdown(count)
-  const canAsk = clickable && !left
-
-  async function getCode(captcha: string) {
-    if (!canAsk || !(await onCanSend(captcha))) return
-    start()
-    Sensors.track(SensorsEvent.RegistGetMsgcode)
+/** Sends the code with which a member logs in. */
+export function LoginByPhoneCodeButton({ onCanSend, ...button }: SmsCodeButtonProps) {
+  async function send(captcha: string) {
+    const isSent = await onCanSend(captcha)
+    if (isSent) Sensors.track(SensorsEvent.RegistGetMsgcode)
+    return isSent
   }
-
-  const { color, borderColor } = getButtonStyleByTheme('text', !canAsk)
-  return (
-    <VysVerifyPopUp disabledStatus={!canAsk} onClick={getCode}>
-      <View style={[look.button, { borderColor: String(borderColor) }]}>
-        <Text style={[look.label, { color: String(color) }]}>{left ? `已发送${left}秒` : '获取验证码'}</Text>
-      </View>
-    </VysVerifyPopUp>
-  )
+  return <SmsCodeButton {...button} againLabel="获取验证码" onCanSend={send} />
 }
-
-const useLook = createLook({
-  button: {
-    width: 210,
-    height: 68,
-    borderRadius: 34,
-    borderWidth: 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  label: { fontSize: 26 },
-})

@@ -121,6 +121,7 @@ const useLook = createLook({
     borderRadius: 12,
     fontSize: 32,
     color: '#111',
+    outlineWidth: 0,
     backgroundColor: '#f5f5f5',
   },
   picture: { width: 220, height: 88, borderRadius: 12, backgroundColor: '#f5f5f5' },

@@ -27,6 +27,7 @@ export const catalogue: Record<string, () => Promise<{ default: ComponentType<ne
   carouselImageMap: () => import('./carouselImageMap/CarouselImageMap'),
 
   memberInfo: () => import('./memberInfo/MemberInfo'),
+  memberCard: () => import('./memberCard/MemberCard'),
   memberAssets: () => import('./memberAssets/MemberAssets'),
   memberService: () => import('./memberService/MemberService'),
   orderManagement: () => import('./orderManagement/OrderManagement'),

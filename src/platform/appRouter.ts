@@ -21,9 +21,22 @@ const ifRegistered =
     else tellNoSuchPage()
   }
 
+const SECOND_TAP = 1000
+let last = { url: '', at: -Infinity }
+
+/** The second tap of an impatient finger does not lay the same page on top once more. */
+function openOnce(options: Options) {
+  const { url } = options
+  const at = performance.now()
+  const isOnTop = getCurrentPages().at(-1)?.route === splitUrl(url).route
+  if (isOnTop && url === last.url && at - last.at < SECOND_TAP) return
+  last = { url, at }
+  void navigateTo(options)
+}
+
 /** How pages open one another. */
 export const appRouter = {
-  navigateTo: ifRegistered(navigateTo),
+  navigateTo: ifRegistered(openOnce),
   redirectTo: ifRegistered(redirectTo),
 }
 

@@ -47,3 +47,17 @@ test('a page of either kind opens, and Back from the first page leads home', asy
   await act(async () => navigateBackIncludeHome())
   expect(paths()).toEqual(['/pages/home/index'])
 })
+
+test('a second tap opens no second page; after a while, or once the page is closed, a tap does', async () => {
+  const now = jest.spyOn(performance, 'now').mockReturnValue(5000)
+  const tap = () => act(async () => routeTo({ url: `${detail}?id=1` }))
+  await tap()
+  await tap()
+  expect(paths()).toEqual(['/pages/home/index', detail])
+  await act(async () => navigateBackIncludeHome())
+  await tap()
+  now.mockReturnValue(6000)
+  await tap()
+  expect(paths()).toEqual(['/pages/home/index', detail, detail])
+  now.mockRestore()
+})

@@ -13,5 +13,5 @@ export async function syncHotUpdate() {
   if (!isNew) return
   const isMandatory = 'metadata' in manifest && Object(manifest.metadata).mandatory === 'true'
   if (isMandatory) await updates.reloadAsync()
-  else onAppForeground(() => void updates.reloadAsync())
+  else onAppForeground(() => void updates.reloadAsync().catch(console.warn))
 }

@@ -16,7 +16,7 @@ const sent = (call: number): Sent[] => {
   return JSON.parse(Buffer.from(list, 'base64').toString())
 }
 
-test('what the collector did not take is sent again, under the name that the member had then', async () => {
+test('every event is sent once: what the collector did not take again, under the name that the member had then', async () => {
   jest.useFakeTimers()
   global.fetch = post as never
   sensors.registerSuperProperties({ platform_type: 'APP' })
@@ -45,4 +45,15 @@ test('what the collector did not take is sent again, under the name that the mem
 
   await jest.advanceTimersByTimeAsync(60_000)
   expect(post).toHaveBeenCalledTimes(2)
+
+  let arrive = (_answer: { ok: boolean }) => {}
+  post.mockImplementationOnce(() => new Promise((resolve) => (arrive = resolve)))
+  sensors.track('slow')
+  await jest.advanceTimersByTimeAsync(5000)
+  sensors.track('meanwhile')
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(post).toHaveBeenCalledTimes(3)
+  arrive({ ok: true })
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(sent(3).map(({ event }) => event)).toEqual(['meanwhile'])
 })

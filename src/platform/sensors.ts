@@ -31,6 +31,7 @@ let superProperties: Properties = {
 }
 let waiting: Properties[] = []
 let timer: ReturnType<typeof setTimeout> | undefined
+let isSending = false
 
 async function restoreAnonymousId() {
   const stored = await deviceStorage.get(ANONYMOUS_ID)
@@ -47,7 +48,9 @@ async function send() {
   clearTimeout(timer)
   timer = undefined
   const batch = waiting.slice(0, BATCH)
-  if (!settings || againstSampleMall || batch.length === 0) return
+  // What is on its way must not go out a second time.
+  if (!settings || againstSampleMall || batch.length === 0 || isSending) return
+  isSending = true
   try {
     if (!anonymousId) await restoreAnonymousId()
     const records = batch.map((record) => ({
@@ -60,9 +63,13 @@ async function send() {
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
       body: `data_list=${encodeURIComponent(toBase64(JSON.stringify(records)))}&gzip=0`,
     })
-    if (ok) waiting = waiting.filter((record) => !batch.includes(record))
+    if (!ok) return
+    waiting = waiting.filter((record) => !batch.includes(record))
+    if (waiting.length > 0) timer ??= setTimeout(send, PAUSE)
   } catch (error) {
     if (settings.show_log) console.log('analytics', error)
+  } finally {
+    isSending = false
   }
 }
 

@@ -42,5 +42,14 @@ export function VideoPlayer({
   useEventListener(player, 'videoTrackChange', ({ videoTrack }) => {
     if (videoTrack?.size.height) onShape?.(videoTrack.size.width / videoTrack.size.height)
   })
-  return <VideoView player={player} contentFit="cover" nativeControls={controls} style={style} />
+  return (
+    <VideoView
+      player={player}
+      contentFit="cover"
+      nativeControls={controls}
+      // Android's usual surface lies on top of what scrolls over it, and has no round corners.
+      surfaceType="textureView"
+      style={style}
+    />
+  )
 }

@@ -10,12 +10,22 @@ export interface SmsCode {
   number: string
 }
 
+export interface NewMobile {
+  mobile: string
+  /** The one that was sent to the new number. */
+  smsVerifyCode: string
+  /** The proof that the member holds the present number. */
+  token: string
+}
+
 export interface NewLoginPassword {
   mobile: string
   password: string
   /** The proof that the number is the member's own. */
   token: string
 }
+
+const encrypted = { encrypted: true }
 
 /** A code for setting the login password. */
 export const postFrontSms = (mobile: string, pictureCaptcha?: string): Answer =>
@@ -33,8 +43,15 @@ export const postVerifyCodeToken = (code: SmsCode): Answer =>
 export const postVerifyCodeOfOldPhone = (code: SmsCode): Answer<string> =>
   post('/MEMBER-CENTER/front/members/mine/mobile/verify_code_token', code)
 
+/** A code to the number that the member changes to. */
+export const postCodeByNewPhone = (mobile: string, pictureCaptcha?: string): Answer =>
+  postVysSend(VysSendEvent.MobileBind, { mobile, pictureCaptcha })
+
+export const putMobile = (mobile: NewMobile): Answer =>
+  put('/MEMBER-CENTER/front/members/mine/mobile', mobile)
+
 export const postLoginResetPassword = (password: NewLoginPassword): Answer =>
-  post('/MEMBER-CENTER/public/members/login_password', password)
+  post('/MEMBER-CENTER/public/members/login_password', password, {}, encrypted)
 
 /** Sets the password of what the payment mode pays with. */
 export const postPayPassword = (
@@ -42,10 +59,10 @@ export const postPayPassword = (
   paymentMode: PaymentMode,
 ): Answer => {
   if (paymentMode === PaymentMode.BalanceCard)
-    return put('/MEMBER-CENTER/front/store_value_card/pay_password', password)
+    return put('/MEMBER-CENTER/front/store_value_card/pay_password', password, {}, encrypted)
   if (paymentMode === PaymentMode.PointDiscount)
-    return put('/MEMBER-CENTER/front/point_accounts/pay_password', password)
-  return post('/MEMBER-CENTER/front/members/v1/mine/pay_password', password)
+    return put('/MEMBER-CENTER/front/point_accounts/pay_password', password, {}, encrypted)
+  return post('/MEMBER-CENTER/front/members/v1/mine/pay_password', password, {}, encrypted)
 }
 
 export const validPayPasswordExist = (paymentMode: PaymentMode): Answer<{ existPayPassword: boolean }> =>
@@ -53,4 +70,4 @@ export const validPayPasswordExist = (paymentMode: PaymentMode): Answer<{ existP
 
 /** The answer is the token that goes with the payment. */
 export const validPayPassword = (password: string, paymentMode: PaymentMode): Answer<string> =>
-  post('/MEMBER-CENTER/front/members/mine/pay_password/valid', { password, paymentMode })
+  post('/MEMBER-CENTER/front/members/mine/pay_password/valid', { password, paymentMode }, {}, encrypted)

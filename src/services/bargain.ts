@@ -1,12 +1,5 @@
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from './client'
 
-export interface BargainCode {
-  id?: Id
-  /** The member's bargain that friends are asked to help with. */
-  bid?: Id
-  subsiteId?: Id
-}
-
 export interface BargainQuery extends PageQuery {
   id: Id
 }
@@ -28,13 +21,6 @@ export const getBargainActivitiesSubsites = (id: Id): Answer<{ id: number }[]> =
 export const getBargainBarrages = (): Answer =>
   get('/AFFILIATE-MARKETING/public/bargain_barrages', { page: 1, perPage: 10 })
 
-export const getBargainActivityJhCode = ({ id, bid, subsiteId }: BargainCode): Answer =>
-  get('/WEB-API/front/wechat/jhcode', {
-    scene: JSON.stringify({ id: id || undefined, bid: bid || undefined, s: subsiteId || undefined }),
-    page: 'subpackages/market/bargain/pages/detail/index',
-    type: 'BARGAIN_ACTIVITY',
-  })
-
 export const postBargainRecords = (activityId: Id): Answer =>
   post('/AFFILIATE-MARKETING/front/bargain_records', { activityId })
 
@@ -51,12 +37,15 @@ export const getBargainActivitiesShareMineRecord = (recordId: Id): Answer =>
 export const postBargainRecordsItem = (recordId: Id): Answer =>
   post('/AFFILIATE-MARKETING/front/bargain_records/{recordId}/item', undefined, { recordId })
 
-/** Who has helped with a bargain. */
+/** Who has helped with a bargain. The back end reads the id from the query as well, as it does below. */
 export const getBargainRecordsItems = (query: BargainQuery): Answer<PagedResult<unknown>> =>
-  get('/AFFILIATE-MARKETING/front/bargain_records/{id}/items', query)
+  get('/AFFILIATE-MARKETING/front/bargain_records/{recordId}/items', { ...query, recordId: query.id })
 
 export const getBargainRecordsItemslatest = (recordId: Id): Answer =>
   get('/AFFILIATE-MARKETING/front/bargain_records/{recordId}/items/latest', { recordId })
 
 export const getBargainSuccessRecord = (query: BargainQuery): Answer =>
-  get('/AFFILIATE-MARKETING/front/bargain_activities/{id}/success_record', query)
+  get('/AFFILIATE-MARKETING/front/bargain_activities/{activityId}/success_record', {
+    ...query,
+    activityId: query.id,
+  })

@@ -85,8 +85,8 @@ export interface CarparkOrder {
 export interface CarparkOrderQuery extends PageQuery {
   entry?: 'PLATFORM'
   excludeInvoicedOrder?: boolean
-  field?: string
-  order?: 'desc'
+  field?: 'paidTime'
+  order?: 'DESCEND'
 }
 
 export const getCarparkSubsites = (): Answer<CarparkSubsite[]> => get('/CARPARK/public/carparks/subsites')

@@ -2,6 +2,13 @@ import { PromotionTypeEnum, RewardTypeEnum } from '@/common/enums/product'
 
 import { type Answer, get, type Id, post, put } from './client'
 
+interface NewCartItem {
+  goods_id: Id
+  quantity: number
+  /** The live room in which the member found the goods. */
+  room_id?: Id
+}
+
 interface CartItemChange {
   cartId: Id
   basketId: Id
@@ -21,11 +28,10 @@ interface ChosenPresents {
   quantities: number[]
 }
 
-export const postFrontCartsMineBasketsItems = ({
-  goods,
-}: {
-  goods: { goods_id: Id; quantity: number }
-}): Answer => post('/NUBRA-CART/front/carts/mine/baskets/items', { ...goods })
+export const addCart = (goods: NewCartItem): Answer =>
+  post('/NUBRA-CART/front/carts/mine/baskets/items', goods)
+
+export const postFrontCartsMineBasketsItems = ({ goods }: { goods: NewCartItem }): Answer => addCart(goods)
 
 /** A promotion of one item keeps its presents with the item, any other with the basket. */
 export const putPresents = (

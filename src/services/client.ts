@@ -27,7 +27,7 @@ export interface CallOptions extends Pick<
   usePublicWhenLogout?: boolean
   /** No toast for a failure of status 500 and above. */
   ignoreServiceError?: boolean
-  /** The parameters travel as cipher text, where the build knows the back end's public key. */
+  /** For passwords: the parameters travel as cipher text, where the build knows the back end's public key. */
   encrypted?: boolean
 }
 

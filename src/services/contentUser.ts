@@ -15,13 +15,6 @@ export interface FollowQuery extends PageQuery {
 export const getContentUserInfo = (memberId: string): Answer<ContentUser> =>
   get('/SHOW/public/users/{memberId}', { memberId })
 
-export const createUserFollowCommand = (follow: { followMemberId: Id; noteId?: Id }): Answer<UserFollow> =>
-  post('/api/SHOW/front/user/follow', follow)
-
-/** The answer is how the two stand afterwards. */
-export const deleteUserFollowCommand = (id: Id): Answer<UserFollow> =>
-  del('/api/SHOW/front/user/follow/{id}', { id })
-
 /** Whom a member follows, or who follows them. */
 export const getContentUserFollow = (query: FollowQuery): Answer<PagedResult<UserFollow>> =>
   get('/SHOW/public/user_follows', query)

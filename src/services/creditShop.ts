@@ -6,7 +6,9 @@ import type {
 } from '@/common/enums/creditShop'
 import type { RefundType, VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from './client'
+import { type Answer, get, type Id, type PagedResult, type PageQuery } from './client'
+import { postVirtualProductOrders } from './order'
+import { postVirtualProductCheckouts } from './product'
 
 /** The order of the points shop's list, as its tabs choose it. */
 export enum OrderEnum {
@@ -57,14 +59,6 @@ export interface CreditOrder {
   totalPoint: number
 }
 
-export interface PlacedCreditOrder {
-  /** Above 0, money is due as well. */
-  orderAmount: number
-  orderNumber: string
-  orderId: number
-  toPayParam: unknown
-}
-
 export const getCreditProducts = (query: PageQuery): Answer<PagedResult<unknown>> =>
   get('/COUPON/front/credit_products', query)
 
@@ -73,17 +67,17 @@ export const searchCreditProducts = (query: PageQuery): Answer<PagedResult<unkno
 
 export const getCreditProductTags = (): Answer => get('/COUPON/public/credit_product_tags')
 
-export const getCreditProductDetail = ({ saleRuleId }: { saleRuleId: Id }): Answer<CreditProductDetail> =>
-  get('/COUPON/front/credit_products/{saleRuleId}', { saleRuleId }, { usePublicWhenLogout: true })
+export const getCreditProductDetail = (query: { saleRuleId: Id }): Answer<CreditProductDetail> =>
+  get('/COUPON/front/credit_products/{saleRuleId}', query, { usePublicWhenLogout: true })
 
 export const getCreditProductsSubsites = (id: Id): Answer<{ id: number }[]> =>
   get('/COUPON/front/credit_products/{id}/subsites', { id })
 
-export const postCreditVirtualProductCheckouts = (checkout: CreditCheckout): Answer =>
-  post('/COUPON/front/virtual_product_checkouts', checkout)
+export const postCreditVirtualProductCheckouts = (checkout: CreditCheckout) =>
+  postVirtualProductCheckouts(checkout)
 
-export const postCreditVirtualProductOrders = (order: CreditOrder): Answer<PlacedCreditOrder> =>
-  post('/COUPON/front/virtual_product_orders', order)
+/** With an `orderAmount` above 0, money is due as well. */
+export const postCreditVirtualProductOrders = (order: CreditOrder) => postVirtualProductOrders(order)
 
 export const getCreditShopOrdersMine = (
   orderStatus: string,

@@ -8,7 +8,7 @@ const entry = EntryEnum.Platform
 export const getFavorites = (query: object): Answer => get('/api/favorites', query)
 
 /** Status 201: the goods is among the favourites now. */
-export const postFavorites = (goods: { goodsId: Id }): Answer => post('/api/favorites', goods)
+export const postFavorites = (goods: { goods_id: Id }): Answer => post('/api/favorites', goods)
 
 export const deleteFavorites = (goods: { id: Id }): Answer => del('/api/favorites/{id}', goods)
 

@@ -21,9 +21,11 @@ export interface LotteryTimes {
   pointExchangeAvailableTimes: number
 }
 
+type DrawEvent = `${ActivityEventType | EventType.RedPackageRain}`
+
 export interface Draw {
   activityId: Id
-  eventType: ActivityEventType
+  eventType: DrawEvent
   /** The draw is paid with points. */
   usingPoint?: boolean
 }
@@ -54,7 +56,7 @@ export const getLotteryCodeActivitiesNormalConditions = (
 
 export const getLotteryActivitiesMineLotteryTimes = (query: {
   id: Id
-  eventType: ActivityEventType
+  eventType: DrawEvent
 }): Answer<LotteryTimes> =>
   get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/lottery_times', query)
 
@@ -72,14 +74,11 @@ export const getLotteryActivitiesMineRewardRecord = (
 
 /** The draws that are left in a red-packet rain. */
 export const getLotteryTime = (id: Id): Answer<Pick<LotteryTimes, 'availableTimes'>> =>
-  get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/lottery_times', {
-    id,
-    eventType: EventType.RedPackageRain,
-  })
+  getLotteryActivitiesMineLotteryTimes({ id, eventType: EventType.RedPackageRain })
 
 /** A draw in a red-packet rain. */
-export const postLottery = (id: Id, eventType: `${EventType.RedPackageRain}`): Answer =>
-  post('/AFFILIATE-MARKETING/front/lottery_activities/{id}/lotteries', { eventType }, { id })
+export const postLottery = (activityId: Id, eventType: `${EventType.RedPackageRain}`): Answer =>
+  postLotteries({ activityId, eventType })
 
 /** The ids are joined with ",". */
 export const getLotteryCodeList = (ids: string): Answer<{ id: Id }[]> =>

@@ -3,6 +3,7 @@ import type { MemberGender } from '@/common/enums/member'
 import type { PictureType } from '@/common/enums/picture'
 
 import { type Answer, get, type Id, post, put } from './client'
+import type { RewardCoupon } from './memberGift'
 
 /** An entry of the profile form, as the mall has set it up. */
 export interface MemberProfileItem {
@@ -37,6 +38,12 @@ export interface NewPicture {
   type: PictureType
   /** A data URL. */
   pic: string
+}
+
+/** What completing the profile has earned. */
+export interface ProfileReward {
+  point?: number
+  coupons?: RewardCoupon[]
 }
 
 export const getProfile = (): Answer<Profile> => get('/NUBRA-MEMBER/front/members/mine/profile')
@@ -82,5 +89,5 @@ export const getImproveInformationRewardEligibility = (): Answer<boolean> =>
   get('/NUBRA-MEMBER/front/improve_information/reward_eligibility')
 
 /** Empty when the profile has earned nothing. */
-export const postImproveInformationMemberReward = (): Answer =>
+export const postImproveInformationMemberReward = (): Answer<ProfileReward | null> =>
   post('/NUBRA-MEMBER/front/improve_information/member_reward')

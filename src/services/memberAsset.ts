@@ -1,6 +1,7 @@
 import type { AccountTypeEnum } from '@/common/enums/member'
 
 import { type Answer, get, type Id, post } from './client'
+import { getShopFollowList } from './favorite'
 
 /** All that the member owns in the mall. */
 export interface MemberAssets {
@@ -57,4 +58,4 @@ export const getSubsiteExperienceRule = (subsiteId: Id, ignoreServiceError = fal
 export const getFavoritesCount = (): Answer<number> => get('/WEB-API/front/member/favorite_merchants/count')
 
 /** How many goods the member has kept. */
-export const getFavoritesMine = (): Answer<{ totalNum: number }> => get('/api/favorites/mine')
+export const getFavoritesMine = (): Answer<{ totalNum: number }> => getShopFollowList(1, 1)

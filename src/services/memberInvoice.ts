@@ -1,4 +1,4 @@
-import type { InvoiceConfigType, InvoiceStatus } from '@/common/enums/invoice'
+import type { InvoiceConfigType, InvoiceOrderType, InvoiceStatus } from '@/common/enums/invoice'
 
 import {
   type Answer,
@@ -24,6 +24,16 @@ export interface InvoiceConfigQuery {
   merchantId?: Id
 }
 
+export interface MemberInvoiceQuery extends PageQuery {
+  /** Missing for every type. */
+  orderType?: InvoiceOrderType
+  searchEntryType?: 'PLATFORM'
+  /** Joined with ",". */
+  includeStatuses?: string
+  invoiceStartTime?: string
+  invoiceEndTime?: string
+}
+
 export interface SentInvoice {
   id: Id
   sendMethods: { address: string; channel: 'EMAIL' }[]
@@ -44,7 +54,7 @@ export const transformInvoiceMineModel = (
 export const getInvoiceConfig = (query: InvoiceConfigQuery): Answer =>
   get('/NUBRA-INVOICE/public/invoice_config', query)
 
-export const getFrontInvoicesMine = (query: PageQuery): Answer<PagedResult<MemberInvoice>> =>
+export const getFrontInvoicesMine = (query: MemberInvoiceQuery): Answer<PagedResult<MemberInvoice>> =>
   get('/NUBRA-INVOICE/front/invoices/mine', query).then(transformInvoiceMineModel)
 
 /** The latest invoice of the chain to which this one belongs. */

@@ -66,17 +66,14 @@ interface FollowMessage extends MessageInfo {
   content: NoteMessage & { avatar?: string; memberId?: Id }
 }
 
-const withFollower = (message: FollowMessage): MessageInfo => {
-  const { avatar, memberId, ...content } = message.content
-  return {
-    ...message,
-    content: {
-      ...content,
-      operatorAvatar: avatar || content.operatorAvatar,
-      operatorId: memberId || content.operatorId,
-    },
-  }
-}
+const withFollower = ({ content, ...message }: FollowMessage): MessageInfo => ({
+  ...message,
+  content: {
+    ...content,
+    operatorAvatar: content.avatar || content.operatorAvatar,
+    operatorId: content.memberId || content.operatorId,
+  },
+})
 
 export const getMessageUnreads = async (): Promise<MessageUnread[]> =>
   (await get('/WEB-API/front/messages/mine/unread_quantity')).data

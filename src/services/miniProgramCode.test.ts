@@ -1,4 +1,9 @@
-import { getInviteJhCode, getOpenBoxActivityJhCode, getProductJhCode } from './miniProgramCode'
+import {
+  getBargainActivityJhCode,
+  getInviteJhCode,
+  getOpenBoxActivityJhCode,
+  getProductJhCode,
+} from './miniProgramCode'
 import { backEndAnswers } from './testing/backEnd'
 
 const queryOf = (line = '') => new URL(line.slice('GET '.length), 'https://mall.example').searchParams
@@ -23,5 +28,15 @@ test("a distributor's code of a product says so", async () => {
   expect(queries.map((query) => JSON.parse(query.get('scene') ?? ''))).toEqual([
     { productId: 5, goodsId: 51 },
     { productId: 5, distributionMemberId: 9, distributionMemberIdentity: 'DISTRIBUTOR' },
+  ])
+})
+
+test('the code of a bargain holds only what is known', async () => {
+  const calls = backEndAnswers()
+  await getBargainActivityJhCode({ id: 5, bid: 7, subsiteId: 2 })
+  await getBargainActivityJhCode({ id: 5, subsiteId: 0 })
+  expect(calls.map(({ line }) => JSON.parse(queryOf(line).get('scene') ?? ''))).toEqual([
+    { id: 5, bid: 7, s: 2 },
+    { id: 5 },
   ])
 })

@@ -28,6 +28,13 @@ export interface ProductCode {
   distributionMemberId?: Id
 }
 
+export interface BargainCode {
+  id?: Id
+  /** The member's bargain that friends are asked to help with. */
+  bid?: Id
+  subsiteId?: Id
+}
+
 export const getOpenBoxActivityJhCode = ({ id, helpMemberId, subsiteId }: OpenBoxCode): Answer =>
   get('/api/wechat/jhcode', {
     scene: sceneOf({ id, u: helpMemberId, s: subsiteId }),
@@ -46,18 +53,24 @@ export const getInviteJhCode = ({ id, shareCode, subsiteId }: InvitationCode): A
 export const getActivityJhCode = (scene: { s: Id; c: Id }): Answer<string> =>
   get('/api/wechat/jhcode/activity', scene)
 
-/** `image` is a PNG in base64. Whoever buys through a distributor's code earns that member a commission. */
-export const getProductJhCode = (product: ProductCode): Answer<{ image: string }> => {
-  const distributed = !!product.distributionMemberId
-  return get('/WEB-API/front/wechat/jhcode', {
-    scene: JSON.stringify({
-      ...product,
-      distributionMemberIdentity: distributed ? DistributionMemberIdentity.Distributor : undefined,
-    }),
-    page: 'subpackages/product-detail/index',
-    type: distributed ? 'DISTRIBUTION_GOODS' : 'PRODUCT_DETAIL',
-  })
+/** `image` is a PNG in base64. */
+const getCode = (type: string, page: string, scene: object): Answer<{ image: string }> =>
+  get('/WEB-API/front/wechat/jhcode', { scene: JSON.stringify(scene), page, type })
+
+/** Whoever buys through a distributor's code earns that member a commission. */
+export const getProductJhCode = (product: ProductCode) => {
+  const page = 'subpackages/product-detail/index'
+  if (!product.distributionMemberId) return getCode('PRODUCT_DETAIL', page, product)
+  const distributionMemberIdentity = DistributionMemberIdentity.Distributor
+  return getCode('DISTRIBUTION_GOODS', page, { ...product, distributionMemberIdentity })
 }
+
+export const getBargainActivityJhCode = ({ id, bid, subsiteId }: BargainCode) =>
+  getCode('BARGAIN_ACTIVITY', 'subpackages/market/bargain/pages/detail/index', {
+    id: id || undefined,
+    bid: bid || undefined,
+    s: subsiteId || undefined,
+  })
 
 /** What a code leads to, when it was too long for the code itself. */
 export const getSceneByUuid = (uuid: string): Answer =>

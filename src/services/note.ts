@@ -1,4 +1,4 @@
-import { isPlatformPage, isPlatformSearchPage } from '@/app/store/currentPage'
+import { isForAllMalls } from '@/app/store/currentPage'
 import type { AuditStatus, ContentUserBehavior, ReportContentType } from '@/common/enums/content'
 import { EntryEnum } from '@/common/enums/search'
 
@@ -39,8 +39,8 @@ export const getNoteDetailInteractInfo = (id: Id): Answer<NoteInteraction> =>
 
 /** The notes of a decorated shelf; the ids are joined with ",". */
 export async function getNotesIds(ids: string): Answer<ListedNote[]> {
-  const forAllMalls = (await isPlatformPage()) || (await isPlatformSearchPage())
-  return get('/SHOW/front/notes/ids', { ids, mode: forAllMalls ? EntryEnum.Platform : EntryEnum.Subsite })
+  const mode = (await isForAllMalls()) ? EntryEnum.Platform : EntryEnum.Subsite
+  return get('/SHOW/front/notes/ids', { ids, mode })
 }
 
 export const likeNote = (objectId: Id): Answer =>

@@ -1,4 +1,4 @@
-import { type Answer, del, get, type Id, type PagedResult, post, put } from './client'
+import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post, put } from './client'
 import type { NoteContentType } from './note'
 
 /** What the member writes. */
@@ -70,7 +70,7 @@ export const postAddDraftByNote = (draft: Partial<NewNote> & OfNote): Answer<Cre
 export const putEditDraft = (id: Id, draft: Partial<NewNote>): Answer =>
   put('/SHOW/front/drafts/{id}', draft, { id })
 
-export const getMemberDraftList = (query: { page: number; perPage: number }): Answer<PagedResult<Created>> =>
+export const getMemberDraftList = (query: PageQuery): Answer<PagedResult<Created>> =>
   get('/SHOW/front/drafts/mine', query)
 
 export const deleteDraft = (id: Id): Answer => del('/SHOW/front/drafts/{id}', { id })

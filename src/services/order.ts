@@ -116,7 +116,7 @@ export const postVirtualProductOrders = (order: {
   orderType: string
   payableAmount: number
   totalAmount: number
-}): Answer<Omit<CreatedOrder, 'paymentReceiptId'>> => post('/COUPON/front/orders', order)
+}): Answer<Omit<CreatedOrder, 'paymentReceiptId'>> => post('/COUPON/front/virtual_product_orders', order)
 
 export const getOrderPackages = (id: Id): Answer<{ logisticsBillId: Id }[]> =>
   get('/NUBRA-ORDER/front/orders/{id}/packages', { id })

@@ -12,6 +12,8 @@ export interface DecorationPage {
   /** The design as a JSON text, empty where nothing has been designed. */
   config: string
   lastModifyTime?: string
+  /** The mall, on the pages of merchants. */
+  groupSubsiteName?: string
 }
 
 interface PageDocument {

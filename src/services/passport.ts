@@ -78,7 +78,7 @@ export const passportsV2LoginPassword = (login: {
   password: string
   subsiteId?: string
 }): Answer<PassportsMemberLogin> =>
-  post('/MEMBER-CENTER/public/passports/v2/login/password', login, undefined, { encrypted: true })
+  post('/MEMBER-CENTER/public/passports/v2/login/password', login, {}, { encrypted: true })
 
 export const passportsPreRegisterMobile = (login: {
   mobile: string
@@ -94,13 +94,11 @@ export const passportsRegisterV2 = (registration: Registration): Answer<Passport
 
 /** The login that came before the passport. It lacks the open id, which `getMemberMobileLogin` tells. */
 export const postMobileLogin = ({
-  phoneNumber,
-  smsCode,
-  ...origin
+  shareCode,
+  miniProgramCodeId,
+  ...login
 }: Origin & { phoneNumber: string; smsCode: string }): Answer<Member> =>
-  post('/MEMBER-CENTER/public/members/login/mobile', { phoneNumber, smsCode }, undefined, {
-    headers: { ...origin },
-  })
+  post('/MEMBER-CENTER/public/members/login/mobile', login, {}, { headers: { shareCode, miniProgramCodeId } })
 
 export const getMemberMobileLogin = (code: string): Answer<{ openId?: string }> =>
   get('/MEMBER-CENTER/public/members/login/mobile', { code })

@@ -30,12 +30,7 @@ export const getMemberCertification = (): Answer<Certification> =>
   get('/NUBRA-MEMBER/front/members/certification')
 
 export const postPaymentAuthorizationCertification = (certification: Certification): Answer =>
-  post(
-    '/NUBRA-MEMBER/front/members/payment_authorization/certification',
-    certification,
-    {},
-    { encrypted: true },
-  )
+  post('/NUBRA-MEMBER/front/members/payment_authorization/certification', certification)
 
 /** Sends the member the code with which `postPaymentMemberAuthorizationRecords` allows ways of paying. */
 export const postPaymentMemberAuthorizationVerificationCode = (subsiteId: Id): Answer =>

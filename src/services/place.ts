@@ -1,4 +1,4 @@
-import { type Answer, get, type Id, type PagedResult } from './client'
+import { type Answer, get, type Id, type PagedResult, type PageQuery } from './client'
 
 /** Somewhere on the map, for a note to name. */
 export interface Place {
@@ -17,21 +17,16 @@ export interface PlaceCity {
   displayName?: string
 }
 
-interface Paging {
-  page: number
-  perPage: number
-}
-
 /** The address at a position, "longitude,latitude". */
 export const getFrontAmapGeocodeRegeo = (location: string): Answer =>
   get('/NUBRA-DELIVERY/public/amap/geocode/regeo', { location })
 
 export const getAddressesPlaceAround = (
-  query: Paging & { longitude: number; latitude: number },
+  query: PageQuery & { longitude: number; latitude: number },
 ): Answer<PagedResult<Place>> => get('/NUBRA-DELIVERY/front/addresses/place_around', query)
 
 export const getAddressesBykeywords = (
-  query: Paging & { city?: Id; keywords: string },
+  query: PageQuery & { city?: Id; keywords: string },
 ): Answer<PagedResult<Place>> => get('/NUBRA-DELIVERY/front/addresses/by_keywords', query)
 
 /** Under the letters with which their names begin. */

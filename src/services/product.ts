@@ -47,10 +47,13 @@ export interface VirtualPurchase {
   type: VirtualProductTypeEnum
 }
 
-export const getNUBRAFrontProducts = ({ subsiteId, ...product }: ProductQuery): Answer<ProductDetail> =>
-  get('/NUBRA-PRODUCT/front/v2/products/{id}', product, {
-    headers: { subsiteId, merchantId: product.merchantId },
-  }).then(transformProductWithSpecificationsSort)
+/** The back end reads the id from the query as well. */
+export const getNUBRAFrontProducts = ({ subsiteId, ...query }: ProductQuery): Answer<ProductDetail> =>
+  get(
+    '/NUBRA-PRODUCT/front/v2/products/{productId}',
+    { ...query, productId: query.id },
+    { headers: { subsiteId, merchantId: query.merchantId } },
+  ).then(transformProductWithSpecificationsSort)
 
 export const getProductsRecommendations = ({
   subsiteId,
@@ -60,9 +63,6 @@ export const getProductsRecommendations = ({
 
 export const postVirtualProductCheckouts = (purchase: VirtualPurchase): Answer =>
   post('/COUPON/front/virtual_product_checkouts', purchase)
-
-export const addCart = (goods: { goodsId: Id; quantity: number }): Answer =>
-  post('/NUBRA-CART/front/carts/mine/baskets/items', goods)
 
 /** What the mall has to say about its prices; shown while `status` is 1. */
 export const getPriceArticle = (): Answer<{ status: number; content: string }> =>

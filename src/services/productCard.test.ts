@@ -11,7 +11,7 @@ test('goods are as many as are for sale at the moment, and have a group price or
   const hit = { productId: 5, goodsId: 51, availableStock: 90 }
   const response = transformResponseGoods(
     found([
-      { ...hit, brand: { name: '山间' }, groupBuyingPrice: 8 },
+      { ...hit, brand: { name: '山间' }, groupBuyingPrice: { value: 8 } },
       { ...hit, groupBuyingPrice: 0, flashSale: { status: FlashSaleStatus.NotStarted, inventory: 3 } },
       { ...hit, flashSale: { status: FlashSaleStatus.Started, inventory: 3 } },
     ]),
@@ -25,7 +25,7 @@ test('goods are as many as are for sale at the moment, and have a group price or
       groupBuyingPrice,
     ]),
   ).toEqual([
-    ['5', '山间', 90, 8],
+    ['5', '山间', 90, { value: 8 }],
     ['5', '', 90, undefined],
     ['5', '', 3, undefined],
   ])

@@ -31,6 +31,10 @@ export interface GoodsOffer {
   allSellOut?: boolean
 }
 
+interface GroupBuyingPrice {
+  value: number
+}
+
 /** Goods as a search finds them. */
 export interface ProductHit extends GoodsOffer {
   productId: Id
@@ -41,7 +45,8 @@ export interface ProductHit extends GoodsOffer {
   canDistribution?: boolean
   brand?: { name: string }
   watermarkJson?: string
-  groupBuyingPrice?: number
+  /** 0 when the goods are not sold to groups. */
+  groupBuyingPrice?: GroupBuyingPrice | 0
   availableStock: number
   flashSale?: { status: FlashSaleStatus; inventory: number }
 }
@@ -56,7 +61,13 @@ export interface ProductCard {
   /** Its name, empty without a brand. */
   brand: string
   watermarkJson?: string
-  goodsMvo: GoodsOffer & { id: Id; productId: Id; name: string; groupBuyingPrice?: number; stock: number }
+  goodsMvo: GoodsOffer & {
+    id: Id
+    productId: Id
+    name: string
+    groupBuyingPrice?: GroupBuyingPrice
+    stock: number
+  }
 }
 
 const toCard = (hit: ProductHit): ProductCard => ({

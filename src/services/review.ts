@@ -35,8 +35,9 @@ export interface NewReview {
   isAnonymously: boolean
 }
 
-export const getCommentsNumberById = (product: { id: Id }): Answer<ReviewCounts> =>
-  get('/api/products/{id}/comments/count_information', product)
+/** The back end reads the id from the query as well, here and where a review loses its praise. */
+export const getCommentsNumberById = ({ id }: { id: Id }): Answer<ReviewCounts> =>
+  get('/api/products/{productId}/comments/count_information', { productId: id, id })
 
 export const getProductsCommentsById = (
   query: PageQuery & { id: Id; type: ReviewType },
@@ -51,5 +52,5 @@ export const PostComments = (review: NewReview): Answer => post('/api/comments',
 export const postPraiseByCommentId = (praise: { comment_id: Id }): Answer =>
   post('/api/comments/{id}/praise', praise, { id: praise.comment_id })
 
-export const deletePraiseByCommentId = (review: { id: Id }): Answer =>
-  del('/NUBRA-PRODUCT/front/reviews/{id}/praise', review)
+export const deletePraiseByCommentId = ({ id }: { id: Id }): Answer =>
+  del('/NUBRA-PRODUCT/front/reviews/{reviewId}/praise', { reviewId: id, id })

@@ -28,8 +28,8 @@ export interface NoteSearchQuery extends PageQuery, KeywordQuery {
 /** The ids and kinds are each joined with ",". */
 export interface ProductSearchQuery extends PageQuery {
   /** Empty when all malls are searched. */
-  subSiteId: string
-  merchantId: string
+  subSiteId?: string
+  merchantId?: string
   keyword?: string
   sortType?: SortTypeEnum
   navigationCategoryId?: Id

@@ -1,6 +1,6 @@
 import type { PictureType } from '@/common/enums/picture'
 
-import { type Answer, get, type Id, type PagedResult, post, put } from './client'
+import { type Answer, get, type Id, type PagedResult, type PageQuery, post, put } from './client'
 
 export interface ReceiptPhoto {
   locationId: PictureType
@@ -14,7 +14,7 @@ export const getSelfCrediting = (): Answer => get('/MEMBER-BENEFITS/front/self_c
 export const putQrCode = (billFileName: string): Answer =>
   put('/MEMBER-BENEFITS/front/self_crediting', { billFileName })
 
-export const getPhotoCrediting = (query: { page: number; perPage: number }): Answer<PagedResult<unknown>> =>
+export const getPhotoCrediting = (query: PageQuery): Answer<PagedResult<unknown>> =>
   get('/MEMBER-BENEFITS/front/photo_crediting', query)
 
 export const postPhotoCrediting = (picId: Id): Answer =>

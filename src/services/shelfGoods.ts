@@ -1,4 +1,4 @@
-import { isPlatformPage, isPlatformSearchPage } from '@/app/store/currentPage'
+import { isForAllMalls, isPlatformPage } from '@/app/store/currentPage'
 import { getState } from '@/app/store/store'
 
 import { type Answer, get, type Id } from './client'
@@ -32,14 +32,11 @@ export interface GroupBuyingShelfGoods {
   groupBuyingQuantity: number
 }
 
-/** The platform page and its search are for all malls, so they know goods by their own ids. */
-const isForAllMalls = async () => (await isPlatformPage()) || (await isPlatformSearchPage())
-
-const forAllMalls = async () => ((await isForAllMalls()) ? { pageType: 'PLATFORM_INDEX' } : {})
+const pageTypeForAllMalls = async () => ((await isForAllMalls()) ? { pageType: 'PLATFORM_INDEX' } : {})
 
 const ofCurrentSubsite = (productIds: Id) => ({ productIds, subsiteId: getState().subsite.entity?.id })
 
-/** Several ids are joined with ",", here and in the calls below. */
+/** A mall knows goods by their product. Several ids are joined with ",", here and in the calls below. */
 export const getFrontGoodsBasicInfos = async (goodsIds: Id, productIds: Id): Answer<GoodsBasicInfo[]> =>
   get(
     '/NUBRA-PRODUCT/front/goods/basic_infos',
@@ -56,11 +53,14 @@ export const getFrontGoodsBasicInfosV2 = (
 
 /** Those that are still sold to groups. */
 export const getFrontCollageGoods = async (goodsIds: Id): Answer<GroupBuyingShelfGoods[]> =>
-  get('/GROUP-BUYING/public/group_buying_rules/goods/validate', { goodsIds, ...(await forAllMalls()) })
+  get('/GROUP-BUYING/public/group_buying_rules/goods/validate', {
+    goodsIds,
+    ...(await pageTypeForAllMalls()),
+  })
 
 /** Those of the points shop. */
 export const getFrontCreditProductsGoods = async (goodsIds: Id): Answer<unknown[]> =>
-  get('/COUPON/front/credit_products/list', { goodsIds, ...(await forAllMalls()) })
+  get('/COUPON/front/credit_products/list', { goodsIds, ...(await pageTypeForAllMalls()) })
 
 /** Which goods of a shelf can still be bought. */
 export const getFrontValidatorsGoods = async (goodsIds: Id, productIds: Id): Answer =>

@@ -9,7 +9,7 @@ export interface FloorQuery {
 export interface FloorMerchantQuery extends PageQuery {
   /** By which of its features a merchant is looked for, and its value. */
   type?: string
-  value?: string
+  value?: Id
   businessMall?: boolean
   floorId?: string
   activityTagId?: string

@@ -1,6 +1,6 @@
 import { UserFollowState } from '@/common/enums/content'
 
-import { del, type Id, post } from './client'
+import { type Answer, del, type Id, post } from './client'
 
 /** What the button says beside a member of the community, by how the two follow each other. */
 export const followStatusMap = new Map<string, string>([
@@ -15,9 +15,16 @@ export interface UserFollow {
   userFollowState: UserFollowState
 }
 
-export const postFollow = async (followMemberId: Id): Promise<UserFollow> =>
-  (await post('/api/SHOW/front/user/follow', { followMemberId })).data
+export const createUserFollowCommand = (follow: { followMemberId: Id; noteId?: Id }): Answer<UserFollow> =>
+  post('/api/SHOW/front/user/follow', follow)
+
+/** The answer is how the two stand afterwards. */
+export const deleteUserFollowCommand = (id: Id): Answer<UserFollow> =>
+  del('/api/SHOW/front/user/follow/{id}', { id })
+
+export const postFollow = async (followMemberId: Id) =>
+  (await createUserFollowCommand({ followMemberId })).data
 
 export async function deleteFollow(userFollowId: Id) {
-  await del('/api/SHOW/front/user/follow/{userFollowId}', { userFollowId })
+  await deleteUserFollowCommand(userFollowId)
 }

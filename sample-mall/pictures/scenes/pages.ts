@@ -21,11 +21,15 @@ const flourish = () =>
   picture(
     420,
     60,
-    box(30, 29, 100, 2, { from: '#ab8e6600', to: tone.gold, angle: 0 }),
-    disc(140, 30, 5, tone.gold),
-    disc(280, 30, 5, tone.gold),
-    box(290, 29, 100, 2, { from: tone.gold, to: '#ab8e6600', angle: 0 }),
+    box(10, 29, 100, 2, { from: '#ab8e6600', to: tone.gold, angle: 0 }),
+    disc(118, 30, 5, tone.gold),
+    disc(302, 30, 5, tone.gold),
+    box(310, 29, 100, 2, { from: tone.gold, to: '#ab8e6600', angle: 0 }),
   )
+
+/** A card with presents at its top. */
+const gift = (height: number) =>
+  picture(590, height, box(0, 0, 590, height, '#eef6f1', 24), arch(590, 260, 'green', '🎁'))
 
 /** The grounds of pages, cards and popups. */
 export const pages: Scenes = {
@@ -70,6 +74,8 @@ export const pages: Scenes = {
   'bg reserve service qrcode new': () => paper(570, 718, 190),
   'value card qr code bg': () => paper(570, 718, 190),
   'blind box card bg': () => sheet(576, 760, tone.white, 48),
+  'complete profile reward bg': () => gift(740),
+  'complete profile reward small bg': () => gift(508),
   'complete profile popup header': () => arch(600, 240, 'green', '📝🎁'),
   'force update bg': () => arch(600, 280, 'green', '🚀'),
   'subsite change title bg': () => arch(600, 200, 'green', '🏬'),

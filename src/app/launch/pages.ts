@@ -92,6 +92,45 @@ export const appConfig: AppConfig = {
       window: { navigationBarTitleText: '服务条款及隐私政策', backgroundColor: '#fff' },
       load: () => import('@/subpackages/login/pages/clause'),
     },
+    'subpackages/my-profile/index': {
+      window: { navigationBarTitleText: '账户设置', backgroundColor: '#f6f6f6', disableScroll: true },
+      load: () => import('@/subpackages/my-profile'),
+    },
+    'subpackages/my-profile/pages/password-setting/index': {
+      window: { navigationBarTitleText: '支付密码设置', backgroundColor: '#f6f6f6' },
+      load: () => import('@/subpackages/my-profile/pages/password-setting'),
+    },
+    'subpackages/my-profile/pages/sms-verification/index': {
+      window: {
+        navigationBarTitleText: '身份验证',
+        backgroundColor: '#fff',
+        navigationStyle: 'custom',
+        disableScroll: true,
+      },
+      load: () => import('@/subpackages/my-profile/pages/sms-verification'),
+    },
+    'subpackages/my-profile/pages/mobile-editor/index': {
+      window: { navigationBarTitleText: '绑定手机', backgroundColor: '#fff' },
+      load: () => import('@/subpackages/my-profile/pages/mobile-editor'),
+    },
+    'subpackages/my-profile/pages/payment-password-editor/index': {
+      window: {
+        navigationBarTitleText: '设置支付密码',
+        backgroundColor: '#fff',
+        navigationStyle: 'custom',
+        disableScroll: true,
+      },
+      load: () => import('@/subpackages/my-profile/pages/payment-password-editor'),
+    },
+    'subpackages/my-profile/pages/login-password-editor/index': {
+      window: {
+        navigationBarTitleText: '设置登录密码',
+        backgroundColor: '#fff',
+        navigationStyle: 'custom',
+        disableScroll: true,
+      },
+      load: () => import('@/subpackages/my-profile/pages/login-password-editor'),
+    },
     'subpackages/create-member-card/index': {
       window: { navigationBarTitleText: '新会员开卡', backgroundColor: '#f6f6f6', disableScroll: true },
       load: () => import('@/subpackages/create-member-card'),

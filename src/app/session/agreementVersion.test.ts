@@ -3,7 +3,7 @@ import { AgreementId } from '@/common/enums/member'
 import { getCurrentInstance, navigateTo } from '@/platform/router'
 import { getArticleVersionById } from '@/services/agreement'
 
-import { checkAgreementVersion } from './agreementVersion'
+import { acceptAgreements, checkAgreementVersion } from './agreementVersion'
 
 jest.mock('@/services/agreement')
 jest.mock('@/platform/router', () => ({
@@ -31,6 +31,8 @@ test('a member agrees again to a changed agreement, a visitor never', async () =
   expect(await asksAgain(3, 5)).toBe(false)
   expect(await asksAgain(3, 6)).toBe(true)
   expect(await asksAgain(undefined, 5)).toBe(false)
+  await acceptAgreements()
+  expect(await $Storage.get(StorageKey.ArticleVersion)).toBe('-5')
   jest.mocked(getCurrentInstance).mockReturnValueOnce({
     router: { path: '/subpackages/miniprogram-code/index' },
   } as ReturnType<typeof getCurrentInstance>)

@@ -65,7 +65,10 @@ export async function initSensors() {
   sensors.registerSuperProperties({ platform_type: 'APP' })
   isSupported = true
   eventCenter.on(Events.MemberLogin, followMember)
-  eventCenter.on(Events.MemberLogout, () => Sensors.logout())
+  eventCenter.on(Events.MemberLogout, () => {
+    Sensors.logout()
+    Sensors.setFields({ member: null })
+  })
   eventCenter.on(Events.ProfileChanged, followProfile)
   eventCenter.on(Events.SubsiteChanged, () => Sensors.setFields({ subsite: describeSubsite() }))
 }

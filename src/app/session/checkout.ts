@@ -6,6 +6,7 @@ import { hideLoading, showLoading } from '@/platform/loading'
 import { putCheckout } from '@/services/checkout'
 import { captureException } from '@/services/errorReporter'
 
+import { rememberCurrent } from './rememberCurrent'
 import { requestErrorHandler } from './requestErrorHandler'
 
 /** Prices the open checkout again for another delivery address. Points and coupons are chosen anew. */
@@ -15,10 +16,13 @@ export const updateConsignees =
     const { entity, params } = getState().checkout
     if (!entity) return
     const userConsumedPoints = entity.pointDeductionInfo ? 0 : entity.userConsumedPoints
+    const isCurrent = rememberCurrent('member')
     showLoading({ title: '加载中', mask: true })
     try {
       const changed = { ...entity, userConsumedPoints, coupons: [] }
       const { data } = await putCheckout(changed, { ...params, consigneeId })
+      // A checkout that was left meanwhile stays closed.
+      if (!isCurrent() || !getState().checkout.entity) return
       dispatch({ type: CHECKOUT_SAVE, payload: data })
       eventCenter.trigger(Events.OptimalCouponsChange)
     } catch (error) {

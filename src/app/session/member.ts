@@ -9,6 +9,7 @@ import { captureException } from '@/services/errorReporter'
 
 import { changeLoginStatus } from './loginStatus'
 import { clearMemberData } from './memberData'
+import { getMessageUnreads } from './messages'
 
 /** Records who is logged in, after a login and after each change of the member's record. */
 export const saveMember =
@@ -33,6 +34,8 @@ export const initMember = (): Deferred<Promise<void>> => async (dispatch, getSta
 export const logoutMember = (): Deferred => (dispatch) => {
   dispatch({ type: MEMBER_SAVE, payload: null })
   dispatch(clearMemberData())
+  // They come with the next login.
+  dispatch(getMessageUnreads())
   $Storage.remove(StorageKey.Member).catch(captureException)
   $Storage.remove(StorageKey.OpenId).catch(captureException)
   client.defaults.headers.common.unique = createUnique()

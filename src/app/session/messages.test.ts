@@ -9,7 +9,7 @@ import { getMessageUnreads } from './messages'
 jest.mock('@/platform/badge', () => ({ setBadge: jest.fn() }))
 jest.mock('@/services/message')
 
-test('the unread messages come with the login, and leave with the logout', async () => {
+test('the unread messages come with each login, and leave with the logout', async () => {
   const unreads = [
     { messageType: 'VOICE', unreadNum: 2 },
     { messageType: 'CLIENT', unreadNum: 5 },
@@ -26,4 +26,8 @@ test('the unread messages come with the login, and leave with the logout', async
   dispatch(logoutMember())
   expect(getState().message.unreads).toEqual([])
   expect(setBadge).toHaveBeenLastCalledWith(0)
+
+  dispatch(saveMember({ id: 2, userSession: 'session' }))
+  await sleep()
+  expect(setBadge).toHaveBeenLastCalledWith(5)
 })

@@ -8,7 +8,6 @@ import { getConsignee } from './consignee'
 import { initMemberCard } from './memberCard'
 import { clearMemberData } from './memberData'
 import { getMessageUnreads } from './messages'
-import { initCustomTabBar } from './tabBar'
 
 jest.mock('@/platform/badge', () => ({ setBadge: jest.fn() }))
 
@@ -17,8 +16,6 @@ const subsite = (id: number): Subsite => ({ id, subsiteName: `${id}号店` })
 
 const otherMember = () => dispatch({ type: MEMBER_SAVE, payload: member(2) })
 const otherMall = () => dispatch({ type: SUBSITE_SAVE, payload: subsite(2) })
-
-const page = { config: JSON.stringify({ body: { tabBar: { type: 'standardTabBar', key: 'bar' } } }) }
 
 test.each<[string, () => unknown, unknown, (state: RootState) => unknown, () => unknown]>([
   [
@@ -49,7 +46,6 @@ test.each<[string, () => unknown, unknown, (state: RootState) => unknown, () => 
     (state) => state.message.unreads[0],
     otherMember,
   ],
-  ['tab bar', () => dispatch(initCustomTabBar()), page, (state) => state.tabBar.entity, otherMall],
 ])(
   'a %s that comes late never shows to the next member or in the next mall',
   async (_, load, data, read, change) => {

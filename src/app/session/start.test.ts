@@ -22,13 +22,13 @@ async function launch(reply?: (config: InternalAxiosRequestConfig) => unknown) {
   client.defaults.adapter = async (config) => {
     const path = config.url!.replace(/\?.*/, '')
     happened.push(path)
-    await reply?.(config)
+    const data = await reply?.(config)
     return {
       status: 200,
       statusText: '',
       headers: {},
       config,
-      data: path === '/api/subsites' ? malls : {},
+      data: data ?? (path === '/api/subsites' ? malls : {}),
     }
   }
   const step = (name: string) => async () => void happened.push(name)
@@ -77,6 +77,24 @@ test('steps that fail stop none of the others', async () => {
   const { start, steps, order } = await launch(fail)
   await start({ ...steps, guide: fail, splash: fail })
   expect(order('update', 'push', 'launchLink')).toEqual(['push', 'update', 'launchLink'])
+})
+
+test('a tab bar that was refused comes when the member returns to the app', async () => {
+  let isRefused = true
+  const { start, steps, getState } = await launch((config) => {
+    if (!config.url!.includes('/page/type/')) return undefined
+    if (isRefused) throw new Error('refused')
+    return { config: JSON.stringify({ body: { tabBar: { type: 'standardTabBar', key: 'a' } } }) }
+  })
+  await start(steps)
+  expect(getState().tabBar.entity).toBeNull()
+  isRefused = false
+  const { outsideApp } = await import('@/platform/appState')
+  const { eventCenter } = await import('@/platform/events')
+  const loaded = new Promise((resolve) => eventCenter.once('tabbar/changed', resolve))
+  await outsideApp(async () => {})
+  await loaded
+  expect(getState().tabBar.entity?.key).toBe('a')
 })
 
 test('a back end that is away at the start is waited for, and the app goes on by itself', async () => {

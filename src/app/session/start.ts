@@ -1,4 +1,7 @@
+import { Events } from '@/app/store/events'
+import { getCurrentSubsite } from '@/app/store/selectors'
 import { dispatch } from '@/app/store/store'
+import { eventCenter } from '@/platform/events'
 import { exitApp } from '@/platform/exitApp'
 import { captureException } from '@/services/errorReporter'
 
@@ -11,6 +14,7 @@ import { initFloatingActionButton } from './floatingActionButton'
 import { initMember } from './member'
 import { getMessageUnreads } from './messages'
 import { initProfile } from './profile'
+import { onceReturned, untilAnswered } from './serverOutage'
 import { initCustomTabBar } from './tabBar'
 import { initTenant } from './tenant'
 import { initTheme, restoreTheme } from './theme'
@@ -45,6 +49,18 @@ async function inTurn(...steps: Step[]) {
   for (const step of steps) await attempt(step)
 }
 
+/** For what the app cannot do without: a step that fails is tried again, for as long as the app runs. */
+async function insist(step: () => Promise<void>) {
+  try {
+    await untilAnswered(step)
+  } catch (error) {
+    captureException(error)
+    onceReturned(() => void insist(step))
+  }
+}
+
+const showTabBar = () => insist(() => dispatch(initCustomTabBar()))
+
 /** What every page needs from its first moment. */
 export const prepareStart = () =>
   inTurn(
@@ -67,10 +83,12 @@ export async function start({ consent, guide, splash, update, push, launchLink }
   await attempt(initSensors)
   void attempt(() => dispatch(initTheme()))
   await together(() => dispatch(initMember()), initCommonSetting)
-  void attempt(() => dispatch(initProfile()))
+  void insist(() => dispatch(initProfile()))
   await attempt(() => dispatch(initSubsite()))
+  // Who is still to choose a mall gets its tab bar then.
+  if (!getCurrentSubsite()) eventCenter.once(Events.SubsiteChanged, showTabBar)
   await together(
-    () => dispatch(initCustomTabBar()),
+    showTabBar,
     () => dispatch(initFloatingActionButton()),
     () => dispatch(getMessageUnreads()),
     // Here already, unless the back end was away.

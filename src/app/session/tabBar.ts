@@ -17,8 +17,8 @@ export const saveTabBar = (tabBar: ProtocolNode | undefined): Action => ({
 export const initCustomTabBar = (): Deferred<Promise<void>> => async (dispatch) => {
   const isCurrent = rememberCurrent('subsite')
   const { data } = await getFrontPageByType({ type: PageType.TabBar, relationSubsite: true })
+  if (!isCurrent()) return dispatch(initCustomTabBar())
   const protocol = JSON.parse(data.config)
-  if (!isCurrent()) return
   dispatch(saveTabBar(protocol.body?.tabBar))
   setTimeout(() => eventCenter.trigger(Events.TabBarChanged))
 }

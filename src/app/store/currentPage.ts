@@ -25,10 +25,13 @@ async function searchScope() {
 export const isPlatformSearchPage = async () => (await searchScope()) === 'platform'
 export const isSubsiteSearchPage = async () => (await searchScope()) === 'subsite'
 
+/** The platform page and a search that starts there show what all malls have, any other page what one mall has. */
+export const isForAllMalls = async () => (await isPlatformPage()) || (await isPlatformSearchPage())
+
 /** A search covers what the page is for that it starts from: all malls, one mall or one merchant. */
 export function setSearchPageStorage() {
   const page = getCurrentInstance().router
-  const remember = (mode: SearchMode) => void $Storage.set(StorageKey.SearchMode, mode)
+  const remember = (mode: SearchMode) => void $Storage.set(StorageKey.SearchMode, mode).catch(console.warn)
   if (page?.path !== '/subpackages/merchant/index') {
     remember({ platform: page?.path === '/pages/platform/index' ? 'true' : 'false' })
   } else if (page.params.merchantId) {

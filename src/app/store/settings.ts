@@ -1,78 +1,7 @@
 import { Platform } from 'react-native'
 
 import tenantFile from '../../../tenant.json'
-import type { Tenant } from './slices/tenant'
-
-const isText = (value: unknown) => typeof value === 'string' && value !== ''
-const isAddress = (value: unknown) =>
-  typeof value === 'string' && /^https?:\/\/[^\s/](\S*[^\s/])?$/.test(value)
-const isTexts = (value: unknown) => Array.isArray(value) && value.every(isText)
-const isSwitch = (value: unknown) => typeof value === 'boolean'
-const isMapKeys = (value: unknown) => {
-  const { android, ios } = Object(value)
-  return isText(android) && isText(ios)
-}
-
-/**
- * Makes the tenant's record and the app's other addresses from the settings of tenant.json.
- * Everything that is wrong with them is told in one message.
- */
-export function readSettings(file: Record<string, unknown>) {
-  const faults: string[] = []
-
-  /** A setting that has a value to stand in for it may be left out or empty. */
-  function read<Value>(name: string, fits: (value: unknown) => boolean, wanted: string, standIn?: Value) {
-    const value = file[name]
-    if ((value === undefined || value === '') && standIn !== undefined) return standIn
-    if (!fits(value)) faults.push(`"${name}" must be ${wanted}`)
-    return value as Value
-  }
-  const text = (name: string, standIn?: string) => read(name, isText, 'a text', standIn)
-  const address = (name: string, standIn?: string) =>
-    read(name, isAddress, 'a web address like "https://mall.example"', standIn)
-  const texts = (name: string) => read<string[]>(name, isTexts, 'a list of texts', [])
-  const flag = (name: string) => read(name, isSwitch, 'true or false', false)
-
-  const domain = address('domain')
-  const pictureStore = address('pictures', `${domain}/pictures`)
-  const tenant: Tenant = {
-    domain,
-    name: text('name'),
-    logo: address('logo', `${pictureStore}/global/logo@2x.png`),
-    tenantId: text('tenantId'),
-    theme: text('theme'),
-    appId: text('appId', ''),
-    universalLink: `${domain}/applink/`,
-    weappId: text('weappId', ''),
-    weappOriginalId: text('weappOriginalId', ''),
-    amapAppKey:
-      file.amapAppKey === undefined
-        ? undefined
-        : read('amapAppKey', isMapKeys, 'one key for "android" and one for "ios"'),
-    web: address('web', ''),
-    sensorsUrl: address('sensorsUrl', ''),
-    supportSensors: flag('supportSensors'),
-    supportMemberCard: flag('supportMemberCard'),
-    supportTebrinH5Platform: flag('supportTebrinH5Platform'),
-    supportRegisterBindPlates: flag('supportRegisterBindPlates'),
-    enableOpenCardPro: flag('enableOpenCardPro'),
-    simplicityModalBackgroundType: text('simplicityModalBackgroundType', ''),
-    disableSupportPages: texts('disableSupportPages'),
-    registeredModules: texts('registeredModules'),
-  }
-  const settings = {
-    tenant,
-    pictureStore,
-    /** Where the page designs lie that all tenants share. */
-    contentHost: address('content', `${domain}/content`),
-    /** Where the app's own tracking events would go. */
-    collectorHost: address('collector', ''),
-    /** The back end's RSA key, a PEM block on one line. Without it no call is encrypted. */
-    requestPublicKey: text('requestPublicKey', ''),
-  }
-  if (faults.length) throw new Error(`Please correct tenant.json: ${faults.join('; ')}.`)
-  return settings
-}
+import { readSettings } from './readSettings'
 
 /** `npm start` and the tests name their own sample mall. "self" is the address that served the page. */
 function ownMall() {

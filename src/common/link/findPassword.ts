@@ -1,10 +1,20 @@
 import { savePasswordModifiablePaymentModes } from '@/app/session/profile'
 import { requestErrorHandler } from '@/app/session/requestErrorHandler'
+import type { PasswordModifiablePaymentMode } from '@/app/store/slices/profile'
 import { dispatch, getState } from '@/app/store/store'
 import { PasswordModifiablePaymentModeGroupType, PaymentMode } from '@/common/enums/payment'
 import { hideLoading, showLoading } from '@/platform/loading'
 import { showToast } from '@/platform/toast'
 import { getPasswordModifiablePaymentModes } from '@/services/payment'
+
+/** Several payment modes can share one password, the member's own. */
+export function passwordOf({ paymentMode, name, groupType, groupName }: PasswordModifiablePaymentMode) {
+  const isShared = groupType === PasswordModifiablePaymentModeGroupType.MemberPassword
+  return {
+    paymentMode: isShared ? PaymentMode.MemberPassword : paymentMode,
+    paymentModeName: isShared ? groupName : name,
+  }
+}
 
 /** What is to be known of the password of a payment mode before it can be set. The member hears why there is none. */
 export async function findPassword(paymentMode: unknown) {
@@ -21,13 +31,7 @@ export async function findPassword(paymentMode: unknown) {
       showToast({ title: '对不起，密码重置功能暂未开启，请先联系客服' })
       return undefined
     }
-    const isShared = mode.groupType === PasswordModifiablePaymentModeGroupType.MemberPassword
-    return {
-      mobile: getState().profile.entity?.mobile,
-      type: 'password',
-      paymentMode: isShared ? PaymentMode.MemberPassword : mode.paymentMode,
-      paymentModeName: isShared ? mode.groupName : mode.name,
-    }
+    return { mobile: getState().profile.entity?.mobile, type: 'password', ...passwordOf(mode) }
   } catch (error) {
     requestErrorHandler(error, '接口错误')
     return undefined

@@ -19,6 +19,7 @@ test.each([
   ],
   ['{"payPassword":"a&b","amount":5}', '{"payPassword":"***","amount":5}'],
   ['/login?loginCode=12&page=2', '/login?loginCode=***&page=2'],
+  ['/open-card?tempParam=%7B%22mobile%22%3A%22139%22%7D', '/open-card?tempParam=***'],
   ['/captcha/x7k2/verify', '/captcha/***/verify'],
   ['No buyer 330106199001011234', 'No buyer ***'],
   ['Request failed with status code 401', 'Request failed with status code 401'],

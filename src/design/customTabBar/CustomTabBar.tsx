@@ -9,9 +9,6 @@ import { Decoration } from '../engine/Decoration'
 export function CustomTabBar() {
   const tabBar = useStore((state) => state.tabBar.entity)
   const { path, params } = usePageInstance()
-  const additions = useMemo(
-    () => ({ standardTabBar: { path, params }, drawerTabBar: { path: params } }),
-    [path, params],
-  )
+  const additions = useMemo(() => ({ standardTabBar: { path, params } }), [path, params])
   return <Decoration tree={tabBar} additions={additions} />
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { BackgroundImage } from '@/components/BackgroundImage'
-import { scaled } from '@/platform/window'
+import { scaled, useWindow } from '@/platform/window'
 
 interface Props {
   /** 0: a blank band; any other: a band with a line. */
@@ -19,6 +19,7 @@ interface Props {
 
 /** A band between two other components, blank or with a line across it. */
 export default function Divider({ mode = 0, style = {} }: Props) {
+  const { width } = useWindow()
   const {
     height = 0,
     paddingLeft = 0,
@@ -29,9 +30,9 @@ export default function Divider({ mode = 0, style = {} }: Props) {
     borderStyle,
   } = style
   const band = {
-    height: scaled(height),
-    paddingLeft: scaled(paddingLeft),
-    paddingRight: scaled(paddingRight),
+    height: scaled(height, width),
+    paddingLeft: scaled(paddingLeft, width),
+    paddingRight: scaled(paddingRight, width),
     backgroundColor,
   }
   return (

@@ -4,7 +4,9 @@ import { usePageEvents, usePageInstance } from '@/platform/PageHost'
 import { getCurrentPages } from '@/platform/router'
 import { captureException } from '@/services/errorReporter'
 
-// They are loaded once the page stands.
+/** The member sees the page first, and the page's own parts load first. */
+const DELAY = 1000
+
 const loadGift = async () =>
   (await import('@/page-shell/popups/NewMemberGiftController')).newMemberGiftController
 const loadAds = () => import('@/page-shell/popups/showPopupAds')
@@ -19,7 +21,8 @@ export function usePagePopups(pageName: string, isReady: boolean) {
       if (getCurrentPages().at(-1)?.key === key) gift.register()
       await (await loadAds()).showPopupAdsIfNeeded(pageName, key)
     }
-    ask().catch(captureException)
+    const timer = setTimeout(() => ask().catch(captureException), DELAY)
+    return () => clearTimeout(timer)
   }, [isReady, pageName, key])
   usePageEvents({ unload: () => void loadGift().then((gift) => gift.destroy(key), captureException) })
 }

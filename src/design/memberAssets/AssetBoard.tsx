@@ -6,7 +6,7 @@ import { createLook } from '@/components/look'
 import { scaled, useWindow } from '@/platform/window'
 
 import { assets, type MemberAssetsEntityId } from './assets'
-import { describeAmount, type MemberAssetsMode } from './assetTexts'
+import { type Amount, describeAmount, type MemberAssetsMode } from './assetTexts'
 import { useAsset } from './useAsset'
 
 export interface Board {
@@ -23,6 +23,8 @@ interface Props {
   onPress: (board: Board, value: number) => void
 }
 
+const nothing: Amount = { primary: '', secondary: '' }
+
 /** One kind of asset with what the member has of it; the only board of a block is a row of its own. */
 export function AssetBoard({ board, count, mode, onPress }: Props) {
   const look = useLook()
@@ -30,7 +32,8 @@ export function AssetBoard({ board, count, mode, onPress }: Props) {
   const { id, name, remark } = board
   const loaded = useAsset(id)
   const value = loaded ?? 0
-  const { primary, secondary, fontSize } = describeAmount(value, assets[id], count, mode)
+  const { primary, secondary, fontSize } =
+    loaded === null ? nothing : describeAmount(value, assets[id], count, mode)
 
   const amount = (
     <Text
@@ -82,7 +85,7 @@ const useLook = createLook({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 28, paddingHorizontal: 24 },
   words: { flex: 1, gap: 4 },
   primary: { fontSize: 36, lineHeight: 50, fontWeight: '700', color: '#333' },
-  secondary: { fontSize: 22, fontWeight: '500' },
+  secondary: { fontSize: 22, lineHeight: 24, fontWeight: '500' },
   name: { fontSize: 24, lineHeight: 34, color: '#666' },
   remark: { fontSize: 22, lineHeight: 32, color: '#999' },
   arrow: { width: 28, height: 28 },

@@ -29,13 +29,19 @@ function countDecimals(value: number, room?: Room) {
   return value < room.oneDecimalFrom * 10 ? 1 : 0
 }
 
-/** An amount in its parts, the second of which is drawn smaller. */
+/** A value in its parts, the second of which is drawn smaller. */
+export interface Amount {
+  primary: string
+  secondary: string
+  fontSize?: number
+}
+
 export function describeAmount(
   value: number,
   { isCounted, isRounded }: Pick<Asset, 'isCounted' | 'isRounded'>,
   boards: number,
   mode?: MemberAssetsMode,
-) {
+): Amount {
   if (isRounded && value >= 1e5) return { primary: String(Math.floor(value / 1e4)), secondary: '万+' }
   const room = getRoom(boards, mode)
   const fontSize = value >= 1e7 ? room?.fontSize : undefined

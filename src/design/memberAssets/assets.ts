@@ -11,12 +11,13 @@ import { appRouter } from '@/platform/appRouter'
 import { getMineBalanceCouponCount } from '@/services/balanceCoupon'
 import { getMineGoldAccounts } from '@/services/gold'
 import { getAmountAccounts } from '@/services/memberAsset'
-import { getMembershipCardLevelUpgradeInfo } from '@/services/memberCardLevel'
 import { getMineCouponCount } from '@/services/memberCoupon'
 import { getSubsiteMemberCouponSetting } from '@/services/memberCouponSetting'
 import { getMinePointAccount } from '@/services/points'
 import { getMineStoredValueCardAccount } from '@/services/storedValueAccount'
 import { getMineThirdCouponCount } from '@/services/thirdCoupon'
+
+import { loadLevelUpgrade } from '../memberInfo/useLevel'
 
 export enum MemberAssetsEntityId {
   Point,
@@ -30,8 +31,8 @@ export enum MemberAssetsEntityId {
 }
 
 export interface Asset {
-  /** How much the member has of it. Nothing is told of what the mall doesn't show. */
-  load: () => Promise<number | undefined>
+  /** How much the member has of it; `null` where the mall doesn't tell. */
+  load: () => Promise<number | null | undefined>
   /** Opens its page, which may take the asset's name for its title. */
   open: (name: string, value: number) => unknown
   /** It is counted, not measured: there are no parts of it. */
@@ -40,23 +41,25 @@ export interface Asset {
   isRounded?: boolean
 }
 
+// More than one component of a page may ask for the same at once: then they share the request.
+
 const openPage = (url: string) => () => appRouter.navigateTo({ url })
 const openLink = (params: LinkParams) => navigateToNamed(OperatorType.Navigate, params)
 
-async function loadPoints() {
+const loadPoints = memoizeForCurrent(async () => {
   const points = toFixed2((await getMinePointAccount()).data.pointAccountBalance)
   Sensors.profileSet({ memberPoints: points })
   return points
-}
+})
 
-/** Coupons of the mall whose codes came from the shops. Two boards may ask at once. */
+/** Coupons of the mall whose codes came from the shops. */
 const loadPreparedCoupons = memoizeForCurrent(async () => {
   const query = { coupon_source: 'OFFLINE', coupon_code_mode: 'PREPARE_COUPON_CODE' }
   return (await getMineCouponCount(query, true)).data.count ?? 0
 })
 
 /** Only the kinds that the mall offers count. */
-async function loadCoupons() {
+const loadCoupons = memoizeForCurrent(async () => {
   const { couponSources, couponModes } = await getSubsiteMemberCouponSetting()
   const isOnline = couponSources.includes(CouponRuleSource.Online)
   const counts = await Promise.all([
@@ -68,17 +71,17 @@ async function loadCoupons() {
       getMineThirdCouponCount(true).then(({ data }) => data.memberThirdCouponCount),
   ])
   return counts.reduce<number>((total, count) => total + (count || 0), 0)
-}
+})
 
-async function loadBalanceCoupons() {
+const loadBalanceCoupons = memoizeForCurrent(async () => {
   await initCommonSetting()
   const mode = getState().systemConfig.commonSetting?.balanceCouponShowMode
-  if (!mode) return undefined
+  if (!mode) return null
   const { data } = await getMineBalanceCouponCount(mode, true)
   return mode === BalanceCouponDisplayMode.Amount
     ? data.memberBalanceCouponAmount
     : data.memberBalanceCouponCount
-}
+})
 
 async function loadGold() {
   const { balance = 0 } = (await getMineGoldAccounts(true)).data ?? {}
@@ -116,7 +119,7 @@ export const assets: Record<MemberAssetsEntityId, Asset> = {
     isCounted: true,
   },
   [MemberAssetsEntityId.CardExperience]: {
-    load: async () => (await getMembershipCardLevelUpgradeInfo()).currentExperienceValue,
+    load: async () => (await loadLevelUpgrade()).currentExperienceValue,
     open: openPage('/subpackages/my-card-experience/index'),
   },
   [MemberAssetsEntityId.Species]: {

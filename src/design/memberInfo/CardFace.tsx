@@ -50,7 +50,13 @@ export function BigCard({ card, retention, onCode }: Props) {
   const { cardSize, operator, qrcode } = card
   const isAtTop = qrcode?.position === MemberInfoQrcodePosition.RightTop
   return (
-    <View style={[look.big, cardSize === MemberInfoCardSize.BigPlus && look.bigPlus]}>
+    <View
+      style={[
+        look.big,
+        cardSize === MemberInfoCardSize.BigPlus && look.bigPlus,
+        onCode && !isAtTop && look.aboveCode,
+      ]}
+    >
       <Linked operator={operator} label={label} style={look.cover}>
         <BackgroundImage src={cover} />
       </Linked>
@@ -99,6 +105,7 @@ const useLook = createLook({
   smallCover: { width: '100%', borderRadius: 24 },
   big: { width: 566, height: 348, alignSelf: 'center' },
   bigPlus: { width: 684, height: 418 },
+  aboveCode: { marginBottom: 56 },
   cover: { flex: 1, borderRadius: 24, overflow: 'hidden' },
   retention: { maxWidth: 450, fontSize: 24, lineHeight: 34 },
   wideRetention: { maxWidth: 550 },

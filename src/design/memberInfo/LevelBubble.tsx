@@ -32,7 +32,9 @@ export function LevelBubble({ card, upgrade }: { card: Card; upgrade: LevelUpgra
             <Text numberOfLines={1} style={look.text}>{`${text} >`}</Text>
           </Linked>
         </View>
-        <View style={[look.arrow, { left: `${place}%`, borderTopColor: color }]} />
+        <View style={look.arrowWay}>
+          <View style={[look.arrow, { left: `${place}%`, borderTopColor: color }]} />
+        </View>
         <View style={look.track}>
           <LinearGradient
             colors={[hexToRgba(color, 0.3), color]}
@@ -54,9 +56,10 @@ const useLook = createLook({
   place: { position: 'absolute', top: 0 },
   bubble: { height: 44, justifyContent: 'center', paddingHorizontal: 20, borderRadius: 22 },
   text: { fontSize: 22, color: '#fff' },
+  // Between the round ends of the bubble.
+  arrowWay: { position: 'absolute', top: 44, left: 24, right: 24 },
   arrow: {
     position: 'absolute',
-    top: 44,
     marginLeft: -8,
     borderWidth: 8,
     borderBottomWidth: 0,

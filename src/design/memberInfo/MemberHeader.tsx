@@ -18,6 +18,8 @@ interface Props {
   hasLevel: boolean
   /** The level stands below the name, not beside it. */
   isLevelBelow?: boolean
+  /** Stands at the end, before the entry to the code. */
+  action?: ReactNode
   /** Without it there is no entry to the member's code. */
   onCode?: () => void
   /** What stands below the name. */
@@ -31,6 +33,7 @@ export function MemberHeader({
   nameStyle,
   hasLevel,
   isLevelBelow = false,
+  action,
   onCode,
   children,
 }: Props) {
@@ -60,6 +63,7 @@ export function MemberHeader({
           </View>
         </Pressable>
       )}
+      {action}
       {onCode && <MemberCodeEntry onPress={onCode} />}
     </View>
   )

@@ -1,12 +1,11 @@
-import { useMemo } from 'react'
 import { View } from 'react-native'
 
 import { useStore } from '@/app/store/store'
-import { CompleteProfileActivityStatus } from '@/common/enums/member'
 import { AspectRatioBackgroundImage } from '@/components/AspectRatioBackgroundImage'
 import { BackgroundImage } from '@/components/BackgroundImage'
 
 import { CompleteProfileWrap } from '../completeProfile/CompleteProfileWrap'
+import { useEarnsByProfile } from '../completeProfile/useEarnsByProfile'
 import { useMemberCode } from '../memberQRCode/useMemberCode'
 import { trackMemberFunction } from '../shared/trackTaps'
 import { BigCard, SmallCard } from './CardFace'
@@ -38,7 +37,7 @@ export default function MemberInfo(settings: MemberInfoSettings) {
   const { controller = [], style, nickname, card } = initHistoricalData(settings)
   const { cardSize = Small, progress, qrcode } = card
   const isLoggedIn = useStore((state) => state.member.entity !== null)
-  const { activityStatus } = useStore((state) => state.profile.completeProfileStatus)
+  const earnsByProfile = useEarnsByProfile(controller.includes(MemberInfoController.CompleteProfile))
   const { openCode, codeModal } = useMemberCode()
 
   const isBigSize = cardSize === Big || cardSize === BigPlus
@@ -59,8 +58,7 @@ export default function MemberInfo(settings: MemberInfoSettings) {
 
   return (
     <>
-      {controller.includes(MemberInfoController.CompleteProfile) &&
-        activityStatus === CompleteProfileActivityStatus.Incomplete && <CompleteProfileWrap />}
+      {earnsByProfile && <CompleteProfileWrap />}
       <View style={{ backgroundColor: style?.backgroundColor }}>
         <Background src={style?.backgroundImage} />
         {isPictured && nickname.enabled && (

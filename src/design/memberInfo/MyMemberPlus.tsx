@@ -3,7 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { useStore } from '@/app/store/store'
 import { getMemberCenterPointsNames } from '@/app/store/tenant'
 import { getImageUrlByGlobal } from '@/app/store/theme'
-import { BackgroundImage } from '@/components/BackgroundImage'
+import { ImagePlus } from '@/components/ImagePlus'
 import { createLook } from '@/components/look'
 import { appRouter } from '@/platform/appRouter'
 import type { LevelUpgrade } from '@/services/memberCardLevel'
@@ -19,8 +19,13 @@ export function MyMemberPlus({ card, upgrade }: { card: Card; upgrade?: LevelUpg
   const look = useLook()
   const memberCard = useStore((state) => state.memberCard.entity)
   const mall = useStore((state) => state.subsite.entity?.subsiteName)
+  // Blurred, since the words on the picture would be read between ours.
   const cover = (
-    <BackgroundImage src={memberCard?.cardCoverUrl || getImageUrlByGlobal('default_member_card.png')} />
+    <ImagePlus
+      src={memberCard?.cardCoverUrl || getImageUrlByGlobal('default_member_card.png')}
+      blurRadius={24}
+      style={look.cover}
+    />
   )
   const color = card.style?.color
 
@@ -62,6 +67,8 @@ const useLook = createLook({
     borderRadius: 16,
     overflow: 'hidden',
   },
+  // Its edges are pale from the blur.
+  cover: { position: 'absolute', top: -48, right: -48, bottom: -48, left: -48 },
   closed: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontSize: 28, lineHeight: 40, fontWeight: '700' },
   name: { fontWeight: '400' },

@@ -139,6 +139,7 @@ function convertOlderCard({ style, mode = Fixed, progress, benefit, operator, qr
     enabled: style?.display === 'block',
     mode,
     template: MemberInfoCardTemplate.One,
+    style: { color: style?.color },
     progress: {
       enabled: progress?.enabled,
       template: progress?.template ?? MemberInfoCardProgressTemplate.One,

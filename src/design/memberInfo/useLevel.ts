@@ -1,5 +1,5 @@
-import { checkCompleteProfileStatus } from '@/app/session/completeProfile'
 import { checkMemberCardExist } from '@/app/session/memberCard'
+import { memoizeForCurrent } from '@/app/session/rememberCurrent'
 import { useStore } from '@/app/store/store'
 import { useLoad } from '@/components/useLoad'
 import { usePageEvents } from '@/platform/PageHost'
@@ -9,18 +9,28 @@ import {
   getMembershipCardLevelUpgradeInfo,
 } from '@/services/memberCardLevel'
 
-/** What the level of the current member is about, as far as it is wanted; each return to the page looks again. */
-export function useLevel({ upgrade = false, retention = false }) {
+/** More than one component of a page may want it. */
+export const loadLevelUpgrade = memoizeForCurrent(getMembershipCardLevelUpgradeInfo)
+
+interface Wanted {
+  upgrade?: boolean
+  retention?: boolean
+}
+
+/** What the level of the current member is about. Each return to the page looks again. */
+export function useLevel({ upgrade: wantsUpgrade, retention: wantsRetention }: Wanted) {
   const isLoggedIn = useStore((state) => state.member.entity !== null)
-  const loads = [
-    useLoad(isLoggedIn && upgrade && getMembershipCardLevelUpgradeInfo, [], captureException),
-    useLoad(isLoggedIn && retention && getMembershipCardLevelRetentionInfo, [], captureException),
-    useLoad(
-      isLoggedIn && (() => Promise.all([checkMemberCardExist(), checkCompleteProfileStatus()])),
-      [],
-      captureException,
-    ),
-  ] as const
-  usePageEvents({ show: () => loads.forEach(({ reload }) => void reload()) })
-  return { upgrade: loads[0].data, retention: loads[1].data }
+  const card = useLoad(isLoggedIn && checkMemberCardExist, [], captureException)
+  const upgrade = useLoad(isLoggedIn && wantsUpgrade && loadLevelUpgrade, [], captureException)
+  const retention = useLoad(
+    isLoggedIn && wantsRetention && getMembershipCardLevelRetentionInfo,
+    [],
+    captureException,
+  )
+  usePageEvents({
+    show() {
+      for (const { reload } of [card, upgrade, retention]) void reload()
+    },
+  })
+  return { upgrade: upgrade.data, retention: retention.data }
 }

@@ -9,6 +9,7 @@ import { getNavBarHeight } from '@/common/pure/layout'
 import { StickyScrollView } from '@/components/StickyScrollView'
 import { getWindow, useWindow } from '@/platform/window'
 
+import { useFloatingBarSpace } from '../customTabBar/useFloatingBarSpace'
 import type { PageProps } from '../engine/tree'
 import { type ActionButton, readRootButtons, type RootButtons } from '../fixedButtonGroup/buttons'
 
@@ -30,6 +31,7 @@ const contact = (): ActionButton => ({
 /** What scrolls on a designed page, and the buttons that float over it. The page's channel is told of the scrolling. */
 export default function Root({ showContactButton, buttonStyle, pageType, event, children, ...root }: Props) {
   const { insets } = useWindow()
+  const floatingBarSpace = useFloatingBarSpace()
   const scroll = useRef<ScrollView>(null)
   const [scrollTop, setScrollTop] = useState(0)
   const { entities = [], ...config } = readRootButtons(root)
@@ -45,23 +47,28 @@ export default function Root({ showContactButton, buttonStyle, pageType, event, 
           event?.trigger(Events.PageScroll)
         }}
         onReachBottom={() => event?.trigger(Events.PageScrollToLower)}
-        contentContainerStyle={{ paddingBottom: insets.bottom }}
+        contentContainerStyle={{ paddingBottom: insets.bottom + floatingBarSpace }}
       >
         {children}
       </StickyScrollView>
       {(scrollTop > 0 || buttons.some(({ visible }) => visible !== false)) && (
-        <Suspense>
-          <FixedButtonGroup
-            config={{ ...config, entities: buttons }}
-            buttonStyle={buttonStyle}
-            pageType={pageType}
-            scrollTop={scrollTop}
-            onToTop={() => scroll.current?.scrollTo({ y: 0, animated: true })}
-          />
-        </Suspense>
+        <View style={[StyleSheet.absoluteFill, styles.buttons, { bottom: floatingBarSpace }]}>
+          <Suspense>
+            <FixedButtonGroup
+              config={{ ...config, entities: buttons }}
+              buttonStyle={buttonStyle}
+              pageType={pageType}
+              scrollTop={scrollTop}
+              onToTop={() => scroll.current?.scrollTo({ y: 0, animated: true })}
+            />
+          </Suspense>
+        </View>
       )}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ root: { flex: 1, width: '100%' } })
+const styles = StyleSheet.create({
+  root: { flex: 1, width: '100%' },
+  buttons: { pointerEvents: 'box-none' },
+})

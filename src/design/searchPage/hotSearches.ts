@@ -9,7 +9,8 @@ export function readHotSearches({ hotSearches = '', index }: Params): {
 } {
   try {
     const words = JSON.parse(decodeURIComponent(hotSearches)) as unknown
-    if (Array.isArray(words)) return { hotSearches: words as HotWord[], index: Number(index) }
+    if (Array.isArray(words) && words.every(Boolean))
+      return { hotSearches: words as HotWord[], index: Number(index) }
   } catch {
     // Opened without any, or from an address that somebody has changed.
   }

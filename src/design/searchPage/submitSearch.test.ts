@@ -10,6 +10,7 @@ const open = jest.spyOn(appRouter, 'navigateTo').mockImplementation(() => {})
 
 const link = { type: 'navigate', params: { target: 'topic', id: 101 } }
 const search = {
+  word: '',
   keyword: '',
   hotSearches: [{ title: '会员日', operator: link }, { title: '咖啡' }],
   index: 1,
@@ -29,21 +30,22 @@ const { RecentSearch, HotSearch } = SearchSource
 
 beforeEach(jest.clearAllMocks)
 
-test.each<[what: string, submitted: object, leadsTo: string, remembered?: string]>([
-  ['a typed word', { word: 'A&B 50%+C', keyword: 'A&B 50%+C' }, 'A&B 50%+C', 'A&B 50%+C'],
-  ['the typed name of a link', { word: '会员日', keyword: '会员日' }, 'topic', '会员日'],
-  ['an empty input', { word: '' }, '咖啡', '咖啡'],
-  ['an empty input without hot words', { word: '', hotSearches: [] }, '', ''],
-  ['a hot word', { word: '咖啡', source: HotSearch }, '咖啡'],
-  ['a hot word with a link', { word: '会员日', source: HotSearch }, 'topic'],
+test.each<[what: string, leadsTo: string, remembered: string | undefined, submitted: object]>([
+  ['a typed word', 'A&B 50%+C', 'A&B 50%+C', { word: 'A&B 50%+C', keyword: 'A&B 50%+C' }],
+  ['the typed name of a link', 'topic', '会员日', { word: '会员日', keyword: '会员日' }],
+  ['an empty input', '咖啡', '咖啡', {}],
+  ['an empty input without hot words', '', '', { hotSearches: [] }],
+  ['a hot word', '咖啡', undefined, { word: '咖啡', source: HotSearch }],
+  ['a hot word with a link', 'topic', undefined, { word: '会员日', source: HotSearch }],
   [
     'a hot word below an input of spaces',
-    { word: '咖啡', keyword: ' \u3000', source: HotSearch },
     'anything',
+    undefined,
+    { word: '咖啡', keyword: ' \u3000', source: HotSearch },
   ],
-  ['a word of the history', { word: '风衣', source: RecentSearch }, '风衣', '风衣'],
-  ['a word of the history that is a hot word', { word: '咖啡', source: RecentSearch }, '咖啡'],
-])('%s leads to "%s"', (_, submitted, leadsTo, remembered) => {
-  expect(submitSearch({ ...search, word: '', ...submitted })).toBe(remembered)
+  ['a word of the history', '风衣', '风衣', { word: '风衣', source: RecentSearch }],
+  ['a word of the history that is a hot word', '咖啡', undefined, { word: '咖啡', source: RecentSearch }],
+])('%s leads to "%s" and leaves "%s" in the history', (_, leadsTo, remembered, submitted) => {
+  expect(submitSearch({ ...search, ...submitted })).toBe(remembered)
   expect(destination()).toBe(leadsTo)
 })

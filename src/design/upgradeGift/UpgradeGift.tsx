@@ -30,6 +30,7 @@ export function UpgradeGift({ upgradeGift, onReceive }: Props) {
   const claim = useEffectEvent(() => onReceive(upgradeGift))
   const [onPress] = useState(() => throttle(() => claim()))
   const canClaim = status === UpgradeGiftStatus.NotReceived
+  const label = labels[status] ?? '已领取'
   return (
     <View style={look.gift}>
       <View style={look.face}>
@@ -37,24 +38,28 @@ export function UpgradeGift({ upgradeGift, onReceive }: Props) {
       </View>
       <Pressable
         role="button"
+        aria-label={`${label} ${isCoupon ? upgradeGift.name : amountOf(upgradeGift)}`}
         disabled={!canClaim}
         style={({ pressed }) => [look.button, !canClaim && look.disabled, pressed && look.pressed]}
         onPress={onPress}
       >
-        <Text style={look.label}>{labels[status] ?? '已领取'}</Text>
+        <Text style={look.label}>{label}</Text>
       </Pressable>
       {isCoupon && rewardValue > 1 && <Text style={look.badge}>{`${rewardValue}张`}</Text>}
     </View>
   )
 }
 
-function AmountFace({ rewardType, rewardValue }: UpgradeGiftReward) {
+const amountOf = ({ rewardType, rewardValue }: UpgradeGiftReward) =>
+  `${rewardValue}${rewardType === UpgradeGiftRewardType.Point ? '积分' : '成长值'}`
+
+function AmountFace(gift: UpgradeGiftReward) {
   const look = useLook()
   return (
     <>
       <Image source={getImageUrlByGlobal('point-icon.png')} style={look.coin} />
       <Text numberOfLines={1} style={look.amount}>
-        {`${rewardValue}${rewardType === UpgradeGiftRewardType.Point ? '积分' : '成长值'}`}
+        {amountOf(gift)}
       </Text>
     </>
   )

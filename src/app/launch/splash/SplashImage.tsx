@@ -21,9 +21,9 @@ export function SplashImage({ mode, medias = [], interval = 5, onClick }: Props)
   const { width, height } = useWindow()
   const [chance] = useState(Math.random)
   const chosen = medias[Math.floor(chance * medias.length)]
-  const draw = ({ picture, config }: SplashPicture) => (
+  const draw = ({ picture, config }: SplashPicture, position = 0) => (
     <Pressable
-      key={picture[0]?.path}
+      key={position}
       role={config ? 'button' : undefined}
       aria-label="广告图片"
       style={{ width, height }}

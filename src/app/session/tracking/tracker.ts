@@ -40,7 +40,7 @@ function setOnBoth(fields: Fields, kind?: FieldsType) {
 
 /** Starts the in-house tracker, and keeps what it says of member, mall and phone up to date. */
 export async function startTracker() {
-  const deviceId = getDeviceId()
+  const deviceId = getDeviceId().catch(() => '')
 
   eventCenter.on(Events.MemberLogin, async () => {
     const { entity: member } = getState().member

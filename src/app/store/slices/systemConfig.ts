@@ -1,4 +1,4 @@
-import type { BalanceCouponDisplayMode, PrivacyAgreementStyle } from '@/common/enums/setting'
+import type { BalanceCouponDisplayMode, LogoutMode, PrivacyAgreementStyle } from '@/common/enums/setting'
 
 import { createSlice, saves } from '../slice'
 
@@ -17,6 +17,8 @@ export interface CommonSetting {
   loginTip?: string
   privacyAgreementStyle?: PrivacyAgreementStyle
   privacyAgreement?: PrivacyAgreement
+  /** How members can close their account. */
+  logoutMode?: LogoutMode
 }
 
 /** What a member agrees to before the first login, where the mall asks for each agreement on its own. */

@@ -24,6 +24,8 @@ export interface Tenant {
   supportTebrinH5Platform: boolean
   supportRegisterBindPlates: boolean
   enableOpenCardPro: boolean
+  /** Members can change their mobile number. */
+  showEditPhone: boolean
   simplicityModalBackgroundType: string
   /** Pages without the support footer. */
   disableSupportPages: string[]

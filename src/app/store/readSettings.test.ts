@@ -1,5 +1,5 @@
 import tenantFile from '../../../tenant.json'
-import { readSettings } from './settings'
+import { readSettings } from './readSettings'
 
 test('what is left out is made from the rest', () => {
   const { tenant, pictureStore, contentHost } = readSettings({

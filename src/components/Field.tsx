@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { TextInput, type TextInputProps, View } from 'react-native'
 
-import { createLook } from '@/components/look'
+import { createLook } from './look'
 
 interface Props extends TextInputProps {
   /** What a screen reader calls the field. */
@@ -29,5 +29,13 @@ const useLook = createLook({
     borderBottomWidth: 1,
     borderColor: '#e3e3e3',
   },
-  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 32, color: '#111', outlineWidth: 0 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    fontSize: 32,
+    color: '#111',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 })

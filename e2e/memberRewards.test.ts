@@ -1,0 +1,40 @@
+import { openApp } from './openApp'
+
+const pointsOf = (label: string | null) => Number(label?.match(/\d+/)?.[0])
+
+test('a member checks in once a day, and sees what it earned', async () => {
+  const phone = await openApp('/subpackages/check-in/index', { member: true })
+  const points = phone.page.getByRole('button', { name: '我的积分' })
+  const before = pointsOf(await points.getAttribute('aria-label'))
+  await phone.tap('立即签到')
+  await phone.find('停车两小时')
+  await phone.tap('关闭')
+  await phone.find('明日再来')
+  expect(pointsOf(await points.getAttribute('aria-label'))).toBeGreaterThan(before)
+  await phone.tap('今日已签')
+  await phone.find('今日已签到')
+})
+
+test('a member claims a gift of the own level and looks at the rights of the next one', async () => {
+  const phone = await openApp('/subpackages/member-card-level-rights/index', { member: true })
+  await phone.tap('立即领取 200积分')
+  await phone.find('领取成功')
+  await phone.find('已领取 200积分')
+  // The other cards come a moment after the first.
+  const next = phone.page.getByRole('img', { name: '第 3 级会员卡', includeHidden: true })
+  await next.waitFor({ state: 'attached' })
+  await phone.swipe('left', '第 2 级会员卡')
+  await phone.tap('贵宾休息室')
+  await phone.find('每次可带一位同伴')
+})
+
+test('the birthday gift is claimed once, and ends in the member centre', async () => {
+  const phone = await openApp('/subpackages/birthday-gift/index', { member: true })
+  await phone.tap('领取')
+  await phone.find('领取成功')
+  await phone.tap('确认')
+  await phone.settle()
+  expect(new URL(phone.page.url()).pathname).toBe('/pages/member-center/index')
+  await phone.open('/subpackages/birthday-gift/index')
+  expect(await (await phone.find('已领取')).isDisabled()).toBe(true)
+})

@@ -1,0 +1,38 @@
+import { openApp } from './openApp'
+
+test('a member changes nickname and avatar, forgets the password, and logs in with a new one', async () => {
+  const phone = await openApp('/subpackages/my-profile/index', { member: true })
+  const { page } = phone
+  await phone.tap('昵称')
+  await phone.type('请输入昵称', '夏天_01')
+  await phone.tap('保存')
+  await phone.find('夏天_01')
+
+  await phone.tap('头像')
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), phone.tap('访问相册')])
+  await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() })
+  await page.locator('img[src*="/pictures/uploads/"]').waitFor()
+  const stored = await page.evaluate(() => localStorage.getItem('secure/member'))
+  expect(JSON.parse(stored ?? '').pic).toMatch(/^http.+\/pictures\/uploads\/\d+$/)
+
+  await phone.tap('退出登录')
+  await page.waitForURL('**/pages/member-center/index')
+  await phone.settle()
+  expect(await page.getByText('夏天_01').count()).toBe(0)
+
+  await phone.open('/subpackages/login/pages/login-choice/index')
+  await phone.tap('密码登录')
+  await phone.type('手机号', '13800000001')
+  await phone.tap('忘记密码')
+  await phone.tap('获取验证码')
+  await phone.tap('确定')
+  await phone.type('短信验证码', '123456')
+  await phone.tap('下一步')
+  await phone.type('重置登录密码', '246810')
+  await phone.type('请再次输入密码', '246810')
+  await phone.find('密码设置成功')
+  await phone.type('密码', '246810')
+  await phone.tap('登录/注册')
+  await phone.tap('同意并登录')
+  await page.waitForURL('**/pages/home/index')
+})

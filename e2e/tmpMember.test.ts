@@ -1,0 +1,66 @@
+import { Code128Reader, QRCodeReader } from '@zxing/library'
+
+import { addMember } from '../sample-mall/members'
+import { openApp, takeTroubles } from './openApp'
+import { scan } from './scan'
+
+const memberCentre = '/pages/member-center/index'
+
+test('a member who opens the app again is still there, with everything that the mall has for members', async () => {
+  const phone = await openApp(memberCentre, { member: true })
+  await phone.open(memberCentre)
+  for (const shown of ['林夏', '会员卡 金枫会员', '积分 2680.00', '余额券 86.50', '待收货 2', '每日签到'])
+    await phone.find(shown)
+  expect(takeTroubles()).toEqual([])
+})
+
+test('a till reads from the member code what the mall has issued', async () => {
+  const phone = await openApp(memberCentre, { member: true, scale: 3 })
+  const issued: Record<string, string> = {}
+  phone.page.on('response', async (response) => {
+    if (/mine\/(qrcode|bar_code)$/.test(response.url())) Object.assign(issued, await response.json())
+  })
+  await phone.tap('会员码')
+  await phone.find('条形码')
+  const code = (name: string) => phone.page.getByRole('img', { name })
+  expect(await scan(code('二维码'), new QRCodeReader())).toBe(issued.code)
+  expect(await scan(code('条形码'), new Code128Reader())).toBe(issued.bar_code)
+
+  await phone.tap('显示卡号')
+  await phone.find('NO.8600 0001 00000 001')
+
+  await phone.open('/')
+  await phone.tap('会员码')
+  await phone.find('两分钟内有效')
+  expect(await scan(code('二维码'), new QRCodeReader())).toBe(issued.code)
+})
+
+test('nothing of one member shows to the next, not even when nothing new can be loaded', async () => {
+  addMember('13900000002', '周予')
+  const phone = await openApp(memberCentre, { member: true })
+  await phone.find('会员卡 金枫会员')
+
+  // Somebody else takes the phone after the session has ended.
+  await phone.page.evaluate(() => {
+    const { userSession } = JSON.parse(localStorage.getItem('secure/member')!)
+    return fetch('/NUBRA-MEMBER/front/members/logout', { method: 'POST', headers: { userSession } })
+  })
+  await phone.tap('会员码')
+  await phone.tap('我知道了')
+  await phone.page.route(/membership_card|point_account|coupons|gold_accounts|orders/, (route) =>
+    route.abort(),
+  )
+  await phone.tap('已阅读并同意用户协议和隐私政策')
+  await phone.type('手机号', '13900000002')
+  await phone.type('短信验证码', '123456')
+  await phone.tap('登录/注册')
+
+  await phone.settle()
+  await phone.page.waitForTimeout(3000)
+  await phone.photograph('/tmp/member-centre/next.png', false)
+  console.log(phone.page.url(), takeTroubles().map((t) => t.slice(0, 300)).join('\n'))
+  await phone.find('周予')
+  await phone.settle()
+  const text = await phone.page.locator('#root').innerText()
+  expect(text).not.toMatch(/林夏|金枫|2680|86\.50|6420|派送中/)
+})

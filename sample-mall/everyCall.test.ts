@@ -1,0 +1,146 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+
+import { type AxiosAdapter, AxiosError } from 'axios'
+
+import { tenantRecord } from '@/app/store/settings'
+import { MEMBER_SAVE } from '@/app/store/slices/member'
+import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
+import { TENANT_SAVE } from '@/app/store/slices/tenant'
+import { dispatch } from '@/app/store/store'
+import { getCurrentInstance } from '@/platform/router'
+import { client } from '@/services/client'
+import * as index from '@/services/index'
+import { getInitRequestOptions, initRequest } from '@/services/request/initRequest'
+
+import { createMall } from './createMall'
+import { members, openSession, smsCode } from './members'
+
+jest.mock('@/platform/dialog')
+jest.mock('@/platform/loading')
+jest.mock('@/platform/router')
+jest.mock('@/platform/toast')
+
+const exported: Record<string, unknown> = { ...index }
+
+/** These shape or report something and ask nothing of the back end. */
+const helpers =
+  /Interceptor$|^(transform|orderTransform|checkout|process|is[A-Z]|selectedOf|withChange|getTagBy|createCaught|errorReport|captureException)/
+
+const calls = Object.keys(exported).filter(
+  (name) => typeof exported[name] === 'function' && !helpers.test(name),
+)
+
+const folder = join(__dirname, '../src/services')
+const source = readdirSync(folder)
+  .filter((file) => /^\w+\.ts$/.test(file))
+  .map((file) => readFileSync(join(folder, file), 'utf8'))
+  .join('\n')
+
+/** The parameters of a function as they are written, each with its type. */
+function parametersOf(name: string) {
+  const parameters = ['']
+  let depth = 0
+  const start = source.search(new RegExp(`^export (async )?(const|function) ${name}\\b`, 'm'))
+  for (const character of source.slice(source.indexOf('(', start) + 1)) {
+    if ('([{'.includes(character)) depth++
+    if (')]}'.includes(character) && depth-- === 0) break
+    if (character === ',' && depth === 0) parameters.push('')
+    else parameters[parameters.length - 1] += character
+  }
+  return parameters.map((parameter) => parameter.trim())
+}
+
+const member = { ...members[0]! }
+const ids =
+  'activity basket card cart goods invoice item merchant note order product record rule saleRule topic'
+
+/** Whatever the records that are handed to calls may hold. */
+const record: Record<string, unknown> = {
+  ...Object.fromEntries(ids.split(' ').map((thing) => [`${thing}Id`, 1])),
+  id: 1,
+  ids: '1,2',
+  page: 1,
+  perPage: 10,
+  subsiteId: 1,
+  type: index.PageType.Home,
+  messageType: index.MessageType.Voice,
+  keyword: '咖啡',
+  mobile: member.mobile,
+  number: member.mobile,
+  code: smsCode,
+  smsVerifyCode: smsCode,
+  password: '135790',
+  pic: 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=',
+  comment_id: 1,
+  goods: { goods_id: 1, quantity: 1 },
+  orderParams: [{ orderTypeEnum: 'ORDER', orderStatus: [] }],
+  carts: [],
+  consignees: [],
+  payModes: [],
+  buyer: {},
+  invoice: {},
+}
+
+function argumentFor(parameter: string) {
+  if (parameter.startsWith('{')) return record
+  const [name = '', type = ''] = parameter.split(/\??: (.*)/s)
+  if (/^(boolean|AbortSignal|)$/.test(type)) return undefined
+  if (/^(Id|number)$/.test(type)) return 1
+  if (type.startsWith('string')) return record[name] ?? 'text'
+  if (type.endsWith('[]')) return [1]
+  if (type.startsWith("'")) return type.slice(1, -1)
+  const enumeration = exported[type]
+  return enumeration ? Object.values(enumeration).at(-1) : record
+}
+
+const mall = createMall()
+
+const askMall: AxiosAdapter = async (config) => {
+  const answer = await mall.request(client.getUri(config), {
+    method: config.method?.toUpperCase(),
+    headers: config.headers.toJSON() as Record<string, string>,
+    body: config.data,
+  })
+  const { status, statusText } = answer
+  const data = await answer.text()
+  const response = { status, statusText, headers: {}, config, data }
+  if (answer.ok) return response
+  throw new AxiosError(`Status ${status}`, undefined, config, undefined, {
+    ...response,
+    data: JSON.parse(data),
+  })
+}
+
+/** Some calls end the session or the membership, so each finds both afresh. */
+async function outcomeOf(name: string) {
+  const userSession = openSession(Object.assign(members[0]!, member))
+  dispatch({ type: MEMBER_SAVE, payload: { id: member.id, userSession } })
+  const call = exported[name] as (...args: unknown[]) => Promise<unknown>
+  try {
+    await call(...parametersOf(name).map(argumentFor))
+    return 'answered'
+  } catch (error) {
+    const { response, stack } = error as AxiosError<{ message: string }>
+    if (!response) return `${name} failed in the app: ${stack}`
+    const { status, data } = response
+    return status < 500 && data.message ? 'refused' : `${name} failed in the mall: ${data.message}`
+  }
+}
+
+test('every call that the app can make is answered by the sample mall, or refused by name', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  jest.mocked(getCurrentInstance).mockReturnValue({ router: { path: '/pages/home/index' } } as never)
+  initRequest({ ...getInitRequestOptions(), adapter: askMall, logoutMember: () => {} })
+  dispatch({ type: TENANT_SAVE, payload: { ...tenantRecord, domain: 'http://mall.example' } })
+  dispatch({ type: SUBSITE_SAVE, payload: { id: 1, subsiteName: '' } })
+
+  const outcomes = new Map<string, string>()
+  for (const name of calls) outcomes.set(name, await outcomeOf(name))
+
+  // Only mini programs log in this way, and the app says so at once.
+  outcomes.delete('postV2MembersLogin')
+  const faults = [...outcomes.values()].filter((outcome) => !['answered', 'refused'].includes(outcome))
+  expect(faults).toEqual([])
+  expect(outcomes.get('getProfile')).toBe('answered')
+})

@@ -1,0 +1,43 @@
+import { act, render } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { Provider } from 'react-redux'
+
+import { store } from '@/app/store/store'
+import '@/components/SwiperTrack'
+import { PageContext } from '@/platform/PageHost'
+import type { PageInstance } from '@/platform/pageStack'
+
+import { catalogue } from './catalogue'
+
+const page = { key: 'topic', path: '/subpackages/topic/index', params: {} } as PageInstance
+
+/** As a page designer saves a component that somebody put on a page and left as it was. */
+const blank = [{}, { entities: [], style: {} }, { entities: [{}], mode: 0, style: {} }]
+
+test.each([
+  'standardTabBar',
+  'storeHeader',
+  'navigator',
+  'showcase',
+  'imageAd',
+  'memberAd',
+  'imageMap',
+  'carouselImageMap',
+  'divider',
+  'brandWall',
+  'popularizeCube',
+  'categories',
+])('%s draws without settings, entries or sizes', async (type) => {
+  const Component = (await catalogue[type]!()).default as ComponentType<object>
+  for (const settings of blank) {
+    render(
+      <Provider store={store}>
+        <PageContext value={page}>
+          <Component {...settings} />
+        </PageContext>
+      </Provider>,
+    )
+    // What moves comes a moment later.
+    await act(async () => {})
+  }
+})

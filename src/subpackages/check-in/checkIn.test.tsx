@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+
+import { MEMBER_SAVE } from '@/app/store/slices/member'
+import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
+import { dispatch, store } from '@/app/store/store'
+import { CheckinStatus, SubscribeStatus } from '@/common/enums/member'
+import { AppNavigator } from '@/platform/AppNavigator'
+import { OverlayHost } from '@/platform/overlay'
+import { installAppConfig } from '@/platform/pageTable'
+import { getCurrentPages, navigateTo } from '@/platform/router'
+import { getBrowsActivitiesByIds } from '@/services/browseActivity'
+import {
+  type CheckinActivity,
+  getActivities,
+  getFrontCheckinRecords,
+  postFrontCheckinRecords,
+} from '@/services/checkIn'
+import { getPointAmount } from '@/services/memberAsset'
+
+import CheckInPage from '.'
+
+jest.mock('@/services/checkIn')
+jest.mock('@/services/memberAsset')
+jest.mock('@/services/browseActivity')
+
+const activity: CheckinActivity = {
+  activityId: 1,
+  status: CheckinStatus.Running,
+  startTime: '2024-05-01 00:00:00',
+  endTime: '2099-12-31 23:59:59',
+  subscribeStatus: SubscribeStatus.Reminder,
+}
+const record = { todayCheckin: false, totalCount: 4, continuousCheckinCount: 2, checkinDateRecords: [] }
+const answer = (data: unknown) => Promise.resolve({ data }) as never
+
+beforeEach(async () => {
+  jest.useFakeTimers()
+  jest.spyOn(console, 'warn').mockImplementation()
+  jest.mocked(getActivities).mockImplementation(() => answer(activity))
+  jest.mocked(getFrontCheckinRecords).mockImplementation(() => answer(record))
+  jest.mocked(getPointAmount).mockImplementation(() => answer(0))
+  dispatch({ type: SUBSITE_SAVE, payload: { id: 1, subsiteName: '一号店' } })
+  dispatch({ type: MEMBER_SAVE, payload: { id: 7, userSession: '' } })
+  installAppConfig({
+    pages: {
+      'pages/home/index': { window: {}, load: async () => ({ default: () => null }) },
+      'subpackages/check-in/index': { window: {}, load: async () => ({ default: CheckInPage }) },
+    },
+    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
+    window: {},
+  })
+})
+
+async function openPage() {
+  render(
+    <Provider store={store}>
+      <AppNavigator url="/" />
+      <OverlayHost />
+    </Provider>,
+  )
+  await act(async () => {})
+  await act(() => navigateTo({ url: '/subpackages/check-in/index' }))
+  await act(async () => {})
+}
+
+const routes = () => getCurrentPages().map(({ route }) => route)
+
+test.each(['{"showTaskList":', '"text"', '{"showTaskList":true,"taskList":{"id":1}}', 'null'])(
+  'the task list of a configuration like %s is left out, and the page stands',
+  async (pageConfig) => {
+    jest.mocked(getActivities).mockImplementation(() => answer({ ...activity, pageConfig }))
+    await openPage()
+    expect(screen.getByText('立即签到')).toBeTruthy()
+    expect(getBrowsActivitiesByIds).not.toHaveBeenCalled()
+  },
+)
+
+test('a balance that has gone down to 0 shows as 0', async () => {
+  jest.mocked(getPointAmount).mockImplementationOnce(() => answer(12.349))
+  await openPage()
+  expect(screen.getByLabelText('我的积分 12.34')).toBeTruthy()
+  jest.mocked(postFrontCheckinRecords).mockImplementation(() => answer({ rewardRule: {}, tip: '' }))
+  await act(async () => fireEvent.press(screen.getByText('立即签到')))
+  expect(screen.getByLabelText('我的积分 0')).toBeTruthy()
+})
+
+test('a refused check-in is told, and the day stays open', async () => {
+  jest.mocked(postFrontCheckinRecords).mockRejectedValue(new Error('offline'))
+  await openPage()
+  await act(async () => fireEvent.press(screen.getByText('立即签到')))
+  expect(screen.getByText('服务端异常')).toBeTruthy()
+  expect(screen.getByText('立即签到')).toBeTruthy()
+  expect(screen.queryByText('签到成功')).toBeNull()
+})
+
+test('an activity that has not begun says so and leaves', async () => {
+  const status = CheckinStatus.UnStart
+  jest.mocked(getActivities).mockImplementation(() => answer({ ...activity, status }))
+  await openPage()
+  expect(screen.getByText('活动未开始')).toBeTruthy()
+  expect(routes()).toHaveLength(2)
+  await act(async () => jest.advanceTimersByTime(500))
+  expect(routes()).toEqual(['pages/home/index'])
+})

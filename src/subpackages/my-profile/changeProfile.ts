@@ -1,0 +1,46 @@
+import { saveMember } from '@/app/session/member'
+import { saveProfile } from '@/app/session/profile'
+import { rememberCurrent } from '@/app/session/rememberCurrent'
+import { getServerMessage } from '@/app/session/requestErrorHandler'
+import { dispatch, getState } from '@/app/store/store'
+import { PictureType } from '@/common/enums/picture'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { showToast } from '@/platform/toast'
+import { captureException } from '@/services/errorReporter'
+import { postPicturesBase64, putFrontMembersMine } from '@/services/memberAccount'
+
+/** Resolves whether the back end has taken the change. The app then shows it everywhere. */
+async function change(save: () => Promise<{ pic: string } | { nickName: string }>, failure: string) {
+  if (!getState().member.entity || !getState().profile.entity) return false
+  const isCurrent = rememberCurrent('member')
+  showLoading({ title: '保存中', mask: true })
+  try {
+    const changed = await save()
+    const { member, profile } = getState()
+    if (isCurrent() && member.entity) {
+      dispatch(saveMember({ ...member.entity, ...changed }))
+      dispatch(saveProfile({ ...profile.entity, ...changed }))
+    }
+    return true
+  } catch (error) {
+    captureException(error)
+    showToast({ title: getServerMessage(error) || failure })
+    return false
+  } finally {
+    hideLoading()
+  }
+}
+
+/** The picture comes as a data URL. What is kept of it is its address. */
+export const changeAvatar = (picture: string) =>
+  change(async () => {
+    const { data } = await postPicturesBase64({ index: 0, type: PictureType.MemberAvatar, pic: picture })
+    await putFrontMembersMine({ avatarId: String(data.id) })
+    return { pic: data.url }
+  }, '会员头像更新失败，请检查网络')
+
+export const changeNickName = (nickName: string) =>
+  change(async () => {
+    await putFrontMembersMine({ nickName })
+    return { nickName }
+  }, '修改会员昵称失败，请检查网络')

@@ -1,0 +1,214 @@
+import { Image } from 'expo-image'
+import { useEffect, useState } from 'react'
+import { Pressable, ScrollView, Text, View } from 'react-native'
+
+import { Sensors } from '@/app/session/analytics'
+import { SensorsEvent } from '@/app/session/analyticsVocabulary'
+import { checkCompleteProfileStatus } from '@/app/session/completeProfile'
+import { navigateToLoginByTenant } from '@/app/session/loginPage'
+import { useStore } from '@/app/store/store'
+import { getImageUrlByGlobal, isClassicTheme, isSimplicityTheme } from '@/app/store/theme'
+import { AgreementType, CompleteProfileActivityStatus } from '@/common/enums/member'
+import { LogoutMode } from '@/common/enums/setting'
+import { Avatar } from '@/components/Avatar'
+import { BottomSheet } from '@/components/BottomSheet'
+import { createLook } from '@/components/look'
+import { MyProfileAvatarSelectorPopup } from '@/components/MyProfileAvatarSelectorPopup'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { appRouter } from '@/platform/appRouter'
+import { useWindow } from '@/platform/window'
+import { captureException } from '@/services/errorReporter'
+
+import { changeAvatar, changeNickName } from './changeProfile'
+import { logOut } from './logOut'
+import { MyProfileNicknameEditorPopup } from './MyProfileNicknameEditorPopup'
+import { ProfileCell } from './ProfileCell'
+import { useMaskedMobile } from './useMaskedMobile'
+
+enum OpenedState {
+  Photo = 'PHOTO',
+  Name = 'NAME',
+  None = 'NONE',
+}
+
+const sheetNames = { [OpenedState.Photo]: '头像', [OpenedState.Name]: '昵称' }
+
+const pages = '/subpackages/my-profile/pages'
+const opens = (url: string) => () => appRouter.navigateTo({ url })
+
+/** The member's account: what the mall knows of them, and the ways to change it. */
+function MyProfile() {
+  const look = useLook()
+  const { insets } = useWindow()
+  const {
+    entity: profile,
+    passwordModifiablePaymentModes,
+    completeProfileStatus,
+  } = useStore((state) => state.profile)
+  const showEditPhone = useStore((state) => state.tenant.entity?.showEditPhone)
+  const logoutMode = useStore((state) => state.systemConfig.commonSetting?.logoutMode)
+  const maskMobile = useMaskedMobile()
+  const [openedState, setOpenedState] = useState(OpenedState.None)
+
+  useEffect(() => {
+    checkCompleteProfileStatus().catch(captureException)
+  }, [])
+
+  function open(sheet: OpenedState.Photo | OpenedState.Name) {
+    Sensors.track(SensorsEvent.UsercenterSettingClick, { serviceType: sheetNames[sheet] })
+    setOpenedState(sheet)
+  }
+  const close = () => setOpenedState(OpenedState.None)
+  const closeAfter = async (change: Promise<boolean>) => {
+    if (await change) close()
+  }
+
+  const verify = (type: string) =>
+    opens(`${pages}/sms-verification/index?mobile=${maskMobile ?? ''}&type=${type}&from=my-profile`)
+
+  if (!profile) return null
+  const gift = completeProfileStatus.activityStatus === CompleteProfileActivityStatus.Incomplete && (
+    <Image source={getImageUrlByGlobal('complete_profile_gift_icon.png')} style={look.gift} />
+  )
+  return (
+    <ScrollView style={look.page} contentContainerStyle={{ paddingBottom: insets.bottom }}>
+      <ProfileCell
+        title="头像"
+        icon="head"
+        renderRight={
+          <View style={look.avatar}>
+            <Avatar src={profile.pic} size={96} />
+          </View>
+        }
+        onClick={() => open(OpenedState.Photo)}
+      />
+      <ProfileCell
+        title="昵称"
+        icon="nick-name"
+        renderRight={profile.nickName}
+        onClick={() => open(OpenedState.Name)}
+      />
+      <ProfileCell title="手机号" icon="phone" renderRight={maskMobile} showArrow={false} />
+      <ProfileCell
+        title="完善信息"
+        icon="complete-info"
+        renderRight={gift}
+        onClick={opens(`${pages}/my-profile-editor/index?from=my-profile`)}
+      />
+      <ProfileCell
+        title="管理地址"
+        icon="address"
+        renderRight={gift}
+        showLine={isSimplicityTheme()}
+        onClick={opens('/subpackages/my-address-book/index')}
+      />
+      {!!passwordModifiablePaymentModes?.length && (
+        <ProfileCell
+          title="支付密码设置"
+          icon="set-pay-password"
+          style={isClassicTheme() && look.group}
+          onClick={opens(`${pages}/password-setting/index`)}
+        />
+      )}
+      {showEditPhone && <ProfileCell title="修改手机号" icon="edit-phone" onClick={verify('mobile')} />}
+      <ProfileCell title="设置登录密码" icon="login-password" onClick={verify('loginPassword')} />
+      <ProfileCell
+        title="用户协议"
+        icon="user-agreement"
+        onClick={opens(
+          `/subpackages/login/pages/agreement/index?title=${AgreementType.User}&from=my-profile`,
+        )}
+      />
+      <ProfileCell
+        title="隐私开关"
+        icon="privacy-manager"
+        onClick={opens(`${pages}/privacy-manager/index`)}
+      />
+      <ProfileCell
+        title="个人信息收集清单"
+        icon="privacy-manager"
+        onClick={opens(`${pages}/personal-info-disclosure/index`)}
+      />
+      <ProfileCell
+        title="第三方数据共享清单"
+        icon="privacy-manager"
+        onClick={opens(`${pages}/third-party-data-sharing/index`)}
+      />
+      {(logoutMode === LogoutMode.Below || logoutMode === LogoutMode.Online) && (
+        <ProfileCell
+          title="其它设置"
+          icon="other-settings"
+          showLine={false}
+          onClick={opens(`${pages}/other-settings/index`)}
+        />
+      )}
+      <ProfileCell title="关于" icon="about" showLine={false} onClick={opens('/subpackages/about/index')} />
+
+      <WideButton label="切换账号登录" onPress={() => navigateToLoginByTenant({ from: 'my-profile' })} />
+      <WideButton label="退出登录" onPress={logOut} />
+
+      <BottomSheet
+        title="设置头像"
+        visible={openedState === OpenedState.Photo}
+        enableThemeBackground
+        onBack={close}
+        onMaskClick={close}
+      >
+        <MyProfileAvatarSelectorPopup
+          onGetTheCurrentAvatar={(picture) => closeAfter(changeAvatar(picture))}
+          onClose={close}
+        />
+      </BottomSheet>
+      <BottomSheet
+        title="修改昵称"
+        visible={openedState === OpenedState.Name}
+        enableThemeBackground
+        onBack={close}
+        onMaskClick={close}
+      >
+        <MyProfileNicknameEditorPopup
+          onGetTheCurrentNickName={(nickName) => closeAfter(changeNickName(nickName))}
+          onClose={close}
+        />
+      </BottomSheet>
+    </ScrollView>
+  )
+}
+
+function WideButton({ label, onPress }: { label: string; onPress: () => void }) {
+  const look = useLook()
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [look.button, pressed && look.pressed]}
+      onPress={onPress}
+    >
+      <Text style={look.buttonLabel}>{label}</Text>
+    </Pressable>
+  )
+}
+
+const useLook = createLook(
+  {
+    page: { flex: 1, backgroundColor: '#f6f6f6' },
+    avatar: { borderRadius: 96, overflow: 'hidden' },
+    gift: { width: 64, height: 64 },
+    group: { marginTop: 20 },
+    button: {
+      height: 104,
+      marginTop: 20,
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: '#fff',
+    },
+    pressed: { opacity: 0.6 },
+    buttonLabel: { fontSize: 30, color: '#111' },
+  },
+  { page: { backgroundColor: 'transparent' }, button: { backgroundColor: 'transparent' } },
+)
+
+export default withBasicPage([Disabled.PullDownRefresh])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(MyProfile),
+)

@@ -1,0 +1,6 @@
+import { navigateBack } from '@/platform/router'
+import { showToast } from '@/platform/toast'
+
+/** Goes back to where the member came from, and tells them there. */
+export const leaveWithNewPassword = () =>
+  void navigateBack({ success: () => showToast({ title: '密码设置成功', duration: 2000 }) })

@@ -1,0 +1,55 @@
+import { CustomNavBar } from '@/page-shell/CustomNavBar'
+import { Disabled } from '@/page-shell/disabled'
+import { useSettingVisit } from '@/page-shell/useSettingVisit'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageInstance } from '@/platform/PageHost'
+import { postLoginResetPassword } from '@/services/accountSecurity'
+
+import { leaveWithNewPassword } from '../../leaveWithNewPassword'
+import { PasswordEntry } from '../../PasswordEntry'
+import type { NumberProof } from '../../proofs'
+import { tellRefusal } from '../../tellRefusal'
+import { usePasswordEntry } from '../../usePasswordEntry'
+
+/** Sets the password with which a member logs in. */
+function LoginPasswordEditor() {
+  const { params, record } = usePageInstance()
+  const { mobile = '', type } = params
+  const { token = '' } = (record ?? {}) as Partial<NumberProof>
+  const isNew = type === 'loginPassword'
+  useSettingVisit('设置登录密码')
+
+  const entry = usePasswordEntry({
+    async save(password) {
+      try {
+        await postLoginResetPassword({ mobile, password, token })
+        leaveWithNewPassword()
+        return true
+      } catch (error) {
+        tellRefusal(error)
+        return false
+      }
+    },
+  })
+
+  const firstTitle = isNew ? '创建登录密码' : '重置登录密码'
+  return (
+    <>
+      <CustomNavBar title={isNew ? '设置登录密码' : '重置登录密码'} />
+      <PasswordEntry
+        entry={entry}
+        title={entry.isRepeating ? '请再次输入密码' : firstTitle}
+        hint="请输入您要设置的6位登录密码"
+        autoComplete="new-password"
+      />
+    </>
+  )
+}
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.ShareTimeline,
+])(withBasicTheme({ page: { enableBackgroundImage: true } })(LoginPasswordEditor))

@@ -1,0 +1,53 @@
+import { View } from 'react-native'
+
+import { savePasswordModifiablePaymentModes } from '@/app/session/profile'
+import { requestErrorHandler } from '@/app/session/requestErrorHandler'
+import { dispatch, useStore } from '@/app/store/store'
+import { passwordOf } from '@/common/link/findPassword'
+import { searchStringify } from '@/common/pure/queries'
+import { useLoad } from '@/components/useLoad'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { appRouter } from '@/platform/appRouter'
+import { getPasswordModifiablePaymentModes } from '@/services/payment'
+
+import { ProfileCell } from '../../ProfileCell'
+
+const load = async () =>
+  dispatch(savePasswordModifiablePaymentModes((await getPasswordModifiablePaymentModes()).data))
+
+/** The payment passwords that the member can set. */
+function PasswordSetting() {
+  const modes = useStore((state) => state.profile.passwordModifiablePaymentModes)
+  useLoad(!modes && load, [], requestErrorHandler)
+  const names = new Map(
+    modes?.map(passwordOf).map(({ paymentMode, paymentModeName = '' }) => [paymentMode, paymentModeName]),
+  )
+
+  function open(paymentMode: string, name: string) {
+    const query = { paymentMode, paymentModeName: encodeURIComponent(name), from: 'my-profile' }
+    appRouter.navigateTo({
+      url: `/subpackages/my-profile/pages/sms-verification/index?${searchStringify(query)}`,
+    })
+  }
+
+  return (
+    <View>
+      {Array.from(names, ([paymentMode, name]) => (
+        <ProfileCell
+          key={paymentMode}
+          title={name}
+          icon="set-pay-password"
+          onClick={() => open(paymentMode, name)}
+        />
+      ))}
+    </View>
+  )
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false })(
+    PasswordSetting,
+  ),
+)

@@ -1,0 +1,95 @@
+import { Sensors } from '@/app/session/analytics'
+import { SensorsEvent } from '@/app/session/analyticsVocabulary'
+import { useStore } from '@/app/store/store'
+import { PasswordModifiablePaymentModeGroupType, PaymentMode } from '@/common/enums/payment'
+import { validatePayPassword } from '@/common/pure/validators'
+import { CustomNavBar } from '@/page-shell/CustomNavBar'
+import { Disabled } from '@/page-shell/disabled'
+import { useSettingVisit } from '@/page-shell/useSettingVisit'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageInstance } from '@/platform/PageHost'
+import { showToast } from '@/platform/toast'
+import { postPayPassword } from '@/services/accountSecurity'
+import { captureException } from '@/services/errorReporter'
+
+import { CheckFirst } from '../../CheckFirst'
+import { leaveWithNewPassword } from '../../leaveWithNewPassword'
+import { PasswordEntry } from '../../PasswordEntry'
+import { PasswordSettingStep } from '../../PasswordSettingStep'
+import type { SessionProof } from '../../proofs'
+import { tellRefusal } from '../../tellRefusal'
+import { usePasswordEntry } from '../../usePasswordEntry'
+
+/** Only a code by SMS leads to a new payment password, and only in the session that has read it. */
+function PaymentPasswordPage() {
+  const { params, record } = usePageInstance()
+  const proof = record as SessionProof | undefined
+  const userSession = useStore((state) => state.member.entity?.userSession)
+  const { from, paymentMode, paymentModeName } = params
+  return proof && proof.userSession === userSession ? (
+    <PaymentPasswordEditor />
+  ) : (
+    <CheckFirst query={{ from, paymentMode, paymentModeName }} />
+  )
+}
+
+function refusesPassword(password: string) {
+  if (validatePayPassword(password)) return false
+  showToast({ title: '密码不能是连续数字', duration: 3000 })
+  return true
+}
+
+/** Sets the password of one payment mode, or of all that share the member's own. */
+function PaymentPasswordEditor() {
+  const { from, paymentMode, paymentModeName } = usePageInstance().params
+  const modes = useStore((state) => state.profile.passwordModifiablePaymentModes)
+  const isShared = paymentMode === PaymentMode.MemberPassword
+  useSettingVisit('设置支付密码')
+
+  const tellResult = (ifSuccessUserinfo: boolean) => {
+    if (from === 'my-profile') Sensors.track(SensorsEvent.UsercenterPasswordClick, { ifSuccessUserinfo })
+  }
+
+  const entry = usePasswordEntry({
+    refuses: refusesPassword,
+    async save(password) {
+      const sharing = (modes ?? []).filter(
+        ({ groupType }) => groupType === PasswordModifiablePaymentModeGroupType.MemberPassword,
+      )
+      const targets = isShared ? sharing.map((mode) => mode.paymentMode) : [paymentMode as PaymentMode]
+      if (!targets.length) return true
+      try {
+        await Promise.all(targets.map((target) => postPayPassword({ password }, target)))
+        leaveWithNewPassword()
+        tellResult(true)
+        return true
+      } catch (error) {
+        if (isShared) captureException(error)
+        else tellRefusal(error)
+        tellResult(false)
+        return false
+      }
+    },
+  })
+
+  const title = entry.isRepeating ? '请再次输入密码' : '设置支付密码'
+  return (
+    <>
+      <CustomNavBar title={title} />
+      <PasswordEntry entry={entry} title={title} hint="请输入您要设置的6位支付密码">
+        <PasswordSettingStep
+          step={entry.isRepeating ? 3 : 2}
+          paymentModeName={paymentModeName && decodeURIComponent(paymentModeName)}
+        />
+      </PasswordEntry>
+    </>
+  )
+}
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.ShareTimeline,
+])(withBasicTheme({ page: { enableBackgroundImage: true } })(PaymentPasswordPage))

@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { Keyboard, ScrollView, Text } from 'react-native'
+
+import { requestErrorHandler } from '@/app/session/requestErrorHandler'
+import { useStore } from '@/app/store/store'
+import { maskMobile } from '@/common/pure/texts'
+import { SmsCodeButton } from '@/components/SmsCodeButton'
+import { SmsCodeField } from '@/components/SmsCodeField'
+import { ThemeButton } from '@/components/ThemeButton'
+import { useLoad } from '@/components/useLoad'
+import { showDialog } from '@/platform/dialog'
+import { usePageInstance } from '@/platform/PageHost'
+import { captureException } from '@/services/errorReporter'
+import { getMaskProfileMine } from '@/services/memberAccount'
+
+import { useFormLook } from '../../formLook'
+import { PasswordSettingStep } from '../../PasswordSettingStep'
+import { tellRefusal } from '../../tellRefusal'
+import { getPurpose, tellCodeRequest } from './purposes'
+
+interface Props {
+  /** What the number is proved for. */
+  type?: string
+  /** The number, where the opener of the page knows it. */
+  mobile?: string
+}
+
+/** The number that gets the code, and how it is shown. */
+function useNumber({ type, mobile }: Props) {
+  const isReset = type === 'resetLoginPassword'
+  const profileMobile = useStore((state) => state.profile.entity?.mobile)
+  const masked = useLoad(
+    !isReset && (async () => (await getMaskProfileMine()).data.mobile),
+    [],
+    captureException,
+  ).data
+  const shown = mobile || masked
+  // Whoever has forgotten a password may be somebody else than the member who is logged in.
+  if (isReset) return { shown, number: mobile, maskedNumber: maskMobile(mobile) }
+  if (type !== 'loginPassword') return { shown, number: masked, maskedNumber: masked }
+  const number = profileMobile || mobile
+  return { shown, number, maskedNumber: maskMobile(number) }
+}
+
+/** Asks for a code by SMS, and goes on once it is right. */
+export function SmsVerification({ type, mobile }: Props) {
+  const form = useFormLook()
+  const { params } = usePageInstance()
+  const purpose = getPurpose(type)
+  const { shown, number = '', maskedNumber } = useNumber({ type, mobile })
+  const [code, setCode] = useState('')
+  const isComplete = code.length === 6
+
+  async function onGetCode(captcha: string) {
+    Keyboard.dismiss()
+    if (purpose.event && params.from === 'my-profile') tellCodeRequest(purpose.event)
+    const { confirm } = await showDialog({
+      title: '提示',
+      content: `我们将发送验证码短信到下面的号码:${maskedNumber}`,
+      cancelText: '拒绝',
+    })
+    if (!confirm) return false
+    try {
+      return (await purpose.sendCode(number, captcha)).status === 200
+    } catch (error) {
+      tellRefusal(error)
+      return false
+    }
+  }
+
+  async function onConfirm() {
+    Keyboard.dismiss()
+    if (isComplete) await purpose.confirm(code, number, params).catch(requestErrorHandler)
+  }
+
+  if (!shown) return null
+  return (
+    <ScrollView style={form.scroll} contentContainerStyle={form.page} keyboardShouldPersistTaps="handled">
+      <PasswordSettingStep
+        step={1}
+        paymentModeName={params.paymentModeName && decodeURIComponent(params.paymentModeName)}
+      />
+      <Text role="heading" style={form.title}>
+        {purpose.heading}
+      </Text>
+      <Text style={form.hint}>
+        请输入<Text style={form.number}>{shown}</Text>获取的短信验证码
+      </Text>
+      <SmsCodeField value={code} onChange={setCode} onSubmit={onConfirm}>
+        <SmsCodeButton onCanSend={onGetCode} />
+      </SmsCodeField>
+      <ThemeButton disabled={!isComplete} style={form.button} lableStyle={form.label} onPress={onConfirm}>
+        {purpose.next}
+      </ThemeButton>
+    </ScrollView>
+  )
+}

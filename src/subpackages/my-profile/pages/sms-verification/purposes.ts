@@ -1,0 +1,130 @@
+import { Sensors } from '@/app/session/analytics'
+import { SensorsEvent } from '@/app/session/analyticsVocabulary'
+import { getSubsiteText } from '@/app/session/login'
+import { logoutMember } from '@/app/session/member'
+import { dispatch, getState } from '@/app/store/store'
+import { searchStringify } from '@/common/pure/queries'
+import { sleep } from '@/common/pure/promises'
+import { appRouter } from '@/platform/appRouter'
+import { hideLoading, showLoading } from '@/platform/loading'
+import { switchTab } from '@/platform/router'
+import { showToast } from '@/platform/toast'
+import type { Params } from '@/platform/url'
+import {
+  postCodeByOldPhone,
+  postFrontSms,
+  postVerifyCodeOfOldPhone,
+  postVerifyCodeToken,
+} from '@/services/accountSecurity'
+import type { Answer } from '@/services/client'
+import { postLoginVerifyCodeToken, postLogOff, putLogoff, putPayPassword } from '@/services/verificationCode'
+
+import type { NumberProof, SessionProof } from '../../proofs'
+
+/** What a member proves their number for. */
+interface Purpose {
+  title: string
+  heading: string
+  /** The label of the button that goes on. */
+  next: string
+  /** Tells that a member who came from the profile page asks for a code. */
+  event?: SensorsEvent
+  /** Sends a code; status 200 when it is on its way. */
+  sendCode: (number: string, captcha: string) => Answer
+  /** Checks the code, and does or opens what it stands before. */
+  confirm: (code: string, number: string, params: Params) => Promise<void>
+}
+
+const editors = '/subpackages/my-profile/pages'
+
+export const tellCodeRequest = (event: SensorsEvent) =>
+  Sensors.track(event, { usercenterFuncType: '获取验证码' })
+
+async function tellSuccess() {
+  await sleep(200)
+  showToast({ title: '身份验证通过' })
+}
+
+const changeMobile: Purpose = {
+  title: '已绑定手机',
+  heading: '请输入验证码',
+  next: '确定',
+  event: SensorsEvent.UsercenterChangephoneClick,
+  sendCode: (_, captcha) => postCodeByOldPhone(captcha),
+  async confirm(code, number, { from = '' }) {
+    const { status, data: token } = await postVerifyCodeOfOldPhone({ code, number })
+    if (status !== 201) return
+    const record: NumberProof = { token }
+    const query = searchStringify({ mobile: number, from })
+    appRouter.navigateTo({ url: `${editors}/mobile-editor/index?${query}`, record, success: tellSuccess })
+  },
+}
+
+const closeAccount: Purpose = {
+  title: '身份验证',
+  heading: '请输入验证码',
+  next: '确定',
+  async sendCode(_, captcha) {
+    const answer = await putLogoff(captcha)
+    if (answer.status === 200) tellCodeRequest(SensorsEvent.UsercenterChangephoneClick)
+    return answer
+  },
+  async confirm(smsVerifyCode, mobile) {
+    showLoading({ title: '正在注销', mask: true })
+    try {
+      await postLogOff({ mobile, smsVerifyCode })
+      dispatch(logoutMember())
+      await sleep(200)
+      await switchTab({ url: '/pages/member-center/index' })
+    } finally {
+      hideLoading()
+    }
+  },
+}
+
+const setLoginPassword: Purpose = {
+  title: '设置登录密码',
+  heading: '请完成以下身份认证',
+  next: '下一步',
+  sendCode: postFrontSms,
+  async confirm(code, number, { type = '', from = '' }) {
+    const { status, data } = await postLoginVerifyCodeToken({ code, number, subsiteId: getSubsiteText() })
+    if (status !== 200) return
+    const record: NumberProof = { token: data.token }
+    const query = searchStringify({ mobile: number, type, from })
+    appRouter.redirectTo({
+      url: `${editors}/login-password-editor/index?${query}`,
+      record,
+      success: tellSuccess,
+    })
+  },
+}
+
+const setPaymentPassword: Purpose = {
+  title: '身份验证',
+  heading: '请完成以下身份认证',
+  next: '下一步',
+  event: SensorsEvent.UsercenterPasswordClick,
+  sendCode: (_, captcha) => putPayPassword(captcha),
+  async confirm(code, number, { from = '', paymentMode = '', paymentModeName = '' }) {
+    const { status } = await postVerifyCodeToken({ code, number })
+    if (status !== 201) return
+    const record: SessionProof = { userSession: getState().member.entity?.userSession }
+    const query = searchStringify({ mobile: number, from, paymentMode, paymentModeName })
+    appRouter.redirectTo({
+      url: `${editors}/payment-password-editor/index?${query}`,
+      record,
+      success: tellSuccess,
+    })
+  },
+}
+
+const purposes: Partial<Record<string, Purpose>> = {
+  mobile: changeMobile,
+  logout: closeAccount,
+  loginPassword: setLoginPassword,
+  resetLoginPassword: { ...setLoginPassword, title: '重置登录密码' },
+}
+
+/** By the type in the page's address. */
+export const getPurpose = (type = '') => purposes[type] ?? setPaymentPassword

@@ -1,0 +1,107 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+
+import { logoutMember, saveMember } from '@/app/session/member'
+import { saveProfile } from '@/app/session/profile'
+import { dispatch, getState, store } from '@/app/store/store'
+import { PaymentMode } from '@/common/enums/payment'
+import { AppNavigator } from '@/platform/AppNavigator'
+import { OverlayHost } from '@/platform/overlay'
+import { installAppConfig } from '@/platform/pageTable'
+import { getCurrentPages, navigateTo } from '@/platform/router'
+import { getMaskProfileMine, memberLogout, putFrontMembersMine } from '@/services/memberAccount'
+import { getPasswordModifiablePaymentModes } from '@/services/payment'
+
+import MyProfile from '.'
+
+jest.mock('@/services/memberAccount')
+jest.mock('@/services/payment')
+
+const answer = (data?: unknown) => Promise.resolve({ data, status: 200 }) as never
+const refusal = (message: string) =>
+  Promise.reject(Object.assign(new Error(), { isAxiosError: true, response: { data: { message } } }))
+const page = (component: () => React.ReactNode) => ({
+  window: {},
+  load: async () => ({ default: component }),
+})
+
+function logIn(id: number, nickName: string) {
+  dispatch(saveMember({ id, userSession: `session ${id}` }))
+  dispatch(saveProfile({ nickName }))
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks()
+  jest.spyOn(console, 'warn').mockImplementation()
+  jest.mocked(getMaskProfileMine).mockImplementation(() => answer({ mobile: '138******01' }))
+  jest
+    .mocked(getPasswordModifiablePaymentModes)
+    .mockImplementation(() => answer([{ paymentMode: PaymentMode.BalanceCard, name: '储值卡' }]))
+  installAppConfig({
+    pages: {
+      'pages/member-center/index': page(() => null),
+      'subpackages/my-profile/index': page(MyProfile),
+    },
+    tabBar: { list: [{ pagePath: 'pages/member-center/index' }] },
+    window: {},
+  })
+  logIn(1, '林夏')
+  render(
+    <Provider store={store}>
+      <AppNavigator url="/" />
+      <OverlayHost />
+    </Provider>,
+  )
+  await act(() => navigateTo({ url: '/subpackages/my-profile/index' }))
+  await screen.findByText('138******01')
+})
+
+const top = () => getCurrentPages().at(-1)!.route
+
+test('a member whom the back end cannot log out stays logged in, and hears why', async () => {
+  jest.mocked(memberLogout).mockImplementationOnce(() => refusal('系统繁忙'))
+  fireEvent.press(screen.getByText('退出登录'))
+  await screen.findByText('系统繁忙')
+  expect(getState().member.entity?.id).toBe(1)
+  expect(top()).toBe('subpackages/my-profile/index')
+
+  jest.mocked(memberLogout).mockImplementationOnce(() => answer())
+  fireEvent.press(screen.getByText('退出登录'))
+  await act(async () => {})
+  expect(getState()).toMatchObject({ member: { entity: null }, profile: { entity: null } })
+  expect(top()).toBe('pages/member-center/index')
+})
+
+test('who logs in as somebody else sees nothing of the first member, even when the calls fail', async () => {
+  screen.getByText('支付密码设置')
+  jest.mocked(getPasswordModifiablePaymentModes).mockImplementation(() => refusal('系统繁忙'))
+  await act(async () => {
+    dispatch(logoutMember())
+    logIn(2, '周远')
+  })
+  screen.getByText('周远')
+  for (const text of ['林夏', '138******01', '支付密码设置']) expect(screen.queryByText(text)).toBeNull()
+})
+
+test('a nickname follows the rule, and one that is refused leaves the sheet open', async () => {
+  fireEvent.press(screen.getByText('昵称'))
+  const field = await screen.findByLabelText('昵称')
+  const save = screen.getByRole('button', { name: '保存' })
+  const allowed = ['夏', '夏 天', '夏天!', '夏天😀', '㐀㐀', '夏天', 'a_b-1', '夏'.repeat(20)].filter(
+    (name) => {
+      fireEvent.changeText(field, name)
+      return !save.props.accessibilityState?.disabled
+    },
+  )
+  expect(allowed).toEqual(['夏天', 'a_b-1', '夏'.repeat(20)])
+
+  fireEvent.changeText(field, '夏天')
+  jest.mocked(putFrontMembersMine).mockImplementationOnce(() => refusal('该昵称已被使用'))
+  fireEvent.press(save)
+  await screen.findByText('该昵称已被使用')
+  jest.mocked(putFrontMembersMine).mockImplementationOnce(() => answer())
+  fireEvent.press(save)
+  await screen.findByText('夏天')
+  expect(putFrontMembersMine).toHaveBeenLastCalledWith({ nickName: '夏天' })
+  expect(getState().member.entity).toMatchObject({ id: 1, nickName: '夏天' })
+})

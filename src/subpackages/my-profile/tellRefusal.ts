@@ -1,0 +1,6 @@
+import { getServerMessage } from '@/app/session/requestErrorHandler'
+import { showToast } from '@/platform/toast'
+
+/** As `requestErrorHandler`, for what takes a while to read. */
+export const tellRefusal = (error: unknown) =>
+  showToast({ title: getServerMessage(error) || '网络异常', duration: 2000 })

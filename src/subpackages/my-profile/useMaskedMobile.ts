@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react'
+
+import { savePasswordModifiablePaymentModes } from '@/app/session/profile'
+import { Events } from '@/app/store/events'
+import { dispatch, getState, useStore } from '@/app/store/store'
+import { useLoad } from '@/components/useLoad'
+import { eventCenter } from '@/platform/events'
+import { captureException } from '@/services/errorReporter'
+import { getMaskProfileMine } from '@/services/memberAccount'
+import { getPasswordModifiablePaymentModes } from '@/services/payment'
+
+const loadMobile = async () => (await getMaskProfileMine()).data.mobile
+
+async function loadAccount() {
+  dispatch(savePasswordModifiablePaymentModes((await getPasswordModifiablePaymentModes()).data))
+  return loadMobile()
+}
+
+/** The member's number as the back end masks it. Before it, the store gets the payment modes that have a password. */
+export function useMaskedMobile() {
+  const memberId = useStore((state) => state.member.entity?.id)
+  const mobile = useLoad(memberId !== undefined && loadAccount, [], captureException)
+
+  // Each change of the member's record counts as a login. Another member's account is loaded anew anyway.
+  const onLogin = useEffectEvent(() => {
+    if (getState().member.entity?.id === memberId) void mobile.change(loadMobile)
+  })
+  useEffect(() => {
+    const listener = () => onLogin()
+    eventCenter.on(Events.MemberLogin, listener)
+    return () => eventCenter.off(Events.MemberLogin, listener)
+  }, [])
+  return mobile.data
+}
