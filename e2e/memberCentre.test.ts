@@ -47,9 +47,8 @@ test('nothing of one member shows to the next, not even when nothing new can be 
   })
   await phone.tap('会员码')
   await phone.tap('我知道了')
-  await phone.page.route(/membership_card|point_account|coupons|gold_accounts|orders/, (route) =>
-    route.abort(),
-  )
+  const memberData = /membership_card|point_account|coupons|gold_accounts|orders/
+  await phone.page.route(memberData, (route) => route.fulfill({ status: 500 }))
   await phone.tap('已阅读并同意用户协议和隐私政策')
   await phone.type('手机号', '13900000002')
   await phone.type('短信验证码', '123456')

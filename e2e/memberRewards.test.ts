@@ -23,7 +23,11 @@ test('a member claims a gift of the own level and looks at the rights of the nex
   // The other cards come a moment after the first.
   const next = phone.page.getByRole('img', { name: '第 3 级会员卡', includeHidden: true })
   await next.waitFor({ state: 'attached' })
-  await phone.swipe('left', '第 2 级会员卡')
+  const { mouse } = phone.page
+  await mouse.move(350, 170)
+  await mouse.down()
+  await mouse.move(40, 170, { steps: 10 })
+  await mouse.up()
   await phone.tap('贵宾休息室')
   await phone.find('每次可带一位同伴')
 })

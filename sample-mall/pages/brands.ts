@@ -28,3 +28,12 @@ export const brandsOf = (subsiteId: number) =>
       isCheck: index % 5 === 1,
     }
   })
+
+/** How the pages show them. */
+export const brandWallLook = {
+  tagContent: '新店',
+  tagStyle: { color: '#ffffff', backgroundColor: '#ab8e66' },
+  cardStyle: { borderRadius: 16, backgroundColor: '#ffffff' },
+  cardTitleStyle: { fontSize: 30, color: '#333333' },
+  cardContentStyle: { fontSize: 24, color: '#999999' },
+}

@@ -1,5 +1,5 @@
 import { pictureOf } from '../pictures/addresses'
-import { brandsOf } from './brands'
+import { brandsOf, brandWallLook } from './brands'
 import { block, type Operator, pageDocument } from './document'
 import { links } from './links'
 import { margins } from './margins'
@@ -67,12 +67,8 @@ export function guidePage(subsiteId: number) {
         controller: ['search', 'tag'],
         inputAlign: 1,
         inputStyle: { color: '#999999', backgroundColor: '#ffffff' },
-        tagContent: '新店',
-        tagStyle: { color: '#ffffff', backgroundColor: '#ab8e66' },
+        ...brandWallLook,
         style: { ...margins, paddingTop: 0, paddingBottom: 48 },
-        cardStyle: { borderRadius: 16, backgroundColor: '#ffffff' },
-        cardTitleStyle: { fontSize: 30, color: '#333333' },
-        cardContentStyle: { fontSize: 24, color: '#999999' },
         entities: [
           {
             title: 'L1',

@@ -1,6 +1,6 @@
 import { pictureOf } from '../pictures/addresses'
 import { type Subsite, subsites } from '../subsite'
-import { brandsOf } from './brands'
+import { brandsOf, brandWallLook } from './brands'
 import { block, pageDocument } from './document'
 import { hotWords } from './hotWords'
 import { links } from './links'
@@ -133,12 +133,8 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
       sectionTitle('人气品牌', links.guide.operator),
       block('brandWall', {
         controller: ['tag'],
-        tagContent: '新店',
-        tagStyle: { color: '#ffffff', backgroundColor: '#ab8e66' },
+        ...brandWallLook,
         style: { ...margins, paddingTop: 0, paddingBottom: 0 },
-        cardStyle: { borderRadius: 16, backgroundColor: '#ffffff' },
-        cardTitleStyle: { fontSize: 30, color: '#333333' },
-        cardContentStyle: { fontSize: 24, color: '#999999' },
         entities: [{ title: 'L1 精选', content: '香氛、配饰与一杯手冲', entities: brandsOf(id).slice(0, 8) }],
       }),
       sectionTitle('澜枫影像'),

@@ -37,7 +37,8 @@ export function Swiper({
   children,
 }: Props) {
   const Track = useTrack()
-  const [size, setSize] = useState(() => givenSize(style))
+  const [measured, setMeasured] = useState<{ width: number; height: number }>()
+  const size = givenSize(style) ?? measured
 
   const items = Children.toArray(children)
   const pages = Array.from({ length: Math.ceil(items.length / displayMultipleItems) }, (_, index) => (
@@ -55,7 +56,9 @@ export function Swiper({
     <View style={[styles.frame, style]}>
       <View
         style={StyleSheet.absoluteFill}
-        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setMeasured({ width: layout.width, height: layout.height })
+        }
       />
       {pages.length > 0 && size && Track ? (
         <Track
@@ -91,7 +94,7 @@ function useTrack() {
   return Track
 }
 
-/** A size in numbers is known before the first layout. */
+/** A size in numbers is known before the first layout. Browsers tell layouts in whole points: it is also more exact. */
 function givenSize(style: StyleProp<ViewStyle>) {
   const { width, height } = StyleSheet.flatten(style) ?? {}
   return typeof width === 'number' && typeof height === 'number' ? { width, height } : undefined

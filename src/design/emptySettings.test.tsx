@@ -27,9 +27,14 @@ test.each([
   'brandWall',
   'popularizeCube',
   'categories',
+  'memberInfo',
+  'memberCard',
+  'memberAssets',
+  'memberService',
+  'orderManagement',
 ])('%s draws without settings, entries or sizes', async (type) => {
   const Component = (await catalogue[type]!()).default as ComponentType<object>
-  for (const settings of blank) {
+  const draw = (settings: object) =>
     render(
       <Provider store={store}>
         <PageContext value={page}>
@@ -37,6 +42,8 @@ test.each([
         </PageContext>
       </Provider>,
     )
+  for (const settings of blank) {
+    expect(() => draw(settings)).not.toThrow()
     // What moves comes a moment later.
     await act(async () => {})
   }

@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   through: { pointerEvents: 'none' },
   box: { backgroundColor: 'rgba(0, 0, 0, 0.78)', borderRadius: 8, alignItems: 'center' },
   mark: { color: '#fff' },
-  text: { color: '#fff', textAlign: 'center' },
+  text: { maxWidth: '100%', color: '#fff', textAlign: 'center' },
 })

@@ -34,7 +34,7 @@ export const initMember = (): Deferred<Promise<void>> => async (dispatch, getSta
 export const logoutMember = (): Deferred => (dispatch) => {
   dispatch({ type: MEMBER_SAVE, payload: null })
   dispatch(clearMemberData())
-  // They come with the next login.
+  // Those of the next member come with their login.
   dispatch(getMessageUnreads())
   $Storage.remove(StorageKey.Member).catch(captureException)
   $Storage.remove(StorageKey.OpenId).catch(captureException)

@@ -1,3 +1,4 @@
+import { ApplicationType } from '@/common/enums/payment'
 import { SearchType } from '@/common/enums/search'
 
 import { tenantRecord } from './settings'
@@ -70,7 +71,7 @@ export const getSearchTypeByTenant = () => {
 }
 
 /** What the payment services know this app as. */
-export const getTenantDefaultApplicationType = () => 'APP'
+export const getTenantDefaultApplicationType = () => ApplicationType.Shop
 
 /** What counts towards the next card level. */
 export const getMemberCenterPointsNames = () => '成长值'

@@ -69,7 +69,7 @@ export function MemberHeader({
   )
 }
 
-export function MemberCodeEntry({ onPress }: { onPress: () => void }) {
+function MemberCodeEntry({ onPress }: { onPress: () => void }) {
   const look = useLook()
   return (
     <Pressable role="button" aria-label="会员码" hitSlop={12} onPress={onPress}>

@@ -1,6 +1,6 @@
-import { checkMemberCardExist } from '@/app/session/memberCard'
+import { checkMemberCardExist, initMemberCard } from '@/app/session/memberCard'
 import { memoizeForCurrent } from '@/app/session/rememberCurrent'
-import { useStore } from '@/app/store/store'
+import { dispatch, useStore } from '@/app/store/store'
 import { useLoad } from '@/components/useLoad'
 import { usePageEvents } from '@/platform/PageHost'
 import { captureException } from '@/services/errorReporter'
@@ -20,7 +20,7 @@ interface Wanted {
 /** What the level of the current member is about. Each return to the page looks again. */
 export function useLevel({ upgrade: wantsUpgrade, retention: wantsRetention }: Wanted) {
   const isLoggedIn = useStore((state) => state.member.entity !== null)
-  const card = useLoad(isLoggedIn && checkMemberCardExist, [], captureException)
+  useLoad(isLoggedIn && checkMemberCardExist, [], captureException)
   const upgrade = useLoad(isLoggedIn && wantsUpgrade && loadLevelUpgrade, [], captureException)
   const retention = useLoad(
     isLoggedIn && wantsRetention && getMembershipCardLevelRetentionInfo,
@@ -29,7 +29,10 @@ export function useLevel({ upgrade: wantsUpgrade, retention: wantsRetention }: W
   )
   usePageEvents({
     show() {
-      for (const { reload } of [card, upgrade, retention]) void reload()
+      // The member may have reached another level meanwhile.
+      dispatch(initMemberCard()).catch(captureException)
+      void upgrade.reload()
+      void retention.reload()
     },
   })
   return { upgrade: upgrade.data, retention: retention.data }

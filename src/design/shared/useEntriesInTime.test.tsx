@@ -34,5 +34,5 @@ test('an entry whose time has passed is gone when the member returns to the page
   screen.getByText('alwaystoday')
   jest.advanceTimersByTime(2000)
   act(() => eventCenter.trigger(pageEvent('home', 'show')))
-  screen.getByText('always')
+  expect(screen.queryByText('always')).not.toBeNull()
 })

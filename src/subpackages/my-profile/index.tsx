@@ -25,6 +25,7 @@ import { changeAvatar, changeNickName } from './changeProfile'
 import { logOut } from './logOut'
 import { MyProfileNicknameEditorPopup } from './MyProfileNicknameEditorPopup'
 import { ProfileCell } from './ProfileCell'
+import { useLoginNeeded } from './useLoginNeeded'
 import { useMaskedMobile } from './useMaskedMobile'
 
 enum OpenedState {
@@ -50,11 +51,13 @@ function MyProfile() {
   const showEditPhone = useStore((state) => state.tenant.entity?.showEditPhone)
   const logoutMode = useStore((state) => state.systemConfig.commonSetting?.logoutMode)
   const maskMobile = useMaskedMobile()
+  useLoginNeeded()
   const [openedState, setOpenedState] = useState(OpenedState.None)
 
+  const memberId = useStore((state) => state.member.entity?.id)
   useEffect(() => {
     checkCompleteProfileStatus().catch(captureException)
-  }, [])
+  }, [memberId])
 
   function open(sheet: OpenedState.Photo | OpenedState.Name) {
     Sensors.track(SensorsEvent.UsercenterSettingClick, { serviceType: sheetNames[sheet] })

@@ -20,7 +20,7 @@ jest.mock('@/services/payment')
 const answer = (data?: unknown) => Promise.resolve({ data, status: 200 }) as never
 const refusal = (message: string) =>
   Promise.reject(Object.assign(new Error(), { isAxiosError: true, response: { data: { message } } }))
-const page = (component: () => React.ReactNode) => ({
+const page = (component: React.ComponentType) => ({
   window: {},
   load: async () => ({ default: component }),
 })

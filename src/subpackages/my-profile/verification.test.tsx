@@ -24,7 +24,7 @@ jest.mock('@/services/verificationCode')
 
 const folder = 'subpackages/my-profile/pages'
 const answer = (data?: unknown, status = 200) => Promise.resolve({ data, status }) as never
-const page = (component: () => React.ReactNode) => ({
+const page = (component: React.ComponentType) => ({
   window: {},
   load: async () => ({ default: component }),
 })

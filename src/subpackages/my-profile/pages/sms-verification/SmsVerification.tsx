@@ -16,6 +16,7 @@ import { getMaskProfileMine } from '@/services/memberAccount'
 import { useFormLook } from '../../formLook'
 import { PasswordSettingStep } from '../../PasswordSettingStep'
 import { tellRefusal } from '../../tellRefusal'
+import { useLoginNeeded } from '../../useLoginNeeded'
 import { getPurpose, tellCodeRequest } from './purposes'
 
 interface Props {
@@ -29,11 +30,14 @@ interface Props {
 function useNumber({ type, mobile }: Props) {
   const isReset = type === 'resetLoginPassword'
   const profileMobile = useStore((state) => state.profile.entity?.mobile)
+  const isMember = useStore((state) => state.member.entity !== null)
   const masked = useLoad(
-    !isReset && (async () => (await getMaskProfileMine()).data.mobile),
+    !isReset && isMember && (async () => (await getMaskProfileMine()).data.mobile),
     [],
     captureException,
   ).data
+  useLoginNeeded(!isReset)
+
   const shown = mobile || masked
   // Whoever has forgotten a password may be somebody else than the member who is logged in.
   if (isReset) return { shown, number: mobile, maskedNumber: maskMobile(mobile) }
@@ -75,7 +79,12 @@ export function SmsVerification({ type, mobile }: Props) {
 
   if (!shown) return null
   return (
-    <ScrollView style={form.scroll} contentContainerStyle={form.page} keyboardShouldPersistTaps="handled">
+    <ScrollView
+      style={form.scroll}
+      contentContainerStyle={form.page}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+    >
       <PasswordSettingStep
         step={1}
         paymentModeName={params.paymentModeName && decodeURIComponent(params.paymentModeName)}
