@@ -27,10 +27,10 @@ test.each(['Asia/Shanghai', 'America/New_York'])('the calendar shows whole weeks
   await calendar('2022 - 07').getByRole('button', { name: '7月1日 已选' }).waitFor()
 })
 
-test('two taps select a range, whichever comes first', async () => {
+test('two taps select a range, whichever comes first, of the days that can be chosen', async () => {
   const phone = await openApp(kit)
   await phone.tap('5月20日')
-  await phone.tap('5月5日')
+  expect(await phone.page.getByLabel('5月5日').last().isDisabled()).toBe(true)
   await phone.tap('5月9日')
   await phone.find('2024-05-09 至 2024-05-20')
 })

@@ -8,7 +8,10 @@ test.each<[string, (phone: Phone) => Promise<unknown>]>([
   ['the wheel', (phone) => phone.scroll(900)],
   ['the End key', (phone) => phone.page.keyboard.press('End')],
 ])('a list of three pages loads each page once with %s', async (_, moveOn) => {
-  const phone = await openApp(`${lists}?show=pages`)
+  // The rows are those of a mall, and the start of the app chooses it.
+  const phone = await openApp('/subpackages/kit/index')
+  await phone.tap('列表与图片')
+  await phone.tap('分页列表')
   const { page } = phone
   await page.getByText('查看更多').waitFor()
   while (!(await page.getByText('没有更多').isVisible())) {
@@ -41,12 +44,18 @@ test('a carousel follows the finger and the mouse to its last page, and a drag i
   await phone.find('已选绒毛小熊')
 })
 
-test('bars stay at the top one below the other, can be used there, and go back to their places', async () => {
+test('bars scroll with the page, stay at its top one below the other, can be used there, and go back', async () => {
   const phone = await openApp(`${lists}?show=sticky`)
   const bar = (name: string) => phone.page.getByRole('tab', { name })
   const top = async (name: string) => (await bar(name).boundingBox())!.y
   await bar('销量').waitFor()
   const place = await top('销量')
+  await phone.scroll(100)
+  await phone.settle()
+  await phone.swipe('down', '餐饮')
+  await phone.settle()
+  expect(await top('销量')).toBe(place)
+
   await phone.scroll(1000)
   await phone.settle()
   expect(await top('销量')).toBeLessThan(place - 300)
@@ -54,7 +63,9 @@ test('bars stay at the top one below the other, can be used there, and go back t
 
   await bar('销量').tap()
   await phone.page.getByRole('tab', { name: '销量', selected: true }).waitFor()
-  await phone.scroll(-1000)
+
+  await bar('餐饮').hover()
+  await phone.page.mouse.wheel(0, -1000)
   await phone.settle()
   expect(await top('销量')).toBe(place)
 })

@@ -12,6 +12,7 @@ import { freePort } from './ports'
  */
 
 const IDLE_MINUTES = 20
+const LONGEST_START = 120_000
 
 /** Always the same for a folder. Whoever opens it first runs the server, so that there are never two. */
 const keeperPort = 20000 + (createHash('sha256').update(process.cwd()).digest().readUInt16BE() % 10000)
@@ -33,18 +34,19 @@ async function askKeeper(): Promise<Bundler | undefined> {
 
 /** The address of this folder's development server, started where none runs. */
 export async function findBundler() {
-  for (let tries = 0; tries < 50; tries += 1) {
+  const latest = Date.now() + LONGEST_START
+  for (let isStarted = false; Date.now() < latest; isStarted = true) {
     const bundler = await askKeeper()
     if (bundler && bundler.folder !== process.cwd()) break
     if (bundler?.failure) throw new Complaint(bundler.failure)
     if (bundler?.address) return bundler.address
-    if (tries === 0) {
+    if (!isStarted) {
       spawn(process.execPath, ['scripts/run.mjs', 'bundler'], { detached: true, stdio: 'ignore' }).unref()
     }
     await new Promise((resolve) => setTimeout(resolve, 200))
   }
   throw new Complaint(
-    `Port ${keeperPort}, which this folder's development server uses, is taken by something else.`,
+    `This folder's development server does not answer. Does something else use its port, ${keeperPort}?`,
   )
 }
 

@@ -123,7 +123,7 @@ function readWish(words: string[]): Wish {
     else if (!word.startsWith('--') && !wish.route) wish.route = word.startsWith('/') ? word : `/${word}`
     else throw new Complaint(`"${word}" is not understood.\n\n${help}`)
   }
-  if (!wish.route) throw new Complaint(help)
+  if (!wish.route) throw new Complaint(`No page is named.\n\n${help}`)
   return wish
 }
 
@@ -143,6 +143,7 @@ async function save(phone: Phone, wish: Wish, name: string) {
 }
 
 export async function run(words: string[]) {
+  if (!words.length) return console.log(help)
   const wish = readWish(words)
   const [bundler, browser] = await Promise.all([findBundler(), openBrowser()])
   const mall = await openMall({ bundler })

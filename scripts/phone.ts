@@ -71,7 +71,7 @@ export class Phone {
     }
   }
 
-  /** What shows the text or has it as its label; of several, the one on top. */
+  /** What shows the text or has it as its label. Of several it is the one on top, and not beside the screen. */
   async find(text: string) {
     const named = (exact: boolean) =>
       this.page
@@ -80,13 +80,19 @@ export class Phone {
         .or(this.page.getByPlaceholder(text, { exact }))
         .or(this.page.getByAltText(text, { exact }))
         .filter({ visible: true })
-        .last()
     try {
-      await named(false).waitFor({ timeout: PATIENCE })
+      await named(false).first().waitFor({ timeout: PATIENCE })
     } catch {
       throw new Complaint(`There is no "${text}" on the page.`)
     }
-    return (await named(true).count()) ? named(true) : named(false)
+    const found = (await named(true).count()) ? named(true) : named(false)
+    const onScreen = await found.evaluateAll((elements) =>
+      elements.findLastIndex((element) => {
+        const { left, right } = element.getBoundingClientRect()
+        return right > 0 && left < innerWidth
+      }),
+    )
+    return found.nth(onScreen)
   }
 
   async tap(target: string) {

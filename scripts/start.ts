@@ -7,19 +7,24 @@ import tenant from '../tenant.json'
 import { Complaint } from './complaint'
 import { startDevelopmentServer } from './developmentServer'
 
-async function checkPort(port: number, setting: string) {
-  const free = await new Promise((resolve) => {
+/** The port of a setting, if nobody uses it. */
+async function readPort(setting: string, standard: string) {
+  const text = process.env[setting] ?? standard
+  const port = Number(text)
+  if (!Number.isInteger(port) || port < 1 || port > 65535)
+    throw new Complaint(`${setting}=${text} is no port.`)
+  const isFree = await new Promise((resolve) => {
     const server = createServer()
     server.on('error', () => resolve(false))
     server.listen(port, () => server.close(() => resolve(true)))
   })
-  if (free) return
+  if (isFree) return port
   throw new Complaint(
     `Port ${port} is taken. End what uses it, or choose another one: ${setting}=${port + 1} npm start`,
   )
 }
 
-async function checkBackEnd(address: string) {
+async function checkBackEnd(address: string): Promise<undefined> {
   try {
     await fetch(address, { signal: AbortSignal.timeout(10_000) })
   } catch {
@@ -42,22 +47,20 @@ async function warmUp(address: string) {
   if (home) await read(home)
 }
 
-export async function run() {
-  const port = Number(process.env.PORT ?? 8081)
-  const { hostname, port: domainPort } = new URL(tenant.domain)
-  const isSample = hostname === 'localhost'
-  const mallPort = Number(process.env.MALL_PORT ?? domainPort)
-  await checkPort(port, 'PORT')
-  if (isSample) {
-    await checkPort(mallPort, 'MALL_PORT')
-    serve({ fetch: createMall().fetch, port: mallPort })
-  } else {
-    await checkBackEnd(tenant.domain)
-  }
+/** The sample mall, unless the app belongs to a real one. */
+async function openBackEnd() {
+  const { hostname, port } = new URL(tenant.domain)
+  if (hostname !== 'localhost') return checkBackEnd(tenant.domain)
+  const mallPort = await readPort('MALL_PORT', port || '80')
+  serve({ fetch: createMall().fetch, port: mallPort })
+  return `http://localhost:${mallPort}`
+}
 
+export async function run() {
+  const port = await readPort('PORT', '8081')
+  const sampleMall = await openBackEnd()
   console.log('Starting the app …')
-  const mallUrl = isSample ? `http://localhost:${mallPort}` : undefined
-  const address = await startDevelopmentServer(port, mallUrl, (text) => process.stdout.write(text))
+  const address = await startDevelopmentServer(port, sampleMall, (text) => process.stdout.write(text))
   console.log('Building the first page …')
   await warmUp(address)
   console.log(`\nOpen ${address}\n\nCtrl-C ends it.\n`)

@@ -59,7 +59,8 @@ export async function run() {
       }),
     )
     await check('journeys in the browser', async () => {
-      await machine
+      const missing = await machine
+      if (missing) return { passed: 0, failed: 1, output: missing }
       return runJest('--config e2e/jest.config.js', join(folder, 'journeys.json'), { WEB_BUILD: webBuild })
     })
   }

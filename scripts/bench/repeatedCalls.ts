@@ -14,6 +14,8 @@ const routes = () =>
 
 async function callsSentTwice(browser: Browser, address: string, route: string) {
   const phone = await openPhone(browser, address, { member: true })
+  // The first start of all looks for the nearest mall while the page already stands.
+  await phone.open('/')
   const sent = new Set<string>()
   const twice = new Set<string>()
   phone.page.on('request', (request) => {

@@ -87,15 +87,16 @@ export const Day = memo(function Day(props: Props) {
     hasExtraInfo: !!extraInfo,
   })
   const filled = selected || isInRange
+  const isClosed = disable || disableSelect
 
   return (
     <Pressable
       role="button"
       aria-label={describe(props)}
-      aria-disabled={disable || disableSelect}
+      disabled={isClosed && !onDayLongPress}
       tabIndex={props.tabIndex}
       onPress={() => {
-        if (!disable && !disableSelect) onClick?.(value)
+        if (!isClosed) onClick?.(value)
       }}
       onLongPress={onDayLongPress && (() => onDayLongPress({ value: value.fullDateStr }))}
       style={[
@@ -146,7 +147,8 @@ export const Day = memo(function Day(props: Props) {
 })
 
 const useLook = createLook({
-  day: { width: '14.28%', height: 78, alignItems: 'center', justifyContent: 'center' },
+  // All numbers of a week stand in one line, whatever lies below them.
+  day: { width: '14.28%', height: 78, paddingTop: 4, alignItems: 'center' },
   divided: { borderTopWidth: 1, borderStyle: 'dashed', borderTopColor: 'rgba(0, 0, 0, 0.1)' },
   faded: { opacity: 0.3 },
   band: { width: '100%', alignItems: 'center' },

@@ -7,7 +7,7 @@ export type LongListRef = FlashListRef<ReactElement>
 
 interface Props extends Pick<
   ScrollAreaProps,
-  'onRefresh' | 'onScroll' | 'onScrollEndDrag' | 'contentContainerStyle'
+  'onRefresh' | 'onScroll' | 'onScrollEndDrag' | 'onMomentumScrollEnd' | 'contentContainerStyle'
 > {
   ref?: Ref<LongListRef>
   /** With their keys. Only those near the screen are drawn. */

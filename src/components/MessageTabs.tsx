@@ -58,7 +58,7 @@ const useLook = createLook(
       borderBottomColor: '#000',
       backgroundColor: '#fff',
     },
-    tab: { alignItems: 'center', paddingHorizontal: 20 },
+    tab: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
     line: { flexDirection: 'row' },
     text: { fontSize: 28, fontWeight: 500, color: '#000' },
     inactive: { color: '#999' },

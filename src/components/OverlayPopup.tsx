@@ -77,8 +77,12 @@ export function OverlayPopup({
 
 function FilterPanel({ children }: { children?: ReactNode }) {
   const look = useLook()
-  const { height } = useWindow()
-  return <View style={[look.filter, { height }]}>{children}</View>
+  const { height, insets } = useWindow()
+  return (
+    <View style={[look.filter, { height, paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      {children}
+    </View>
+  )
 }
 
 const useLook = createLook({ filter: { width: 600, backgroundColor: '#fff' }, title: { fontSize: 36 } })

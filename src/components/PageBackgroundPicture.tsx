@@ -8,7 +8,9 @@ interface Props {
   style?: StyleProp<ImageStyle>
 }
 
-/** A picture behind what else stands in a view, laid out as the frame of a page lays out its background. */
+/** The picture behind a page: as wide as the page, from its top down, and in its own proportions. */
 export const Pagebackground = ({ source, style }: Props) => (
-  <ImagePlus src={source.uri} contentPosition="top" style={[StyleSheet.absoluteFill, style]} />
+  <ImagePlus src={source.uri} mode="widthFix" style={[styles.picture, style]} />
 )
+
+const styles = StyleSheet.create({ picture: { position: 'absolute', top: 0, left: 0, width: '100%' } })

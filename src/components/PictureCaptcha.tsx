@@ -121,6 +121,7 @@ const useLook = createLook({
     borderRadius: 12,
     fontSize: 32,
     color: '#111',
+    outlineStyle: 'solid',
     outlineWidth: 0,
     backgroundColor: '#f5f5f5',
   },

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react'
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { useBackHandler } from '@/platform/back'
 import { useWindow } from '@/platform/window'
 
+import { usePageOnTop } from './AbovePages'
 import { createLook } from './look'
 import { ModalBackground } from './ModalBackground'
 import { usePopupOpened } from './popupOpened'
@@ -19,7 +21,7 @@ interface Props {
   hideClose?: boolean
   backIsOpen?: boolean
   onBackButton?: () => void
-  /** The close button, and a tap beside the content. */
+  /** The close button, the phone's Back, and a tap beside the content. */
   onClose?: () => void
   enableThemeBackground?: boolean
   style?: StyleProp<ViewStyle>
@@ -44,6 +46,8 @@ export function Popup({
   const { height } = useWindow()
   const { shown, progress } = useTransition(visible)
   usePopupOpened(visible)
+  const onTop = usePageOnTop()
+  useBackHandler(visible && onTop && onClose !== undefined, () => onClose?.())
   const Container = enableThemeBackground ? ModalBackground : View
   const rise = progress.interpolate({ inputRange: [0, 1], outputRange: [300, 0] })
   return (

@@ -19,10 +19,10 @@ const draw = (totalPage: number, currentPage: number, onLoadMore = jest.fn(async
   return onLoadMore
 }
 
-/** The finger lifts so far above the end of the list. */
-const endDrag = (left: number) =>
+/** The finger lifts, or the list comes to rest, so far above its end. */
+const end = (movement: 'scrollEndDrag' | 'momentumScrollEnd', left: number) =>
   act(async () => {
-    fireEvent(screen.getByText('一'), 'scrollEndDrag', {
+    fireEvent(screen.getByText('一'), movement, {
       nativeEvent: {
         contentOffset: { x: 0, y: 1000 - left },
         layoutMeasurement: { width: 390, height: 700 },
@@ -37,8 +37,18 @@ test.each([
   ['at the end of the last page', 3, 3, 0, 0],
 ])('a drag that ends %s', async (_, totalPage, currentPage, left, loads) => {
   const onLoadMore = draw(totalPage, currentPage)
-  await endDrag(left)
+  await end('scrollEndDrag', left)
   expect(onLoadMore).toHaveBeenCalledTimes(loads)
+})
+
+test.each([
+  ['that its drag did not reach', 800],
+  ['that its drag had reached', 50],
+])('a list that comes to rest at the end %s asks once', async (_, leftByDrag) => {
+  const onLoadMore = draw(3, 2)
+  await end('scrollEndDrag', leftByDrag)
+  await end('momentumScrollEnd', 0)
+  expect(onLoadMore).toHaveBeenCalledTimes(1)
 })
 
 test('a failed load leaves the way to try again', async () => {

@@ -23,7 +23,7 @@ import { LoadingStatusEnum, LoadMore } from './LoadMore'
 import { LongList, type LongListRef } from './LongList'
 import { createLook } from './look'
 
-/** How near the end a drag must end, on any screen. */
+/** How near the end a drag, or the glide after it, must end, on any screen. */
 const END_DISTANCE = 100
 
 export interface RefreshAndLoadMoreRef {
@@ -77,6 +77,8 @@ export function RefreshAndLoadMore({
   const look = useLook()
   const [refreshing, setRefreshing] = useState(false)
   const [loads, setLoads] = useState(0)
+  /** Asked at the end of a drag, the owner is not asked again when the list has come to rest. */
+  const askedByDrag = useRef(false)
   const list = useRef<LongListRef>(null)
   const area = useRef<ScrollView>(null)
   useImperativeHandle(ref, () => ({
@@ -107,7 +109,11 @@ export function RefreshAndLoadMore({
     contentContainerStyle,
     onRefresh: onRefresh && refresh,
     onScrollEndDrag: ({ nativeEvent }) => {
-      if (isNearEnd(nativeEvent)) void loadMore()
+      askedByDrag.current = isNearEnd(nativeEvent)
+      if (askedByDrag.current) void loadMore()
+    },
+    onMomentumScrollEnd: ({ nativeEvent }) => {
+      if (!askedByDrag.current && isNearEnd(nativeEvent)) void loadMore()
     },
   }
   // iOS and browsers move the content down to make room for the indicator.

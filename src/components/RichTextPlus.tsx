@@ -39,7 +39,7 @@ const Picture: CustomBlockRenderer = ({ tnode, style }) => {
   return (
     <Image
       source={src}
-      alt={alt}
+      accessibilityLabel={alt ?? ''}
       onLoad={({ source }) => setSize(source)}
       style={[given, { width, maxWidth: '100%' }, size && { aspectRatio: size.width / size.height }]}
     />

@@ -1,6 +1,7 @@
 import {
   type ReactNode,
   type Ref,
+  type RefObject,
   use,
   useEffect,
   useImperativeHandle,
@@ -36,6 +37,7 @@ export function StickyScrollView({ ref, style, onScroll, children, ...props }: P
   const { backgroundColor, backgroundImageSource } = use(PageBackgroundContext)
   const [controller] = useState(() => new ScrollStickyController())
   const [, redraw] = useReducer((count: number) => (count + 1) % 1_000_000, 0)
+  const frame = useRef<View>(null)
   const scroll = useRef<ScrollView>(null)
   useImperativeHandle(ref, () => scroll.current as ScrollView)
 
@@ -52,16 +54,25 @@ export function StickyScrollView({ ref, style, onScroll, children, ...props }: P
   const stuck = controller.stickyComponents
   const height = stuck.reduce((sum, piece) => sum + piece.height, 0)
   return (
-    <View style={[styles.view, style]}>
-      <View style={[styles.band, { height, backgroundColor }]}>
-        {backgroundImageSource && height > 0 && <BandBackground source={backgroundImageSource} />}
-        {stuck.map((piece) => (
-          <View key={piece.cid} style={{ height: piece.height }}>
-            {piece.children}
-          </View>
-        ))}
-      </View>
-      <ScrollArea bounces={false} {...props} ref={scroll} onScroll={controller.onScroll}>
+    <View ref={frame} collapsable={false} style={[styles.view, style]}>
+      <ScrollArea
+        bounces={false}
+        {...props}
+        ref={scroll}
+        onScroll={controller.onScroll}
+        // The band is part of what scrolls, so that a finger on it scrolls too.
+        stickyHeaderIndices={[0]}
+      >
+        <View style={[styles.band, height > 0 && { height, backgroundColor }]}>
+          {backgroundImageSource && height > 0 && (
+            <BandBackground source={backgroundImageSource} frame={frame} />
+          )}
+          {stuck.map((piece) => (
+            <View key={piece.cid} style={{ height: piece.height }}>
+              {piece.children}
+            </View>
+          ))}
+        </View>
         <StickyScrollContext value={controller}>
           <StickyScrollCidsContext value={stuck.map((piece) => piece.cid)}>
             {children}
@@ -72,22 +83,24 @@ export function StickyScrollView({ ref, style, onScroll, children, ...props }: P
   )
 }
 
+interface BackgroundProps {
+  source: { uri: string }
+  /** At whose top the band stands. */
+  frame: RefObject<View | null>
+}
+
 /** The part of the page's background picture that lies behind the band. */
-function BandBackground({ source }: { source: { uri: string } }) {
+function BandBackground({ source, frame }: BackgroundProps) {
   const { height } = useWindow()
-  const place = useRef<View>(null)
   const [top, setTop] = useState<number>()
   useLayoutEffect(() => {
-    measureElement(place).then(({ y }) => setTop(y), captureException)
-  }, [])
+    measureElement(frame).then(({ y }) => setTop(y), captureException)
+  }, [frame])
 
+  if (top === undefined) return null
   return (
-    <View ref={place} style={StyleSheet.absoluteFill}>
-      {top !== undefined && (
-        <View style={[styles.page, { top: -top, height }]}>
-          <Pagebackground source={source} />
-        </View>
-      )}
+    <View style={[styles.page, { top: -top, height }]}>
+      <Pagebackground source={source} />
     </View>
   )
 }
@@ -95,5 +108,6 @@ function BandBackground({ source }: { source: { uri: string } }) {
 const styles = StyleSheet.create({
   view: { flex: 1 },
   page: { position: 'absolute', left: 0, right: 0 },
-  band: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 99, overflow: 'hidden' },
+  // Without any height, phones would let it stick only after the first piece has shown in it.
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 1, zIndex: 99, overflow: 'hidden' },
 })

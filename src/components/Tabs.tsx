@@ -47,6 +47,7 @@ export function Tabs({
                 key={index}
                 role="tab"
                 aria-selected={isActive}
+                hitSlop={10}
                 onPress={() => onSwitchTab?.(id)}
                 style={[styles.tab, look.tab, isActive && activeTab]}
               >

@@ -21,7 +21,7 @@ interface Props<Status> {
   enableRepeatTrigger?: boolean
   /** In the simplicity look, the page's background shows through. */
   customBackgroundEnabled?: boolean
-  /** How a bar that does not scroll spreads its tabs. */
+  /** How a bar spreads its tabs when they leave room. */
   justifyContent?: ViewStyle['justifyContent']
 }
 
@@ -34,7 +34,7 @@ export function TopNavigationBar<Status extends string | number>({
   onItemClick,
   enableRepeatTrigger = false,
   customBackgroundEnabled = false,
-  justifyContent,
+  justifyContent = 'space-around',
 }: Props<Status>) {
   const look = useLook()
   const [currentStatus, setCurrentStatus] = useState(initialStatus ?? tabs[0]?.status)

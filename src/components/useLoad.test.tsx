@@ -65,6 +65,19 @@ test('a page that shows while its first load is under way does not ask twice', a
   expect(calls).toHaveLength(1)
 })
 
+test('a page that shows at a logout asks nothing more for the member who has gone', async () => {
+  dispatch({ type: 'member/save', payload: { id: 3, userSession: 'third' } })
+  const { result, calls } = open()
+  await calls[0]!.answer('first')
+  act(() => {
+    dispatch({ type: 'member/save', payload: null })
+    void result.current.reload()
+  })
+  // The one call is that for the visitor.
+  expect(calls).toHaveLength(2)
+  expect(calls[1]!.signal!.aborted).toBe(false)
+})
+
 test('a failed reload keeps the data; what was overtaken, or whose page has closed, fails in silence', async () => {
   const { result, calls, onFailure, unmount } = open()
   await calls[0]!.answer('first')

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 
-import { useStore } from '@/app/store/store'
+import { getState, useStore } from '@/app/store/store'
 
 /** `signal` tells when nobody waits for the result any more. */
 export type Work<Data> = (signal: AbortSignal) => Promise<Data>
@@ -58,9 +58,12 @@ export function useLoad<Data>(
     return done
   }
 
-  function change(next: Work<Data>) {
+  async function change(next: Work<Data>) {
+    // A page can show before the change of member or mall has been drawn. That drawing loads for the new one.
+    const current = getState()
+    if (current.member.entity?.id !== member || current.subsite.entity?.id !== subsite) return
     setState({ owner, loading: true, data })
-    return start(next)
+    await start(next)
   }
 
   async function startFirst() {

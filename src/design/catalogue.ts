@@ -25,6 +25,7 @@ export const catalogue: Record<string, () => Promise<{ default: ComponentType<ne
   popularizeCube: () => import('./popularizeCube/PopularizeCube'),
   categories: () => import('./categories/Categories'),
   carouselImageMap: () => import('./carouselImageMap/CarouselImageMap'),
+  livePlayerRoom: () => import('./livePlayerRoom/LivePlayerRoom'),
 
   memberInfo: () => import('./memberInfo/MemberInfo'),
   memberCard: () => import('./memberCard/MemberCard'),

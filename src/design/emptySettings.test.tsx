@@ -27,6 +27,7 @@ test.each([
   'brandWall',
   'popularizeCube',
   'categories',
+  'livePlayerRoom',
   'memberInfo',
   'memberCard',
   'memberAssets',

@@ -16,7 +16,13 @@ import { BackToTop } from './BackToTop'
 import { NavigationBar } from './NavigationBar'
 import { PageBridgeContext } from './pageHandlers'
 import { getShellParts } from './roof'
-import { type NavigationBarProps, type PageFrame, PageFrameContext, type PageOptions } from './themedPage'
+import {
+  type NavigationBarProps,
+  NavigationBarPositionContext,
+  type PageFrame,
+  PageFrameContext,
+  type PageOptions,
+} from './themedPage'
 import { VorlinSupport } from './VorlinSupport'
 
 export interface ThemeOptions {
@@ -67,21 +73,25 @@ export function ThemedFrame({
 
   const isCustom = getAppConfig().pages[page.route]?.window.navigationStyle === 'custom'
   const scrolls = !(disableScroll ?? page.config.disableScroll)
-  const { TabBar } = getShellParts()
+  const { TabBar, Shortcuts } = getShellParts()
   return (
     <PageFrameContext value={frame}>
       <PageBackgroundContext value={background}>
-        <View style={[styles.fill, { backgroundColor: background.backgroundColor }]}>
-          {background.backgroundImageSource && <Pagebackground source={background.backgroundImageSource} />}
-          {ownBars === 0 && (navigatorBar || !isCustom) && (
-            <NavigationBar {...bar} seeThrough={!!background.backgroundImageSource} />
-          )}
-          <View style={styles.fill}>
-            {scrolls ? <ScrollingBody support={support}>{children}</ScrollingBody> : children}
-            {!scrolls && farDown && options.onToTop && <BackToTop onPress={options.onToTop} />}
+        <NavigationBarPositionContext value={bar?.customOptions?.navigationBarPosition}>
+          <View style={[styles.fill, { backgroundColor: background.backgroundColor }]}>
+            {background.backgroundImageSource && <Pagebackground source={background.backgroundImageSource} />}
+            {ownBars === 0 && (navigatorBar || !isCustom) && (
+              <NavigationBar {...bar} seeThrough={!!background.backgroundImageSource} />
+            )}
+            <View style={styles.fill}>
+              {scrolls ? <ScrollingBody support={support}>{children}</ScrollingBody> : children}
+              {!scrolls && options.onToTop && Shortcuts && (
+                <Shortcuts onToTop={farDown ? options.onToTop : undefined} />
+              )}
+            </View>
+            {tabBar && TabBar && <TabBar />}
           </View>
-          {tabBar && TabBar && <TabBar />}
-        </View>
+        </NavigationBarPositionContext>
       </PageBackgroundContext>
     </PageFrameContext>
   )

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { getSupportPictureByTenant } from '@/app/store/tenant'
 import { getNavBarHeight } from '@/common/pure/layout'
+import { ImagePlus } from '@/components/ImagePlus'
 import { createLook } from '@/components/look'
 import { useWindow } from '@/platform/window'
 
@@ -12,7 +12,7 @@ export function VorlinSupport() {
   const look = useLook()
   return (
     <View style={look.footer}>
-      <Image source={getSupportPictureByTenant()} contentFit="contain" style={look.picture} />
+      <ImagePlus src={getSupportPictureByTenant()} mode="aspectFit" style={look.picture} />
     </View>
   )
 }

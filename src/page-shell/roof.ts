@@ -7,6 +7,8 @@ import { captureException } from '@/services/errorReporter'
 interface RoofParts {
   /** The app's tab bar, which the operator designs. */
   TabBar?: ComponentType
+  /** The way back to the top of a page that scrolls by itself, missing near the top, and the app's shortcuts. */
+  Shortcuts?: ComponentType<{ onToTop?: () => void }>
 }
 
 let parts: RoofParts = {}

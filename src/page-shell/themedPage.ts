@@ -22,6 +22,10 @@ export interface PageOptions {
   onToTop?: () => void
 }
 
+/** Where the page's navigation bar stands, for what would otherwise lie under it. */
+export const NavigationBarPositionContext =
+  createContext<NavigationBarOptions['navigationBarPosition']>(undefined)
+
 export interface PageFrame {
   /** What is left out stays as it was. */
   setNavigationBarProps: (props: NavigationBarProps) => void

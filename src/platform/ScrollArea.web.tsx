@@ -31,6 +31,10 @@ export function ScrollArea({ ref, onRefresh, onReachBottom, children, ...props }
     props.onScrollEndDrag?.({ nativeEvent: measuresOf(node) } as never)
   })
 
+  const glideEnds = useEffectEvent((node: HTMLElement) =>
+    props.onMomentumScrollEnd?.({ nativeEvent: measuresOf(node) } as never),
+  )
+
   const canRefresh = useEffectEvent(() => onRefresh !== undefined && !refreshing.current)
 
   const refresh = useEffectEvent(async (show: (distance: number) => void) => {
@@ -55,6 +59,7 @@ export function ScrollArea({ ref, onRefresh, onReachBottom, children, ...props }
     return listenToGestures(node, horizontal, {
       dragBegins: () => dragBegins(node),
       dragEnds: () => dragEnds(node),
+      glideEnds: () => glideEnds(node),
       pulled(distance) {
         if (canRefresh()) show(Math.min(distance / 2, BAND * 1.5), false)
       },
@@ -75,6 +80,7 @@ export function ScrollArea({ ref, onRefresh, onReachBottom, children, ...props }
       ref={scroll}
       onScrollBeginDrag={undefined}
       onScrollEndDrag={undefined}
+      onMomentumScrollEnd={undefined}
       onScroll={(event) => {
         props.onScroll?.(event)
         if (!horizontal) end.scrolled(event.nativeEvent)

@@ -3,6 +3,8 @@ import { swallowDragClick } from './dragClick'
 interface Listener {
   dragBegins: () => void
   dragEnds: () => void
+  /** The content has come to rest after a finger threw it. */
+  glideEnds: () => void
   /** The content stands at its top and is pulled down further, by that many pixels so far. */
   pulled: (distance: number) => void
   released: (distance: number) => void
@@ -30,23 +32,42 @@ function scrollsInside(target: EventTarget | null, area: HTMLElement) {
 
 /** Tells of finger, mouse, wheel and keys on a scroll area as a phone tells of the finger. */
 export function listenToGestures(area: HTMLElement, horizontal: boolean, listener: Listener) {
-  const leave = [finger(area, listener), mouse(area, horizontal, listener)]
+  const leave = [finger(area, horizontal, listener), mouse(area, horizontal, listener)]
   if (!horizontal) leave.push(wheelAndKeys(area, listener))
   // Across its own direction, a drag or the wheel goes on to what the area stands in.
   area.style[horizontal ? 'overscrollBehaviorX' : 'overscrollBehaviorY'] = 'contain'
   return () => leave.forEach((stop) => stop())
 }
 
-function finger(area: HTMLElement, listener: Listener) {
+function finger(area: HTMLElement, horizontal: boolean, listener: Listener) {
   let start: Touch | undefined
   let dragging = false
   let pulled = 0
+  let rest: ReturnType<typeof setTimeout> | undefined
+  let glides = false
   const events = new AbortController()
   const { signal } = events
 
+  const hold = () => {
+    clearTimeout(rest)
+    rest = undefined
+    glides = false
+  }
+
+  const awaitRest = () => {
+    clearTimeout(rest)
+    rest = setTimeout(() => {
+      if (glides) listener.glideEnds()
+      hold()
+    }, REST)
+  }
+
   function end() {
     if (pulled > 0) listener.released(pulled)
-    if (dragging) listener.dragEnds()
+    if (dragging) {
+      listener.dragEnds()
+      awaitRest()
+    }
     start = undefined
     dragging = false
     pulled = 0
@@ -55,9 +76,19 @@ function finger(area: HTMLElement, listener: Listener) {
   area.addEventListener(
     'touchstart',
     (event) => {
+      hold()
       start = event.touches.length === 1 ? event.touches[0] : undefined
     },
     { signal, passive: true },
+  )
+  area.addEventListener(
+    'scroll',
+    () => {
+      if (rest === undefined) return
+      glides = true
+      awaitRest()
+    },
+    { signal },
   )
   area.addEventListener(
     'touchmove',
@@ -69,6 +100,8 @@ function finger(area: HTMLElement, listener: Listener) {
         dragging = true
         listener.dragBegins()
       }
+      // What moves sideways leaves the way down to what it stands in.
+      if (horizontal) return
       const sideways = Math.abs(touch.clientX - start.clientX) > Math.abs(down)
       if (pulled === 0 && (down <= 0 || sideways || area.scrollTop > 0 || scrollsInside(event.target, area)))
         return
@@ -80,7 +113,10 @@ function finger(area: HTMLElement, listener: Listener) {
   )
   area.addEventListener('touchend', end, { signal })
   area.addEventListener('touchcancel', end, { signal })
-  return () => events.abort()
+  return () => {
+    hold()
+    events.abort()
+  }
 }
 
 function mouse(area: HTMLElement, horizontal: boolean, listener: Listener) {

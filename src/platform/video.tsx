@@ -7,10 +7,15 @@ export interface VideoPlayerProps {
   src: string
   playing: boolean
   /** It has begun, or it has stopped: at its end, by its controls, or because it cannot be played. */
-  onPlayingChange: (playing: boolean) => void
+  onPlayingChange?: (playing: boolean) => void
   /** Width by height, as soon as they are known. */
   onShape?: (shape: number) => void
   controls?: boolean
+  /** It begins again at its end. */
+  loops?: boolean
+  muted?: boolean
+  /** The sound has gone or come back: by the player's controls, or because a browser refuses it. */
+  onMutedChange?: (muted: boolean) => void
   style?: StyleProp<ViewStyle>
 }
 
@@ -21,9 +26,17 @@ export function VideoPlayer({
   onPlayingChange,
   onShape,
   controls = false,
+  loops = false,
+  muted = false,
+  onMutedChange,
   style,
 }: VideoPlayerProps): ReactElement {
-  const player = useVideoPlayer(src)
+  const player = useVideoPlayer(src, (created) => {
+    created.loop = loops
+  })
+  useEffect(() => {
+    player.muted = muted
+  }, [player, muted])
   useEffect(() => {
     if (playing) player.play()
     else player.pause()
@@ -31,14 +44,15 @@ export function VideoPlayer({
 
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
     // One that waits for the network goes on by itself.
-    if (isPlaying || player.status !== 'loading') onPlayingChange(isPlaying)
+    if (isPlaying || player.status !== 'loading') onPlayingChange?.(isPlaying)
   })
   useEventListener(player, 'playToEnd', () => {
-    player.currentTime = 0
+    if (!loops) player.currentTime = 0
   })
   useEventListener(player, 'statusChange', ({ status }) => {
-    if (status === 'error') onPlayingChange(false)
+    if (status === 'error') onPlayingChange?.(false)
   })
+  useEventListener(player, 'mutedChange', (event) => onMutedChange?.(event.muted))
   useEventListener(player, 'videoTrackChange', ({ videoTrack }) => {
     if (videoTrack?.size.height) onShape?.(videoTrack.size.width / videoTrack.size.height)
   })

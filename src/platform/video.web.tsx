@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native'
 import type { VideoPlayerProps } from './video'
 
 /** A browser plays no sound before the page has been touched. Without controls, the next start brings it back. */
-async function playSomehow(video: HTMLVideoElement) {
-  if (!video.controls) video.muted = false
+async function playSomehow(video: HTMLVideoElement, muted: boolean) {
+  if (!video.controls) video.muted = muted
   try {
     await video.play()
   } catch (error) {
@@ -23,26 +23,31 @@ export function VideoPlayer({
   onPlayingChange,
   onShape,
   controls = false,
+  loops = false,
+  muted = false,
+  onMutedChange,
   style,
 }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null)
   const onFailure = useEffectEvent((error: unknown) => {
-    if (!wasStopped(error)) onPlayingChange(false)
+    if (!wasStopped(error)) onPlayingChange?.(false)
   })
   useEffect(() => {
-    if (playing) playSomehow(video.current!).catch((error) => onFailure(error))
+    if (playing) playSomehow(video.current!, muted).catch((error) => onFailure(error))
     else video.current!.pause()
-  }, [playing, src])
+  }, [playing, muted, src])
   return (
     <video
       ref={video}
       src={src}
       controls={controls}
+      loop={loops}
       playsInline
       preload="metadata"
       style={{ objectFit: 'cover', ...(StyleSheet.flatten(style) as CSSProperties) }}
-      onPlaying={() => onPlayingChange(true)}
-      onPause={() => onPlayingChange(false)}
+      onPlaying={() => onPlayingChange?.(true)}
+      onVolumeChange={({ currentTarget }) => onMutedChange?.(currentTarget.muted)}
+      onPause={() => onPlayingChange?.(false)}
       onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) => {
         if (videoHeight) onShape?.(videoWidth / videoHeight)
       }}

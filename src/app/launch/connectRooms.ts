@@ -5,6 +5,7 @@ import { dispatch } from '@/app/store/store'
 import { installLinkHandlers } from '@/common/link/install'
 import { navigateToNamed } from '@/common/link/navigateToNamed'
 import { CustomTabBar } from '@/design/customTabBar/CustomTabBar'
+import { AppShortcuts } from '@/design/fixedButtonGroup/AppShortcuts'
 import { setCheckNewCommerGift } from '@/page-shell/popups/newcomerGift'
 import { installShellParts } from '@/page-shell/roof'
 import { onListenerFailure } from '@/platform/events'
@@ -32,6 +33,6 @@ export function connectRooms() {
 
   installLoginHandlers({ followLink: navigateToNamed, expectNewcomerGift: setCheckNewCommerGift })
   installLinkHandlers({ showMemberCode })
-  installShellParts({ TabBar: CustomTabBar })
+  installShellParts({ TabBar: CustomTabBar, Shortcuts: AppShortcuts })
   startAggregationRouteListener()
 }

@@ -1,5 +1,6 @@
 import { getCurrentSubsite } from '@/app/store/selectors'
 import { PageType } from '@/common/enums/page'
+import { isConnected } from '@/platform/network'
 import { preloadPictures } from '@/platform/pictures'
 import { getCurrentPages } from '@/platform/router'
 import type { Id } from '@/services/client'
@@ -29,7 +30,7 @@ export const Preloader = {
 /** Of the two pages that the operator designs, the member often opens the other one next. */
 export function preloadOtherTab() {
   const subsite = getCurrentSubsite()
-  if (!subsite) return
+  if (!subsite || !isConnected()) return
   const isPlatform = getCurrentPages()[0]?.path === '/pages/platform/index'
   void (isPlatform ? Preloader.home(subsite.id) : Preloader.platformPage(subsite.id))
 }

@@ -1,9 +1,12 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import { useStore } from '@/app/store/store'
+import { sleep } from '@/common/pure/promises'
 import { searchStringify } from '@/common/pure/queries'
 import { useLoad } from '@/components/useLoad'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { EventChannel } from '@/platform/events'
+import { isConnected, onNetworkChange } from '@/platform/network'
 import { usePageEvents, usePageInstance } from '@/platform/PageHost'
 import type { Answer } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -32,16 +35,25 @@ export function useDesignedPage(load: () => Answer<DecorationPage>, onRepublishe
   const [event] = useState(() => new EventChannel())
   // The tab page below an opened link waits until somebody goes there.
   const [isVisited, setVisited] = useState(false)
-  const [shown, setShown] = useState<{ subsite: number; page: DesignedPage }>()
-  const page = shown?.subsite === subsite ? shown?.page : undefined
+  const isOnTop = useIsOnTop()
+  /** By mall: who changes to another one and back finds the page at once. */
+  const [pages, setPages] = useState<Partial<Record<number, DesignedPage>>>({})
+  const page = subsite === undefined ? undefined : pages[subsite]
 
   async function show(signal: AbortSignal) {
+    if (page) {
+      // Below other pages there is no hurry, and without a network no hope.
+      if (!isOnTop() || !isConnected()) return
+      // Who chooses a mall on another page comes back a moment before the mall changes.
+      await sleep()
+      if (signal.aborted) return
+    }
     const { data } = await load()
     if (signal.aborted || subsite === undefined) return
     const next = keepUnchanged(page, readDesignedPage(data))
     if (next === page) return
-    setShown({ subsite, page: next })
-    if (page) onRepublished?.()
+    setPages((others) => ({ ...others, [subsite]: next }))
+    if (page && page.tree !== next.tree) onRepublished?.()
   }
 
   const { loading, reload } = useLoad(isVisited && subsite !== undefined && show, [], captureException)
@@ -52,10 +64,12 @@ export function useDesignedPage(load: () => Answer<DecorationPage>, onRepublishe
     },
   })
 
+  useEffect(() => onNetworkChange((connected) => void (connected && reload())), [reload])
+
   useLoadingIndicator(loading && !page)
 
   return {
-    /** Missing until the first answer is there, and again when the member changes to another mall. */
+    /** Missing until the first answer is there, and again when the member changes to a mall for the first time. */
     page,
     event,
     /** The message that shares the page with this query, or with its own. */

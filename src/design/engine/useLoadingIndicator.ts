@@ -1,12 +1,15 @@
 import { useEffect } from 'react'
 
+import { usePageOnTop } from '@/components/AbovePages'
 import { hideLoading, showLoading } from '@/platform/loading'
 
-/** Shows that the page is on its way, in front of its placeholder. */
+/** Shows that the page is on its way, in front of its placeholder. Other pages that lie on it are left alone. */
 export function useLoadingIndicator(isLoading: boolean) {
+  const onTop = usePageOnTop()
+  const isShown = isLoading && onTop
   useEffect(() => {
-    if (!isLoading) return
+    if (!isShown) return
     showLoading({ title: '加载中' })
     return hideLoading
-  }, [isLoading])
+  }, [isShown])
 }

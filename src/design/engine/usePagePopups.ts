@@ -1,5 +1,7 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 
+import { useStore } from '@/app/store/store'
+import { usePageOnTop } from '@/components/AbovePages'
 import { usePageEvents, usePageInstance } from '@/platform/PageHost'
 import { getCurrentPages } from '@/platform/router'
 import { captureException } from '@/services/errorReporter'
@@ -11,18 +13,22 @@ const loadGift = async () =>
   (await import('@/page-shell/popups/NewMemberGiftController')).newMemberGiftController
 const loadAds = () => import('@/page-shell/popups/showPopupAds')
 
-/** What the operator lays over a page once it shows: the invitation to register, and an advert for this page. */
+/** What the operator lays over a page once it shows in a mall: the invitation to register, and the page's advert. */
 export function usePagePopups(pageName: string, isReady: boolean) {
   const { key } = usePageInstance()
+  const onTop = usePageOnTop()
+  const subsite = useStore((state) => state.subsite.entity?.id)
+  const askedFor = useRef<number>(undefined)
   useEffect(() => {
-    if (!isReady) return
+    if (!isReady || !onTop || askedFor.current === subsite) return
     async function ask() {
+      askedFor.current = subsite
       const gift = await loadGift()
       if (getCurrentPages().at(-1)?.key === key) gift.register()
       await (await loadAds()).showPopupAdsIfNeeded(pageName, key)
     }
     const timer = setTimeout(() => ask().catch(captureException), DELAY)
     return () => clearTimeout(timer)
-  }, [isReady, pageName, key])
+  }, [isReady, onTop, subsite, pageName, key])
   usePageEvents({ unload: () => void loadGift().then((gift) => gift.destroy(key), captureException) })
 }

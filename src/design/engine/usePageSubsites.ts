@@ -1,15 +1,22 @@
-import { useMemo } from 'react'
+import { useMemo, useState } from 'react'
 
-import { useLoad } from '@/components/useLoad'
-import { usePageInstance } from '@/platform/PageHost'
+import { memoizeRequest } from '@/common/pure/callLimits'
+import { usePageEvents, usePageInstance } from '@/platform/PageHost'
 import { captureException } from '@/services/errorReporter'
 import { getPageSubsites } from '@/services/page'
 
 /** The malls that the page is for: the one that its link names, or else those that the operator chose for it. */
-export function usePageSubsites(isWanted = true) {
+export function usePageSubsites() {
   const { id = '', subsiteId } = usePageInstance().params
   const named = useMemo(() => (subsiteId ? [Number(subsiteId)] : undefined), [subsiteId])
-  const load = async () => (await getPageSubsites(id)).data.map((subsite) => subsite.id)
-  const { data } = useLoad(isWanted && !named && load, [id], captureException)
-  return named ?? data
+  const [chosen, setChosen] = useState<number[]>()
+  const [load] = useState(() =>
+    memoizeRequest(async () => setChosen((await getPageSubsites(id)).data.map((subsite) => subsite.id))),
+  )
+  usePageEvents({
+    show() {
+      if (!named && !chosen) load().catch(captureException)
+    },
+  })
+  return named ?? chosen
 }

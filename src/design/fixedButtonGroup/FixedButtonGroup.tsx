@@ -176,10 +176,11 @@ const styles = StyleSheet.create({
 const floats: ViewStyle = { backgroundColor: '#fff', boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)' }
 
 const useLook = createLook({
+  /** High enough for the last lines of a page to be scrolled to below the buttons. */
   container: {
     position: 'absolute',
     right: 32,
-    bottom: 64,
+    bottom: 300,
     flexDirection: 'row',
     alignItems: 'flex-end',
     gap: 20,

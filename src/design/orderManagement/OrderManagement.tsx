@@ -104,7 +104,7 @@ export default function OrderManagement(settings: OrderManagementSettings) {
 
 const useLook = createLook({
   panel: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16, backgroundColor: '#fff' },
-  plainPanel: { backgroundColor: undefined },
+  plainPanel: { backgroundColor: 'transparent' },
   alone: { borderRadius: 16 },
   menu: { flexDirection: 'row', flexWrap: 'wrap' },
 })

@@ -3,8 +3,8 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import type { LinkOperator } from '@/common/link/dispatcher'
+import { BackgroundImage } from '@/components/BackgroundImage'
 import { createLook } from '@/components/look'
-import { Pagebackground } from '@/components/PageBackgroundPicture'
 import { Swiper } from '@/components/Swiper'
 import { scaled, useWindow } from '@/platform/window'
 
@@ -68,7 +68,7 @@ export function CubeAdverts({ entities = [], interval = 5, bottomMode, onSensors
             style={size}
             onFollow={() => onSensorsClick(title ?? '', '图文广告')}
           >
-            <Pagebackground source={{ uri: picture }} />
+            <BackgroundImage src={picture} />
             {title && (
               <>
                 <LinearGradient

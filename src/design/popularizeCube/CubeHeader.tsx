@@ -1,4 +1,5 @@
 import { Image } from 'expo-image'
+import { use } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { useStore } from '@/app/store/store'
@@ -7,6 +8,7 @@ import type { LinkOperator } from '@/common/link/dispatcher'
 import { navigateToNamed } from '@/common/link/navigateToNamed'
 import { getNavBarHeight } from '@/common/pure/layout'
 import { createLook } from '@/components/look'
+import { NavigationBarPositionContext } from '@/page-shell/themedPage'
 
 import { type HotWord, openSearch } from '../search/openSearch'
 import { SearchBox } from '../search/SearchBox'
@@ -25,8 +27,6 @@ export interface HeaderProps {
 }
 
 interface Props extends HeaderProps {
-  /** "absolute": the page's navigation bar lies over the cube. */
-  navigationBarPosition?: string
   onSensorsClick: (name: string, kind: string) => void
 }
 
@@ -36,8 +36,9 @@ const buttonNames: Partial<Record<string, string>> = {
 }
 
 /** The current mall and the search, over the upper end of the pictures. */
-export function CubeHeader({ search, buttons = [], navigationBarPosition, onSensorsClick }: Props) {
+export function CubeHeader({ search, buttons = [], onSensorsClick }: Props) {
   const look = useLook()
+  const navigationBarPosition = use(NavigationBarPositionContext)
   const name = useStore((state) => state.subsite.entity?.subsiteName)
   const hotWords = useEntriesInTime(search?.tends ?? [], true)
 

@@ -16,18 +16,10 @@ interface Props extends PageProps {
   storeHeader?: HeaderProps
   navigator?: NavigatorProps
   style?: { backgroundColor?: string }
-  navigationBarPosition?: string
 }
 
 /** The top of a page: pictures with the search over their upper end, and a navigator that rises into the lower one. */
-export default function PopularizeCube({
-  imageAd,
-  storeHeader,
-  navigator,
-  style,
-  navigationBarPosition,
-  pageType,
-}: Props) {
+export default function PopularizeCube({ imageAd, storeHeader, navigator, style, pageType }: Props) {
   function onSensorsClick(banner_oper_name: string, banner_func_name: string) {
     if (pageType !== PageType.Home) return
     const name = getCurrentSubsite()?.subsiteName
@@ -42,11 +34,7 @@ export default function PopularizeCube({
   return (
     <View>
       <CubeAdverts {...imageAd} onSensorsClick={onSensorsClick} />
-      <CubeHeader
-        {...storeHeader}
-        navigationBarPosition={navigationBarPosition}
-        onSensorsClick={onSensorsClick}
-      />
+      <CubeHeader {...storeHeader} onSensorsClick={onSensorsClick} />
       <CubeNavigator
         {...navigator}
         imageAdBottomMode={imageAd?.bottomMode}

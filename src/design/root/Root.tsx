@@ -1,4 +1,4 @@
-import { lazy, type ReactNode, Suspense, useRef, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 
 import { Events } from '@/app/store/events'
@@ -12,8 +12,7 @@ import { getWindow, useWindow } from '@/platform/window'
 import { useFloatingBarSpace } from '../customTabBar/useFloatingBarSpace'
 import type { PageProps } from '../engine/tree'
 import { type ActionButton, readRootButtons, type RootButtons } from '../fixedButtonGroup/buttons'
-
-const FixedButtonGroup = lazy(() => import('../fixedButtonGroup/FixedButtonGroup'))
+import { FloatingButtons } from '../fixedButtonGroup/FloatingButtons'
 
 interface Props extends PageProps, RootButtons {
   showContactButton?: boolean
@@ -53,15 +52,13 @@ export default function Root({ showContactButton, buttonStyle, pageType, event, 
       </StickyScrollView>
       {(scrollTop > 0 || buttons.some(({ visible }) => visible !== false)) && (
         <View style={[StyleSheet.absoluteFill, styles.buttons, { bottom: floatingBarSpace }]}>
-          <Suspense>
-            <FixedButtonGroup
-              config={{ ...config, entities: buttons }}
-              buttonStyle={buttonStyle}
-              pageType={pageType}
-              scrollTop={scrollTop}
-              onToTop={() => scroll.current?.scrollTo({ y: 0, animated: true })}
-            />
-          </Suspense>
+          <FloatingButtons
+            config={{ ...config, entities: buttons }}
+            buttonStyle={buttonStyle}
+            pageType={pageType}
+            scrollTop={scrollTop}
+            onToTop={() => scroll.current?.scrollTo({ y: 0, animated: true })}
+          />
         </View>
       )}
     </View>

@@ -67,7 +67,7 @@ export function submitSearch({
   Sensors.track(SensorsEvent.SearchHomepage, {
     search_keyword: keyword && searched,
     search_plant: searchType && SensorsSearchTypeName[searchType],
-    search_function: (source && functionNames[source]) ?? '搜索按钮',
+    search_function: (!isBlank && source && functionNames[source]) || '搜索按钮',
     search_result_type: link
       ? (SensorLinkTargetNames[link.params.target] ?? link.params.target)
       : '搜索列表（搜索结果功能页）',

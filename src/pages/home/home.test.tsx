@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { Sensors } from '@/app/session/analytics'
 import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
 import { dispatch, store } from '@/app/store/store'
-import { pendingPromise } from '@/common/pure/promises'
+import { pendingPromise, sleep } from '@/common/pure/promises'
 import { AppNavigator } from '@/platform/AppNavigator'
 import { installAppConfig } from '@/platform/pageTable'
 import { navigateBack, navigateTo } from '@/platform/router'
@@ -22,12 +22,15 @@ const design = (words: string, time = 1) => {
 }
 
 const answers = (answer: unknown) => jest.mocked(getFrontPageByType).mockImplementation(() => answer as never)
-const goToMall = (id: number) =>
-  act(async () => void dispatch({ type: SUBSITE_SAVE, payload: { id, subsiteName: `${id}号店` } }))
+const chooseMall = (id: number) =>
+  void dispatch({ type: SUBSITE_SAVE, payload: { id, subsiteName: `${id}号店` } })
+const goToMall = (id: number) => act(async () => chooseMall(id))
 
-async function leaveAndReturn() {
+/** Does the rest in the moment of the return. */
+async function leaveAndReturn(then = () => {}) {
   await act(() => navigateTo({ url: '/subpackages/other/index' }))
-  await act(() => navigateBack())
+  await act(() => navigateBack().then(then))
+  await act(() => sleep())
 }
 
 const track = jest.spyOn(Sensors, 'track')
@@ -72,6 +75,19 @@ test('of two malls in quick turn, the page of the first never shows', async () =
   await act(async () => answerFirst(design('一号店')))
   expect(screen.getByText('二号店')).toBeTruthy()
   expect(screen.queryByText('一号店')).toBeNull()
+})
+
+test('a mall chosen on another page: its page alone is asked for, and that of the former stays at hand', async () => {
+  answers(Promise.resolve(design('一号店')))
+  await goToMall(1)
+  answers(Promise.resolve(design('二号店')))
+  await leaveAndReturn(() => chooseMall(2))
+  expect(screen.getByText('二号店')).toBeTruthy()
+  expect(getFrontPageByType).toHaveBeenCalledTimes(2)
+
+  answers(new Promise(() => {}))
+  await goToMall(1)
+  expect(screen.getByText('一号店')).toBeTruthy()
 })
 
 test('an unchanged page is left alone at a return, and one that was published anew shows and is told once', async () => {

@@ -64,7 +64,11 @@ beforeEach(() => {
   reply = () => ({ status: 200, data: {} })
   currentPage = '/pages/home/index'
   jest.mocked(isConnected).mockReturnValue(true)
-  jest.mocked(getCurrentInstance).mockImplementation(() => ({ router: { path: currentPage } }) as never)
+  jest
+    .mocked(getCurrentInstance)
+    .mockImplementation(
+      () => ({ router: { path: currentPage, key: expect.getState().currentTestName } }) as never,
+    )
   jest.mocked(navigateTo).mockImplementation(async ({ url }) => void (currentPage = url))
   jest.mocked(redirectTo).mockImplementation(async ({ url }) => void (currentPage = url))
   jest.mocked(showDialog).mockResolvedValue({ confirm: true, cancel: false })
@@ -261,6 +265,19 @@ describe('a failed call', () => {
       [{ url: page }],
     ])
     expect(logoutMember.mock.calls.length).toBe(dialogs)
+  })
+
+  test('of a page that is out of reach shows it once, so that the member can go back from there', async () => {
+    const visit = async (next: Reply) => {
+      reply = () => next
+      currentPage = '/subpackages/topic/index'
+      await get('/orders').catch(() => undefined)
+      return currentPage
+    }
+    const outOfReach = { message: 'Network Error' }
+    const seen = []
+    for (const next of [outOfReach, outOfReach, { status: 200 }, outOfReach]) seen.push(await visit(next))
+    expect(seen.map((page) => page === noNetworkPage)).toEqual([true, false, false, true])
   })
 
   test('of an earlier session does not touch the member who has logged in since', async () => {

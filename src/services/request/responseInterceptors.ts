@@ -2,13 +2,13 @@ import axios, { type AxiosError, type AxiosResponse } from 'axios'
 
 import { getState } from '@/app/store/store'
 import { maskSecrets } from '@/common/pure/maskSecrets'
-import { navigateTo } from '@/platform/router'
+import { getCurrentInstance, navigateTo } from '@/platform/router'
 import { showToast } from '@/platform/toast'
 
 import { captureException, createCaught, ErrorEvents, errorReport } from '../errorReporter'
 import { getErrorMessage, RequestErrorCode } from './errorMessages'
 import { transformObjectKey } from './keys'
-import { currentPath, leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './loginPage'
+import { leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './loginPage'
 import { type CallConfig, isFullAddress } from './requestInterceptors'
 
 export interface ServiceError extends Omit<AxiosError<{ code?: number; message?: string }>, 'config'> {
@@ -72,17 +72,23 @@ function compundErrorReport({ config, response }: ServiceError) {
 }
 
 let isNoNetworkPageOpening = false
+/** The open pages that it has covered since the last answer. */
+const coveredPages = new Set<string>()
 
 /** Calls that fail together open one page. */
 async function openNoNetworkPage() {
-  if (isNoNetworkPageOpening || currentPath() === noNetworkPage) return
-  isNoNetworkPageOpening = true
+  const page = getCurrentInstance().router
+  if (isNoNetworkPageOpening || page?.path === noNetworkPage) return
   showToast({ title: '请求失败，请检查网络设置并重试' })
+  // A page asks again when the member comes back to it. Covered each time, it could never be left.
+  if (page && coveredPages.has(page.key)) return
+  if (page) coveredPages.add(page.key)
+  isNoNetworkPageOpening = true
   await navigateTo({ url: noNetworkPage }).catch(captureException)
   isNoNetworkPageOpening = false
 }
 
-export const responseErrorMessageToastInterceptor = onFailure(async (error) => {
+const tellFailure = onFailure(async (error) => {
   const { response, config, message } = error
   const status = Number(response?.status)
   if (status >= 500 && !config?.ignoreServiceError) {
@@ -100,6 +106,14 @@ export const responseErrorMessageToastInterceptor = onFailure(async (error) => {
     await openNoNetworkPage()
   }
 })
+
+export const responseErrorMessageToastInterceptor: ResponseInterceptor = {
+  ...tellFailure,
+  resolve(response) {
+    coveredPages.clear()
+    return response
+  },
+}
 
 /** Files that all mall groups share are written as the app reads them. */
 export const responseSnakeCaseToCamelCaseInterceptor: ResponseInterceptor = {

@@ -45,7 +45,7 @@ export function useAggregation() {
   const [opened, setOpened] = useState<Opened>()
   const [tabIndex, setTabIndex] = useState(0)
 
-  const subsiteIds = usePageSubsites(!opened)
+  const subsiteIds = usePageSubsites()
   const isForSubsite = subsite !== null && subsiteIds?.includes(subsite.id)
 
   async function open(signal: AbortSignal) {

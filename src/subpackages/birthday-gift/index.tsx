@@ -10,6 +10,7 @@ import { SafeAreaFooter } from '@/components/SafeAreaFooter'
 import { ThemeButton } from '@/components/ThemeButton'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getBackParams, refreshCurrPageData } from '@/platform/backParams'
@@ -41,6 +42,7 @@ async function claim({ id }: BirthdayGift) {
 function BirthdayMarking() {
   const look = useLook()
   const { height } = useWindow()
+  useLoginNeeded()
   const { data: gift = unknownGift, reload } = useBirthdayGift()
   const [isClaiming, setClaiming] = useState(false)
   usePageHandlers({

@@ -1,10 +1,12 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { useStore } from '@/app/store/store'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/RichTextPlus'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getBackParams, refreshCurrPageData } from '@/platform/backParams'
@@ -19,6 +21,8 @@ import { useCardLevels } from './useCardLevels'
 /** What each level of the mall's card is good for. */
 function MemberCardLevelRights() {
   const look = useLook()
+  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  useLoginNeeded()
   const { cardLevelList, currentIndex, onSwiperChange, reload } = useCardLevels()
   const [rightsDetail, setRightsDetail] = useState('')
   const [isOpend, setOpend] = useState(false)
@@ -44,7 +48,7 @@ function MemberCardLevelRights() {
         onSwiperChange={onSwiperChange}
       />
       {!!rights?.length && <Rights rights={rights} onClickRightsDetail={onClickRightsDetail} />}
-      <UpgradeGifts />
+      {isLoggedIn && <UpgradeGifts />}
       {!!description && (
         <>
           <SectionTitle text="权益详情" picture="bg_member_card_detail.png" />

@@ -28,7 +28,7 @@ function forgetLogin() {
 function TopicPage() {
   const { id = '', name } = usePageInstance().params
   const { page, event, share } = useDesignedPage(() => getFrontPageById({ type: PageType.Topic, id }))
-  const title = page?.name || name
+  const title = name || page?.name
   useDesignedFrame(page, title)
   useVisitTracking(page && title)
   const subsiteCheck = useSubsiteCheck()

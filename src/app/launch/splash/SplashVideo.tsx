@@ -1,10 +1,10 @@
 import { Image } from 'expo-image'
-import { useVideoPlayer, VideoView } from 'expo-video'
-import { useEffect, useState } from 'react'
-import { Platform, Pressable, StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
 
 import { getImageUrlByGlobal } from '@/app/store/theme'
 import { createLook } from '@/components/look'
+import { VideoPlayer } from '@/platform/video'
 import type { OldLink } from '@/services/popUpAd'
 import type { SplashFilm } from '@/services/splashAd'
 
@@ -13,20 +13,10 @@ interface Props {
   onPress: (link?: OldLink) => void
 }
 
-/** A browser plays no sound before the page has been touched, and would not play the video at all. */
-const startsMuted = () => Platform.OS === 'web' && !navigator.userActivation?.hasBeenActive
-
 export function SplashVideo({ medias, onPress }: Props) {
   const look = useLook()
-  const [muted, setMuted] = useState(startsMuted)
-  const player = useVideoPlayer(medias?.video[0]?.path ?? null, (created) => {
-    created.loop = true
-  })
-  useEffect(() => {
-    player.muted = muted
-    player.play()
-  }, [player, muted])
-
+  const [muted, setMuted] = useState(false)
+  const film = medias?.video[0]?.path
   return (
     <View style={styles.screen}>
       <Pressable
@@ -35,7 +25,9 @@ export function SplashVideo({ medias, onPress }: Props) {
         style={styles.screen}
         onPress={() => onPress(medias?.config)}
       >
-        <VideoView player={player} contentFit="cover" nativeControls={false} style={styles.video} />
+        {film && (
+          <VideoPlayer src={film} playing loops muted={muted} onMutedChange={setMuted} style={styles.video} />
+        )}
       </Pressable>
       <Pressable
         role="switch"
@@ -53,7 +45,10 @@ export function SplashVideo({ medias, onPress }: Props) {
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, video: { flex: 1, pointerEvents: 'none' } })
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  video: { flex: 1, minHeight: 0, pointerEvents: 'none' },
+})
 
 const useLook = createLook({
   sound: { position: 'absolute', top: 100, left: 32 },

@@ -1,6 +1,12 @@
+import type { ActionButtonType } from '@/common/enums/setting'
+
 import { createSlice, ownType, saves } from '../slice'
 
-export type FloatingActionButton = Record<string, unknown>
+/** Its kind says what it does; the rest is for whoever draws it. */
+export interface FloatingActionButton {
+  type: ActionButtonType
+  [field: string]: unknown
+}
 
 interface State {
   entities: FloatingActionButton[]

@@ -38,5 +38,5 @@ function Lists() {
 }
 
 export default withBasicPage([Disabled.ReachBottom, Disabled.PullDownRefresh])(
-  withBasicTheme({ page: { disableScroll: true }, support: false })(Lists),
+  withBasicTheme({ page: { disableScroll: true, enableBackgroundImage: true }, support: false })(Lists),
 )

@@ -36,6 +36,7 @@ export function Sheets() {
           <TextInput
             aria-label="备注"
             placeholder="请输入备注"
+            placeholderTextColor="#999"
             value={text}
             onChangeText={setText}
             style={look.field}

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { Swiper } from '@/components/Swiper'
+import { scaled, useWindow } from '@/platform/window'
+
+import { LivePlayerRoomItem } from './LivePlayerRoomItem'
+import type { RoomsProps } from './LivePlayerRoom'
+
+const HEIGHT = 310
+/** How much of the next room shows. */
+const NEXT = 40
+
+/** One room after the other, with a bit of the next one at the right edge. */
+export function LivePlayerRoomSwiper({ entities, width, showProducts }: RoomsProps) {
+  const look = useLook()
+  const screen = useWindow().width
+  const [currentIndex, setCurrentIndex] = useState(0)
+  const height = scaled(HEIGHT, screen)
+  const hasNext = entities.length > 1
+  return (
+    <>
+      <View style={[look.window, { width: scaled(width, screen), height }]}>
+        {/* A swiper has its page in the middle: a wider one that begins farther left has it at the left edge. */}
+        <Swiper
+          pageWidth={scaled(hasNext ? width - NEXT : width, screen)}
+          style={{
+            width: scaled(hasNext ? width + NEXT : width, screen),
+            height,
+            marginLeft: hasNext ? -scaled(NEXT, screen) : 0,
+          }}
+          onChange={({ detail }) => setCurrentIndex(detail.current)}
+        >
+          {entities.map((entity) => (
+            <View key={entity.roomid} style={look.room}>
+              <LivePlayerRoomItem entity={entity} showProducts={showProducts} coverWidth={height} />
+            </View>
+          ))}
+        </Swiper>
+      </View>
+      <View aria-hidden style={look.dots}>
+        {entities.map(({ roomid }, index) => (
+          <View key={roomid} style={[look.dot, index === currentIndex && look.currentDot]} />
+        ))}
+      </View>
+    </>
+  )
+}
+
+const useLook = createLook({
+  window: { overflow: 'hidden' },
+  room: { width: '100%', paddingLeft: 12, paddingRight: 12 },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 10, paddingTop: 20, paddingBottom: 20 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#AFAFAF' },
+  currentDot: { width: 50, backgroundColor: '#007046' },
+})
