@@ -40,13 +40,13 @@ test('nothing of one member shows to the next, not even when nothing new can be 
   const phone = await openApp(memberCentre, { member: true })
   await phone.find('会员卡 金枫会员')
 
-  // Somebody else takes the phone after the session has ended.
-  await phone.page.evaluate(() => {
-    const { userSession } = JSON.parse(localStorage.getItem('secure/member')!)
-    return fetch('/NUBRA-MEMBER/front/members/logout', { method: 'POST', headers: { userSession } })
-  })
-  await phone.tap('会员码')
-  await phone.tap('我知道了')
+  await phone.tap('林夏')
+  await phone.tap('退出登录')
+  // The member centre stays, and asks for nothing that needs a login.
+  await phone.find('点击登录/注册')
+  await phone.settle()
+  expect(takeTroubles()).toEqual([])
+  await phone.tap('点击登录/注册')
   const memberData = /membership_card|point_account|coupons|gold_accounts|orders/
   await phone.page.route(memberData, (route) => route.fulfill({ status: 500 }))
   await phone.tap('已阅读并同意用户协议和隐私政策')

@@ -32,6 +32,13 @@ test('a member claims a gift of the own level and looks at the rights of the nex
   await phone.find('每次可带一位同伴')
 })
 
+test('a visitor who does not log in leaves a page that is for members', async () => {
+  const phone = await openApp('/subpackages/birthday-gift/index')
+  await phone.page.waitForURL('**/login-choice/index')
+  await phone.tap('返回')
+  await phone.page.waitForURL('**/pages/home/index')
+})
+
 test('the birthday gift is claimed once, and ends in the member centre', async () => {
   const phone = await openApp('/subpackages/birthday-gift/index', { member: true })
   await phone.tap('领取')

@@ -3,11 +3,9 @@
  * of them along.
  */
 export { isAlipayMemberServiceWhiteList, isTabBarAlipayTabBarWhiteList } from './pure/alipayEntries'
-export { newAuduo } from './pure/backgroundMusic'
 export { debounce, memoizeRequest, promiseDebounce, throttle, throttle2sec } from './pure/callLimits'
 export { classNameProxy } from './pure/classNames'
 export { hexToRgba } from './pure/colors'
-export { copyString } from './pure/copyString'
 export { getCouponValueText, getCouponValueTypeName } from './pure/couponTexts'
 export { dateFormat, iosTimeStringFomat, isToday, leapYearDays, parseDate } from './pure/dates'
 export {
@@ -38,8 +36,6 @@ export {
 export { htmlDecode, isHtmlEmpty, isRichText, transformHtml } from './pure/markup'
 export { maskSecrets } from './pure/maskSecrets'
 export { getNavigationBarOptions, getShareProtocol, transformProtocol } from './pure/pageDocument'
-export { titleProxy } from './pure/pageTitle'
-export { isAlbum, isCamera, urlToBase64 } from './pure/pictureFiles'
 export { ossPictureSize, PictureScaleMode } from './pure/pictureSize'
 export {
   getUA,
@@ -177,6 +173,10 @@ export {
   getTintIconStyleByTheme,
 } from '@/app/store/themeStyles'
 export { appRouter, isTabPage, navigateBackIncludeHome, routeTo, tellNoSuchPage } from '@/platform/appRouter'
+export { newAuduo } from '@/platform/backgroundMusic'
 export { backWithParams, getBackParams, refreshCurrPageData } from '@/platform/backParams'
 export { setBadge } from '@/platform/badge'
+export { copyString } from '@/platform/copyString'
 export { getCurrentPageKey, getNavigation } from '@/platform/navigation'
+export { titleProxy } from '@/platform/pageTitle'
+export { isAlbum, isCamera, urlToBase64 } from '@/platform/pictureFiles'

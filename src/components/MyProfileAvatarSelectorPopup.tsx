@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { getImageUrlByGlobal, isSimplicityModalBackground } from '@/app/store/theme'
-import { isAlbum, urlToBase64 } from '@/common/pure/pictureFiles'
+import { isAlbum, urlToBase64 } from '@/platform/pictureFiles'
 import { pickPictures } from '@/platform/album'
 import { showDialog } from '@/platform/dialog'
 import { captureException } from '@/services/errorReporter'

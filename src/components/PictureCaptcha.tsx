@@ -24,7 +24,7 @@ export function PictureCaptcha({ isOpened, onClose, onSolve }: Props) {
     <OverlayPopup
       isOpened={isOpened}
       overlayStyle="model"
-      hideTitle
+      actionSheetTitle="安全验证"
       onClose={onClose}
       onOverlayClick={onClose}
     >

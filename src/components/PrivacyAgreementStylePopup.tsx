@@ -52,7 +52,7 @@ export function PrivacyAgreementStylePopup({ isPopupOpened, onClose, onChangeChe
     <OverlayPopup
       isOpened={isPopupOpened}
       overlayStyle="model"
-      hideTitle
+      actionSheetTitle="协议"
       onClose={onClose}
       onOverlayClick={onClose}
     >

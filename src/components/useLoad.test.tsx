@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
+import { expectSubsite } from '@/app/session/expectedSubsite'
 import { dispatch, store } from '@/app/store/store'
 import { pendingPromise } from '@/common/pure/promises'
 import type { PagedResult } from '@/services/client'
@@ -136,4 +137,18 @@ test('a list asks for each page once, tries a failed one again, and drops one th
   expect(result.current.rows).toEqual(['fresh', 'b'])
   loadMore()
   expect(pages).toEqual([1, 2, 2, 1, 2])
+})
+
+test('while the start still chooses the mall, a page waits instead of asking twice', async () => {
+  act(() => void dispatch({ type: 'subsite/save', payload: null }))
+  expectSubsite(true)
+  const { result, calls } = open()
+  expect(calls).toHaveLength(0)
+  expect(result.current.loading).toBe(true)
+
+  act(() => void dispatch({ type: 'subsite/save', payload: { id: 1, subsiteName: '一号店' } }))
+  act(() => expectSubsite(false))
+  await calls[0]!.answer('first')
+  expect(calls).toHaveLength(1)
+  expect(result.current).toMatchObject({ data: 'first', loading: false })
 })

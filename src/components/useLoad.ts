@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 
+import { useIsSubsiteExpected } from '@/app/session/expectedSubsite'
 import { getState, useStore } from '@/app/store/store'
 
 /** `signal` tells when nobody waits for the result any more. */
@@ -29,16 +30,18 @@ export interface Load<Data> {
  */
 export function useLoad<Data>(
   /** Without it there is nothing to load yet. */
-  work: Work<Data> | false | undefined,
+  wanted: Work<Data> | false | undefined,
   keys: unknown[] = [],
   onFailure?: (error: unknown) => void,
 ): Load<Data> {
   const member = useStore((state) => state.member.entity?.id)
   const subsite = useStore((state) => state.subsite.entity?.id)
+  const isSubsiteExpected = useIsSubsiteExpected()
+  const work = (subsite !== undefined || !isSubsiteExpected) && wanted
   const owner = JSON.stringify([member, subsite, Boolean(work), keys])
 
   const [state, setState] = useState<{ owner: string; loading: boolean; data?: Data }>()
-  const { data, loading } = state?.owner === owner ? state : { loading: Boolean(work) }
+  const { data, loading } = state?.owner === owner ? state : { loading: Boolean(wanted) }
   const latest = useRef<{ owner: string; stop: AbortController; done: Promise<void> }>(undefined)
 
   function start(next: Work<Data>) {

@@ -13,9 +13,17 @@ import {
 import { StyleSheet, View } from 'react-native'
 
 import { eventCenter } from './events'
+import { reportFailure } from './failures'
 import { Notice } from './Notice'
 import { pageCloses, pageMounted } from './pageLife'
-import { instanceOf, pageEvent, type PageEventName, type PageInstance, type ScreenParams } from './pageStack'
+import {
+  instanceOf,
+  pageEvent,
+  type PageEventName,
+  pageEventNames,
+  type PageInstance,
+  type ScreenParams,
+} from './pageStack'
 import { getAppConfig } from './pageTable'
 
 export const PageContext = createContext<PageInstance | null>(null)
@@ -31,14 +39,12 @@ export const useOptionalPageInstance = () => use(PageContext)
 
 export type PageHandlers = Partial<Record<PageEventName, (payload?: never) => void>>
 
-const eventNames: PageEventName[] = ['show', 'hide', 'unload', 'reachBottom', 'pullDownRefresh', 'scroll']
-
 /** Hears the events of the page that the component stands on, with the latest handlers. */
 export function usePageEvents(handlers: PageHandlers) {
   const { key } = usePageInstance()
   const onEvent = useEffectEvent((name: PageEventName, payload: never) => handlers[name]?.(payload))
   const [listeners] = useState(() =>
-    eventNames.map((name) => ({ name, listener: (payload: never) => onEvent(name, payload) })),
+    pageEventNames.map((name) => ({ name, listener: (payload: never) => onEvent(name, payload) })),
   )
   // Listening begins before the first show. It ends with the component, and not while the component only waits
   // for a part that loads: then React takes its layout effects back, but not the others.
@@ -75,7 +81,7 @@ function usePageComponent(route: string) {
         if (waiting) setLoaded(route)
       },
       (error: unknown) => {
-        console.warn(error)
+        reportFailure(error)
         if (waiting) setFailed(true)
       },
     )

@@ -5,7 +5,7 @@ import { outsideApp } from './appState'
 import { hasStandIns, notAvailable } from './sampleMall'
 
 /** The card acquirer's module. Results come as events of the names that it gives, through `DeviceEventEmitter`. */
-export interface AcquirerPayment {
+interface AcquirerPayment {
   /** Whether the payment app is installed. */
   checkPackage: (packageKey: string) => Promise<boolean>
   /** Android answers when the payment has been handed over, iOS with its result. */

@@ -16,8 +16,6 @@ AppState.addEventListener('change', (state) => {
   if (state !== 'inactive') change(state === 'active')
 })
 
-export const isAppInForeground = () => inForeground
-
 /** Tells when the app comes back from the background. Pages don't show again for it. */
 export function onAppForeground(listener: () => void) {
   channel.on('foreground', listener)

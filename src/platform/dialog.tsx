@@ -4,7 +4,7 @@ import { useBackHandler } from './back'
 import { ask } from './overlay'
 import { scaled, useWindow } from './window'
 
-export interface DialogOptions {
+interface DialogOptions {
   title?: string
   content?: string
   showCancel?: boolean

@@ -1,10 +1,11 @@
-import { EventChannel, onListenerFailure } from './events'
+import { EventChannel } from './events'
+import { onFailure } from './failures'
 
 test('listeners are told in order, over the list as it was, and a broken one stops nobody', () => {
   const channel = new EventChannel()
   const told: string[] = []
   const report = jest.fn()
-  onListenerFailure(report)
+  onFailure(report)
 
   const second = () => told.push('second')
   channel.on('event', (payload) => {

@@ -1,12 +1,7 @@
+import { reportFailure } from './failures'
+
 type Listener<Payload> = (payload: Payload) => void
 type Entry = Listener<never> & { original?: unknown }
-
-let reportFailure: (error: unknown) => void = (error) => console.error(error)
-
-/** The roof hands over the error reporter, so that a broken listener is heard of. */
-export function onListenerFailure(report: (error: unknown) => void) {
-  reportFailure = report
-}
 
 /** Named events, told synchronously in the order of subscription. */
 export class EventChannel {

@@ -1,4 +1,5 @@
 import { onAppForeground } from './appState'
+import { reportFailure } from './failures'
 
 /**
  * Fetches a newer version of the app's scripts, if there is one. It takes over when the member next comes back to
@@ -13,5 +14,5 @@ export async function syncHotUpdate() {
   if (!isNew) return
   const isMandatory = 'metadata' in manifest && Object(manifest.metadata).mandatory === 'true'
   if (isMandatory) await updates.reloadAsync()
-  else onAppForeground(() => void updates.reloadAsync().catch(console.warn))
+  else onAppForeground(() => void updates.reloadAsync().catch(reportFailure))
 }

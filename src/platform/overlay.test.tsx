@@ -3,8 +3,9 @@ import { Text } from 'react-native'
 
 import { addBackHandler, handleBack } from './back'
 import { showDialog } from './dialog'
+import { onFailure } from './failures'
 import { hideLoading, showLoading } from './loading'
-import { onOverlayFailure, OverlayHost, showOverlay } from './overlay'
+import { OverlayHost, showOverlay } from './overlay'
 import { hideToast, showToast } from './toast'
 
 beforeEach(() => {
@@ -60,7 +61,7 @@ test('Back closes the top overlay, and none that must be answered', async () => 
 test('a broken overlay goes alone and is reported', () => {
   jest.spyOn(console, 'error').mockImplementation()
   const report = jest.fn()
-  onOverlayFailure(report)
+  onFailure(report)
   const Broken = () => {
     throw new Error('broken')
   }

@@ -1,6 +1,8 @@
 import { Component, type ReactNode, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { reportFailure } from './failures'
+
 /** What lies higher hides what lies lower, whichever came first. */
 export enum OverlayLayer {
   Modal,
@@ -24,11 +26,6 @@ export interface Overlay {
 let entries: Entry[] = []
 let lastId = 0
 const listeners = new Set<() => void>()
-let reportFailure: (error: unknown) => void = (error) => console.error(error)
-
-export function onOverlayFailure(report: (error: unknown) => void) {
-  reportFailure = report
-}
 
 function change(next: Entry[]) {
   entries = next

@@ -31,7 +31,9 @@ export interface PageInstance {
  * What a page is told: `show` at its first display and at every return, `hide` when another page covers it, and
  * `unload` instead when it closes. Each comes before the next page shows.
  */
-export type PageEventName = 'show' | 'hide' | 'unload' | 'reachBottom' | 'pullDownRefresh' | 'scroll'
+export const pageEventNames = ['show', 'hide', 'unload', 'reachBottom', 'pullDownRefresh', 'scroll'] as const
+export type PageEventName = (typeof pageEventNames)[number]
+
 export const pageEvent = (key: string, name: PageEventName) => `page/${key}/${name}`
 
 export interface ScreenParams {

@@ -7,3 +7,6 @@ const standsFor: PhonePlatform = process.env.EXPO_PUBLIC_PHONE_PLATFORM === 'ios
 /** The phone system that the app runs on. The web build stands for one of them: Android unless its setting says "ios". */
 export const phonePlatform: PhonePlatform =
   Platform.OS === 'ios' || Platform.OS === 'android' ? Platform.OS : standsFor
+
+/** As people write it. */
+export const systemName = phonePlatform === 'ios' ? 'iOS' : 'Android'

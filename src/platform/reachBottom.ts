@@ -3,7 +3,7 @@ import type { NativeScrollEvent } from 'react-native'
 
 const DISTANCE = 50
 
-export type ScrollMeasures = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>
+type ScrollMeasures = Pick<NativeScrollEvent, 'contentOffset' | 'contentSize' | 'layoutMeasurement'>
 
 /**
  * Tells when the member comes near the end of what scrolls: once, and again when the content has grown,

@@ -5,6 +5,7 @@ import {
   StackActions,
 } from '@react-navigation/native'
 
+import { reportFailure } from './failures'
 import { announceRoute, type RouteEvent } from './pageLife'
 import {
   getCurrentPages,
@@ -91,7 +92,7 @@ async function run(type: RouteEvent['type'], { success, fail }: Callbacks, move:
 /** Most callers don't wait for a navigation. One that fails is told, but is no uncaught error. */
 function navigate(type: RouteEvent['type'], callbacks: Callbacks, move: () => void) {
   const moved = run(type, callbacks, move)
-  moved.catch((error: unknown) => console.warn(error))
+  moved.catch(reportFailure)
   return moved
 }
 

@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store'
 
-import { deviceStorage } from './storage'
+import { deviceStorage, getLastingText } from './storage'
 import { typedStorage } from './typedStorage'
 
 /** The system takes 2048 bytes a value. */
@@ -13,13 +13,7 @@ let writes = 0
  * iOS keeps secure values when the app is deleted. Each belongs to one installation, so that a new one,
  * or one whose storage was cleared, starts without the old session.
  */
-async function installation() {
-  const known = await deviceStorage.get(INSTALLATION)
-  if (typeof known === 'string') return known
-  const fresh = Date.now().toString(36)
-  await deviceStorage.set(INSTALLATION, fresh)
-  return fresh
-}
+const installation = () => getLastingText(INSTALLATION, () => Date.now().toString(36))
 
 interface Head {
   installation: string

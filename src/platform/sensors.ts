@@ -1,9 +1,9 @@
 import { onAppBackground, onAppForeground } from './appState'
 import { device } from './device'
-import { phonePlatform } from './phonePlatform'
+import { systemName } from './phonePlatform'
 import { onAppRoute } from './router'
 import { againstSampleMall } from './sampleMall'
-import { deviceStorage } from './storage'
+import { getLastingText } from './storage'
 
 type Properties = Record<string, unknown>
 
@@ -14,7 +14,6 @@ interface Settings {
   show_log?: boolean
 }
 
-const ANONYMOUS_ID = 'analytics_id'
 const PAUSE = 5000
 const BATCH = 50
 /** Without a network, the oldest events are given up first. */
@@ -24,7 +23,7 @@ let settings: Settings | undefined
 let anonymousId = ''
 let loginId: string | undefined
 let superProperties: Properties = {
-  $os: phonePlatform === 'ios' ? 'iOS' : 'Android',
+  $os: systemName,
   $os_version: device.systemVersion,
   $app_version: device.appVersion,
   $model: device.model,
@@ -33,12 +32,7 @@ let waiting: Properties[] = []
 let timer: ReturnType<typeof setTimeout> | undefined
 let isSending = false
 
-async function restoreAnonymousId() {
-  const stored = await deviceStorage.get(ANONYMOUS_ID)
-  anonymousId =
-    typeof stored === 'string' ? stored : `${Date.now().toString(36)}-${Math.random().toString(36)}`
-  if (stored !== anonymousId) await deviceStorage.set(ANONYMOUS_ID, anonymousId)
-}
+const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36)}`
 
 const toBase64 = (text: string) =>
   btoa(Array.from(new TextEncoder().encode(text), (byte) => String.fromCharCode(byte)).join(''))
@@ -52,7 +46,7 @@ async function send() {
   if (!settings || againstSampleMall || batch.length === 0 || isSending) return
   isSending = true
   try {
-    if (!anonymousId) await restoreAnonymousId()
+    anonymousId ||= await getLastingText('analytics_id', newId)
     const records = batch.map((record) => ({
       distinct_id: anonymousId,
       ...(record.type === 'track_signup' && { original_id: anonymousId }),

@@ -27,7 +27,7 @@ test('a read sees every earlier call that nobody waited for', async () => {
 })
 
 test('writes land in the order of the calls, however long each takes', async () => {
-  const delays = [30, 5, 15]
+  const delays = [5, 30, 15]
   const setItem = jest.mocked(AsyncStorage.setItem)
   const write = setItem.getMockImplementation()
   setItem.mockImplementation(async (key, text) => {

@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native'
 
 import { device } from './device'
-import { type PhonePlatform, phonePlatform } from './phonePlatform'
+import { type PhonePlatform, phonePlatform, systemName } from './phonePlatform'
 import { getWindow } from './window'
 
 export interface SystemInfo {
@@ -29,7 +29,7 @@ export function getSystemInfoSync(): SystemInfo {
   const { top, right, bottom, left } = insets
   return {
     platform: phonePlatform,
-    system: `${phonePlatform === 'ios' ? 'iOS' : 'Android'} ${device.systemVersion}`,
+    system: `${systemName} ${device.systemVersion}`,
     version: device.systemVersion,
     brand: device.brand,
     model: device.model,

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { type Overlay, OverlayLayer, showOverlay } from './overlay'
 import { scaled } from './window'
 
-export interface ToastOptions {
+interface ToastOptions {
   title: string
   /** "none": text only. */
   icon?: 'none' | 'success' | 'error'

@@ -2,17 +2,17 @@ import { useSyncExternalStore } from 'react'
 import { Dimensions, Platform } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 
-export interface Insets {
+interface Insets {
   top: number
   right: number
   bottom: number
   left: number
 }
 
-export interface WindowMetrics {
+interface WindowMetrics {
   /** The width of the app: the whole phone, or the phone-wide column of a wide window. */
   width: number
-  /** The height of the app. Android's navigation bar lies below it, as it did before Android drew edge to edge. */
+  /** The height of the app. Android's navigation bar lies below it, though Android draws there too. */
   height: number
   fullHeight: number
   /** Where the column begins in a wide window; 0 on a phone. */

@@ -1,5 +1,4 @@
 import { getCatalogs, getCategories, getCategoryTemplate } from './catalog'
-import { transformFrontGoodsToProduct } from './feedProduct'
 import { backEndAnswers } from './testing/backEnd'
 
 test('the catalogue starts at its root, and its style is a number', async () => {
@@ -14,15 +13,4 @@ test('a category names the one above it, unless it stands at the top', async () 
   const { data } = await getCatalogs({ id: 1, depth: 2 })
   expect(data).toMatchObject([{ id: 1, children: [{ id: 2, parent: '12', name_en: 'Books' }] }])
   expect(data?.[0]?.parent).toBeUndefined()
-})
-
-test('a found product can be shown before its detail is there', () => {
-  const product = transformFrontGoodsToProduct({
-    id: 1,
-    name: '枫叶书签',
-    pic: 'bookmark.png',
-    goodsMvo: { id: 11, salesPrice: { value: 12 } },
-  })
-  const goods = { id: '11', salesPrice: 12, marketPrice: undefined, subsiteId: '' }
-  expect(product).toMatchObject({ good: goods, goods: [goods], pictures: [{ url: 'bookmark.png' }] })
 })

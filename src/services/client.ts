@@ -79,3 +79,12 @@ export const del = <Path extends string, Data = Said, Params extends Values<Path
   path: Path,
   ...[params, options]: Rest<Path, Params>
 ): Answer<Data> => client.delete(path, configOf(params, options))
+
+/** The same page of a list, with what `change` makes of its entries: one of each, or several. */
+export const changeEntries = <From, To>(
+  response: ServiceResponse<PagedResult<From>>,
+  change: (entry: From) => To | To[],
+): ServiceResponse<PagedResult<To>> => ({
+  ...response,
+  data: { ...response.data, result: response.data.result.flatMap(change) },
+})

@@ -1,5 +1,6 @@
 import { OrderTypeEnum } from '@/common/enums/order'
 
+import { selectedOf } from './checkout'
 import { type Answer, get, type Id, post, put } from './client'
 import { type InternalPurchaseCheckout, transformInternalCheckout } from './internalPurchaseCheckout'
 
@@ -21,7 +22,7 @@ export const putInternalPurchaseCheckout = (
 ): Answer<InternalPurchaseCheckout> => put('/api/v1/checkout', change).then(transformInternalCheckout)
 
 export function postInternalPurchaseOrder(checkout: InternalPurchaseCheckout, activityId: Id): Answer {
-  const consignee = checkout.consignees.find(({ selected }) => selected)
+  const consignee = selectedOf(checkout.consignees)
   const baskets = checkout.carts[0]?.baskets ?? []
   return post('/api/v1/orders', {
     activityId,
@@ -30,7 +31,7 @@ export function postInternalPurchaseOrder(checkout: InternalPurchaseCheckout, ac
     consigneeName: consignee?.name,
     consigneeMobile: consignee?.mobile,
     payableAmount: checkout.payableAmount,
-    paymentModeType: checkout.payModes.find(({ selected }) => selected)?.paymentModeType,
+    paymentModeType: selectedOf(checkout.payModes)?.paymentModeType,
     type: OrderTypeEnum.InternalPurchase,
     cart: Object.fromEntries(baskets.map((basket) => [basket.id, { ...basket, basketId: basket.id }])),
   })

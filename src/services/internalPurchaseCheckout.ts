@@ -1,5 +1,6 @@
 import { OrderTypeEnum, ValidStatus } from '@/common/enums/order'
 
+import { selectedOf } from './checkout'
 import type { Id, ServiceResponse } from './client'
 
 interface ServerGoods {
@@ -154,7 +155,7 @@ export function transformInternalCheckout({
       coupons: [],
       merchant: { name: basket.merchantName },
       deliveryModes,
-      deliveryModeId: deliveryModes.find((mode) => mode.selected)?.id,
+      deliveryModeId: selectedOf(deliveryModes)?.id,
       buyLimitRuleTips: tipsOf(basket),
       basketItems: [...selected.map(transformCheckoutBasketItemModel), ...undeliverable],
     }

@@ -1,6 +1,16 @@
 import { InvoiceContentType, InvoiceStatus, InvoiceTitleType, InvoiceType } from '@/common/enums/invoice'
 
-import { type Answer, del, get, type Id, type PagedResult, post, put, type ServiceResponse } from './client'
+import {
+  type Answer,
+  changeEntries,
+  del,
+  get,
+  type Id,
+  type PagedResult,
+  post,
+  put,
+  type ServiceResponse,
+} from './client'
 
 /** What an invoice prints about its buyer, kept by the member for the next one. */
 export interface InvoiceTitle {
@@ -58,15 +68,10 @@ export const withChangeFailure = <Invoice extends StatedInvoice>(invoice: Invoic
 
 export const transformInvoicesOrdersMineModel = <Order extends InvoiceOrder>(
   response: ServiceResponse<PagedResult<Order>>,
-): ServiceResponse<PagedResult<Order>> => ({
-  ...response,
-  data: {
-    ...response.data,
-    result: response.data.result.map((order) =>
-      order.invoice ? { ...order, invoice: withChangeFailure(order.invoice) } : order,
-    ),
-  },
-})
+): ServiceResponse<PagedResult<Order>> =>
+  changeEntries(response, (order) =>
+    order.invoice ? { ...order, invoice: withChangeFailure(order.invoice) } : order,
+  )
 
 export const getMemberInvoiceTitlesMine = (): Answer<InvoiceTitle[]> =>
   get('/NUBRA-INVOICE/front/member_invoice_titles/mine')

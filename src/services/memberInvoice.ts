@@ -2,6 +2,7 @@ import type { InvoiceConfigType, InvoiceOrderType, InvoiceStatus } from '@/commo
 
 import {
   type Answer,
+  changeEntries,
   get,
   type Id,
   type PagedResult,
@@ -45,10 +46,7 @@ export const transformInvoiceDetailModel = (
 
 export const transformInvoiceMineModel = (
   response: ServiceResponse<PagedResult<MemberInvoice>>,
-): ServiceResponse<PagedResult<MemberInvoice>> => ({
-  ...response,
-  data: { ...response.data, result: response.data.result.map(withChangeFailure) },
-})
+): ServiceResponse<PagedResult<MemberInvoice>> => changeEntries(response, withChangeFailure)
 
 /** Empty when the mall offers no invoices of this kind. */
 export const getInvoiceConfig = (query: InvoiceConfigQuery): Answer =>

@@ -1,4 +1,4 @@
-import type { Id, PagedResult, ServiceResponse } from './client'
+import { changeEntries, type Id, type PagedResult, type ServiceResponse } from './client'
 
 /** A merchant as a search finds it. */
 export interface MerchantHit {
@@ -48,7 +48,4 @@ const toCards = (merchant: MerchantHit): MerchantCard[] =>
 /** A merchant with several floors becomes as many cards. */
 export const transformResponseMerchants = (
   response: ServiceResponse<PagedResult<MerchantHit>>,
-): ServiceResponse<PagedResult<MerchantCard>> => ({
-  ...response,
-  data: { ...response.data, result: response.data.result.flatMap(toCards) },
-})
+): ServiceResponse<PagedResult<MerchantCard>> => changeEntries(response, toCards)

@@ -54,6 +54,13 @@ interface OrderCounts {
   orderStatusAndCountVos: { orderStatus: string; orderCount: number }[]
 }
 
+/** Where a parcel is. */
+export interface Logistics {
+  storageStatusName?: string
+  /** The latest stands last. */
+  tracks?: { time: string; content: string }[]
+}
+
 /** An order stays in the list, without its group, when the group cannot be loaded. */
 async function withGroupBuyingInfo(order: OrderView): Promise<OrderView> {
   if (order.orderType !== OrderType.GroupBuying) return order
@@ -75,13 +82,6 @@ export async function getOrdersMine(query: OrdersQuery): Answer<OrderPage> {
   const { result, ...paging } = response.data
   const orderData = await Promise.all(result.map(orderTransform).map(withGroupBuyingInfo))
   return { ...response, data: { ...paging, orderData } }
-}
-
-/** Where a parcel is. */
-export interface Logistics {
-  storageStatusName?: string
-  /** The latest stands last. */
-  tracks?: { time: string; content: string }[]
 }
 
 /** One order as the list has it. */

@@ -5,7 +5,7 @@ import {
   type ProductPricingType,
 } from '@/common/enums/product'
 
-import type { Id, PagedResult, ServiceResponse } from './client'
+import { changeEntries, type Id, type PagedResult, type ServiceResponse } from './client'
 
 /** What goods of a list tell about their price and how they are bought. */
 export interface GoodsOffer {
@@ -102,7 +102,4 @@ const toCard = (hit: ProductHit): ProductCard => ({
 
 export const transformResponseGoods = (
   response: ServiceResponse<PagedResult<ProductHit>>,
-): ServiceResponse<PagedResult<ProductCard>> => ({
-  ...response,
-  data: { ...response.data, result: response.data.result.map(toCard) },
-})
+): ServiceResponse<PagedResult<ProductCard>> => changeEntries(response, toCard)

@@ -8,8 +8,7 @@ import { CustomTabBar } from '@/design/customTabBar/CustomTabBar'
 import { AppShortcuts } from '@/design/fixedButtonGroup/AppShortcuts'
 import { setCheckNewCommerGift } from '@/page-shell/popups/newcomerGift'
 import { installShellParts } from '@/page-shell/roof'
-import { onListenerFailure } from '@/platform/events'
-import { onOverlayFailure } from '@/platform/overlay'
+import { onFailure } from '@/platform/failures'
 import { installAppConfig } from '@/platform/pageTable'
 import { captureException } from '@/services/errorReporter'
 import { getInitRequestOptions, initRequest } from '@/services/request/initRequest'
@@ -21,8 +20,7 @@ const showMemberCode = async () => (await import('@/design/memberQRCode/showMemb
 
 /** No room knows those above it. Here each is given what it needs of them, before anything is drawn. */
 export function connectRooms() {
-  onListenerFailure(captureException)
-  onOverlayFailure(captureException)
+  onFailure(captureException)
   installAppConfig(appConfig)
 
   initRequest({

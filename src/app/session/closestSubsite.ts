@@ -2,21 +2,19 @@ import { Events } from '@/app/store/events'
 import { LOCATION_SAVE, type Subsite } from '@/app/store/slices/subsite'
 import { $Storage, StorageKey } from '@/app/store/storage'
 import { dispatch, getState } from '@/app/store/store'
-import { getDistance, gps84ToGcj02 } from '@/common/pure/geo'
+import { getClosestSubSite, getDistance, gps84ToGcj02 } from '@/common/pure/geo'
 import { eventCenter } from '@/platform/events'
 import { getPosition } from '@/platform/geolocation'
 import { phonePlatform } from '@/platform/phonePlatform'
 import { getCurrentInstance, navigateTo } from '@/platform/router'
 import { captureException } from '@/services/errorReporter'
 
-/** The nearest, with its distance; of two as near, the earlier one. */
-function findNearest(subsites: Subsite[], latitude: number, longitude: number) {
-  let nearest: Subsite | undefined
-  for (const subsite of subsites) {
-    const distance = getDistance(latitude, longitude, subsite.latitude ?? NaN, subsite.longitude ?? NaN)
-    if (distance < (nearest?.lastDistance ?? Infinity)) nearest = { ...subsite, lastDistance: distance }
-  }
-  return nearest
+/** The nearest mall, with its distance. */
+function findNearest(subsites: Subsite[], storeLatitude: number, storeLongitude: number) {
+  const nearest = getClosestSubSite(subsites, { storeLatitude, storeLongitude }, true)
+  if (!nearest) return undefined
+  const { latitude = NaN, longitude = NaN } = nearest
+  return { ...nearest, lastDistance: getDistance(storeLatitude, storeLongitude, latitude, longitude) }
 }
 
 /** Where the member did not let us look, they choose the mall themselves, on the pages that need one. */

@@ -1,15 +1,10 @@
 import { Events } from '@/app/store/events'
-import {
-  FLOATING_ACTION_BUTTON_SAVE,
-  type FloatingActionButton,
-} from '@/app/store/slices/floatingActionButton'
+import { FLOATING_ACTION_BUTTON_SAVE } from '@/app/store/slices/floatingActionButton'
 import type { Deferred } from '@/app/store/store'
 import { eventCenter } from '@/platform/events'
-import { type Answer, get } from '@/services/client'
+import { getPublicFloatingActionButton } from '@/services/floatingActionButton'
 
-export const getPublicFloatingActionButton = (): Answer<FloatingActionButton[]> =>
-  get('/WEB-API/public/floating_action_button')
-
+/** Loads the buttons that float over every page. */
 export const initFloatingActionButton = (): Deferred<Promise<void>> => async (dispatch) => {
   const { data } = await getPublicFloatingActionButton()
   dispatch({ type: FLOATING_ACTION_BUTTON_SAVE, payload: data })

@@ -1,5 +1,6 @@
 import { Events } from '@/app/store/events'
 import { getCurrentSubsite } from '@/app/store/selectors'
+import { $Storage, StorageKey } from '@/app/store/storage'
 import { dispatch } from '@/app/store/store'
 import { eventCenter } from '@/platform/events'
 import { exitApp } from '@/platform/exitApp'
@@ -9,6 +10,7 @@ import { checkAgreementVersion } from './agreementVersion'
 import { initSensors } from './analytics'
 import { appReady } from './appReady'
 import { initCommonSetting } from './commonSetting'
+import { expectSubsite } from './expectedSubsite'
 import { initSubsite } from './firstSubsite'
 import { initFloatingActionButton } from './floatingActionButton'
 import { initMember } from './member'
@@ -23,7 +25,7 @@ import { startTracker } from './tracking/tracker'
 type Step = () => unknown
 
 /** The steps that show something. They stand in rooms above this one, and the roof hands them over. */
-export interface ShownSteps {
+interface ShownSteps {
   /** Rejects when the member finally refuses the privacy terms. */
   consent: Step
   guide: Step
@@ -66,6 +68,8 @@ export const prepareStart = () =>
   inTurn(
     () => dispatch(initTenant()),
     () => dispatch(restoreTheme()),
+    // Before the member has consented, no mall is chosen.
+    async () => expectSubsite((await $Storage.get(StorageKey.PrivacyAccepted, false)) === true),
   )
 
 /** Starts the app once pages can be opened. */
@@ -85,6 +89,7 @@ export async function start({ consent, guide, splash, update, push, launchLink }
   await together(() => dispatch(initMember()), initCommonSetting)
   void insist(() => dispatch(initProfile()))
   await attempt(() => dispatch(initSubsite()))
+  expectSubsite(false)
   // Who is still to choose a mall gets its tab bar then.
   if (!getCurrentSubsite()) eventCenter.once(Events.SubsiteChanged, showTabBar)
   await together(

@@ -1,3 +1,4 @@
+import { reportFailure } from '@/platform/failures'
 import { getCurrentInstance } from '@/platform/router'
 
 import { $Storage, StorageKey } from './storage'
@@ -31,7 +32,7 @@ export const isForAllMalls = async () => (await isPlatformPage()) || (await isPl
 /** A search covers what the page is for that it starts from: all malls, one mall or one merchant. */
 export function setSearchPageStorage() {
   const page = getCurrentInstance().router
-  const remember = (mode: SearchMode) => void $Storage.set(StorageKey.SearchMode, mode).catch(console.warn)
+  const remember = (mode: SearchMode) => void $Storage.set(StorageKey.SearchMode, mode).catch(reportFailure)
   if (page?.path !== '/subpackages/merchant/index') {
     remember({ platform: page?.path === '/pages/platform/index' ? 'true' : 'false' })
   } else if (page.params.merchantId) {

@@ -41,7 +41,7 @@ export const checkCirclePointPluginMiddleware: Middleware = (next) => (operator)
 /** Not every mall invoices parking. */
 export const parkingInvoiceMiddleware: Middleware = (next) => async (operator) => {
   if (operator.params.target !== 'service.parkingInvoice') return next(operator)
-  const { isParkingInvoiced } = await import('./isParkingInvoiced')
+  const { isParkingInvoiced } = await import('@/app/session/isParkingInvoiced')
   if (await isParkingInvoiced()) return next(operator)
   showToast({ title: '暂不支持，请您联系客服咨询' })
 }
@@ -49,7 +49,7 @@ export const parkingInvoiceMiddleware: Middleware = (next) => async (operator) =
 /** The page that sets a password must know whose it is. */
 export const passwordEditorMiddleware: Middleware = (next) => async (operator) => {
   if (operator.params.target !== 'service.passwordEditor') return next(operator)
-  const { findPassword } = await import('./findPassword')
+  const { findPassword } = await import('@/app/session/findPassword')
   const password = await findPassword(operator.params.paymentMode)
   if (password) return next({ ...operator, params: { ...operator.params, ...password } })
 }

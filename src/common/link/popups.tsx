@@ -18,7 +18,7 @@ function showPicture({ url }: LinkParams) {
 }
 
 async function showLevelRetention() {
-  const { tellLevelRetention } = await import('./levelRetention')
+  const { tellLevelRetention } = await import('@/app/session/levelRetention')
   await tellLevelRetention()
 }
 

@@ -14,7 +14,7 @@ import { getAmountAccounts } from '@/services/memberAsset'
 import { getMineCouponCount } from '@/services/memberCoupon'
 import { getSubsiteMemberCouponSetting } from '@/services/memberCouponSetting'
 import { getMinePointAccount } from '@/services/points'
-import { getMineStoredValueCardAccount } from '@/services/storedValueAccount'
+import { getMineStoredValueCardAccount } from '@/services/storedValueCard'
 import { getMineThirdCouponCount } from '@/services/thirdCoupon'
 
 import { loadLevelUpgrade } from '../memberInfo/useLevel'

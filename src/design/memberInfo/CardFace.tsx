@@ -3,7 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { useStore } from '@/app/store/store'
 import { getImageUrlByGlobal } from '@/app/store/theme'
-import { listRetentionNeeds } from '@/common/link/levelRetention'
+import { listRetentionNeeds } from '@/app/session/levelRetention'
 import { RetentionStatus } from '@/common/enums/member'
 import { BackgroundImage } from '@/components/BackgroundImage'
 import { ImagePlus } from '@/components/ImagePlus'

@@ -5,7 +5,7 @@ import { getSystemInfoSync } from '@/platform/systemInfo'
 
 import { client } from '../client'
 import { isJson } from './keys'
-import { installLogout } from './loginPage'
+import { installLogout } from './sessionEnd'
 import {
   requestCamelCaseToSnakeCaseInterceptor,
   requestEncryptedDataInterceptor,

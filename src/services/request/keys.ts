@@ -9,7 +9,7 @@ const snakeCaseName = /^[a-z][a-z0-9]*(_[a-z0-9]+)+$/
 
 export const toSnakeCaseKey = (key: string) => (camelCaseName.test(key) ? camelToSnakeCase(key) : key)
 
-export const toCamelCaseKey = (key: string) =>
+const toCamelCaseKey = (key: string) =>
   snakeCaseName.test(key) ? key.replace(/_([a-z])/g, (_, letter: string) => letter.toUpperCase()) : key
 
 const isPlain = (value: unknown): value is object => {

@@ -8,7 +8,7 @@ import { showToast } from '@/platform/toast'
 import { captureException, createCaught, ErrorEvents, errorReport } from '../errorReporter'
 import { getErrorMessage, RequestErrorCode } from './errorMessages'
 import { transformObjectKey } from './keys'
-import { leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './loginPage'
+import { leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './sessionEnd'
 import { type CallConfig, isFullAddress } from './requestInterceptors'
 
 export interface ServiceError extends Omit<AxiosError<{ code?: number; message?: string }>, 'config'> {

@@ -5,6 +5,7 @@ import { Sensors } from '@/app/session/analytics'
 import { SensorsEvent } from '@/app/session/analyticsVocabulary'
 import { loginGoBack } from '@/app/session/loginReturn'
 import { getServerMessage } from '@/app/session/requestErrorHandler'
+import { getCurrentSubsite } from '@/app/store/selectors'
 import { throttle } from '@/common/pure/callLimits'
 import { sleep } from '@/common/pure/promises'
 import { createLook } from '@/components/look'
@@ -29,7 +30,8 @@ export function OpenCardPro() {
   const login = getPreData(usePageInstance())
   const isOnTop = useIsOnTop()
   const [fields] = useState(() => getFields(login?.needCoerceCreateCard ? 'openCard' : 'fillInfo'))
-  const [data, setData] = useState<Partial<CardForm>>({})
+  // Not that of the group's first mall, which the field would propose: the card is wanted here.
+  const [data, setData] = useState<Partial<CardForm>>(() => ({ subsite: getCurrentSubsite() ?? undefined }))
   /** The fields that the member has been at: only these complain. */
   const [visited, setVisited] = useState<string[]>([])
 

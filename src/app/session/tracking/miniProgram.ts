@@ -13,7 +13,7 @@ export interface MiniProgramPage {
 }
 
 /** What the three mini-program hosts have in common. */
-export interface MiniProgramHost {
+interface MiniProgramHost {
   request: (options: object) => { abort: () => void }
   getSystemInfo: (options: { success: (info: object) => void }) => void
   getEnterOptionsSync: () => object

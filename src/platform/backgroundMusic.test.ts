@@ -1,6 +1,6 @@
 import { newAuduo } from './backgroundMusic'
 
-jest.mock('@/platform/audio', () => ({
+jest.mock('./audio', () => ({
   Sound: class {
     src = ''
     paused = true

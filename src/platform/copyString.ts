@@ -1,5 +1,5 @@
-import { setClipboard } from '@/platform/clipboard'
-import { showToast } from '@/platform/toast'
+import { setClipboard } from './clipboard'
+import { showToast } from './toast'
 
 /** Puts a text on the clipboard and tells the member so. */
 export const copyString = (text: string) =>

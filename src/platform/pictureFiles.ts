@@ -1,12 +1,11 @@
-import { readBase64 } from '@/platform/files'
-import { hasPermission } from '@/platform/permissions'
-import { showToast } from '@/platform/toast'
-
-import { isIOS } from './platforms'
+import { readBase64 } from './files'
+import { hasPermission } from './permissions'
+import { phonePlatform } from './phonePlatform'
+import { showToast } from './toast'
 
 // iOS asks the member by itself. On Android a page explains first what the permission is for.
-export const isAlbum = async () => isIOS() || hasPermission('album')
-export const isCamera = async () => isIOS() || hasPermission('camera')
+export const isAlbum = async () => phonePlatform === 'ios' || hasPermission('album')
+export const isCamera = async () => phonePlatform === 'ios' || hasPermission('camera')
 
 /** A picture file as the upload services take it. Fails after it has told the member. */
 export async function urlToBase64(path: string) {

@@ -1,11 +1,12 @@
-import { savePasswordModifiablePaymentModes } from '@/app/session/profile'
-import { requestErrorHandler } from '@/app/session/requestErrorHandler'
 import type { PasswordModifiablePaymentMode } from '@/app/store/slices/profile'
 import { dispatch, getState } from '@/app/store/store'
 import { PasswordModifiablePaymentModeGroupType, PaymentMode } from '@/common/enums/payment'
 import { hideLoading, showLoading } from '@/platform/loading'
 import { showToast } from '@/platform/toast'
 import { getPasswordModifiablePaymentModes } from '@/services/payment'
+
+import { savePasswordModifiablePaymentModes } from './profile'
+import { requestErrorHandler } from './requestErrorHandler'
 
 /** Several payment modes can share one password, the member's own. */
 export function passwordOf({ paymentMode, name, groupType, groupName }: PasswordModifiablePaymentMode) {

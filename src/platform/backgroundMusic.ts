@@ -1,4 +1,4 @@
-import { Sound } from '@/platform/audio'
+import { Sound } from './audio'
 
 const sound = new Sound()
 let music = ''

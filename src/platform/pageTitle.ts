@@ -1,4 +1,4 @@
-import { getCurrentPages } from '@/platform/router'
+import { getCurrentPages } from './router'
 
 /** The title that the page on top was registered with, whatever its navigation bar shows by now. */
 export const titleProxy = {

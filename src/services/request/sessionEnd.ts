@@ -20,7 +20,7 @@ export function installLogout(logout: () => void) {
   logoutMember = logout
 }
 
-export const currentPath = () => getCurrentInstance().router?.path
+const currentPath = () => getCurrentInstance().router?.path
 
 export function logoutIfNeeded() {
   if (getState().member.entity) logoutMember()
