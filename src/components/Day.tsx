@@ -26,14 +26,14 @@ export interface CalendarExtraInfo {
   customRender?: () => ReactNode
 }
 
-export interface DayState extends CalendarDayCell {
+interface DayState extends CalendarDayCell {
   selected: boolean
   multiSelect: { multiSelected: boolean; multiSelectedStar: boolean; multiSelectedEnd: boolean }
   marked: boolean
   hasExtraInfo: boolean
 }
 
-export interface DayStyles {
+interface DayStyles {
   containerStyle?: StyleProp<ViewStyle>
   dateStyle?: StyleProp<TextStyle>
   markStyle?: StyleProp<ViewStyle>

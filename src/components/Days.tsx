@@ -7,7 +7,7 @@ import { type CalendarDayCell, getDateListByMonth, getDateListByWeek } from './c
 import { type CalendarExtraInfo, type CalendarMark, Day, type DayOptions } from './Day'
 import { createLook } from './look'
 
-export type CalendarView = 'month' | 'week'
+type CalendarView = 'month' | 'week'
 
 /** Date texts; both are "" at first, and the end while a second day is still to be chosen. */
 export interface SelectedRange {

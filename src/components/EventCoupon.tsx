@@ -2,10 +2,10 @@ import { Text, View } from 'react-native'
 
 import { getImageUrlByGlobal } from '@/app/store/theme'
 import type { ConsumeCondition, CouponType, CouponValueType } from '@/common/enums/coupon'
-import { dateFormat } from '@/common/pure/dates'
 import { transformCondition, transformCouponValue } from '@/services/couponDisplay'
 
 import { BackgroundImage } from './BackgroundImage'
+import { describePeriod } from './describePeriod'
 import { createLook } from './look'
 
 interface Props {
@@ -19,8 +19,6 @@ interface Props {
   consumeRuleCondition: ConsumeCondition
   conditionLowerValue?: number
 }
-
-const day = (time?: string) => (time ? dateFormat('YYYY.mm.dd', time) : '')
 
 /** A coupon that the member has got, as a ticket. */
 export function EventCoupon({
@@ -57,7 +55,7 @@ export function EventCoupon({
           {title}
         </Text>
         <Text numberOfLines={1} style={look.time}>
-          {[day(startTime), day(endTime)].filter(Boolean).join('-')}
+          {describePeriod(startTime, endTime)}
         </Text>
         {quantity !== undefined && <Text style={look.quantity}>{`${quantity}张`}</Text>}
       </View>

@@ -13,6 +13,8 @@ interface Props {
   onChange: (mobile: string) => void
 }
 
+export const isMobile = (text: string) => /^1\d{10}$/.test(text)
+
 /** Phones fill in their number with the country's code before it. */
 const toMobile = (text: string) =>
   text

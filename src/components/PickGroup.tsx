@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { createLook } from './look'
 import { PickColumn, type PickOption } from './PickColumn'
 
-export interface PickColumnDescription<Value> {
+interface PickColumnDescription<Value> {
   value?: Value
   options: PickOption<Value>[]
   key?: string

@@ -13,7 +13,7 @@ interface Piece {
   place?: { y: number; height: number }
 }
 
-export interface StuckPiece {
+interface StuckPiece {
   cid: string
   children: ReactNode
   height: number

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewS
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 
-export interface RowAction {
+interface RowAction {
   text: string
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>

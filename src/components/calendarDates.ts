@@ -36,8 +36,7 @@ export function addMonths(date: Date, count: number) {
   return addDays(lastDay, Math.min(date.getDate() - lastDay.getDate(), 0))
 }
 
-export const startOfWeek = (date: Date, startDay: number) =>
-  addDays(date, -((date.getDay() - startDay + 7) % 7))
+const startOfWeek = (date: Date, startDay: number) => addDays(date, -((date.getDay() - startDay + 7) % 7))
 
 /** "2024 - 05-27~06-02": the end says no more than differs from the start. */
 export function formatWeek(date: Date, startDay: number) {

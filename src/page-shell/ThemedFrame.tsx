@@ -3,16 +3,16 @@ import { type ScrollView, StyleSheet, View } from 'react-native'
 
 import { useStore } from '@/app/store/store'
 import { getBackgroundImageByTheme } from '@/app/store/theme'
-import { getNavBarHeight } from '@/common/pure/layout'
 import { formatSrc } from '@/components/BackgroundImage'
 import { type PageBackground, PageBackgroundContext } from '@/components/pageBackground'
 import { Pagebackground } from '@/components/PageBackgroundPicture'
 import { usePageInstance } from '@/platform/PageHost'
 import { getAppConfig } from '@/platform/pageTable'
 import { ScrollArea } from '@/platform/ScrollArea'
-import { getWindow, useWindow } from '@/platform/window'
+import { useWindow } from '@/platform/window'
 
 import { BackToTop } from './BackToTop'
+import { isFarDown } from './isFarDown'
 import { NavigationBar } from './NavigationBar'
 import { PageBridgeContext } from './pageHandlers'
 import { getShellParts } from './roof'
@@ -38,9 +38,6 @@ export interface ThemeOptions {
   support?: boolean
   tabBar?: boolean
 }
-
-/** Farther down, a control leads back to the top. */
-const isFarDown = (offset: number) => offset > getWindow().height - getNavBarHeight()
 
 export function ThemedFrame({
   navigatorBar,

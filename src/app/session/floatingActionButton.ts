@@ -4,7 +4,7 @@ import type { Deferred } from '@/app/store/store'
 import { eventCenter } from '@/platform/events'
 import { getPublicFloatingActionButton } from '@/services/floatingActionButton'
 
-/** Loads the buttons that float over every page. */
+/** Loads the shortcuts that float over long pages. */
 export const initFloatingActionButton = (): Deferred<Promise<void>> => async (dispatch) => {
   const { data } = await getPublicFloatingActionButton()
   dispatch({ type: FLOATING_ACTION_BUTTON_SAVE, payload: data })

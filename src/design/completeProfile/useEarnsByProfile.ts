@@ -1,13 +1,14 @@
 import { checkCompleteProfileStatus } from '@/app/session/completeProfile'
 import { useStore } from '@/app/store/store'
 import { CompleteProfileActivityStatus } from '@/common/enums/member'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { useLoad } from '@/components/useLoad'
 import { usePageEvents } from '@/platform/PageHost'
 import { captureException } from '@/services/errorReporter'
 
 /** Whether completing the profile still earns the member something, as far as a component wants to tell it. */
 export function useEarnsByProfile(isWanted: boolean) {
-  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const isLoggedIn = useIsLoggedIn()
   const { activityStatus } = useStore((state) => state.profile.completeProfileStatus)
   const { reload } = useLoad(
     isWanted && isLoggedIn && (() => checkCompleteProfileStatus()),

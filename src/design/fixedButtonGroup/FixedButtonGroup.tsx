@@ -5,10 +5,10 @@ import { Animated, Pressable, StyleSheet, Text, View, type ViewStyle } from 'rea
 import { getImageUrlByGlobal } from '@/app/store/theme'
 import type { PageType } from '@/common/enums/page'
 import { ActionButtonType } from '@/common/enums/setting'
-import { getNavBarHeight } from '@/common/pure/layout'
 import { createLook } from '@/components/look'
 import { useTransition } from '@/components/transition'
-import { getWindow, scaled, useWindow } from '@/platform/window'
+import { isFarDown } from '@/page-shell/isFarDown'
+import { scaled, useWindow } from '@/platform/window'
 
 import {
   type ActionButton,
@@ -62,9 +62,8 @@ export default function FixedButtonGroup({
   const { entities = [], staticEntities = [], subWinNum, controlIcon, size } = config
   const buttons = entities.filter(isVisible)
   const hasMenu = buttons.length > (subWinNum || 2)
-  const isFarDown = scrollTop > getWindow().height - getNavBarHeight()
   const fixed = staticEntities.filter(
-    (button) => isVisible(button) && (button.type !== ActionButtonType.ToTop || isFarDown),
+    (button) => isVisible(button) && (button.type !== ActionButtonType.ToTop || isFarDown(scrollTop)),
   )
   const own = Number.parseFloat(String(buttonStyle?.width))
   const side = size ? scaled(sizes[size], width) : own || scaled(sizes.small, width)

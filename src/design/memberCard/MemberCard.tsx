@@ -3,6 +3,7 @@ import { Text, View } from 'react-native'
 import { useStore } from '@/app/store/store'
 import { BackgroundImage } from '@/components/BackgroundImage'
 import { createLook } from '@/components/look'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { scaled, useWindow } from '@/platform/window'
 
 import { LevelColumns } from '../memberInfo/LevelColumns'
@@ -31,7 +32,7 @@ export default function MemberCard({
 }: MemberCardSettings) {
   const look = useLook()
   const { width } = useWindow()
-  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const isLoggedIn = useIsLoggedIn()
   const levelName = useStore((state) => state.memberCard.entity?.cardLevelName)
   const { openCode, codeModal } = useMemberCode()
   const has = (part: MemberCardController) => controller.includes(part)

@@ -7,6 +7,7 @@ import { getImageUrlByGlobal } from '@/app/store/theme'
 import { Avatar } from '@/components/Avatar'
 import { ImagePlus } from '@/components/ImagePlus'
 import { createLook } from '@/components/look'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 
 import { openProfile } from './openProfile'
 
@@ -38,7 +39,7 @@ export function MemberHeader({
   children,
 }: Props) {
   const look = useLook()
-  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const isLoggedIn = useIsLoggedIn()
   const profile = useStore((state) => state.profile.entity)
   const icon = useStore((state) => state.memberCard.entity?.iconUrl)
   if (!hasMember && !onCode) return null

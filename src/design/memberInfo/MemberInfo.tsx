@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 
-import { useStore } from '@/app/store/store'
 import { AspectRatioBackgroundImage } from '@/components/AspectRatioBackgroundImage'
 import { BackgroundImage } from '@/components/BackgroundImage'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 
 import { CompleteProfileWrap } from '../completeProfile/CompleteProfileWrap'
 import { useEarnsByProfile } from '../completeProfile/useEarnsByProfile'
@@ -36,7 +36,7 @@ const { Two, Three, Four } = MemberInfoCardProgressTemplate
 export default function MemberInfo(settings: MemberInfoSettings) {
   const { controller = [], style, nickname, card } = initHistoricalData(settings)
   const { cardSize = Small, progress, qrcode } = card
-  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const isLoggedIn = useIsLoggedIn()
   const earnsByProfile = useEarnsByProfile(controller.includes(MemberInfoController.CompleteProfile))
   const { openCode, codeModal } = useMemberCode()
 

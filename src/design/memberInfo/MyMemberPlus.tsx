@@ -1,5 +1,6 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { forgetLoginTarget } from '@/app/store/loginTarget'
 import { useStore } from '@/app/store/store'
 import { getMemberCenterPointsNames } from '@/app/store/tenant'
 import { getImageUrlByGlobal } from '@/app/store/theme'
@@ -12,7 +13,11 @@ import { Linked } from '../shared/Linked'
 import { LevelBar } from './LevelBar'
 import type { Card } from './settings'
 
-const openNewCard = () => appRouter.navigateTo({ url: '/subpackages/create-member-card/index' })
+function openNewCard() {
+  // The page ends like a login. One that was left half-way leads nowhere from here.
+  forgetLoginTarget()
+  appRouter.navigateTo({ url: '/subpackages/create-member-card/index' })
+}
 
 /** The member's card as a strip, or the way to one. */
 export function MyMemberPlus({ card, upgrade }: { card: Card; upgrade?: LevelUpgrade }) {

@@ -4,12 +4,13 @@ import { navigateToLoginByTenant, navigateToMyProfileByTenant } from '@/app/sess
 import { checkLogin } from '@/app/store/selectors'
 import { throttle2sec } from '@/common/pure/callLimits'
 
-/** The member's own data; visitors log in first. */
-export const openProfile = throttle2sec(() => {
-  if (checkLogin()) {
-    navigateToMyProfileByTenant()
-    return
-  }
+const openLogin = throttle2sec(() => {
   navigateToLoginByTenant()
   Sensors.track(SensorsEvent.RegistAppletsLogin)
 })
+
+/** The member's own data; visitors log in first. */
+export function openProfile() {
+  if (checkLogin()) navigateToMyProfileByTenant()
+  else openLogin()
+}

@@ -1,6 +1,7 @@
 import { checkMemberCardExist, initMemberCard } from '@/app/session/memberCard'
 import { memoizeForCurrent } from '@/app/session/rememberCurrent'
-import { dispatch, useStore } from '@/app/store/store'
+import { dispatch } from '@/app/store/store'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { useLoad } from '@/components/useLoad'
 import { usePageEvents } from '@/platform/PageHost'
 import { captureException } from '@/services/errorReporter'
@@ -19,7 +20,7 @@ interface Wanted {
 
 /** What the level of the current member is about. Each return to the page looks again. */
 export function useLevel({ upgrade: wantsUpgrade, retention: wantsRetention }: Wanted) {
-  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const isLoggedIn = useIsLoggedIn()
   useLoad(isLoggedIn && checkMemberCardExist, [], captureException)
   const upgrade = useLoad(isLoggedIn && wantsUpgrade && loadLevelUpgrade, [], captureException)
   const retention = useLoad(

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 
-import { useStore } from '@/app/store/store'
 import { throttle } from '@/common/pure/callLimits'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { useLoad } from '@/components/useLoad'
 import { captureException } from '@/services/errorReporter'
 
@@ -13,7 +13,7 @@ export interface MemberCodes {
 
 /** The codes of the current member in the current mall. Each good load starts the `period` to the next one. */
 export function useMemberCodes(load: () => Promise<MemberCodes>, period: number) {
-  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const isLoggedIn = useIsLoggedIn()
   const { data: codes, reload } = useLoad(isLoggedIn && load, [], captureException)
   const [refresh] = useState(() => throttle(reload, 3000))
 

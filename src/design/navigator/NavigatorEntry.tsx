@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** On wide phones the entries keep the size that thumbs are used to; on narrow ones a row must still fit. */
-export function useThumbSize() {
+function useThumbSize() {
   const { width } = useWindow()
   return (points: number) => Math.min(points, scaled(points * 2, width))
 }

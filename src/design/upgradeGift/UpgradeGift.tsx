@@ -6,8 +6,8 @@ import { getImageUrlByGlobal } from '@/app/store/theme'
 import { CouponTypeValue, CouponValueType } from '@/common/enums/coupon'
 import { UpgradeGiftRewardType, UpgradeGiftStatus } from '@/common/enums/member'
 import { throttle } from '@/common/pure/callLimits'
-import { dateFormat } from '@/common/pure/dates'
 import { toCamel } from '@/common/pure/texts'
+import { describePeriod } from '@/components/describePeriod'
 import { createLook } from '@/components/look'
 import { transformCondition, transformCouponValue } from '@/services/couponDisplay'
 import type { UpgradeGiftReward } from '@/services/memberGift'
@@ -65,8 +65,6 @@ function AmountFace(gift: UpgradeGiftReward) {
   )
 }
 
-const dayOf = (time?: string) => (time ? dateFormat('YYYY.mm.dd', time) : '')
-
 function CouponFace({ couponType, couponValue, condition, conditionLowerValue, ...gift }: UpgradeGiftReward) {
   const look = useLook()
   const hasValue = couponValue?.type && couponValue.type !== CouponValueType.No
@@ -87,7 +85,7 @@ function CouponFace({ couponType, couponValue, condition, conditionLowerValue, .
         {gift.name}
       </Text>
       <Text numberOfLines={1} style={look.period}>
-        {[dayOf(gift.startTime), dayOf(gift.endTime)].filter(Boolean).join('-')}
+        {describePeriod(gift.startTime, gift.endTime)}
       </Text>
     </>
   )

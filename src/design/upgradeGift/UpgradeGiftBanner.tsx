@@ -7,6 +7,7 @@ import { getColorByTheme, getImageUrlByGlobal } from '@/app/store/theme'
 import { ShowStatusEnum } from '@/common/enums/member'
 import { hexToRgba } from '@/common/pure/colors'
 import { createLook } from '@/components/look'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { useLoad } from '@/components/useLoad'
 import { appRouter } from '@/platform/appRouter'
 import { usePageEvents } from '@/platform/PageHost'
@@ -17,7 +18,7 @@ import { getUpgradeGiftRewardCount, type UpgradeGiftRewardCount } from '@/servic
 export function UpgradeGiftBanner() {
   const look = useLook()
   const color = useStore(() => getColorByTheme('primary') ?? '')
-  const isLoggedIn = useStore((state) => !!state.member.entity)
+  const isLoggedIn = useIsLoggedIn()
   const [closed, setClosed] = useState<UpgradeGiftRewardCount>()
   const { data: count, reload } = useLoad(
     isLoggedIn && (async () => (await getUpgradeGiftRewardCount()).data),

@@ -56,7 +56,7 @@ interface PageConfig {
   registerEventUseButton: { picture?: string; link?: OldLink }
 }
 
-export function getStyleType({ coupons = [], point, experience }: RegisterReward) {
+function getStyleType({ coupons = [], point, experience }: RegisterReward) {
   if (coupons.length === 0) return EventCouponStyleType.SinnglePoint
   if (coupons[0]?.couponType === CouponType.Package) return EventCouponStyleType.Package
   const entries = coupons.length + Number(!!point) + Number(!!experience)

@@ -1,8 +1,9 @@
 import { useEffect } from 'react'
 
 import { ORDER_TRACK_SAVE, type OrderTrack } from '@/app/store/slices/orderTrack'
-import { type Action, dispatch, useStore } from '@/app/store/store'
+import { type Action, dispatch } from '@/app/store/store'
 import { OrderStatusReq } from '@/common/enums/order'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { useLoad } from '@/components/useLoad'
 import { usePageEvents } from '@/platform/PageHost'
 import { captureException } from '@/services/errorReporter'
@@ -31,7 +32,7 @@ async function loadOrderTrack(): Promise<OrderTrack | undefined> {
 
 /** Keeps the member's latest delivery in the store, for the block that shows it. */
 export function useOrderTrack(isShown: boolean) {
-  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const isLoggedIn = useIsLoggedIn()
   const { data: record, reload } = useLoad(isShown && isLoggedIn && loadOrderTrack, [], captureException)
   usePageEvents({ show: () => void reload() })
   useEffect(() => void dispatch(record ? saveOrderTrack(record) : clearOrderTrack()), [record])

@@ -1,7 +1,8 @@
 import { checkCompleteProfileStatus } from '@/app/session/completeProfile'
-import { getState, useStore } from '@/app/store/store'
+import { getState } from '@/app/store/store'
 import { CompleteProfilePopupCheckStatus } from '@/common/enums/member'
 import { modal } from '@/components/Modal'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { useLoad } from '@/components/useLoad'
 import { CompleteProfilePopup } from '@/design/completeProfile/CompleteProfilePopup'
 import { usePageInstance } from '@/platform/PageHost'
@@ -10,7 +11,7 @@ import { captureException } from '@/services/errorReporter'
 /** Invites the member, once after each login, to complete the profile while that still earns a reward. */
 export function useProfileInvitation(isReady: boolean) {
   const { key } = usePageInstance()
-  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const isLoggedIn = useIsLoggedIn()
 
   async function invite(signal: AbortSignal) {
     const { popupCheckStatus } = getState().profile.completeProfileStatus

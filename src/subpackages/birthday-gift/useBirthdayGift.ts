@@ -3,14 +3,13 @@ import { useRef } from 'react'
 import { getServerMessage, requestErrorHandler } from '@/app/session/requestErrorHandler'
 import { useStore } from '@/app/store/store'
 import { type Load, useLoad } from '@/components/useLoad'
+import { openProfileEditor } from '@/design/completeProfile/openProfileEditor'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
-import { appRouter, navigateBackIncludeHome } from '@/platform/appRouter'
+import { navigateBackIncludeHome } from '@/platform/appRouter'
 import { hideLoading, showLoading } from '@/platform/loading'
 import { showToast } from '@/platform/toast'
 import { getMemberMineCertification } from '@/services/memberAccount'
 import { type BirthdayGift, getBirthdayCaringActivities } from '@/services/memberGift'
-
-const profileEditor = '/subpackages/my-profile/pages/my-profile-editor/index'
 
 /** The member's gift of this year. Whoever has told no birthday is sent to do so, once. */
 export function useBirthdayGift() {
@@ -27,7 +26,7 @@ export function useBirthdayGift() {
     }
     wasSentToProfile.current = true
     showToast({ title: '请完善会员信息' })
-    later(() => appRouter.navigateTo({ url: profileEditor }), 500)
+    later(openProfileEditor, 500)
   }
 
   async function loadGift(present: BirthdayGift | undefined) {

@@ -7,6 +7,7 @@ import { useStore } from '@/app/store/store'
 import { CheckinStatus } from '@/common/enums/member'
 import { toFixed2 } from '@/common/pure/prices'
 import type { SubsiteCheck } from '@/components/ActivityChangeSubsiteModal'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { useLoad } from '@/components/useLoad'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { navigateBackIncludeHome } from '@/platform/appRouter'
@@ -37,7 +38,7 @@ const tell = (title: string) => showToast({ title, duration: 2000 })
 export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
   const { subsiteId: openedFor } = usePageInstance().params
   const currentSubsiteId = useStore((state) => state.subsite.entity?.id)
-  const isLogin = useStore((state) => !!state.member.entity)
+  const isLogin = useIsLoggedIn()
   const subsiteId = openedFor || currentSubsiteId
   const subsiteCheck = useRef<SubsiteCheck>(null)
   const isOnTop = useIsOnTop()

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
-import { useStore } from '@/app/store/store'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/RichTextPlus'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
@@ -21,7 +21,7 @@ import { useCardLevels } from './useCardLevels'
 /** What each level of the mall's card is good for. */
 function MemberCardLevelRights() {
   const look = useLook()
-  const isLoggedIn = useStore((state) => state.member.entity !== null)
+  const isLoggedIn = useIsLoggedIn()
   useLoginNeeded()
   const { cardLevelList, currentIndex, onSwiperChange, reload } = useCardLevels()
   const [rightsDetail, setRightsDetail] = useState('')

@@ -11,9 +11,7 @@ import { getImageUrlByGlobal, isClassicTheme, isSimplicityTheme } from '@/app/st
 import { AgreementType, CompleteProfileActivityStatus } from '@/common/enums/member'
 import { LogoutMode } from '@/common/enums/setting'
 import { Avatar } from '@/components/Avatar'
-import { BottomSheet } from '@/components/BottomSheet'
 import { createLook } from '@/components/look'
-import { MyProfileAvatarSelectorPopup } from '@/components/MyProfileAvatarSelectorPopup'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -22,19 +20,10 @@ import { appRouter } from '@/platform/appRouter'
 import { useWindow } from '@/platform/window'
 import { captureException } from '@/services/errorReporter'
 
-import { changeAvatar, changeNickName } from './changeProfile'
 import { logOut } from './logOut'
-import { MyProfileNicknameEditorPopup } from './MyProfileNicknameEditorPopup'
 import { ProfileCell } from './ProfileCell'
+import { ProfileSheet, ProfileSheets } from './ProfileSheets'
 import { useMaskedMobile } from './useMaskedMobile'
-
-enum OpenedState {
-  Photo = 'PHOTO',
-  Name = 'NAME',
-  None = 'NONE',
-}
-
-const sheetNames = { [OpenedState.Photo]: '头像', [OpenedState.Name]: '昵称' }
 
 const pages = '/subpackages/my-profile/pages'
 const opens = (url: string) => () => appRouter.navigateTo({ url })
@@ -52,22 +41,17 @@ function MyProfile() {
   const logoutMode = useStore((state) => state.systemConfig.commonSetting?.logoutMode)
   const maskMobile = useMaskedMobile()
   useLoginNeeded()
-  const [openedState, setOpenedState] = useState(OpenedState.None)
+  const [sheet, setSheet] = useState<ProfileSheet>()
 
   const memberId = useStore((state) => state.member.entity?.id)
   useEffect(() => {
     checkCompleteProfileStatus().catch(captureException)
   }, [memberId])
 
-  function open(sheet: OpenedState.Photo | OpenedState.Name) {
-    Sensors.track(SensorsEvent.UsercenterSettingClick, { serviceType: sheetNames[sheet] })
-    setOpenedState(sheet)
+  function open(next: ProfileSheet) {
+    Sensors.track(SensorsEvent.UsercenterSettingClick, { serviceType: next })
+    setSheet(next)
   }
-  const close = () => setOpenedState(OpenedState.None)
-  const closeAfter = async (change: Promise<boolean>) => {
-    if (await change) close()
-  }
-
   const verify = (type: string) =>
     opens(`${pages}/sms-verification/index?mobile=${maskMobile ?? ''}&type=${type}&from=my-profile`)
 
@@ -85,13 +69,13 @@ function MyProfile() {
             <Avatar src={profile.pic} size={96} />
           </View>
         }
-        onClick={() => open(OpenedState.Photo)}
+        onClick={() => open(ProfileSheet.Avatar)}
       />
       <ProfileCell
         title="昵称"
         icon="nick-name"
         renderRight={profile.nickName}
-        onClick={() => open(OpenedState.Name)}
+        onClick={() => open(ProfileSheet.NickName)}
       />
       <ProfileCell title="手机号" icon="phone" renderRight={maskMobile} showArrow={false} />
       <ProfileCell
@@ -152,30 +136,7 @@ function MyProfile() {
       <WideButton label="切换账号登录" onPress={() => navigateToLoginByTenant({ from: 'my-profile' })} />
       <WideButton label="退出登录" onPress={logOut} />
 
-      <BottomSheet
-        title="设置头像"
-        visible={openedState === OpenedState.Photo}
-        enableThemeBackground
-        onBack={close}
-        onMaskClick={close}
-      >
-        <MyProfileAvatarSelectorPopup
-          onGetTheCurrentAvatar={(picture) => closeAfter(changeAvatar(picture))}
-          onClose={close}
-        />
-      </BottomSheet>
-      <BottomSheet
-        title="修改昵称"
-        visible={openedState === OpenedState.Name}
-        enableThemeBackground
-        onBack={close}
-        onMaskClick={close}
-      >
-        <MyProfileNicknameEditorPopup
-          onGetTheCurrentNickName={(nickName) => closeAfter(changeNickName(nickName))}
-          onClose={close}
-        />
-      </BottomSheet>
+      <ProfileSheets opened={sheet} onClose={() => setSheet(undefined)} />
     </ScrollView>
   )
 }

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { track } from '@/app/session/tracking/tracker'
 import { EC_SPLASHADS_ACTION, SplashActions } from '@/app/session/tracking/trackerEvents'
 import { SplashContentType, SplashSkipPosition } from '@/common/enums/splash'
 import { createLook } from '@/components/look'
+import { useCountdown } from '@/components/useCountdown'
 import { useBackHandler } from '@/platform/back'
 import type { OldLink } from '@/services/popUpAd'
 import type { SplashConfig } from '@/services/splashAd'
@@ -37,10 +38,21 @@ export function Splash({ config, type, splashId, onPress, onClose }: Props) {
     'LEFT' | 'RIGHT',
     'TOP' | 'BOTTOM',
   ]
-  const secondsLeft = useCountdown(config.countdown, () => {
+  // With null, the advert stays until the member leaves it.
+  const { countdown = 0 } = config
+  const { left: secondsLeft = countdown, start } = useCountdown(countdown ?? 0)
+  const begin = useEffectEvent(() => {
+    if (countdown) start()
+  })
+  useEffect(() => begin(), [])
+
+  const end = useEffectEvent(() => {
     onClose()
     report(splashId, SplashActions.Ended, 'onClose')
   })
+  useEffect(() => {
+    if (secondsLeft === 0) end()
+  }, [secondsLeft])
   useBackHandler(true, onClose)
 
   function follow(link?: OldLink) {
@@ -72,22 +84,6 @@ export function Splash({ config, type, splashId, onPress, onClose }: Props) {
       </Pressable>
     </View>
   )
-}
-
-/** The seconds that are left; with null nothing is counted. */
-function useCountdown(seconds: number | null = 0, onEnd: () => void) {
-  const [left, setLeft] = useState(seconds)
-  const end = useEffectEvent(onEnd)
-  useEffect(() => {
-    if (left === null) return
-    if (left <= 0) {
-      end()
-      return
-    }
-    const timer = setTimeout(() => setLeft(left - 1), 1000)
-    return () => clearTimeout(timer)
-  }, [left])
-  return left
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#fff' } })

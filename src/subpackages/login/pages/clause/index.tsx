@@ -9,18 +9,16 @@ import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/RichTextPlus'
 import { ThemeButton } from '@/components/ThemeButton'
 import { useCountdown } from '@/components/useCountdown'
-import { useLoad } from '@/components/useLoad'
 import { Disabled } from '@/page-shell/disabled'
-import { usePageFrame } from '@/page-shell/themedPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { backWithParams } from '@/platform/backParams'
-import { hideLoading, showLoading } from '@/platform/loading'
 import { usePageInstance } from '@/platform/PageHost'
 import { useWindow } from '@/platform/window'
 import { getAgreements } from '@/services/agreement'
 import { captureException } from '@/services/errorReporter'
 
+import { useAgreement } from '../../useAgreement'
 import { getAgreementHtml } from './getAgreementHtml'
 
 /** Seconds that the terms stay on the screen before they can be agreed to. */
@@ -30,8 +28,16 @@ const READING_TIME = 5
 function Agreement() {
   const look = useLook()
   const { insets } = useWindow()
+  const { type } = usePageInstance().params
   const { left = READING_TIME, start } = useCountdown(READING_TIME)
-  const html = useClause(start)
+  const html = useAgreement(
+    async () => {
+      const agreement = getAgreementHtml((await getAgreements()).data, type === 'update')
+      start()
+      return agreement
+    },
+    (error) => requestErrorHandler(error, '接口错误'),
+  )
   const [isSaving, setSaving] = useState(false)
 
   async function agree() {
@@ -62,28 +68,6 @@ function Agreement() {
       </View>
     </>
   )
-}
-
-/** The text of the terms. `onLoad` is told once they can be read. */
-function useClause(onLoad: () => void) {
-  const { setNavigationBarProps } = usePageFrame()
-  const { type } = usePageInstance().params
-  const { data } = useLoad(
-    async () => {
-      showLoading({ title: '加载中' })
-      try {
-        const { title, html } = getAgreementHtml((await getAgreements()).data, type === 'update')
-        if (title) setNavigationBarProps({ title })
-        onLoad()
-        return html
-      } finally {
-        hideLoading()
-      }
-    },
-    [],
-    (error) => requestErrorHandler(error, '接口错误'),
-  )
-  return data
 }
 
 const useLook = createLook({

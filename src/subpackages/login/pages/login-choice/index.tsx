@@ -5,7 +5,7 @@ import { requestErrorHandler } from '@/app/session/requestErrorHandler'
 import { useStore } from '@/app/store/store'
 import { LoginByPhoneCodeButton } from '@/components/LoginByPhoneCodeButton'
 import { createLook } from '@/components/look'
-import { MobileField } from '@/components/MobileField'
+import { isMobile, MobileField } from '@/components/MobileField'
 import { PrivacyAgreementStylePopup } from '@/components/PrivacyAgreementStylePopup'
 import { SmsCodeField } from '@/components/SmsCodeField'
 import { ThemeButton } from '@/components/ThemeButton'
@@ -38,7 +38,7 @@ function LoginChoicePage() {
   const [clickForgetPassword, setClickForgetPassword] = useState(false)
 
   const isCode = mode === 'code'
-  const mobileValidated = /^1\d{10}$/.test(mobile)
+  const mobileValidated = isMobile(mobile)
   const secretValidated = isCode ? code.length === 6 : password !== ''
 
   async function onCodeSend(captcha: string) {

@@ -38,7 +38,9 @@ async function ask(login: () => Answer<PassportsMemberLogin>) {
   try {
     const { data } = await login()
     rememberConsent()
-    if (data.loginResult === PassportsMemberLoginResult.Success) await initMemberDataV2(data)
+    // The member is logged in, also when their profile could not be loaded.
+    if (data.loginResult === PassportsMemberLoginResult.Success)
+      await initMemberDataV2(data).catch(captureException)
     return data
   } finally {
     hideLoading()

@@ -5,7 +5,7 @@ import { saveMember } from '@/app/session/member'
 import { saveProfile } from '@/app/session/profile'
 import { requestErrorHandler } from '@/app/session/requestErrorHandler'
 import { dispatch, getState } from '@/app/store/store'
-import { MobileField } from '@/components/MobileField'
+import { isMobile, MobileField } from '@/components/MobileField'
 import { SmsCodeButton } from '@/components/SmsCodeButton'
 import { SmsCodeField } from '@/components/SmsCodeField'
 import { ThemeButton } from '@/components/ThemeButton'
@@ -45,8 +45,7 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
   const form = useFormLook()
   const [mobile, setMobile] = useState('')
   const [code, setCode] = useState('')
-  const isMobile = /^1\d{10}$/.test(mobile)
-  const isComplete = isMobile && code.length === 6
+  const isComplete = isMobile(mobile) && code.length === 6
 
   async function onGetCode(captcha: string) {
     try {
@@ -82,7 +81,7 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
       <Text style={form.hint}>{`当前手机号：${current}`}</Text>
       <MobileField label="新手机号" placeholder="请输入新手机号" value={mobile} onChange={setMobile} />
       <SmsCodeField value={code} onChange={setCode} onSubmit={onSave}>
-        <SmsCodeButton clickable={isMobile} onCanSend={onGetCode} />
+        <SmsCodeButton clickable={isMobile(mobile)} onCanSend={onGetCode} />
       </SmsCodeField>
       <ThemeButton disabled={!isComplete} style={form.button} lableStyle={form.label} onPress={onSave}>
         确定

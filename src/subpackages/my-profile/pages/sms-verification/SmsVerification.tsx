@@ -7,6 +7,7 @@ import { maskMobile } from '@/common/pure/texts'
 import { SmsCodeButton } from '@/components/SmsCodeButton'
 import { SmsCodeField } from '@/components/SmsCodeField'
 import { ThemeButton } from '@/components/ThemeButton'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { useLoad } from '@/components/useLoad'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { showDialog } from '@/platform/dialog'
@@ -30,7 +31,7 @@ interface Props {
 function useNumber({ type, mobile }: Props) {
   const isReset = type === 'resetLoginPassword'
   const profileMobile = useStore((state) => state.profile.entity?.mobile)
-  const isMember = useStore((state) => state.member.entity !== null)
+  const isMember = useIsLoggedIn()
   const masked = useLoad(
     !isReset && isMember && (async () => (await getMaskProfileMine()).data.mobile),
     [],
