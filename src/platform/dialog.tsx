@@ -10,7 +10,13 @@ interface DialogOptions {
   showCancel?: boolean
   cancelText?: string
   confirmText?: string
-  confirmColor?: string
+}
+
+let getConfirmColor = (): string | undefined => '#576b95'
+
+/** The roof hands over the colour of the theme. */
+export function installConfirmColor(get: typeof getConfirmColor) {
+  getConfirmColor = get
 }
 
 /** The native-style dialog. Resolves once the member has chosen. */
@@ -29,7 +35,6 @@ function Dialog({
   showCancel = true,
   cancelText = '取消',
   confirmText = '确定',
-  confirmColor = '#576b95',
   onAnswer,
 }: Props) {
   useBackHandler(true, () => {
@@ -64,7 +69,7 @@ function Dialog({
             style={[styles.button, { padding: scaled(28) }]}
             onPress={() => onAnswer(true)}
           >
-            <Text style={[styles.label, text, { color: confirmColor }]}>{confirmText}</Text>
+            <Text style={[styles.label, text, { color: getConfirmColor() }]}>{confirmText}</Text>
           </Pressable>
         </View>
       </View>

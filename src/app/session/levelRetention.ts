@@ -1,4 +1,3 @@
-import { getColorByTheme } from '@/app/store/theme'
 import { RetentionStatus } from '@/common/enums/member'
 import { showDialog } from '@/platform/dialog'
 import { getMembershipCardLevelRetentionInfo, type LevelRetention } from '@/services/memberCardLevel'
@@ -33,6 +32,5 @@ export async function tellLevelRetention() {
     content: describeRetention(retention, new Date().getFullYear()),
     showCancel: false,
     confirmText: '我知道了',
-    confirmColor: getColorByTheme('primary'),
   })
 }

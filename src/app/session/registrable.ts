@@ -1,6 +1,5 @@
 import { $Storage, StorageKey } from '@/app/store/storage'
 import { getTenantKey, TenantIdEnum } from '@/app/store/tenant'
-import { getColorByTheme } from '@/app/store/theme'
 import { showDialog } from '@/platform/dialog'
 import { hideLoading, showLoading } from '@/platform/loading'
 import { navigateBack } from '@/platform/router'
@@ -19,7 +18,6 @@ async function warn(content: string, mayGoOn: boolean) {
   const { confirm } = await showDialog({
     title: '温馨提示',
     content,
-    confirmColor: getColorByTheme('primary'),
     showCancel: mayGoOn,
     confirmText: mayGoOn ? '继续' : '我知道了',
   })

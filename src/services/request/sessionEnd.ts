@@ -1,7 +1,6 @@
 import { forgetLoginTarget } from '@/app/store/loginTarget'
 import { getState } from '@/app/store/store'
 import { getLoginPathByTenant } from '@/app/store/tenant'
-import { getColorByTheme } from '@/app/store/theme'
 import { showDialog } from '@/platform/dialog'
 import { hideLoading } from '@/platform/loading'
 import { getCurrentInstance, navigateTo, redirectTo } from '@/platform/router'
@@ -31,7 +30,6 @@ const tell = (content: string) =>
     content,
     showCancel: false,
     confirmText: '我知道了',
-    confirmColor: getColorByTheme('primary'),
   })
 
 /** Calls that fail together open one login page, after one dialog where there is something to tell. */

@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native'
 
 import { getServerMessage } from '@/app/session/requestErrorHandler'
 import { getCurrentSubsite } from '@/app/store/selectors'
-import { getColorByTheme } from '@/app/store/theme'
 import { ImagePlus } from '@/components/ImagePlus'
 import { createLook } from '@/components/look'
 import { SafeAreaFooter } from '@/components/SafeAreaFooter'
@@ -61,7 +60,6 @@ function BirthdayMarking() {
       content,
       showCancel: false,
       confirmText: '确认',
-      confirmColor: getColorByTheme('primary'),
     })
     void switchTab({ url: '/pages/member-center/index' })
   }

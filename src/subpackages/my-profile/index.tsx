@@ -39,7 +39,7 @@ function MyProfile() {
   } = useStore((state) => state.profile)
   const showEditPhone = useStore((state) => state.tenant.entity?.showEditPhone)
   const logoutMode = useStore((state) => state.systemConfig.commonSetting?.logoutMode)
-  const maskMobile = useMaskedMobile()
+  const { data: maskMobile, loading } = useMaskedMobile()
   useLoginNeeded()
   const [sheet, setSheet] = useState<ProfileSheet>()
 
@@ -91,50 +91,60 @@ function MyProfile() {
         showLine={isSimplicityTheme()}
         onClick={opens('/subpackages/my-address-book/index')}
       />
-      {!!passwordModifiablePaymentModes?.length && (
-        <ProfileCell
-          title="支付密码设置"
-          icon="set-pay-password"
-          style={isClassicTheme() && look.group}
-          onClick={opens(`${pages}/password-setting/index`)}
-        />
-      )}
-      {showEditPhone && <ProfileCell title="修改手机号" icon="edit-phone" onClick={verify('mobile')} />}
-      <ProfileCell title="设置登录密码" icon="login-password" onClick={verify('loginPassword')} />
-      <ProfileCell
-        title="用户协议"
-        icon="user-agreement"
-        onClick={opens(
-          `/subpackages/login/pages/agreement/index?title=${AgreementType.User}&from=my-profile`,
-        )}
-      />
-      <ProfileCell
-        title="隐私开关"
-        icon="privacy-manager"
-        onClick={opens(`${pages}/privacy-manager/index`)}
-      />
-      <ProfileCell
-        title="个人信息收集清单"
-        icon="privacy-manager"
-        onClick={opens(`${pages}/personal-info-disclosure/index`)}
-      />
-      <ProfileCell
-        title="第三方数据共享清单"
-        icon="privacy-manager"
-        onClick={opens(`${pages}/third-party-data-sharing/index`)}
-      />
-      {(logoutMode === LogoutMode.Below || logoutMode === LogoutMode.Online) && (
-        <ProfileCell
-          title="其它设置"
-          icon="other-settings"
-          showLine={false}
-          onClick={opens(`${pages}/other-settings/index`)}
-        />
-      )}
-      <ProfileCell title="关于" icon="about" showLine={false} onClick={opens('/subpackages/about/index')} />
+      {/* A row that came later would push the others from under the finger. */}
+      {(passwordModifiablePaymentModes || !loading) && (
+        <>
+          {!!passwordModifiablePaymentModes?.length && (
+            <ProfileCell
+              title="支付密码设置"
+              icon="set-pay-password"
+              style={isClassicTheme() && look.group}
+              onClick={opens(`${pages}/password-setting/index`)}
+            />
+          )}
+          {showEditPhone && <ProfileCell title="修改手机号" icon="edit-phone" onClick={verify('mobile')} />}
+          <ProfileCell title="设置登录密码" icon="login-password" onClick={verify('loginPassword')} />
+          <ProfileCell
+            title="用户协议"
+            icon="user-agreement"
+            onClick={opens(
+              `/subpackages/login/pages/agreement/index?title=${AgreementType.User}&from=my-profile`,
+            )}
+          />
+          <ProfileCell
+            title="隐私开关"
+            icon="privacy-manager"
+            onClick={opens(`${pages}/privacy-manager/index`)}
+          />
+          <ProfileCell
+            title="个人信息收集清单"
+            icon="privacy-manager"
+            onClick={opens(`${pages}/personal-info-disclosure/index`)}
+          />
+          <ProfileCell
+            title="第三方数据共享清单"
+            icon="privacy-manager"
+            onClick={opens(`${pages}/third-party-data-sharing/index`)}
+          />
+          {(logoutMode === LogoutMode.Below || logoutMode === LogoutMode.Online) && (
+            <ProfileCell
+              title="其它设置"
+              icon="other-settings"
+              showLine={false}
+              onClick={opens(`${pages}/other-settings/index`)}
+            />
+          )}
+          <ProfileCell
+            title="关于"
+            icon="about"
+            showLine={false}
+            onClick={opens('/subpackages/about/index')}
+          />
 
-      <WideButton label="切换账号登录" onPress={() => navigateToLoginByTenant({ from: 'my-profile' })} />
-      <WideButton label="退出登录" onPress={logOut} />
+          <WideButton label="切换账号登录" onPress={() => navigateToLoginByTenant({ from: 'my-profile' })} />
+          <WideButton label="退出登录" onPress={logOut} />
+        </>
+      )}
 
       <ProfileSheets opened={sheet} onClose={() => setSheet(undefined)} />
     </ScrollView>

@@ -30,5 +30,5 @@ export function useMaskedMobile() {
     eventCenter.on(Events.MemberLogin, listener)
     return () => eventCenter.off(Events.MemberLogin, listener)
   }, [])
-  return mobile.data
+  return mobile
 }

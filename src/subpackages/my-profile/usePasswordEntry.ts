@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
 
-import { getColorByTheme } from '@/app/store/theme'
 import { showDialog } from '@/platform/dialog'
 
 export const PASSWORD_LENGTH = 6
@@ -46,7 +45,6 @@ export function usePasswordEntry({ refuses, save }: Options) {
         content: '两次密码输入不一致，请重新设置密码',
         showCancel: false,
         confirmText: '重新输入',
-        confirmColor: getColorByTheme('primary'),
       })
       begin()
     }

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { Keyboard } from 'react-native'
 
 import { useStore } from '@/app/store/store'
-import { getColorByTheme } from '@/app/store/theme'
 import { PrivacyAgreementStyle } from '@/common/enums/setting'
 import { showDialog } from '@/platform/dialog'
 
@@ -21,7 +20,6 @@ export function useConsent() {
     const { confirm } = await showDialog({
       content: '登录前请阅读并同意《用户协议》和《隐私政策》',
       confirmText: '同意并登录',
-      confirmColor: getColorByTheme('primary'),
     })
     if (!confirm) return
     setClauseChecked(true)
