@@ -28,6 +28,7 @@ test('a member changes nickname and avatar, forgets the password, and logs in wi
   await phone.tap('确定')
   await phone.type('短信验证码', '123456')
   await phone.tap('下一步')
+  await page.waitForURL('**/login-password-editor/**')
   await phone.type('重置登录密码', '246810')
   await phone.type('请再次输入密码', '246810')
   await phone.find('密码设置成功')

@@ -1,8 +1,8 @@
 import type { Context } from 'hono'
 
 import { type Domain, refuse } from './mall'
-import { memberOf, members } from './members'
-import { checkMobile, checkSmsCode } from './passport'
+import { closeAccount, memberOf, members } from './members'
+import { checkMobile, checkSmsCode, closedNumbers } from './passport'
 import { checkProof, proveNumber } from './proofs'
 
 /** How long after a code a payment password can be set. */
@@ -59,6 +59,13 @@ export const accountSecurity: Domain = (mall) => {
     return context.body(null, 200)
   })
 
+  mall.post('/MEMBER-CENTER/public/members/login_password/verify_code_token', async (context) => {
+    const { code, number } = await context.req.json()
+    checkMobile(number)
+    checkSmsCode(context, code)
+    return context.json({ token: proveNumber(number) })
+  })
+
   mall.post('/MEMBER-CENTER/public/members/login_password', async (context) => {
     const { mobile, password, token } = await context.req.json()
     checkSixDigits(password)
@@ -67,5 +74,13 @@ export const accountSecurity: Domain = (mall) => {
     if (!member) refuse(13008, '该手机号尚未注册')
     member.login_password = password
     return context.body(null, 200)
+  })
+
+  mall.post('/MEMBER-CENTER/front/members/mine/log_off', async (context) => {
+    const member = memberOf(context)
+    checkSmsCode(context, (await context.req.json()).sms_verify_code)
+    closedNumbers.push(member.mobile)
+    closeAccount(member)
+    return context.body(null, 204)
   })
 }

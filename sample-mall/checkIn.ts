@@ -181,7 +181,7 @@ export const checkIn: Domain = (mall) => {
     give(member, reward)
     return context.json({
       reward_rule: describeReward(reward),
-      success_img_url: '/pictures/global/big_coupon_bg.png',
+      success_img_url: '/pictures/global/package_coupon_bg.png',
       tip: praise(activity, checked),
     })
   })

@@ -40,7 +40,6 @@ import { structure } from './structure'
 import { styleLabel } from './styleLabel'
 import { subscribeNotice } from './subscribeNotice'
 import { subsite } from './subsite'
-import { verificationCode } from './verificationCode'
 
 /** Every domain of the back end. A new one is a file beside these and a word here. */
 const domains: Domain[] = [
@@ -78,7 +77,6 @@ const domains: Domain[] = [
   styleLabel,
   subscribeNotice,
   subsite,
-  verificationCode,
 ]
 
 /** Records name the mall's pictures without its address, which only the caller knows. */

@@ -165,7 +165,7 @@ export function greeting({ title, line, things, room, button }: Greeting) {
 }
 
 /** A festive sheet for a game: a thing in rays. */
-export function rays(width: number, height: number, room: Room, emoji = '') {
+export function rays(width: number, height: number, room: Room, emoji = '', title = '') {
   const { from, to, light } = rooms[room]
   const x = width / 2
   const y = height * 0.4
@@ -182,5 +182,6 @@ export function rays(width: number, height: number, room: Room, emoji = '') {
     box(0, 0, width, height, { from, to, angle: 90 }),
     ...beams,
     emoji && flat(emoji, x - size / 2, y - size / 2, size),
+    title && words(title, x, 104, 52, { color: tone.white, weight: 700, align: 'middle', spacing: 4 }),
   )
 }

@@ -24,7 +24,8 @@ export function MonthPicker({ value, start, end, disabled, onChange, children }:
   const close = () => setOpen(false)
 
   function open() {
-    setPicked(value)
+    // The calendar can be turned past its bounds, and the wheels then stand at the nearest month.
+    setPicked(start && value < start ? start : end && value > end ? end : value)
     setOpen(true)
   }
 

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native'
 
-import { getButtonStyleByTheme } from '@/app/store/themeStyles'
+import { getColorByTheme } from '@/app/store/theme'
 
 import { createLook } from './look'
 import { useCountdown } from './useCountdown'
@@ -32,12 +32,14 @@ export function SmsCodeButton({
     if (canAsk && (await onCanSend(captcha))) start()
   }
 
-  const { color, borderColor } = getButtonStyleByTheme('text', !canAsk)
+  const primary = canAsk && getColorByTheme('primary')
   const idleLabel = left === 0 ? againLabel : '获取验证码'
   return (
     <VysVerifyPopUp disabledStatus={!canAsk} onClick={getCode}>
-      <View style={[look.button, { borderColor: String(borderColor) }]}>
-        <Text style={[look.label, { color: String(color) }]}>{left ? `已发送${left}秒` : idleLabel}</Text>
+      <View style={[look.button, primary && { borderColor: primary }]}>
+        <Text style={[look.label, primary && { color: primary }]}>
+          {left ? `已发送${left}秒` : idleLabel}
+        </Text>
       </View>
     </VysVerifyPopUp>
   )
@@ -49,8 +51,9 @@ const useLook = createLook({
     height: 68,
     borderRadius: 34,
     borderWidth: 2,
+    borderColor: '#e3e3e3',
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { fontSize: 26 },
+  label: { fontSize: 26, color: '#999' },
 })

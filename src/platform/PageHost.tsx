@@ -10,7 +10,7 @@ import {
   useMemo,
   useState,
 } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
 import { eventCenter } from './events'
 import { reportFailure } from './failures'
@@ -99,17 +99,31 @@ function Mounted({ pageKey }: { pageKey: string }) {
   return null
 }
 
+/** Turns only once a member would notice the wait. */
+function LatePage() {
+  const [isLate, setLate] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 500)
+    return () => clearTimeout(timer)
+  }, [])
+  return isLate && <ActivityIndicator aria-label="加载中" color="#999" style={styles.page} />
+}
+
 export function PageHost() {
   const { key, name, params } = useRoute<RouteProp<Record<string, ScreenParams | undefined>>>()
   const navigation = useNavigation()
   const page = useMemo(() => instanceOf({ key, name, params }), [key, name, params])
   const { Page, failed, retry } = usePageComponent(page.route)
+  const { NavigationBar } = getAppConfig()
 
   useEffect(() => navigation.addListener('beforeRemove', () => pageCloses(key)), [navigation, key])
 
   return (
     <PageContext value={page}>
       <View style={[styles.page, { backgroundColor: page.config.backgroundColor ?? '#fff' }]}>
+        {/* Many pages give themselves another title than the list of pages does. */}
+        {!Page && NavigationBar && <NavigationBar title="" />}
+        {!Page && !failed && <LatePage />}
         {failed && <Notice text="页面加载失败，请检查网络后重试" action="重新加载" onPress={retry} />}
         {Page && (
           <Suspense fallback={null}>

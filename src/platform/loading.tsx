@@ -3,15 +3,21 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import { type Overlay, OverlayLayer, showOverlay } from './overlay'
 import { scaled } from './window'
 
+interface Options {
+  title?: string
+  /** Nothing below the indicator can be tapped. */
+  mask?: boolean
+}
+
 let indicator: Overlay | undefined
 
-/** The one loading indicator. With `mask`, nothing below it can be tapped. */
-export function showLoading(options: { title?: string; mask?: boolean } = {}) {
+/** The one loading indicator. Around work that ends by itself, `showLoadingWhile` never forgets to hide it. */
+export function showLoading(options: Options = {}) {
   hideLoading()
   indicator = showOverlay(<LoadingIndicator {...options} />, OverlayLayer.Loading)
 }
 
-export function LoadingIndicator({ title = '', mask = false }: { title?: string; mask?: boolean }) {
+export function LoadingIndicator({ title = '', mask = false }: Options) {
   return (
     // Above the middle, where a toast may stand at the same time.
     <View style={[styles.place, !mask && styles.through, { paddingBottom: scaled(360) }]}>
@@ -32,6 +38,16 @@ export function LoadingIndicator({ title = '', mask = false }: { title?: string;
 export function hideLoading() {
   indicator?.destroy()
   indicator = undefined
+}
+
+/** Shows the indicator until the work has ended, well or badly. */
+export async function showLoadingWhile<Result>(options: Options, work: () => Promise<Result>) {
+  showLoading(options)
+  try {
+    return await work()
+  } finally {
+    hideLoading()
+  }
 }
 
 const styles = StyleSheet.create({

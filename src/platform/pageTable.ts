@@ -22,6 +22,8 @@ export interface AppConfig {
   pages: Record<string, PageEntry>
   tabBar: { list: { pagePath: string }[] }
   window: PageWindow
+  /** Stands over a page whose file is not there yet, with the way back. */
+  NavigationBar?: ComponentType<{ title: string }>
 }
 
 let config: AppConfig = { pages: {}, tabBar: { list: [] }, window: {} }

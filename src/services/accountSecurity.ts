@@ -31,13 +31,16 @@ const encrypted = { encrypted: true }
 export const postFrontSms = (mobile: string, pictureCaptcha?: string): Answer =>
   postVysSend(VysSendEvent.FindPassword, { mobile, pictureCaptcha })
 
+/** Status 200: the answer's token proves the number to whatever resets the login password. */
+export const postLoginVerifyCodeToken = (code: SmsCode & { subsiteId?: string }): Answer<{ token: string }> =>
+  post('/MEMBER-CENTER/public/members/login_password/verify_code_token', code)
+
+export const postLoginResetPassword = (password: NewLoginPassword): Answer =>
+  post('/MEMBER-CENTER/public/members/login_password', password, {}, encrypted)
+
 /** A code to the member's present number, before it is changed. */
 export const postCodeByOldPhone = (pictureCaptcha?: string): Answer =>
   postVysSend(VysSendEvent.CenterBeforeChangeMobile, { pictureCaptcha })
-
-/** Status 201: the member may set a payment password. */
-export const postVerifyCodeToken = (code: SmsCode): Answer =>
-  post('/MEMBER-CENTER/front/members/mine/verify_code_token', code)
 
 /** Status 201: the answer is the token that the change of number asks for. */
 export const postVerifyCodeOfOldPhone = (code: SmsCode): Answer<string> =>
@@ -50,8 +53,21 @@ export const postCodeByNewPhone = (mobile: string, pictureCaptcha?: string): Ans
 export const putMobile = (mobile: NewMobile): Answer =>
   put('/MEMBER-CENTER/front/members/mine/mobile', mobile)
 
-export const postLoginResetPassword = (password: NewLoginPassword): Answer =>
-  post('/MEMBER-CENTER/public/members/login_password', password, {}, encrypted)
+/** A code for closing the account. */
+export const putLogoff = (pictureCaptcha?: string): Answer =>
+  postVysSend(VysSendEvent.MemberLogoffValidation, { pictureCaptcha })
+
+/** Closes the account for good. */
+export const postLogOff = (confirmation: { mobile: string; smsVerifyCode: string }): Answer =>
+  post('/MEMBER-CENTER/front/members/mine/log_off', confirmation)
+
+/** A code for setting a payment password. */
+export const putPayPassword = (pictureCaptcha?: string): Answer =>
+  postVysSend(VysSendEvent.CenterBeforeChangePayPassword, { pictureCaptcha })
+
+/** Status 201: the member may set a payment password. */
+export const postVerifyCodeToken = (code: SmsCode): Answer =>
+  post('/MEMBER-CENTER/front/members/mine/verify_code_token', code)
 
 /** Sets the password of what the payment mode pays with. */
 export const postPayPassword = (

@@ -1,3 +1,4 @@
+import { NavigationBar } from '@/page-shell/NavigationBar'
 import type { AppConfig, PageEntry } from '@/platform/pageTable'
 import NoNetwork from '@/subpackages/no-network'
 
@@ -165,4 +166,5 @@ export const appConfig: AppConfig = {
     ],
   },
   window: { backgroundColor: '#f4f4f4' },
+  NavigationBar,
 }

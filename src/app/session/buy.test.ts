@@ -8,7 +8,6 @@ import { client } from '@/services/client'
 import { onBuy } from './buy'
 
 jest.mock('@/platform/toast')
-jest.mock('@/platform/loading')
 jest.mock('@/platform/appRouter')
 
 const answer = jest.fn(async (config) => ({

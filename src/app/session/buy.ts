@@ -4,7 +4,7 @@ import { ProductPricingType } from '@/common/enums/product'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import { searchStringify } from '@/common/pure/queries'
 import { appRouter } from '@/platform/appRouter'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { showToast } from '@/platform/toast'
 import { postFrontCartsMineBasketsItems } from '@/services/cart'
 import type { Id } from '@/services/client'
@@ -29,12 +29,9 @@ async function checkOutCoupon(goodsId: Id) {
 export async function onBuy(_press: unknown, goodsId: Id, pricingType?: string) {
   if (!checkLoginByTenant()) return
   const isCoupon = pricingType === ProductPricingType.VirtualCoupon
-  showLoading({ title: '提交中' })
   try {
-    await (isCoupon ? checkOutCoupon(goodsId) : addToCart(goodsId))
+    await showLoadingWhile({ title: '提交中' }, () => (isCoupon ? checkOutCoupon : addToCart)(goodsId))
   } catch (error) {
     requestErrorHandler(error, isCoupon ? undefined : '添加失败')
-  } finally {
-    hideLoading()
   }
 }

@@ -2,7 +2,7 @@ import { Events } from '@/app/store/events'
 import { CHECKOUT_SAVE } from '@/app/store/slices/checkout'
 import type { Deferred } from '@/app/store/store'
 import { eventCenter } from '@/platform/events'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { putCheckout } from '@/services/checkout'
 import { captureException } from '@/services/errorReporter'
 
@@ -17,10 +17,11 @@ export const updateConsignees =
     if (!entity) return
     const userConsumedPoints = entity.pointDeductionInfo ? 0 : entity.userConsumedPoints
     const isCurrent = rememberCurrent('member')
-    showLoading({ title: '加载中', mask: true })
+    const changed = { ...entity, userConsumedPoints, coupons: [] }
     try {
-      const changed = { ...entity, userConsumedPoints, coupons: [] }
-      const { data } = await putCheckout(changed, { ...params, consigneeId })
+      const { data } = await showLoadingWhile({ title: '加载中', mask: true }, () =>
+        putCheckout(changed, { ...params, consigneeId }),
+      )
       // A checkout that was left meanwhile stays closed.
       if (!isCurrent() || !getState().checkout.entity) return
       dispatch({ type: CHECKOUT_SAVE, payload: data })
@@ -28,7 +29,5 @@ export const updateConsignees =
     } catch (error) {
       requestErrorHandler(error, '异常')
       captureException(error)
-    } finally {
-      hideLoading()
     }
   }

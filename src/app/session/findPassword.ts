@@ -1,7 +1,7 @@
 import type { PasswordModifiablePaymentMode } from '@/app/store/slices/profile'
 import { dispatch, getState } from '@/app/store/store'
 import { PasswordModifiablePaymentModeGroupType, PaymentMode } from '@/common/enums/payment'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { showToast } from '@/platform/toast'
 import { getPasswordModifiablePaymentModes } from '@/services/payment'
 
@@ -23,9 +23,11 @@ export async function findPassword(paymentMode: unknown) {
     showToast({ title: '缺少支付方式参数' })
     return undefined
   }
-  showLoading({ title: '正在加载', mask: true })
   try {
-    const { data: modes } = await getPasswordModifiablePaymentModes()
+    const { data: modes } = await showLoadingWhile(
+      { title: '正在加载', mask: true },
+      getPasswordModifiablePaymentModes,
+    )
     dispatch(savePasswordModifiablePaymentModes(modes))
     const mode = modes.find((entry) => entry.paymentMode === paymentMode)
     if (!mode) {
@@ -36,7 +38,5 @@ export async function findPassword(paymentMode: unknown) {
   } catch (error) {
     requestErrorHandler(error, '接口错误')
     return undefined
-  } finally {
-    hideLoading()
   }
 }

@@ -1,7 +1,7 @@
 import { $Storage, StorageKey } from '@/app/store/storage'
 import { getTenantKey, TenantIdEnum } from '@/app/store/tenant'
 import { showDialog } from '@/platform/dialog'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { navigateBack } from '@/platform/router'
 import { captureException } from '@/services/errorReporter'
 import { getRegistrable } from '@/services/memberAccount'
@@ -27,13 +27,10 @@ async function warn(content: string, mayGoOn: boolean) {
 }
 
 async function askServer(codeId: string) {
-  showLoading({ title: '正在加载', mask: true })
   try {
-    return (await getRegistrable(codeId)).data
+    return (await showLoadingWhile({ title: '正在加载', mask: true }, () => getRegistrable(codeId))).data
   } catch (error) {
     return { tip: getServerMessage(error) || '接口错误', continueRegistering: false }
-  } finally {
-    hideLoading()
   }
 }
 

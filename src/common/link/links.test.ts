@@ -27,7 +27,6 @@ import { navigateToNamed } from './navigateToNamed'
 
 jest.mock('@/app/session/wechatBridge')
 jest.mock('@/platform/dialler')
-jest.mock('@/platform/loading')
 jest.mock('@/platform/router')
 jest.mock('@/platform/toast')
 

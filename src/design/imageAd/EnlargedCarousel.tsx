@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Dots } from '@/components/Dots'
 import { Swiper } from '@/components/Swiper'
 import { scaled, useWindow } from '@/platform/window'
 
@@ -36,27 +37,26 @@ export function EnlargedCarousel({ adverts, radius, interval, playsByItself, onF
           />
         ))}
       </Swiper>
-      <View aria-hidden style={styles.dots}>
-        {adverts.map((_, place) => (
-          <View key={place} style={styles.place}>
-            <View style={place === index ? styles.currentDot : styles.dot} />
-          </View>
-        ))}
-      </View>
+      <Dots
+        count={adverts.length}
+        current={index}
+        style={styles.dots}
+        dot={styles.dot}
+        currentDot={styles.currentDot}
+      />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  dots: { flexDirection: 'row', justifyContent: 'center', paddingTop: 12 },
-  place: { width: 16, height: 16, alignItems: 'center', justifyContent: 'center' },
-  currentDot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#0059a7' },
+  dots: { height: 28, paddingTop: 12, alignItems: 'center' },
   dot: {
-    width: 13,
-    height: 13,
-    borderRadius: 7,
+    width: 8,
+    height: 8,
+    marginHorizontal: 4,
+    borderRadius: 5,
     backgroundColor: '#d9d9d9',
     opacity: 0.4,
-    transform: [{ scale: 0.6 }],
   },
+  currentDot: { width: 10, height: 10, marginHorizontal: 3, backgroundColor: '#0059a7', opacity: 1 },
 })

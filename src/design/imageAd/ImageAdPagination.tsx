@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native'
 
 import { getColorByTheme } from '@/app/store/theme'
+import { Dots } from '@/components/Dots'
 import { createLook } from '@/components/look'
 
 export enum ImageAdPaginationStyle {
@@ -34,14 +35,14 @@ export function ImageAdPagination({
       </View>
     )
   const isBar = paginationStyle === ImageAdPaginationStyle.Bar
-  const mark = isBar ? look.dash : look.dot
-  const current = isBar ? { backgroundColor: getColorByTheme('primary') } : look.currentDot
   return (
-    <View aria-hidden style={isBar ? look.external : look.strip}>
-      {entities.map((_, index) => (
-        <View key={index} style={[mark, index === currentIndex && current]} />
-      ))}
-    </View>
+    <Dots
+      count={entities.length}
+      current={currentIndex}
+      style={isBar ? look.external : look.strip}
+      dot={isBar ? look.dash : look.dot}
+      currentDot={isBar ? { backgroundColor: getColorByTheme('primary') } : look.currentDot}
+    />
   )
 }
 

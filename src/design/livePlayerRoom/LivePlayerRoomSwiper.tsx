@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { Dots } from '@/components/Dots'
 import { createLook } from '@/components/look'
 import { Swiper } from '@/components/Swiper'
 import { scaled, useWindow } from '@/platform/window'
@@ -39,11 +40,13 @@ export function LivePlayerRoomSwiper({ entities, width, showProducts }: RoomsPro
           ))}
         </Swiper>
       </View>
-      <View aria-hidden style={look.dots}>
-        {entities.map(({ roomid }, index) => (
-          <View key={roomid} style={[look.dot, index === currentIndex && look.currentDot]} />
-        ))}
-      </View>
+      <Dots
+        count={entities.length}
+        current={currentIndex}
+        style={look.dots}
+        dot={look.dot}
+        currentDot={look.currentDot}
+      />
     </>
   )
 }
@@ -51,7 +54,7 @@ export function LivePlayerRoomSwiper({ entities, width, showProducts }: RoomsPro
 const useLook = createLook({
   window: { overflow: 'hidden' },
   room: { width: '100%', paddingLeft: 12, paddingRight: 12 },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 10, paddingTop: 20, paddingBottom: 20 },
+  dots: { gap: 10, paddingVertical: 20 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: '#AFAFAF' },
   currentDot: { width: 50, backgroundColor: '#007046' },
 })

@@ -1,6 +1,5 @@
 import { useIsLoggedIn } from '@/components/useIsLoggedIn'
-import { useLoad } from '@/components/useLoad'
-import { usePageEvents } from '@/platform/PageHost'
+import { useLoadOnShow } from '@/components/useLoadOnShow'
 import { captureException } from '@/services/errorReporter'
 
 import { assets, type MemberAssetsEntityId } from './assets'
@@ -8,7 +7,5 @@ import { assets, type MemberAssetsEntityId } from './assets'
 /** How much the current member has of an asset, looked at again at each return to the page. */
 export function useAsset(id: MemberAssetsEntityId, isWanted = true) {
   const isLoggedIn = useIsLoggedIn()
-  const { data, reload } = useLoad(isLoggedIn && isWanted && assets[id].load, [id], captureException)
-  usePageEvents({ show: () => void reload() })
-  return data
+  return useLoadOnShow(isLoggedIn && isWanted && assets[id].load, [id], captureException).data
 }

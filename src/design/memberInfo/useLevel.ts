@@ -3,6 +3,7 @@ import { memoizeForCurrent } from '@/app/session/rememberCurrent'
 import { dispatch } from '@/app/store/store'
 import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { useLoad } from '@/components/useLoad'
+import { useLoadOnShow } from '@/components/useLoadOnShow'
 import { usePageEvents } from '@/platform/PageHost'
 import { captureException } from '@/services/errorReporter'
 import {
@@ -22,19 +23,13 @@ interface Wanted {
 export function useLevel({ upgrade: wantsUpgrade, retention: wantsRetention }: Wanted) {
   const isLoggedIn = useIsLoggedIn()
   useLoad(isLoggedIn && checkMemberCardExist, [], captureException)
-  const upgrade = useLoad(isLoggedIn && wantsUpgrade && loadLevelUpgrade, [], captureException)
-  const retention = useLoad(
+  const upgrade = useLoadOnShow(isLoggedIn && wantsUpgrade && loadLevelUpgrade, [], captureException)
+  const retention = useLoadOnShow(
     isLoggedIn && wantsRetention && getMembershipCardLevelRetentionInfo,
     [],
     captureException,
   )
-  usePageEvents({
-    show() {
-      // The member may have reached another level meanwhile.
-      dispatch(initMemberCard()).catch(captureException)
-      void upgrade.reload()
-      void retention.reload()
-    },
-  })
+  // The member may have reached another level meanwhile.
+  usePageEvents({ show: () => void dispatch(initMemberCard()).catch(captureException) })
   return { upgrade: upgrade.data, retention: retention.data }
 }

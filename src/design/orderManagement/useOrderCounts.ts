@@ -1,7 +1,6 @@
 import { useStore } from '@/app/store/store'
 import { PageType } from '@/common/enums/page'
-import { useLoad } from '@/components/useLoad'
-import { usePageEvents } from '@/platform/PageHost'
+import { useLoadOnShow } from '@/components/useLoadOnShow'
 import { captureException } from '@/services/errorReporter'
 import { getFavoritesCount, getFavoritesMine } from '@/services/memberAsset'
 import { postOrderCount } from '@/services/order'
@@ -25,12 +24,11 @@ export function useOrderCounts(menu: MenuGroup[], pageType?: PageType) {
     return { orders: orders.data, merchants: merchants.data, goods: goods.data.totalNum }
   }
 
-  const { data, reload } = useLoad(
+  const { data } = useLoadOnShow(
     memberId !== undefined && (() => load(memberId)),
     [orderParams],
     captureException,
   )
-  usePageEvents({ show: () => void reload() })
 
   return {
     merchants: data?.merchants ?? 0,

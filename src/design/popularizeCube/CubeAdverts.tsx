@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 
 import type { LinkOperator } from '@/common/link/dispatcher'
 import { BackgroundImage } from '@/components/BackgroundImage'
+import { Dots } from '@/components/Dots'
 import { createLook } from '@/components/look'
 import { Swiper } from '@/components/Swiper'
 import { scaled, useWindow } from '@/platform/window'
@@ -84,11 +85,13 @@ export function CubeAdverts({ entities = [], interval = 5, bottomMode, onSensors
           </Linked>
         ))}
       </Swiper>
-      <View aria-hidden style={[look.pagination, { bottom: scaled(dots, width) }]}>
-        {slides.map((_, place) => (
-          <View key={place} style={[look.dot, place === index && look.activeDot]} />
-        ))}
-      </View>
+      <Dots
+        count={slides.length}
+        current={index}
+        style={[look.pagination, { bottom: scaled(dots, width) }]}
+        dot={look.dot}
+        currentDot={look.currentDot}
+      />
     </View>
   )
 }
@@ -96,14 +99,7 @@ export function CubeAdverts({ entities = [], interval = 5, bottomMode, onSensors
 const useLook = createLook({
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 416 },
   title: { position: 'absolute', left: 50, right: 50, fontSize: 32, fontWeight: 500, color: '#fff' },
-  pagination: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    flexDirection: 'row',
-    justifyContent: 'center',
-    pointerEvents: 'none',
-  },
+  pagination: { position: 'absolute', left: 0, right: 0 },
   dot: {
     width: 8,
     height: 8,
@@ -113,5 +109,5 @@ const useLook = createLook({
     backgroundColor: '#fff',
     opacity: 0.5,
   },
-  activeDot: { opacity: 1 },
+  currentDot: { opacity: 1 },
 })

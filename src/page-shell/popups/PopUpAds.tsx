@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react'
-import { View } from 'react-native'
 
 import { track } from '@/app/session/tracking/tracker'
 import { EC_POPUPADS_ACTION } from '@/app/session/tracking/trackerEvents'
 import { oldSassNavigateTo } from '@/common/link/oldLinks'
+import { Dots } from '@/components/Dots'
 import { createLook } from '@/components/look'
 import { PicturePopup, PopupPicture } from '@/components/PicturePopup'
 import { Swiper } from '@/components/Swiper'
@@ -74,24 +74,19 @@ function Pages({ first, children }: { first: string; children: ReactNode[] }) {
       >
         {children}
       </Swiper>
-      <View style={look.indicator}>
-        {children.map((_, index) => (
-          <View key={index} style={[look.dot, index === current && look.current]} />
-        ))}
-      </View>
+      <Dots
+        count={children.length}
+        current={current}
+        style={look.dots}
+        dot={look.dot}
+        currentDot={look.currentDot}
+      />
     </>
   )
 }
 
 const useLook = createLook({
-  indicator: {
-    width: 300,
-    height: 20,
-    marginTop: 10,
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: 8,
-  },
+  dots: { height: 20, marginTop: 10, gap: 8 },
   dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: '#fff', opacity: 0.4 },
-  current: { opacity: 1 },
+  currentDot: { opacity: 1 },
 })

@@ -4,8 +4,7 @@ import { ORDER_TRACK_SAVE, type OrderTrack } from '@/app/store/slices/orderTrack
 import { type Action, dispatch } from '@/app/store/store'
 import { OrderStatusReq } from '@/common/enums/order'
 import { useIsLoggedIn } from '@/components/useIsLoggedIn'
-import { useLoad } from '@/components/useLoad'
-import { usePageEvents } from '@/platform/PageHost'
+import { useLoadOnShow } from '@/components/useLoadOnShow'
 import { captureException } from '@/services/errorReporter'
 import { getOrderPackages, getOrdersMine, getPackageLogistics } from '@/services/order'
 
@@ -33,7 +32,6 @@ async function loadOrderTrack(): Promise<OrderTrack | undefined> {
 /** Keeps the member's latest delivery in the store, for the block that shows it. */
 export function useOrderTrack(isShown: boolean) {
   const isLoggedIn = useIsLoggedIn()
-  const { data: record, reload } = useLoad(isShown && isLoggedIn && loadOrderTrack, [], captureException)
-  usePageEvents({ show: () => void reload() })
+  const { data: record } = useLoadOnShow(isShown && isLoggedIn && loadOrderTrack, [], captureException)
   useEffect(() => void dispatch(record ? saveOrderTrack(record) : clearOrderTrack()), [record])
 }

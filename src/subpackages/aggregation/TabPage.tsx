@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
 import { Skeleton } from '@/components/Skeleton'
-import { useLoad } from '@/components/useLoad'
+import { useLoadOnShow } from '@/components/useLoadOnShow'
 import { Decoration } from '@/design/engine/Decoration'
 import { type DesignedPage, readDesignedPage } from '@/design/engine/designedPage'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { EventChannel } from '@/platform/events'
-import { usePageEvents } from '@/platform/PageHost'
 import { useWindow } from '@/platform/window'
 import { captureException } from '@/services/errorReporter'
 import { getFrontPageById, getFrontPageByType } from '@/services/page'
@@ -33,8 +32,7 @@ export function TabPage({ tab, isSelected }: { tab: Tab; isSelected: boolean }) 
     const loaded = await loadTab(tab)
     if (!signal.aborted) setPage(loaded)
   }
-  const { reload } = useLoad(isSelected && !page && load, [], captureException)
-  usePageEvents({ show: () => void reload() })
+  useLoadOnShow(isSelected && !page && load, [], captureException)
   useDesignedFrame(isSelected ? page : undefined, '')
 
   return (

@@ -8,13 +8,12 @@ import { createLook } from '@/components/look'
 import { SafeAreaFooter } from '@/components/SafeAreaFooter'
 import { ThemeButton } from '@/components/ThemeButton'
 import { Disabled } from '@/page-shell/disabled'
-import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { getBackParams, refreshCurrPageData } from '@/platform/backParams'
 import { showDialog } from '@/platform/dialog'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { switchTab } from '@/platform/router'
 import { useWindow } from '@/platform/window'
 import { type BirthdayGift, postReceiverontBirthdayCaringActivities } from '@/services/memberGift'
@@ -25,15 +24,14 @@ const unknownGift: BirthdayGift = { id: '', picture: { url: '' }, receive: false
 
 /** Gives the gift to the member. Resolves to what there is to say of it. */
 async function claim({ id }: BirthdayGift) {
-  showLoading({ title: '领取中' })
+  const subsiteId = String(getCurrentSubsite()?.id ?? '')
   try {
-    const subsiteId = String(getCurrentSubsite()?.id ?? '')
-    const { status } = await postReceiverontBirthdayCaringActivities(id, subsiteId)
+    const { status } = await showLoadingWhile({ title: '领取中' }, () =>
+      postReceiverontBirthdayCaringActivities(id, subsiteId),
+    )
     return status === 201 ? '领取成功' : undefined
   } catch (error) {
     return getServerMessage(error) || '领取失败'
-  } finally {
-    hideLoading()
   }
 }
 
@@ -42,14 +40,9 @@ function BirthdayMarking() {
   const look = useLook()
   const { height } = useWindow()
   useLoginNeeded()
-  const { data: gift = unknownGift, reload } = useBirthdayGift()
+  useLoginReturn()
+  const gift = useBirthdayGift() ?? unknownGift
   const [isClaiming, setClaiming] = useState(false)
-  usePageHandlers({
-    componentDidShow() {
-      void reload()
-      if (getBackParams().isLogin) refreshCurrPageData({ isLogin: false })
-    },
-  })
 
   async function onRecieve() {
     setClaiming(true)

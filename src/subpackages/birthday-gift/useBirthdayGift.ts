@@ -2,11 +2,12 @@ import { useRef } from 'react'
 
 import { getServerMessage, requestErrorHandler } from '@/app/session/requestErrorHandler'
 import { useStore } from '@/app/store/store'
-import { type Load, useLoad } from '@/components/useLoad'
+import type { Load } from '@/components/useLoad'
+import { useLoadOnShow } from '@/components/useLoadOnShow'
 import { openProfileEditor } from '@/design/completeProfile/openProfileEditor'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { navigateBackIncludeHome } from '@/platform/appRouter'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { showToast } from '@/platform/toast'
 import { getMemberMineCertification } from '@/services/memberAccount'
 import { type BirthdayGift, getBirthdayCaringActivities } from '@/services/memberGift'
@@ -30,20 +31,17 @@ export function useBirthdayGift() {
   }
 
   async function loadGift(present: BirthdayGift | undefined) {
-    showLoading({ title: '加载中' })
     try {
-      const { data } = await getBirthdayCaringActivities()
+      const { data } = await showLoadingWhile({ title: '加载中' }, getBirthdayCaringActivities)
       return data[0] ?? present
     } catch (error) {
       requestErrorHandler(error, '接口错误')
       if (getServerMessage(error) === '会员生日礼活动不存在') later(navigateBackIncludeHome, 400)
       return present
-    } finally {
-      hideLoading()
     }
   }
 
-  const gift: Load<BirthdayGift | undefined> = useLoad(
+  const gift: Load<BirthdayGift | undefined> = useLoadOnShow(
     canLoad &&
       (async (signal) => {
         const { data } = await getMemberMineCertification()
@@ -53,5 +51,5 @@ export function useBirthdayGift() {
         return gift.data
       }),
   )
-  return gift
+  return gift.data
 }

@@ -8,7 +8,7 @@ import { AppSubscribeNoticeObjTypeOptions, AppTemplateEvent } from '@/common/enu
 import { hexToRgba } from '@/common/pure/colors'
 import { createLook } from '@/components/look'
 import { ThemeButton } from '@/components/ThemeButton'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import type { CheckinActivity } from '@/services/checkIn'
 import { captureException } from '@/services/errorReporter'
 import { deleteSubscribeNotice } from '@/services/subscribeNotice'
@@ -38,14 +38,13 @@ export function Reminder({ activity, onChanged }: Props) {
 
   async function toggle() {
     if (!activity) return
-    showLoading({ title: '请求中', mask: true })
     try {
-      await (isOpen ? subscribe : unsubscribe)(activity)
+      await showLoadingWhile({ title: '请求中', mask: true }, async () =>
+        (isOpen ? subscribe : unsubscribe)(activity),
+      )
       onChanged()
     } catch (error) {
       captureException(error)
-    } finally {
-      hideLoading()
     }
   }
 

@@ -12,7 +12,7 @@ import { useLoad } from '@/components/useLoad'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { navigateBackIncludeHome } from '@/platform/appRouter'
 import { showDialog } from '@/platform/dialog'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { usePageInstance } from '@/platform/PageHost'
 import { showToast } from '@/platform/toast'
 import {
@@ -110,12 +110,10 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
       return
     }
     const isCurrent = rememberCurrent('member', 'subsite')
-    showLoading({ title: '签到中', mask: true })
     try {
-      const { data } = await postFrontCheckinRecords({
-        activityId: activity.activityId,
-        subsiteId: currentSubsiteId!,
-      })
+      const { data } = await showLoadingWhile({ title: '签到中', mask: true }, () =>
+        postFrontCheckinRecords({ activityId: activity.activityId, subsiteId: currentSubsiteId! }),
+      )
       if (!data.rewardRule) throw new Error('The check-in was answered without a reward')
       if (!isCurrent()) return
       onRewarded(data)
@@ -123,8 +121,6 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
     } catch (error) {
       requestErrorHandler(error, '服务端异常')
       captureException(error)
-    } finally {
-      hideLoading()
     }
   }
 

@@ -1,6 +1,6 @@
 import { useLoad } from '@/components/useLoad'
 import { usePageFrame } from '@/page-shell/themedPage'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 
 /** What is left out changes nothing: neither the title of the page nor its text. */
 export interface Agreement {
@@ -13,14 +13,9 @@ export function useAgreement(load: () => Promise<Agreement>, onFailure: (error: 
   const { setNavigationBarProps } = usePageFrame()
   const { data } = useLoad(
     async () => {
-      showLoading({ title: '加载中' })
-      try {
-        const { title, html } = await load()
-        if (title !== undefined) setNavigationBarProps({ title })
-        return html
-      } finally {
-        hideLoading()
-      }
+      const { title, html } = await showLoadingWhile({ title: '加载中' }, load)
+      if (title !== undefined) setNavigationBarProps({ title })
+      return html
     },
     [],
     onFailure,

@@ -7,7 +7,7 @@ import { throttle } from '@/common/pure/callLimits'
 import { createLook } from '@/components/look'
 import { usePagedList } from '@/components/usePagedList'
 import { UpgradeGift } from '@/design/upgradeGift/UpgradeGift'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { ScrollArea } from '@/platform/ScrollArea'
 import { showToast } from '@/platform/toast'
 import { captureException } from '@/services/errorReporter'
@@ -47,16 +47,15 @@ export function UpgradeGifts() {
   }
 
   async function onReceive({ giftBag, rewardId, rewardType }: UpgradeGiftReward) {
-    showLoading({ title: '领取中', mask: true })
     try {
-      await postReceiveUpgradeGiftReward({ giftBag, rewardId, rewardType })
+      await showLoadingWhile({ title: '领取中', mask: true }, () =>
+        postReceiveUpgradeGiftReward({ giftBag, rewardId, rewardType }),
+      )
       reset()
       showToast({ title: '领取成功' })
     } catch (error) {
       requestErrorHandler(error, '接口错误')
       if (isOutdated(error)) reset()
-    } finally {
-      hideLoading()
     }
   }
 

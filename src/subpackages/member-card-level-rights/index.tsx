@@ -5,11 +5,10 @@ import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/RichTextPlus'
 import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { Disabled } from '@/page-shell/disabled'
-import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { getBackParams, refreshCurrPageData } from '@/platform/backParams'
 
 import { MemberCardLevelRightsSwiper } from './MemberCardLevelRightsSwiper'
 import { MemberRightLevelRightsDetailPopup } from './MemberRightLevelRightsDetailPopup'
@@ -24,15 +23,9 @@ function MemberCardLevelRights() {
   const isLoggedIn = useIsLoggedIn()
   useLoginNeeded()
   const { cardLevelList, currentIndex, onSwiperChange, reload } = useCardLevels()
+  useLoginReturn(reload)
   const [rightsDetail, setRightsDetail] = useState('')
   const [isOpend, setOpend] = useState(false)
-  usePageHandlers({
-    componentDidShow() {
-      if (!getBackParams().isLogin) return
-      void reload()
-      refreshCurrPageData({ isLogin: false })
-    },
-  })
 
   function onClickRightsDetail(context = '') {
     setRightsDetail(context)

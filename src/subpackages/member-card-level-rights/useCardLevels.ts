@@ -5,26 +5,20 @@ import { requestErrorHandler } from '@/app/session/requestErrorHandler'
 import { getCurrentSubsite } from '@/app/store/selectors'
 import { dispatch, useStore } from '@/app/store/store'
 import { useLoad } from '@/components/useLoad'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { getMemberCardLevelRightsList, getMembershipCardsBySubSiteId } from '@/services/memberCardLevel'
 
 /** The levels of the mall's card that the member may see, and which of them the member holds. */
 async function loadLevels(signal: AbortSignal) {
   const subsiteId = getCurrentSubsite()!.id
-  showLoading({ title: '加载中' })
-  try {
-    const [{ data: cards }, { data: all }] = await Promise.all([
-      getMembershipCardsBySubSiteId({ subsiteId }),
-      getMemberCardLevelRightsList({ subsiteId }),
-    ])
-    if (!signal.aborted) dispatch(updateMemberCard(cards[0]))
-    const held = cards.map(({ cardLevelId }) => String(cardLevelId))
-    const levels = all.filter(({ id, isShowBenefit }) => isShowBenefit || held.includes(String(id)))
-    const own = levels.findLastIndex(({ id }) => String(id) === held[0])
-    return { levels, own: Math.max(own, 0) }
-  } finally {
-    hideLoading()
-  }
+  const [{ data: cards }, { data: all }] = await showLoadingWhile({ title: '加载中' }, () =>
+    Promise.all([getMembershipCardsBySubSiteId({ subsiteId }), getMemberCardLevelRightsList({ subsiteId })]),
+  )
+  if (!signal.aborted) dispatch(updateMemberCard(cards[0]))
+  const held = cards.map(({ cardLevelId }) => String(cardLevelId))
+  const levels = all.filter(({ id, isShowBenefit }) => isShowBenefit || held.includes(String(id)))
+  const own = levels.findLastIndex(({ id }) => String(id) === held[0])
+  return { levels, own: Math.max(own, 0) }
 }
 
 /** One level is in view: the member's own, until the member chooses another one. */

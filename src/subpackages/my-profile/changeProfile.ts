@@ -4,7 +4,7 @@ import { rememberCurrent } from '@/app/session/rememberCurrent'
 import { getServerMessage } from '@/app/session/requestErrorHandler'
 import { dispatch, getState } from '@/app/store/store'
 import { PictureType } from '@/common/enums/picture'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { showToast } from '@/platform/toast'
 import { captureException } from '@/services/errorReporter'
 import { postPicturesBase64, putFrontMembersMine } from '@/services/memberAccount'
@@ -13,9 +13,8 @@ import { postPicturesBase64, putFrontMembersMine } from '@/services/memberAccoun
 async function change(save: () => Promise<{ pic: string } | { nickName: string }>, failure: string) {
   if (!getState().member.entity || !getState().profile.entity) return false
   const isCurrent = rememberCurrent('member')
-  showLoading({ title: '保存中', mask: true })
   try {
-    const changed = await save()
+    const changed = await showLoadingWhile({ title: '保存中', mask: true }, save)
     const { member, profile } = getState()
     if (isCurrent() && member.entity) {
       dispatch(saveMember({ ...member.entity, ...changed }))
@@ -26,8 +25,6 @@ async function change(save: () => Promise<{ pic: string } | { nickName: string }
     captureException(error)
     showToast({ title: getServerMessage(error) || failure })
     return false
-  } finally {
-    hideLoading()
   }
 }
 

@@ -5,7 +5,7 @@ import { requestErrorHandler } from '@/app/session/requestErrorHandler'
 import { track } from '@/app/session/tracking/tracker'
 import { EC_LOGOUT_RESULT } from '@/app/session/tracking/trackerEvents'
 import { dispatch, getState } from '@/app/store/store'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { switchTab } from '@/platform/router'
 import { memberLogout } from '@/services/memberAccount'
 
@@ -14,14 +14,11 @@ export async function logOut() {
   const { entity: member } = getState().member
   if (member) {
     const { id: memberId, mobile = '', loginRecordId = '' } = member
-    showLoading({ mask: true })
     try {
-      await memberLogout({ memberId, mobile, loginRecordId })
+      await showLoadingWhile({ mask: true }, () => memberLogout({ memberId, mobile, loginRecordId }))
     } catch (error) {
       requestErrorHandler(error)
       return
-    } finally {
-      hideLoading()
     }
   }
   dispatch(logoutMember())

@@ -8,10 +8,14 @@ import { AppNavigator } from '@/platform/AppNavigator'
 import { OverlayHost } from '@/platform/overlay'
 import { installAppConfig } from '@/platform/pageTable'
 import { getCurrentPages, navigateTo } from '@/platform/router'
-import { postFrontSms, postPayPassword, postVerifyCodeToken } from '@/services/accountSecurity'
+import {
+  postFrontSms,
+  postLoginVerifyCodeToken,
+  postPayPassword,
+  postVerifyCodeToken,
+} from '@/services/accountSecurity'
 import { getPictureCaptchaRule } from '@/services/captcha'
 import { getMaskProfileMine } from '@/services/memberAccount'
-import { postLoginVerifyCodeToken } from '@/services/verificationCode'
 
 import LoginPasswordEditor from './pages/login-password-editor'
 import PaymentPasswordEditor from './pages/payment-password-editor'
@@ -20,7 +24,6 @@ import SmsVerification from './pages/sms-verification'
 jest.mock('@/services/accountSecurity')
 jest.mock('@/services/captcha')
 jest.mock('@/services/memberAccount')
-jest.mock('@/services/verificationCode')
 
 const folder = 'subpackages/my-profile/pages'
 const answer = (data?: unknown, status = 200) => Promise.resolve({ data, status }) as never

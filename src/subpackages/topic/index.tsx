@@ -10,19 +10,14 @@ import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { getBackParams, refreshCurrPageData } from '@/platform/backParams'
 import { usePageInstance } from '@/platform/PageHost'
 import { getFrontPageById } from '@/services/page'
 
 import { shareQuery } from './shareQuery'
 import { useSubsiteCheck } from './useSubsiteCheck'
-
-/** The page reloads at every return, so that there is nothing left to do after a login. */
-function forgetLogin() {
-  if (getBackParams().isLogin) refreshCurrPageData({ isLogin: false })
-}
 
 /** A page that the operator made for a campaign, for some of the malls or for all. */
 function TopicPage() {
@@ -32,10 +27,9 @@ function TopicPage() {
   useDesignedFrame(page, title)
   useVisitTracking(page && title)
   const subsiteCheck = useSubsiteCheck()
-  usePageHandlers({
-    componentDidShow: forgetLogin,
-    onShareAppMessage: () => share(shareQuery(id)),
-  })
+  // The page reloads at every return: there is nothing left to do after a login.
+  useLoginReturn()
+  usePageHandlers({ onShareAppMessage: () => share(shareQuery(id)) })
   return (
     <>
       <Decoration tree={page?.tree} pageType={PageType.Topic} event={event} />

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 import { AspectRatioBackgroundImage } from '@/components/AspectRatioBackgroundImage'
 import { Avatar } from '@/components/Avatar'
 import { BackgroundImage } from '@/components/BackgroundImage'
+import { Dots } from '@/components/Dots'
 import { ImagePlus } from '@/components/ImagePlus'
 import { createLook } from '@/components/look'
 import { Swiper } from '@/components/Swiper'
@@ -71,11 +72,13 @@ function Carousels() {
             />
           ))}
         </Swiper>
-        <View style={look.dots}>
-          {adverts.map(({ title }, place) => (
-            <View key={title} style={[look.dot, place === index && look.activeDot]} />
-          ))}
-        </View>
+        <Dots
+          count={adverts.length}
+          current={index}
+          style={look.dots}
+          dot={look.dot}
+          currentDot={look.currentDot}
+        />
       </View>
       <Sample title="每页三个">
         <Swiper displayMultipleItems={3} style={look.goods}>
@@ -105,16 +108,9 @@ const useLook = createLook({
   page: { padding: 24, gap: 24 },
   swiper: { width: 638, height: 298 },
   advert: { width: 638, height: 298, borderRadius: 16 },
-  dots: {
-    position: 'absolute',
-    bottom: 16,
-    width: '100%',
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: 8,
-  },
+  dots: { position: 'absolute', bottom: 16, width: '100%', gap: 8 },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: 'rgba(0, 0, 0, 0.2)' },
-  activeDot: { width: 24, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  currentDot: { width: 24, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   goods: { width: 638, height: 200 },
   thing: { width: 196, height: 196, borderRadius: 12 },
   ticker: { width: 638, height: 64, borderRadius: 32, backgroundColor: '#f4f4f4' },

@@ -13,7 +13,7 @@ import { PassportsMemberLoginResult } from '@/common/enums/member'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { getDeviceId } from '@/platform/deviceId'
 import { showDialog } from '@/platform/dialog'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { showToast } from '@/platform/toast'
 import { wechat } from '@/platform/wechat'
 import type { Answer } from '@/services/client'
@@ -33,19 +33,15 @@ async function tellFailure(error: unknown) {
 const rememberConsent = () => void acceptAgreements().catch(captureException)
 
 /** The member's data belong to a login that succeeded; the other answers lead on to a registration. */
-async function ask(login: () => Answer<PassportsMemberLogin>) {
-  showLoading({ title: '登录中', mask: true })
-  try {
+const ask = (login: () => Answer<PassportsMemberLogin>) =>
+  showLoadingWhile({ title: '登录中', mask: true }, async () => {
     const { data } = await login()
     rememberConsent()
     // The member is logged in, also when their profile could not be loaded.
     if (data.loginResult === PassportsMemberLoginResult.Success)
       await initMemberDataV2(data).catch(captureException)
     return data
-  } finally {
-    hideLoading()
-  }
-}
+  })
 
 /** The ways to log in. Each leaves the page when it is done, unless the member has left it before. */
 export function useLogin() {
@@ -87,13 +83,11 @@ export function useLogin() {
   async function logInWithPassword(mobile: string, password: string, ifForgot: boolean) {
     const tellResult = (ifSuccessLogin: boolean) =>
       Sensors.track(SensorsEvent.RegistAccount, { ifForgot, ifSuccessLogin })
-    showLoading({ title: '登录中', mask: true })
+    const subsiteId = getSubsiteText() ?? ''
     try {
-      const { data } = await passportsV2LoginPassword({
-        password,
-        mobile,
-        subsiteId: getSubsiteText() ?? '',
-      })
+      const { data } = await showLoadingWhile({ title: '登录中', mask: true }, () =>
+        passportsV2LoginPassword({ password, mobile, subsiteId }),
+      )
       rememberConsent()
       initMemberDataV2(data).catch(captureException)
       leave(data)
@@ -101,8 +95,6 @@ export function useLogin() {
     } catch (error) {
       requestErrorHandler(error)
       tellResult(false)
-    } finally {
-      hideLoading()
     }
   }
 

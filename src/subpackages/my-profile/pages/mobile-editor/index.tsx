@@ -12,7 +12,7 @@ import { ThemeButton } from '@/components/ThemeButton'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { usePageInstance } from '@/platform/PageHost'
 import { navigateBack } from '@/platform/router'
 import { showToast } from '@/platform/toast'
@@ -60,16 +60,15 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
   async function onSave() {
     Keyboard.dismiss()
     if (!isComplete) return
-    showLoading({ title: '保存中', mask: true })
     try {
-      await putMobile({ mobile, smsVerifyCode: code, token })
+      await showLoadingWhile({ title: '保存中', mask: true }, () =>
+        putMobile({ mobile, smsVerifyCode: code, token }),
+      )
       rememberMobile(mobile)
       // The check of the old number lies below.
       void navigateBack({ delta: 2, success: () => showToast({ title: '手机号修改成功', duration: 2000 }) })
     } catch (error) {
       requestErrorHandler(error)
-    } finally {
-      hideLoading()
     }
   }
 

@@ -6,18 +6,21 @@ import { dispatch, getState } from '@/app/store/store'
 import { searchStringify } from '@/common/pure/queries'
 import { sleep } from '@/common/pure/promises'
 import { appRouter } from '@/platform/appRouter'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/loading'
 import { switchTab } from '@/platform/router'
 import { showToast } from '@/platform/toast'
 import type { Params } from '@/platform/url'
 import {
   postCodeByOldPhone,
   postFrontSms,
+  postLoginVerifyCodeToken,
+  postLogOff,
   postVerifyCodeOfOldPhone,
   postVerifyCodeToken,
+  putLogoff,
+  putPayPassword,
 } from '@/services/accountSecurity'
 import type { Answer } from '@/services/client'
-import { postLoginVerifyCodeToken, postLogOff, putLogoff, putPayPassword } from '@/services/verificationCode'
 
 import type { NumberProof, SessionProof } from '../../proofs'
 
@@ -69,17 +72,13 @@ const closeAccount: Purpose = {
     if (answer.status === 200) tellCodeRequest(SensorsEvent.UsercenterChangephoneClick)
     return answer
   },
-  async confirm(smsVerifyCode, mobile) {
-    showLoading({ title: '正在注销', mask: true })
-    try {
+  confirm: (smsVerifyCode, mobile) =>
+    showLoadingWhile({ title: '正在注销', mask: true }, async () => {
       await postLogOff({ mobile, smsVerifyCode })
       dispatch(logoutMember())
       await sleep(200)
       await switchTab({ url: '/pages/member-center/index' })
-    } finally {
-      hideLoading()
-    }
-  },
+    }),
 }
 
 const setLoginPassword: Purpose = {

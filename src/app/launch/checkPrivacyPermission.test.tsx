@@ -1,0 +1,36 @@
+import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+
+import { store } from '@/app/store/store'
+import { AppNavigator } from '@/platform/AppNavigator'
+import { OverlayHost } from '@/platform/overlay'
+import { installAppConfig } from '@/platform/pageTable'
+import { navigateTo, redirectTo } from '@/platform/router'
+
+import { checkPrivacyPermission } from './checkPrivacyPermission'
+
+const empty = { window: {}, load: async () => ({ default: () => null }) }
+
+test('a page that closes before the member has decided leaves the question to the next one', async () => {
+  installAppConfig({
+    pages: { 'pages/home/index': empty, 'subpackages/first/index': empty, 'subpackages/next/index': empty },
+    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
+    window: {},
+  })
+  render(
+    <Provider store={store}>
+      <AppNavigator />
+      <OverlayHost />
+    </Provider>,
+  )
+  await act(() => navigateTo({ url: '/subpackages/first/index' }))
+  const onAccepted = jest.fn()
+  void checkPrivacyPermission().then(onAccepted)
+  await screen.findByText('隐私协议提示')
+
+  await act(() => redirectTo({ url: '/subpackages/next/index' }))
+  await waitForElementToBeRemoved(() => screen.queryByText('隐私协议提示'))
+  fireEvent.press(await screen.findByText('同意'))
+  await act(async () => {})
+  expect(onAccepted).toHaveBeenCalledTimes(1)
+})
