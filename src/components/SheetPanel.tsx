@@ -1,7 +1,6 @@
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Animated, Pressable, type StyleProp, Text, type TextStyle, View } from 'react-native'
-import { GestureDetector } from 'react-native-gesture-handler'
 
 import { getImageUrlByGlobal } from '@/app/store/theme'
 import { useWindow } from '@/platform/window'
@@ -35,25 +34,23 @@ export function SheetPanel({
 }: Props) {
   const look = useLook()
   const { insets } = useWindow()
-  const { gesture, offset } = useDragToClose(onClose)
+  const { panHandlers, offset } = useDragToClose(onClose)
   const Panel = enableThemeBackground ? ModalBackground : View
   return (
     <Animated.View style={{ transform: [{ translateY: offset }] }}>
       <Panel style={[look.panel, { paddingBottom: insets.bottom }]}>
         {!hideHeader && (
-          <GestureDetector gesture={gesture}>
-            <View style={look.header}>
-              <View style={look.side}>
-                {onBack && <Control label="返回" picture="icon／back@2x.png" onPress={onBack} />}
-              </View>
-              <Text role="heading" numberOfLines={1} style={[look.title, titleStyle]}>
-                {title}
-              </Text>
-              <View style={look.side}>
-                {onClose && <Control label="关闭" picture="btn_close_popup.png" onPress={onClose} />}
-              </View>
+          <View style={look.header} {...panHandlers}>
+            <View style={look.side}>
+              {onBack && <Control label="返回" picture="icon／back@2x.png" onPress={onBack} />}
             </View>
-          </GestureDetector>
+            <Text role="heading" numberOfLines={1} style={[look.title, titleStyle]}>
+              {title}
+            </Text>
+            <View style={look.side}>
+              {onClose && <Control label="关闭" picture="btn_close_popup.png" onPress={onClose} />}
+            </View>
+          </View>
         )}
         {children}
       </Panel>
