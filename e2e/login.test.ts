@@ -71,19 +71,22 @@ test('a new member registers with a card; a refusal after the choice of styles l
   await phone.find('100积分')
 })
 
-test('calls of an ended session that fail together are told once, and lead to one login page', async () => {
-  const phone = await openApp('/', { member: true })
-  await phone.page.evaluate(() =>
-    localStorage.setItem('secure/member', JSON.stringify({ id: 1, userSession: 'ended' })),
-  )
-  await phone.open('/')
-  await phone.tap('我知道了')
-  await phone.page.waitForURL(`**${loginPage}`)
-  await phone.settle()
-  expect(await phone.page.getByText('登录已过期').count()).toBe(0)
-  await phone.back()
-  await phone.page.waitForURL('**/pages/home/index')
-})
+test.each(['/', '/subpackages/my-profile/index'])(
+  'calls of an ended session that fail together at %s are told once, and lead to one login page',
+  async (route) => {
+    const phone = await openApp('/', { member: true })
+    await phone.page.evaluate(() =>
+      localStorage.setItem('secure/member', JSON.stringify({ id: 1, userSession: 'ended' })),
+    )
+    await phone.open(route)
+    await phone.tap('我知道了')
+    await phone.page.waitForURL(`**${loginPage}`)
+    await phone.settle()
+    expect(await phone.page.getByText('登录已过期').count()).toBe(0)
+    await phone.back()
+    await phone.page.waitForURL('**/pages/home/index')
+  },
+)
 
 test('a member agrees anew to agreements that have changed', async () => {
   const phone = await openApp('/', { member: true })

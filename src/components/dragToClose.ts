@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { Animated, PanResponder, Platform } from 'react-native'
 
 /** Pulled down so far, or thrown so fast in pixels a millisecond, a sheet closes. */
@@ -7,33 +7,34 @@ const FAST = 0.8
 
 const useNativeDriver = Platform.OS !== 'web'
 
+function followFinger() {
+  let close: (() => void) | undefined
+  const offset = new Animated.Value(0)
+  const comeBack = (delay = 0) =>
+    Animated.timing(offset, { toValue: 0, duration: 200, delay, useNativeDriver }).start()
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => close !== undefined && dy > 8 && dy > Math.abs(dx),
+    onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(dy, 0)),
+    onPanResponderRelease(_, { dy, vy }) {
+      const closes = dy > FAR || vy > FAST
+      if (closes) close?.()
+      // A sheet that closes does so from where it was let go.
+      comeBack(closes ? 300 : 0)
+    },
+    onPanResponderTerminate: () => comeBack(),
+  })
+  const closeWith = (next: typeof close) => {
+    close = next
+  }
+  return { panHandlers, offset, closeWith }
+}
+
 /**
  * Lets a sheet follow the finger that pulls it down: `panHandlers` belong to the part that can be held, `offset` moves
  * the sheet. It comes back when it was let go too early, or when its owner keeps it open.
  */
 export function useDragToClose(onClose: (() => void) | undefined) {
-  const close = useRef(onClose)
-  useLayoutEffect(() => {
-    close.current = onClose
-  })
-
-  const [{ panHandlers, offset }] = useState(() => {
-    const offset = new Animated.Value(0)
-    const comeBack = (delay = 0) =>
-      Animated.timing(offset, { toValue: 0, duration: 200, delay, useNativeDriver }).start()
-    const { panHandlers } = PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        close.current !== undefined && dy > 8 && dy > Math.abs(dx),
-      onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(dy, 0)),
-      onPanResponderRelease(_, { dy, vy }) {
-        const closes = dy > FAR || vy > FAST
-        if (closes) close.current?.()
-        // A sheet that closes does so from where it was let go.
-        comeBack(closes ? 300 : 0)
-      },
-      onPanResponderTerminate: () => comeBack(),
-    })
-    return { panHandlers, offset }
-  })
+  const [{ panHandlers, offset, closeWith }] = useState(followFinger)
+  useLayoutEffect(() => closeWith(onClose), [closeWith, onClose])
   return { panHandlers, offset }
 }

@@ -25,7 +25,8 @@ export interface Load<Data> {
  *     usePageHandlers({ componentDidShow: orders.reload })
  *     if (!orders.data) return <Skeleton loading={orders.loading} row={30} />
  *
- * Work that repeats itself, such as asking whether a payment has arrived, does so until `signal.aborted`.
+ * Work of several steps looks at `signal.aborted` before each further call or change of the store: after a logout, a
+ * call for members would lead the visitor to log in. Work that repeats itself does so until then.
  * Actions outside of components have `rememberCurrent` for this.
  */
 export function useLoad<Data>(

@@ -1,16 +1,26 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 
-import { doneAfterLogin } from '@/app/session/loginStatus'
+import { doneAfterLogin, isMemberLogin } from '@/app/session/loginStatus'
 import { navigateBackIncludeHome } from '@/platform/appRouter'
-import { usePageInstance } from '@/platform/PageHost'
+import { usePageEvents, usePageInstance } from '@/platform/PageHost'
 
 /**
  * For pages that have nothing to show without a member: sends a visitor who opens one to log in, and leaves the page
- * when they come back as a visitor. Whoever logs out on it is on the way elsewhere.
+ * when they come back as a visitor. So it does for a member whose session has ended on the page.
  */
 export function useLoginNeeded(isNeeded = true) {
   const page = usePageInstance()
+  const hadMember = useRef(false)
   useEffect(() => {
-    if (isNeeded) doneAfterLogin(() => undefined, navigateBackIncludeHome, { router: page })
+    if (!isNeeded) return
+    const remember = () => {
+      hadMember.current = true
+    }
+    doneAfterLogin(remember, navigateBackIncludeHome, { router: page })
   }, [isNeeded, page])
+  usePageEvents({
+    show() {
+      if (hadMember.current && !isMemberLogin()) navigateBackIncludeHome()
+    },
+  })
 }

@@ -2,6 +2,7 @@ import { DeviceEventEmitter, NativeModules } from 'react-native'
 
 import { showActionSheet } from './actionSheet'
 import { outsideApp } from './appState'
+import { phonePlatform } from './phonePlatform'
 import { hasStandIns, notAvailable } from './sampleMall'
 
 /** The card acquirer's module. Results come as events of the names that it gives, through `DeviceEventEmitter`. */
@@ -35,21 +36,21 @@ const unavailable: AcquirerPayment = {
   requestPay: () => Promise.reject(notAvailable('该支付方式')),
 }
 
-/** A person plays the payment app. */
+/** A person plays the payment app. Whoever closes it comes back without a result, which Android then never tells. */
 const standIn: AcquirerPayment = {
   ...names,
   checkPackage: async () => true,
   async requestPay(_payInformation, channel) {
     const byWeChat = channel === names.UNIFY_PAY_CHANNEL_WECHAT
     const title = `${byWeChat ? '微信支付' : '支付宝'}（模拟）`
-    void outsideApp(() => showActionSheet({ title, items: ['支付成功', '支付失败'] })).then((chosen) => {
+    const success = { errCode: byWeChat ? '0' : '0000', errStr: '' }
+    const failure = { errCode: '1', errStr: '支付失败' }
+    const visit = outsideApp(() => showActionSheet({ title, items: ['支付成功', '支付失败'] }))
+    if (phonePlatform === 'ios') return (await visit) === 0 ? success : failure
+    void visit.then((chosen) => {
       if (chosen === undefined) return
-      const paid = byWeChat ? '0' : '0000'
-      const result = chosen === 0 ? { errCode: paid, errStr: '' } : { errCode: '1', errStr: '支付失败' }
-      DeviceEventEmitter.emit(
-        byWeChat ? names.UNIFY_PAY_WECHAT_RESULT : names.UNIFY_PAY_ALIPAY_RESULT,
-        result,
-      )
+      const event = byWeChat ? names.UNIFY_PAY_WECHAT_RESULT : names.UNIFY_PAY_ALIPAY_RESULT
+      DeviceEventEmitter.emit(event, chosen === 0 ? success : failure)
     })
   },
 }

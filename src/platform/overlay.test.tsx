@@ -4,7 +4,7 @@ import { Text } from 'react-native'
 import { addBackHandler, handleBack } from './back'
 import { showDialog } from './dialog'
 import { onFailure } from './failures'
-import { hideLoading, showLoading } from './loading'
+import { hideLoading, showLoading, showLoadingWhile } from './loading'
 import { OverlayHost, showOverlay } from './overlay'
 import { hideToast, showToast } from './toast'
 
@@ -35,6 +35,18 @@ test('toast, indicator and dialog are slots of their own', async () => {
   fireEvent.press(screen.getByText('知道了'))
   expect(await answer).toEqual({ confirm: true, cancel: false })
   expect(screen.queryByText('提示')).toBeNull()
+})
+
+test('the indicator stays as long as the work, also when that fails', async () => {
+  const work = () => new Promise((_, reject) => setTimeout(reject, 500, new Error('offline')))
+  let done: Promise<unknown> | undefined
+  act(() => {
+    done = showLoadingWhile({ title: '保存中' }, work)
+  })
+  screen.getByText('保存中')
+  jest.advanceTimersByTime(500)
+  await act(() => expect(done).rejects.toThrow('offline'))
+  expect(screen.queryByText('保存中')).toBeNull()
 })
 
 test('Back closes the top overlay, and none that must be answered', async () => {

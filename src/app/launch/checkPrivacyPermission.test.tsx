@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
+import '@/platform/testing/patience'
 import { store } from '@/app/store/store'
 import { AppNavigator } from '@/platform/AppNavigator'
 import { OverlayHost } from '@/platform/overlay'

@@ -1,11 +1,13 @@
 import type { Subsite } from '@/app/store/slices/subsite'
 import { captureException } from '@/services/errorReporter'
-import { getCitiesList, getSubsites } from '@/services/subsite'
+import { getCitiesList } from '@/services/subsite'
+
+import { getKnownSubsites } from './subsite'
 
 /** The malls of the cities that the group is open in, as lists show them. */
 export async function getAvailableSubsites(): Promise<Subsite[]> {
   try {
-    const [{ data: subsites }, { data: cities }] = await Promise.all([getSubsites(), getCitiesList()])
+    const [subsites, { data: cities }] = await Promise.all([getKnownSubsites(), getCitiesList()])
     return cities
       .flatMap(({ subsiteIds }) => subsites.filter(({ id }) => subsiteIds.includes(id)))
       .sort((one, other) => (other.sequence ?? 0) - (one.sequence ?? 0))

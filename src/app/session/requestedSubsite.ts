@@ -1,20 +1,14 @@
 import { Events } from '@/app/store/events'
 import { getCurrentSubsite } from '@/app/store/selectors'
-import { type Subsite, SUBSITE_SAVE_LIST } from '@/app/store/slices/subsite'
-import { type Deferred, dispatch, getState } from '@/app/store/store'
+import type { Subsite } from '@/app/store/slices/subsite'
+import { type Deferred, dispatch } from '@/app/store/store'
 import { sleep } from '@/common/pure/promises'
 import { eventCenter } from '@/platform/events'
 
 import { getSubsiteInitStatus } from './firstSubsite'
-import { changeSubsite, getRemoteSubsites, isSubsiteChangeWanted } from './subsite'
+import { changeSubsite, getKnownSubsites, isSubsiteChangeWanted } from './subsite'
 
-async function findSubsite(fits: (subsite: Subsite) => boolean) {
-  const { entities } = getState().subsite
-  if (entities.length) return entities.find(fits)
-  const subsites = await getRemoteSubsites()
-  dispatch({ type: SUBSITE_SAVE_LIST, payload: subsites })
-  return subsites.find(fits)
-}
+const findSubsite = async (fits: (subsite: Subsite) => boolean) => (await getKnownSubsites()).find(fits)
 
 /** Asks the member to switch to the mall that a page is for. */
 export const changeSubsiteByCondition =

@@ -1,9 +1,9 @@
 import { Events } from '@/app/store/events'
 import { getCurrentSubsite } from '@/app/store/selectors'
 import { MEMBER_CARD_SAVE } from '@/app/store/slices/memberCard'
-import { type Subsite, SUBSITE_SAVE } from '@/app/store/slices/subsite'
+import { type Subsite, SUBSITE_SAVE, SUBSITE_SAVE_LIST } from '@/app/store/slices/subsite'
 import { $Storage, StorageKey } from '@/app/store/storage'
-import type { Deferred } from '@/app/store/store'
+import { type Deferred, dispatch, getState } from '@/app/store/store'
 import { showDialog } from '@/platform/dialog'
 import { eventCenter } from '@/platform/events'
 import { captureException } from '@/services/errorReporter'
@@ -44,4 +44,13 @@ export async function getRemoteSubsites(load: typeof getSubsites = getSubsites) 
     captureException(error)
     return []
   }
+}
+
+/** All malls of the group, which the start has usually loaded. */
+export async function getKnownSubsites() {
+  const { entities } = getState().subsite
+  if (entities.length) return entities
+  const subsites = await getRemoteSubsites()
+  dispatch({ type: SUBSITE_SAVE_LIST, payload: subsites })
+  return subsites
 }

@@ -1,6 +1,6 @@
 import { Sensors } from '@/app/session/analytics'
 import { initCommonSetting } from '@/app/session/commonSetting'
-import { memoizeForCurrent } from '@/app/session/rememberCurrent'
+import { memoizeForCurrent, rememberCurrent } from '@/app/session/rememberCurrent'
 import { getState } from '@/app/store/store'
 import { CouponRuleMode, CouponRuleSource } from '@/common/enums/coupon'
 import { BalanceCouponDisplayMode } from '@/common/enums/setting'
@@ -60,7 +60,9 @@ const loadPreparedCoupons = memoizeForCurrent(async () => {
 
 /** Only the kinds that the mall offers count. */
 const loadCoupons = memoizeForCurrent(async () => {
+  const isCurrent = rememberCurrent('member')
   const { couponSources, couponModes } = await getSubsiteMemberCouponSetting()
+  if (!isCurrent()) return undefined
   const isOnline = couponSources.includes(CouponRuleSource.Online)
   const counts = await Promise.all([
     isOnline &&
@@ -74,9 +76,10 @@ const loadCoupons = memoizeForCurrent(async () => {
 })
 
 const loadBalanceCoupons = memoizeForCurrent(async () => {
+  const isCurrent = rememberCurrent('member')
   await initCommonSetting()
   const mode = getState().systemConfig.commonSetting?.balanceCouponShowMode
-  if (!mode) return null
+  if (!mode || !isCurrent()) return null
   const { data } = await getMineBalanceCouponCount(mode, true)
   return mode === BalanceCouponDisplayMode.Amount
     ? data.memberBalanceCouponAmount

@@ -18,9 +18,10 @@ interface Props {
   onDismiss?: () => void
 }
 
-async function loadCodes() {
+async function loadCodes(signal: AbortSignal) {
   checkMemberCardExist().catch(captureException)
   const { code } = (await getMembersMineQrcode()).data
+  if (signal.aborted) return { code }
   const { barCode } = (await getMembersMineBarCode()).data
   // Analytics hears anew who shows a code.
   const { entity: profile } = getState().profile

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 
 import { throttle } from '@/common/pure/callLimits'
 import { useIsLoggedIn } from '@/components/useIsLoggedIn'
-import { useLoad } from '@/components/useLoad'
+import { useLoad, type Work } from '@/components/useLoad'
 import { captureException } from '@/services/errorReporter'
 
 /** What a till can read from the member's phone. */
@@ -12,7 +12,7 @@ export interface MemberCodes {
 }
 
 /** The codes of the current member in the current mall. Each good load starts the `period` to the next one. */
-export function useMemberCodes(load: () => Promise<MemberCodes>, period: number) {
+export function useMemberCodes(load: Work<MemberCodes>, period: number) {
   const isLoggedIn = useIsLoggedIn()
   const { data: codes, reload } = useLoad(isLoggedIn && load, [], captureException)
   const [refresh] = useState(() => throttle(reload, 3000))

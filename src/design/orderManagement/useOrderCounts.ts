@@ -18,14 +18,15 @@ export function useOrderCounts(menu: MenuGroup[], pageType?: PageType) {
   const memberId = useStore((state) => state.member.entity?.id)
   const orderParams = toOrderParams(menu)
 
-  async function load(id: number) {
+  async function load(id: number, signal: AbortSignal) {
     const orders = await postOrderCount({ memberId: id, orderParams }, pageType === PageType.MemberCenter)
+    if (signal.aborted) return undefined
     const [merchants, goods] = await Promise.all([getFavoritesCount(), getFavoritesMine()])
     return { orders: orders.data, merchants: merchants.data, goods: goods.data.totalNum }
   }
 
   const { data } = useLoadOnShow(
-    memberId !== undefined && (() => load(memberId)),
+    memberId !== undefined && ((signal) => load(memberId, signal)),
     [orderParams],
     captureException,
   )

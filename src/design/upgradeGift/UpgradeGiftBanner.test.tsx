@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
+import '@/platform/testing/patience'
 import { MEMBER_SAVE } from '@/app/store/slices/member'
 import { dispatch, store } from '@/app/store/store'
 import { ShowStatusEnum } from '@/common/enums/member'

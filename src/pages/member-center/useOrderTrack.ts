@@ -12,11 +12,11 @@ const saveOrderTrack = (record: OrderTrack): Action => ({ type: ORDER_TRACK_SAVE
 const clearOrderTrack = (): Action => ({ type: ORDER_TRACK_SAVE, payload: null })
 
 /** The latest order that is on its way, with what its first parcel has been through. */
-async function loadOrderTrack(): Promise<OrderTrack | undefined> {
+async function loadOrderTrack(signal: AbortSignal): Promise<OrderTrack | undefined> {
   const [order] = (await getOrdersMine({ type: OrderStatusReq.UnReceive, perPage: 1 })).data.orderData
-  if (!order) return undefined
+  if (!order || signal.aborted) return undefined
   const [parcel] = (await getOrderPackages(order.id)).data
-  if (!parcel) return undefined
+  if (!parcel || signal.aborted) return undefined
   const { storageStatusName, tracks } = (await getPackageLogistics(order.id, parcel.logisticsBillId)).data
   return {
     orderId: order.id,

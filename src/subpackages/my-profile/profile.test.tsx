@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
+import '@/platform/testing/patience'
 import { logoutMember, saveMember } from '@/app/session/member'
 import { saveProfile } from '@/app/session/profile'
 import { dispatch, getState, store } from '@/app/store/store'
 import { PaymentMode } from '@/common/enums/payment'
+import { pendingPromise } from '@/common/pure/promises'
 import { AppNavigator } from '@/platform/AppNavigator'
 import { OverlayHost } from '@/platform/overlay'
 import { installAppConfig } from '@/platform/pageTable'
@@ -74,11 +76,18 @@ test('a member whom the back end cannot log out stays logged in, and hears why',
 
 test('who logs in as somebody else sees nothing of the first member, even when the calls fail', async () => {
   screen.getByText('支付密码设置')
+  const [late, arrive] = pendingPromise<never>()
+  jest.mocked(getPasswordModifiablePaymentModes).mockImplementation(() => late)
+  await act(async () => {
+    dispatch(logoutMember())
+    logIn(3, '陈可')
+  })
   jest.mocked(getPasswordModifiablePaymentModes).mockImplementation(() => refusal('系统繁忙'))
   await act(async () => {
     dispatch(logoutMember())
     logIn(2, '周远')
   })
+  await act(async () => arrive(await answer([{ paymentMode: PaymentMode.BalanceCard, name: '储值卡' }])))
   screen.getByText('周远')
   for (const text of ['林夏', '138******01', '支付密码设置']) expect(screen.queryByText(text)).toBeNull()
 })

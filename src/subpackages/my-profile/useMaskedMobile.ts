@@ -11,8 +11,10 @@ import { getPasswordModifiablePaymentModes } from '@/services/payment'
 
 const loadMobile = async () => (await getMaskProfileMine()).data.mobile
 
-async function loadAccount() {
-  dispatch(savePasswordModifiablePaymentModes((await getPasswordModifiablePaymentModes()).data))
+async function loadAccount(signal: AbortSignal) {
+  const { data: modes } = await getPasswordModifiablePaymentModes()
+  if (signal.aborted) return undefined
+  dispatch(savePasswordModifiablePaymentModes(modes))
   return loadMobile()
 }
 

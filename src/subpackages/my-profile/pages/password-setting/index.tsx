@@ -14,8 +14,10 @@ import { getPasswordModifiablePaymentModes } from '@/services/payment'
 
 import { ProfileCell } from '../../ProfileCell'
 
-const load = async () =>
-  dispatch(savePasswordModifiablePaymentModes((await getPasswordModifiablePaymentModes()).data))
+async function load(signal: AbortSignal) {
+  const { data } = await getPasswordModifiablePaymentModes()
+  if (!signal.aborted) dispatch(savePasswordModifiablePaymentModes(data))
+}
 
 /** The payment passwords that the member can set. */
 function PasswordSetting() {
