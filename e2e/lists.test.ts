@@ -16,11 +16,34 @@ test.each<[string, (phone: Phone) => Promise<unknown>]>([
   await page.getByText('查看更多').waitFor()
   while (!(await page.getByText('没有更多').isVisible())) {
     await moveOn(phone)
-    await page.waitForTimeout(100)
+    // The list asks for more once the wheel or the key has come to rest.
+    await page.waitForTimeout(300)
   }
   await moveOn(phone)
   await phone.settle()
   expect(await page.getByText('已请求的页').innerText()).toBe('已请求的页：1、2、3')
+})
+
+test('a list that is pulled down loads anew: with the finger, the mouse and the wheel', async () => {
+  const phone = await openApp('/subpackages/kit/index')
+  await phone.tap('列表与图片')
+  await phone.tap('分页列表')
+  const { page } = phone
+  const isAsked = (pages: string) => page.getByText(`已请求的页：${pages}`, { exact: true }).waitFor()
+  await isAsked('1')
+  await phone.settle()
+
+  await phone.swipe('down')
+  await isAsked('1、1')
+  await phone.settle()
+  await page.mouse.move(195, 400)
+  await page.mouse.down()
+  await page.mouse.move(195, 650, { steps: 10 })
+  await page.mouse.up()
+  await isAsked('1、1、1')
+  await phone.settle()
+  await phone.scroll(-300)
+  await isAsked('1、1、1、1')
 })
 
 test('a carousel follows the finger and the mouse to its last page, and a drag is no tap', async () => {

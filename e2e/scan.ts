@@ -1,11 +1,26 @@
-import { BinaryBitmap, HybridBinarizer, type Reader, RGBLuminanceSource } from '@zxing/library'
+import {
+  BinaryBitmap,
+  DecodeHintType,
+  HybridBinarizer,
+  type Reader,
+  RGBLuminanceSource,
+} from '@zxing/library'
 import type { Locator } from 'playwright-core'
 import sharp from 'sharp'
+
+/** The picture holds nothing but the code. */
+const pure = new Map([[DecodeHintType.PURE_BARCODE, true]])
 
 /** What a scanner reads from the screen. */
 export async function scan(code: Locator, reader: Reader) {
   const picture = sharp(await code.screenshot()).greyscale()
   const { data, info } = await picture.raw().toBuffer({ resolveWithObject: true })
   const source = new RGBLuminanceSource(new Uint8ClampedArray(data), info.width, info.height)
-  return reader.decode(new BinaryBitmap(new HybridBinarizer(source))).getText()
+  const bitmap = new BinaryBitmap(new HybridBinarizer(source))
+  try {
+    return reader.decode(bitmap).getText()
+  } catch {
+    // Where it looks for the corners itself, this reader fails at one sound code in thirty.
+    return reader.decode(bitmap, pure).getText()
+  }
 }

@@ -44,7 +44,7 @@ export const platformPage = () =>
             banner(
               {
                 title: '好物到家',
-                line: '三城同价 当日达',
+                line: '三店同价 当日达',
                 label: 'ONLINE MALL',
                 things: '🛍️👜🧴',
                 room: 'green',

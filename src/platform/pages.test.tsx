@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useEffect } from 'react'
 import { Text } from 'react-native'
 
 import { AppNavigator } from './AppNavigator'
@@ -20,6 +21,9 @@ let told: string[] = []
 function Page() {
   const { route, params, record } = usePageInstance()
   const name = params.id ?? route.split('/')[1]
+  useEffect(() => {
+    if (params.timer) setTimeout(() => told.push('timer'))
+  }, [params.timer])
   usePageEvents({
     show: () => told.push(`show ${name}`),
     hide: () => told.push(`hide ${name}`),
@@ -81,6 +85,20 @@ test('pages are told in order, and the route event comes between', async () => {
   told = []
   await act(async () => getCurrentInstance().rnNavigationRef.goBack())
   expect(told).toEqual(['unload 1', 'navigateBack /pages/home/index ', 'show home'])
+  stop()
+})
+
+test('the first show comes before what the page has put off while it mounted', async () => {
+  await act(() => navigateTo({ url: `${detail}?id=1&timer=0` }))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)))
+  expect(told).toEqual(['hide home', 'show 1', 'timer'])
+})
+
+test('a tab page that is on top already takes new parameters, and nothing else is told', async () => {
+  const stop = onAppRoute(({ type }) => told.push(type))
+  await act(() => switchTab({ url: '/pages/home/index?id=5' }))
+  expect(getCurrentInstance().router?.params).toEqual({ id: '5' })
+  expect(told).toEqual([])
   stop()
 })
 

@@ -1,5 +1,8 @@
+import { useEffect } from 'react'
+
 import { checkMemberCardExist } from '@/app/session/memberCard'
 import { modal } from '@/components/Modal'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { captureException } from '@/services/errorReporter'
 import { getMembersMineQrcode } from '@/services/memberCode'
 
@@ -13,6 +16,10 @@ async function loadCode() {
 
 function MemberQRCodeContent({ onClose }: { onClose: () => void }) {
   const { codes, refresh } = useMemberCodes(loadCode, 120_000)
+  const isLoggedIn = useIsLoggedIn()
+  useEffect(() => {
+    if (!isLoggedIn) onClose()
+  }, [isLoggedIn, onClose])
   return <MemberCodeCard codes={codes} validity="两分钟内有效" onRefresh={refresh} onClose={onClose} />
 }
 

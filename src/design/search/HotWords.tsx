@@ -77,9 +77,10 @@ export function HotWords({ words, current, color, onChange, onPress }: Props) {
 }
 
 const useLook = createLook({
-  window: { flexShrink: 1, height: 36, overflow: 'hidden' },
+  /** Higher than a line: the system's larger texts have room too. */
+  window: { flexShrink: 1, height: 48, overflow: 'hidden' },
   /** Layouts are told in whole points: without some room, the longest word would lose its end. */
   longest: { opacity: 0, paddingRight: 4 },
-  page: { width: '100%', height: 36, justifyContent: 'center' },
+  page: { width: '100%', height: 48, justifyContent: 'center' },
   word: { fontSize: 24, lineHeight: 36 },
 })

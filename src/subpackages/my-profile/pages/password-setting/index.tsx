@@ -5,8 +5,10 @@ import { requestErrorHandler } from '@/app/session/requestErrorHandler'
 import { dispatch, useStore } from '@/app/store/store'
 import { passwordOf } from '@/app/session/findPassword'
 import { searchStringify } from '@/common/pure/queries'
+import { useIsLoggedIn } from '@/components/useIsLoggedIn'
 import { useLoad } from '@/components/useLoad'
 import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/appRouter'
@@ -22,7 +24,9 @@ async function load(signal: AbortSignal) {
 /** The payment passwords that the member can set. */
 function PasswordSetting() {
   const modes = useStore((state) => state.profile.passwordModifiablePaymentModes)
-  useLoad(!modes && load, [], requestErrorHandler)
+  const isLoggedIn = useIsLoggedIn()
+  useLoginNeeded()
+  useLoad(isLoggedIn && !modes && load, [], requestErrorHandler)
   const names = new Map(
     modes?.map(passwordOf).map(({ paymentMode, paymentModeName = '' }) => [paymentMode, paymentModeName]),
   )
