@@ -107,6 +107,9 @@ export class Phone {
 
   async type(label: string, text: string) {
     await (await this.find(label)).fill(text, { timeout: PATIENCE })
+    // No finger is faster from the keyboard to a button. The browser tells of the moved cursor a little later, and that
+    // would break off a tap.
+    await this.page.waitForTimeout(150)
   }
 
   private middle() {
