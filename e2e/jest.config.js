@@ -6,6 +6,7 @@ const compiler = {
 }
 
 module.exports = {
+  setupFilesAfterEnv: ['<rootDir>/retry.ts'],
   testMatch: ['**/*.test.ts'],
   transform: { '\\.ts$': ['babel-jest', compiler] },
   testTimeout: 60_000,

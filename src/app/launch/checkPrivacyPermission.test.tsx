@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import '@/platform/testing/patience'
@@ -27,10 +27,10 @@ test('a page that closes before the member has decided leaves the question to th
   await act(() => navigateTo({ url: '/subpackages/first/index' }))
   const onAccepted = jest.fn()
   void checkPrivacyPermission().then(onAccepted)
-  await screen.findByText('隐私协议提示')
+  const firstQuestion = await screen.findByText('同意')
 
   await act(() => redirectTo({ url: '/subpackages/next/index' }))
-  await waitForElementToBeRemoved(() => screen.queryByText('隐私协议提示'))
+  await waitFor(() => expect(screen.queryByText('同意') === firstQuestion).toBe(false))
   fireEvent.press(await screen.findByText('同意'))
   await act(async () => {})
   expect(onAccepted).toHaveBeenCalledTimes(1)
