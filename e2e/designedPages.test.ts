@@ -1,5 +1,4 @@
 import type { Phone } from '../scripts/phone'
-
 import { openApp } from './openApp'
 
 const isThere = (phone: Phone, text: string) => phone.page.getByText(text).isVisible()

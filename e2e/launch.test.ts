@@ -1,5 +1,4 @@
 import type { Phone } from '../scripts/phone'
-
 import { openApp } from './openApp'
 
 const refuseOnce = '拒绝'

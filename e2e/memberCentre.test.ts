@@ -1,6 +1,6 @@
 import { Code128Reader, QRCodeReader } from '@zxing/library'
 
-import { addMember } from '../sample-mall/members'
+import { addMember } from '../sample-mall/member/members'
 import { openApp, takeTroubles } from './openApp'
 import { scan } from './scan'
 

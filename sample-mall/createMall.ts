@@ -5,78 +5,34 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono, type MiddlewareHandler } from 'hono'
 import { cors } from 'hono/cors'
 
-import { accountSecurity } from './accountSecurity'
-import { address } from './address'
-import { agreement } from './agreement'
-import { balanceCoupon } from './balanceCoupon'
-import { browseActivity } from './browseActivity'
-import { captcha } from './captcha'
-import { checkIn } from './checkIn'
-import { gold } from './gold'
-import { live } from './live'
-import { type Domain, Refusal } from './mall'
-import { memberAccount } from './memberAccount'
-import { memberAsset } from './memberAsset'
-import { memberCardLevel } from './memberCardLevel'
-import { memberCode } from './memberCode'
-import { memberCoupon } from './memberCoupon'
-import { memberCouponSetting } from './memberCouponSetting'
-import { memberGift } from './memberGift'
-import { message } from './message'
-import { order } from './order'
-import { page } from './page'
-import { passport } from './passport'
-import { payment } from './payment'
+import { campaignsCalls } from './campaigns/calls'
+import { checkoutCalls } from './checkout/calls'
+import { contentCalls } from './content/calls'
+import { couponsCalls } from './coupons/calls'
+import { goodsCalls } from './goods/calls'
+import { mallCalls } from './mall/calls'
+import { memberCalls } from './member/calls'
+import { messagesCalls } from './messages/calls'
+import { ordersCalls } from './orders/calls'
+import { paymentCalls } from './payment/calls'
 import { pictures } from './pictures'
-import { points } from './points'
-import { push } from './push'
-import { pushDevice } from './pushDevice'
-import { region } from './region'
-import { search } from './search'
-import { setting } from './setting'
-import { sms } from './sms'
-import { splashAd } from './splashAd'
-import { structure } from './structure'
-import { styleLabel } from './styleLabel'
-import { subscribeNotice } from './subscribeNotice'
-import { subsite } from './subsite'
+import { pointsCalls } from './points/calls'
+import { type Domain, Refusal } from './wire'
 
-/** Every domain of the back end. A new one is a file beside these and a word here. */
+/** Every domain of the back end, subject by subject. */
 const domains: Domain[] = [
-  accountSecurity,
-  address,
-  agreement,
-  balanceCoupon,
-  browseActivity,
-  captcha,
-  checkIn,
-  gold,
-  live,
-  memberAccount,
-  memberAsset,
-  memberCardLevel,
-  memberCode,
-  memberCoupon,
-  memberCouponSetting,
-  memberGift,
-  message,
-  order,
-  page,
-  passport,
-  payment,
+  ...campaignsCalls,
+  ...checkoutCalls,
+  ...contentCalls,
+  ...couponsCalls,
+  ...goodsCalls,
+  ...mallCalls,
+  ...memberCalls,
+  ...messagesCalls,
+  ...ordersCalls,
+  ...paymentCalls,
+  ...pointsCalls,
   pictures,
-  points,
-  push,
-  pushDevice,
-  region,
-  search,
-  setting,
-  sms,
-  splashAd,
-  structure,
-  styleLabel,
-  subscribeNotice,
-  subsite,
 ]
 
 /** Records name the mall's pictures without its address, which only the caller knows. */

@@ -3,23 +3,23 @@ import { join } from 'node:path'
 
 import { type AxiosAdapter, AxiosError } from 'axios'
 
-import { tenantRecord } from '@/app/store/settings'
-import { MEMBER_SAVE } from '@/app/store/slices/member'
-import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
-import { TENANT_SAVE } from '@/app/store/slices/tenant'
-import { dispatch } from '@/app/store/store'
-import { getCurrentInstance } from '@/platform/router'
+import { getCurrentInstance } from '@/platform/navigation/router'
 import { client } from '@/services/client'
 import * as index from '@/services/index'
 import { getInitRequestOptions, initRequest } from '@/services/request/initRequest'
+import { tenantRecord } from '@/store/settings'
+import { MEMBER_SAVE } from '@/store/slices/member'
+import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { TENANT_SAVE } from '@/store/slices/tenant'
+import { dispatch } from '@/store/store'
 
 import { createMall } from './createMall'
-import { members, openSession, smsCode } from './members'
+import { members, openSession, smsCode } from './member/members'
 
-jest.mock('@/platform/dialog')
-jest.mock('@/platform/loading')
-jest.mock('@/platform/router')
-jest.mock('@/platform/toast')
+jest.mock('@/platform/overlays/dialog')
+jest.mock('@/platform/overlays/loading')
+jest.mock('@/platform/navigation/router')
+jest.mock('@/platform/overlays/toast')
 
 const exported: Record<string, unknown> = { ...index }
 
@@ -32,8 +32,8 @@ const calls = Object.keys(exported).filter(
 )
 
 const folder = join(__dirname, '../src/services')
-const source = readdirSync(folder)
-  .filter((file) => /^\w+\.ts$/.test(file))
+const source = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+  .filter((file) => /^[\w/-]+\.ts$/.test(file))
   .map((file) => readFileSync(join(folder, file), 'utf8'))
   .join('\n')
 

@@ -3,13 +3,13 @@ import { join, relative } from 'node:path'
 import { serveStatic } from '@hono/node-server/serve-static'
 import type { Context } from 'hono'
 
-import { type Domain, refuse } from './mall'
+import { findUpload } from './mall/uploads'
 import { drawIcon } from './pictures/icons'
 import { standIn } from './pictures/panels'
 import { render } from './pictures/render'
 import { drawScene } from './pictures/scenes'
 import { shopPictures } from './pictures/shop'
-import { findUpload } from './uploads'
+import { type Domain, refuse } from './wire'
 
 const rendered = new Map<string, Promise<Buffer>>()
 

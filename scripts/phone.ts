@@ -1,9 +1,9 @@
 import type { Browser, Page, Request } from 'playwright-core'
 
 import app from '../app.config'
-import { agreedVersions } from '../sample-mall/agreement'
-import { members, openSession } from '../sample-mall/members'
-import { currentSplashAd } from '../sample-mall/splashAd'
+import { currentSplashAd } from '../sample-mall/mall/splashAd'
+import { agreedVersions } from '../sample-mall/member/agreement'
+import { members, openSession } from '../sample-mall/member/members'
 import { Complaint } from './complaint'
 
 export interface PhoneSettings {

@@ -41,7 +41,7 @@ if (command === 'look' ? !existsSync('node_modules') : !packagesAreInstalled()) 
 await import('tsx/cjs')
 const require = createRequire(import.meta.url)
 try {
-  require('../src/app/store/readSettings.ts').readSettings(JSON.parse(readFileSync('tenant.json', 'utf8')))
+  require('../src/store/readSettings.ts').readSettings(JSON.parse(readFileSync('tenant.json', 'utf8')))
 } catch (error) {
   fail(`The settings in tenant.json cannot be read. ${error.message}`)
 }

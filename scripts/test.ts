@@ -77,7 +77,7 @@ export async function run() {
   try {
     await Promise.all([
       check('types', () => runCommand('tsc --noEmit')),
-      check('lint and rooms', () => runCommand('oxlint --deny-warnings')),
+      check('lint and floors', () => runCommand('oxlint --deny-warnings')),
       check('format', () => runCommand('oxfmt --check')),
       checkWeb(),
       checkPhones(),

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 
 import type { Browser } from 'playwright-core'
 
@@ -8,7 +8,10 @@ const AT_ONCE = 4
 
 const routes = () =>
   Array.from(
-    readFileSync('src/app/launch/pages.ts', 'utf8').matchAll(/^ *'((?:pages|subpackages)\/[^']+)': \{/gm),
+    readdirSync('src/app/pages')
+      .map((file) => readFileSync(`src/app/pages/${file}`, 'utf8'))
+      .join('')
+      .matchAll(/^ *'((?:pages|subpackages)\/[^']+)': \{/gm),
     ([, route = '']) => `/${route}`,
   )
 

@@ -1,8 +1,8 @@
 import { useMemo } from 'react'
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
-import { useStore } from '@/app/store/store'
 import { scaled, useWindow } from '@/platform/window'
+import { useStore } from '@/store/store'
 
 type Style = ViewStyle | TextStyle | ImageStyle
 type Styles<Names extends string> = Record<Names, ViewStyle & TextStyle & ImageStyle>

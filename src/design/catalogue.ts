@@ -1,38 +1,38 @@
 import type { ComponentType } from 'react'
 
-import Root from './root/Root'
+import Root from './basic/root/Root'
 
 /** Every component that an operator can put on a page, by the type that the page's tree names. */
 export const catalogue: Record<string, () => Promise<{ default: ComponentType<never> }>> = {
   // Every page has it.
   root: async () => ({ default: Root }),
-  standardTabBar: () => import('./standardTabBar/StandardTabBar'),
-  drawerTabBar: () => import('./drawerTabBar/DrawerTabBar'),
+  standardTabBar: () => import('./mall/standardTabBar/StandardTabBar'),
+  drawerTabBar: () => import('./mall/drawerTabBar/DrawerTabBar'),
 
-  storeHeader: () => import('./storeHeader/StoreHeader'),
-  storeAddress: () => import('./storeAddress/StoreAddress'),
-  search: () => import('./search/Search'),
-  searchPage: () => import('./searchPage/SearchPage'),
-  text: () => import('./text/Text'),
-  video: () => import('./video/Video'),
-  divider: () => import('./divider/Divider'),
-  navigator: () => import('./navigator/Navigator'),
-  showcase: () => import('./showcase/ShowCase'),
-  imageAd: () => import('./imageAd/ImageAd'),
-  memberAd: () => import('./memberAd/MemberAd'),
-  imageMap: () => import('./imageMap/ImageMap'),
-  brandWall: () => import('./brandWall/BrandWall'),
-  popularizeCube: () => import('./popularizeCube/PopularizeCube'),
-  categories: () => import('./categories/Categories'),
-  carouselImageMap: () => import('./carouselImageMap/CarouselImageMap'),
-  livePlayerRoom: () => import('./livePlayerRoom/LivePlayerRoom'),
+  storeHeader: () => import('./mall/storeHeader/StoreHeader'),
+  storeAddress: () => import('./mall/storeAddress/StoreAddress'),
+  search: () => import('./goods/search/Search'),
+  searchPage: () => import('./goods/searchPage/SearchPage'),
+  text: () => import('./basic/text/Text'),
+  video: () => import('./basic/video/Video'),
+  divider: () => import('./basic/divider/Divider'),
+  navigator: () => import('./basic/navigator/Navigator'),
+  showcase: () => import('./basic/showcase/ShowCase'),
+  imageAd: () => import('./basic/imageAd/ImageAd'),
+  memberAd: () => import('./member/memberAd/MemberAd'),
+  imageMap: () => import('./basic/imageMap/ImageMap'),
+  brandWall: () => import('./merchants/brandWall/BrandWall'),
+  popularizeCube: () => import('./basic/popularizeCube/PopularizeCube'),
+  categories: () => import('./goods/categories/Categories'),
+  carouselImageMap: () => import('./basic/carouselImageMap/CarouselImageMap'),
+  livePlayerRoom: () => import('./content/livePlayerRoom/LivePlayerRoom'),
 
-  memberInfo: () => import('./memberInfo/MemberInfo'),
-  memberCard: () => import('./memberCard/MemberCard'),
-  memberAssets: () => import('./memberAssets/MemberAssets'),
-  memberService: () => import('./memberService/MemberService'),
-  orderManagement: () => import('./orderManagement/OrderManagement'),
+  memberInfo: () => import('./member/memberInfo/MemberInfo'),
+  memberCard: () => import('./member/memberCard/MemberCard'),
+  memberAssets: () => import('./member/memberAssets/MemberAssets'),
+  memberService: () => import('./member/memberService/MemberService'),
+  orderManagement: () => import('./orders/orderManagement/OrderManagement'),
   // It only says whether the orders show the favourites.
   MemberCollection: async () => ({ default: () => null }),
-  memberQRCode: () => import('./memberQRCode/MemberQRCode'),
+  memberQRCode: () => import('./member/memberQRCode/MemberQRCode'),
 }

@@ -2,10 +2,10 @@ import { act, render } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { Provider } from 'react-redux'
 
-import { store } from '@/app/store/store'
-import '@/components/SwiperTrack'
-import { PageContext } from '@/platform/PageHost'
-import type { PageInstance } from '@/platform/pageStack'
+import { PageContext } from '@/platform/navigation/PageHost'
+import '@/components/swiper/SwiperTrack'
+import type { PageInstance } from '@/platform/navigation/pageStack'
+import { store } from '@/store/store'
 
 import { catalogue } from './catalogue'
 

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
-import { getHomePathByTenant } from '@/app/store/tenant'
 import { getNavBarHeight } from '@/common/pure/layout'
 import { createLook } from '@/components/look'
-import { usePageInstance } from '@/platform/PageHost'
-import { isTabRoute } from '@/platform/pageTable'
-import { getCurrentPages, switchTab } from '@/platform/router'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { isTabRoute } from '@/platform/navigation/pageTable'
+import { getCurrentPages, switchTab } from '@/platform/navigation/router'
 import { useWindow } from '@/platform/window'
+import { getHomePathByTenant } from '@/store/tenant'
 
 import { Chevron } from './Chevron'
 import type { NavigationBarProps } from './themedPage'

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-import { getSupportPictureByTenant } from '@/app/store/tenant'
 import { getNavBarHeight } from '@/common/pure/layout'
-import { ImagePlus } from '@/components/ImagePlus'
 import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useWindow } from '@/platform/window'
+import { getSupportPictureByTenant } from '@/store/tenant'
 
 /** The bar at the end of a page that names who runs the mall's platform. */
 export function VorlinSupport() {

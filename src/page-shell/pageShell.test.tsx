@@ -3,14 +3,14 @@ import type { ComponentType } from 'react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 
-import { setFields, track } from '@/app/session/tracking/tracker'
-import { MEMBER_SAVE } from '@/app/store/slices/member'
-import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
-import { TENANT_SAVE } from '@/app/store/slices/tenant'
-import { dispatch, store } from '@/app/store/store'
-import { AppNavigator } from '@/platform/AppNavigator'
-import { installAppConfig, type PageWindow } from '@/platform/pageTable'
-import { navigateBack, navigateTo } from '@/platform/router'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { installAppConfig, type PageWindow } from '@/platform/navigation/pageTable'
+import { navigateBack, navigateTo } from '@/platform/navigation/router'
+import { setFields, track } from '@/session/tracking/tracker'
+import { MEMBER_SAVE } from '@/store/slices/member'
+import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { TENANT_SAVE } from '@/store/slices/tenant'
+import { dispatch, store } from '@/store/store'
 
 import { CustomNavBar } from './CustomNavBar'
 import { Disabled } from './disabled'
@@ -20,7 +20,7 @@ import { withBasicConnect } from './withBasicConnect'
 import { withBasicPage } from './withBasicPage'
 import { withBasicTheme } from './withBasicTheme'
 
-jest.mock('@/app/session/tracking/tracker', () => ({ setFields: jest.fn(), track: jest.fn() }))
+jest.mock('@/session/tracking/tracker', () => ({ setFields: jest.fn(), track: jest.fn() }))
 
 /** A route keeps the page that it was first opened with. */
 let route = ''

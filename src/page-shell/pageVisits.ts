@@ -1,6 +1,6 @@
-import { setFields, track } from '@/app/session/tracking/tracker'
+import { getCurrentPages } from '@/platform/navigation/router'
 import { phonePlatform } from '@/platform/phonePlatform'
-import { getCurrentPages } from '@/platform/router'
+import { setFields, track } from '@/session/tracking/tracker'
 
 const EI_PAGELEAVE = `EI-${phonePlatform.toUpperCase()}-PAGELEAVE`
 

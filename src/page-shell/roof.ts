@@ -1,14 +1,16 @@
 import type { ComponentType } from 'react'
 
-import { $Storage, StorageKey } from '@/app/store/storage'
 import { captureException } from '@/services/errorReporter'
+import { $Storage, StorageKey } from '@/store/storage'
 
-/** What stands in rooms above the frame, and belongs into it. */
+/** What stands on floors above the frame, and belongs into it. */
 interface RoofParts {
   /** The app's tab bar, which the operator designs. */
   TabBar?: ComponentType
   /** The way back to the top of a page that scrolls by itself, missing near the top, and the app's shortcuts. */
   Shortcuts?: ComponentType<{ onToTop?: () => void }>
+  /** Runs whenever a page has shown: a member who has just registered gets the gift there. */
+  afterShow?: () => void
 }
 
 let parts: RoofParts = {}

@@ -1,9 +1,9 @@
-import { track } from '@/app/session/tracking/tracker'
-import { EC_SHARE_APP_MESSAGE, EC_SHARE_TIMELINE } from '@/app/session/tracking/trackerEvents'
-import { getState } from '@/app/store/store'
 import { searchStringify } from '@/common/pure/queries'
-import { getCurrentPages, type PageInstance } from '@/platform/router'
-import { type Params, splitUrl } from '@/platform/url'
+import { getCurrentPages, type PageInstance } from '@/platform/navigation/router'
+import { type Params, splitUrl } from '@/platform/navigation/url'
+import { track } from '@/session/tracking/tracker'
+import { EC_SHARE_APP_MESSAGE, EC_SHARE_TIMELINE } from '@/session/tracking/trackerEvents'
+import { getState } from '@/store/store'
 
 import type { PageBridge, ShareRequest } from './pageHandlers'
 

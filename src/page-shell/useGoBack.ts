@@ -1,4 +1,4 @@
-import { navigateBack } from '@/platform/router'
+import { navigateBack } from '@/platform/navigation/router'
 
 import { useIsOnTop } from './useIsOnTop'
 

@@ -1,5 +1,5 @@
-import { usePageInstance } from '@/platform/PageHost'
-import { getCurrentPages } from '@/platform/router'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { getCurrentPages } from '@/platform/navigation/router'
 
 /** Tells at any later moment whether the member is still on the page that asks. */
 export function useIsOnTop() {

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
-import { doneAfterLogin, isMemberLogin } from '@/app/session/loginStatus'
-import { navigateBackIncludeHome } from '@/platform/appRouter'
-import { usePageEvents, usePageInstance } from '@/platform/PageHost'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
+import { doneAfterLogin, isMemberLogin } from '@/session/login/loginStatus'
 
 /**
  * For pages that have nothing to show without a member: sends a visitor who opens one to log in, and leaves the page

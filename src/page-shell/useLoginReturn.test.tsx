@@ -1,9 +1,9 @@
 import { act, render } from '@testing-library/react-native'
 
-import { loginGoBack } from '@/app/session/loginReturn'
-import { AppNavigator } from '@/platform/AppNavigator'
-import { installAppConfig } from '@/platform/pageTable'
-import { navigateBack, navigateTo } from '@/platform/router'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { navigateBack, navigateTo } from '@/platform/navigation/router'
+import { loginGoBack } from '@/session/login/loginReturn'
 
 import { useLoginReturn } from './useLoginReturn'
 

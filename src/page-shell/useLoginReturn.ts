@@ -1,5 +1,5 @@
-import { getBackParams, refreshCurrPageData } from '@/platform/backParams'
-import { usePageEvents } from '@/platform/PageHost'
+import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 
 /** Takes note, once, that the member has come back to the page from logging in. */
 export function useLoginReturn(onReturn?: () => void) {

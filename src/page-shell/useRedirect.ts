@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { navigateBack, redirectTo } from '@/platform/router'
+import { navigateBack, redirectTo } from '@/platform/navigation/router'
 
 /** Puts another page in the place of this one, as soon as it opens. */
 export function useRedirect(url: string) {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 
-import { Sensors } from '@/app/session/analytics'
-import { SensorsEvent } from '@/app/session/analyticsVocabulary'
-import { usePageInstance } from '@/platform/PageHost'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 
 const STAY = 5000
 

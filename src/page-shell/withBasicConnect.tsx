@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import { shallowEqual, useSelector } from 'react-redux'
 
-import { type Dispatch, dispatch, type RootState } from '@/app/store/store'
+import { type Dispatch, dispatch, type RootState } from '@/store/store'
 
 import type { Disabled } from './disabled'
 import { withBasicPage } from './withBasicPage'

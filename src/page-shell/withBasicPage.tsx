@@ -1,13 +1,13 @@
 import { type ComponentType, useEffect, useState } from 'react'
 
-import { ErrorBoundary } from '@/components/ErrorBoundary'
-import { usePageEvents, usePageInstance } from '@/platform/PageHost'
+import { ErrorBoundary } from '@/components/states/ErrorBoundary'
+import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { createCaught, ErrorEvents, errorReport } from '@/services/errorReporter'
 
 import { Disabled } from './disabled'
 import { PageBridge, PageBridgeContext } from './pageHandlers'
 import { pageLeft, pageShown } from './pageVisits'
-import { showNewCommerGiftPopupIfNeeded } from './popups/newcomerGift'
+import { getShellParts } from './roof'
 import { offerSharing } from './sharing'
 import { isThemed, withBasicTheme } from './withBasicTheme'
 
@@ -31,7 +31,7 @@ export const withBasicPage = (disabled: Disabled[] = []) =>
         show() {
           pageShown()
           bridge.call('componentDidShow')
-          void showNewCommerGiftPopupIfNeeded()
+          getShellParts().afterShow?.()
         },
         hide() {
           pageLeft('component.componentDidHide')

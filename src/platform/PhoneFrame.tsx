@@ -2,8 +2,8 @@ import { type ReactNode, useLayoutEffect } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
 
-import { GestureRoot } from './GestureRoot'
-import { useKeyboardCover } from './keyboard'
+import { useKeyboardCover } from './device/keyboard'
+import { GestureRoot } from './scrolling/GestureRoot'
 import { getWindow, saveInsets, useWindow } from './window'
 
 /** A browser tells its safe area late; the first drawing doesn't wait for it. */

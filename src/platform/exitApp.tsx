@@ -1,9 +1,9 @@
 import { reloadAppAsync } from 'expo'
 import { BackHandler, Platform } from 'react-native'
 
-import { useBackHandler } from './back'
-import { Notice } from './Notice'
-import { OverlayLayer, showOverlay } from './overlay'
+import { useBackHandler } from './navigation/back'
+import { Notice } from './overlays/Notice'
+import { OverlayLayer, showOverlay } from './overlays/overlay'
 
 const leave = () => {
   if (Platform.OS === 'android') BackHandler.exitApp()

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native'
 
-import { isWebAddress } from './url'
+import { isWebAddress } from './navigation/url'
 
 /** Opens a web address outside the app. Nothing else than http and https is handed to the system. */
 export async function openLink(address: string) {

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { WebView } from 'react-native-webview'
 
 import { htmlPage } from './htmlPage'
-import { isWebAddress } from './url'
+import { isWebAddress } from './navigation/url'
 
 export interface WebPageProps {
   /** An http or https address; nothing shows for any other. */

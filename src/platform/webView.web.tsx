@@ -2,7 +2,7 @@ import { type CSSProperties, useEffect, useEffectEvent, useMemo, useRef } from '
 import { View } from 'react-native'
 
 import { htmlPage } from './htmlPage'
-import { isWebAddress } from './url'
+import { isWebAddress } from './navigation/url'
 import type { HtmlViewProps, WebPageProps } from './webView'
 
 const frame: CSSProperties = { border: 0, width: '100%', height: '100%' }

@@ -3,13 +3,15 @@ import { join, relative } from 'node:path'
 
 const sources = join(__dirname, '..')
 const modulesIn = (folder: string) =>
-  readdirSync(join(sources, folder)).flatMap((file) => file.match(/^(\w+)\.ts$/)?.[1] ?? [])
+  readdirSync(join(sources, folder), { recursive: true, encoding: 'utf8' }).flatMap(
+    (file) => file.match(/^([\w/-]+)\.ts$/)?.[1] ?? [],
+  )
 
 // That no name is listed twice is the compiler's part: it refuses two files that export the same.
 test('the index lists every service file and every file of enumerations', () => {
   const text = readFileSync(join(__dirname, 'index.ts'), 'utf8')
   const listed = Array.from(text.matchAll(/^export \* from '(.+)'/gm), ([, file]) => file)
-  const services = modulesIn('services').filter((name) => !['client', 'index'].includes(name))
+  const services = modulesIn('services').filter((name) => !/^(client$|index$|request\/|testing\/)/.test(name))
   expect(listed.sort()).toEqual(
     [
       ...services.map((name) => `./${name}`),

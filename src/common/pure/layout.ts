@@ -1,4 +1,4 @@
-import { getSystemInfoSync } from '@/platform/systemInfo'
+import { getSystemInfoSync } from '@/platform/device/systemInfo'
 import { getWindow } from '@/platform/window'
 
 import { isIOS } from './platforms'

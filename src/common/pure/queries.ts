@@ -1,4 +1,4 @@
-import { type Params, splitUrl } from '@/platform/url'
+import { type Params, splitUrl } from '@/platform/navigation/url'
 
 type QueryValue = string | number | boolean | null | undefined
 

@@ -2,9 +2,9 @@ import { act, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Text } from 'react-native'
 
-import type { ProtocolNode } from '@/app/store/slices/protocol'
 import { PageType } from '@/common/enums/page'
 import { pendingPromise } from '@/common/pure/promises'
+import type { ProtocolNode } from '@/store/slices/protocol'
 
 import { Decoration } from './Decoration'
 import { keepUnchanged } from './keepUnchanged'

@@ -1,8 +1,8 @@
 import { createContext, memo, type ReactNode, use, useDeferredValue, useMemo } from 'react'
 
-import type { ProtocolNode } from '@/app/store/slices/protocol'
-import { ErrorBoundary } from '@/components/ErrorBoundary'
+import { ErrorBoundary } from '@/components/states/ErrorBoundary'
 import { captureException } from '@/services/errorReporter'
+import type { ProtocolNode } from '@/store/slices/protocol'
 
 import { type Drawn, useComponents } from './components'
 import type { PageProps } from './tree'

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useSyncExternalStore } from 'react'
 
-import type { ProtocolNode } from '@/app/store/slices/protocol'
 import { captureException } from '@/services/errorReporter'
+import type { ProtocolNode } from '@/store/slices/protocol'
 
 import { catalogue } from '../catalogue'
 

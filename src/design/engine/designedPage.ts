@@ -1,7 +1,7 @@
-import type { ProtocolNode } from '@/app/store/slices/protocol'
 import { getNavigationBarOptions, getShareProtocol, transformProtocol } from '@/common/pure/pageDocument'
 import type { NavigationBarOptions } from '@/page-shell/themedPage'
-import type { DecorationPage } from '@/services/page'
+import type { DecorationPage } from '@/services/mall/page'
+import type { ProtocolNode } from '@/store/slices/protocol'
 
 import type { PageProtocol } from './tree'
 

@@ -1,5 +1,5 @@
-import type { ProtocolNode } from '@/app/store/slices/protocol'
-import { dispatch, getState, store } from '@/app/store/store'
+import type { ProtocolNode } from '@/store/slices/protocol'
+import { dispatch, getState, store } from '@/store/store'
 
 import { appendElement, removeElement, saveTree, updateElement } from './protocolActions'
 

@@ -1,5 +1,5 @@
-import { PROTOCOL_SAVE, type ProtocolNode } from '@/app/store/slices/protocol'
-import type { Action, Deferred } from '@/app/store/store'
+import { PROTOCOL_SAVE, type ProtocolNode } from '@/store/slices/protocol'
+import type { Action, Deferred } from '@/store/store'
 
 /** Keeps a page's tree where the components on the page can read it; `null` empties the entry. */
 export const saveTree = (path: string, tree: ProtocolNode | null): Action => ({

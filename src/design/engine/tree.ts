@@ -1,7 +1,7 @@
 import type { PageType } from '@/common/enums/page'
-import type { ProtocolNode } from '@/app/store/slices/protocol'
 import type { NavigationBarOptions } from '@/page-shell/themedPage'
 import type { EventChannel } from '@/platform/events'
+import type { ProtocolNode } from '@/store/slices/protocol'
 
 /** What a designed page is made from: the parsed `config` of its record. */
 export interface PageProtocol {

@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react'
 
 import { usePageFrame } from '@/page-shell/themedPage'
 
-import { useVideoObserver } from '../video/useVideoObserver'
+import { useVideoObserver } from '../basic/video/useVideoObserver'
 import type { DesignedPage } from './designedPage'
 
 /**

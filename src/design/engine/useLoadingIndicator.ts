@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 
-import { usePageOnTop } from '@/components/AbovePages'
-import { hideLoading, showLoading } from '@/platform/loading'
+import { usePageOnTop } from '@/components/overlays/AbovePages'
+import { hideLoading, showLoading } from '@/platform/overlays/loading'
 
 /** Shows that the page is on its way, in front of its placeholder. Other pages that lie on it are left alone. */
 export function useLoadingIndicator(isLoading: boolean) {

@@ -1,17 +1,17 @@
 import { useEffect, useRef } from 'react'
 
-import { useStore } from '@/app/store/store'
-import { usePageOnTop } from '@/components/AbovePages'
-import { usePageEvents, usePageInstance } from '@/platform/PageHost'
-import { getCurrentPages } from '@/platform/router'
+import { usePageOnTop } from '@/components/overlays/AbovePages'
+import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
+import { getCurrentPages } from '@/platform/navigation/router'
 import { captureException } from '@/services/errorReporter'
+import { useStore } from '@/store/store'
 
 /** The member sees the page first, and the page's own parts load first. */
 const DELAY = 1000
 
 const loadGift = async () =>
-  (await import('@/page-shell/popups/NewMemberGiftController')).newMemberGiftController
-const loadAds = () => import('@/page-shell/popups/showPopupAds')
+  (await import('@/features/member/gifts/NewMemberGiftController')).newMemberGiftController
+const loadAds = () => import('@/features/mall/popupAds/showPopupAds')
 
 /** What the operator lays over a page once it shows in a mall: the invitation to register, and the page's advert. */
 export function usePagePopups(pageName: string, isReady: boolean) {

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react'
 
 import { memoizeRequest } from '@/common/pure/callLimits'
-import { usePageEvents, usePageInstance } from '@/platform/PageHost'
+import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { captureException } from '@/services/errorReporter'
-import { getPageSubsites } from '@/services/page'
+import { getPageSubsites } from '@/services/mall/page'
 
 /** The malls that the page is for: the one that its link names, or else those that the operator chose for it. */
 export function usePageSubsites() {

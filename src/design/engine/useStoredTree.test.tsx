@@ -1,11 +1,11 @@
 import { act, render } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { getState, store } from '@/app/store/store'
-import { AppNavigator } from '@/platform/AppNavigator'
-import { usePageInstance } from '@/platform/PageHost'
-import { installAppConfig } from '@/platform/pageTable'
-import { navigateBack, navigateTo } from '@/platform/router'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { navigateBack, navigateTo } from '@/platform/navigation/router'
+import { getState, store } from '@/store/store'
 
 import { useStoredTree } from './useStoredTree'
 

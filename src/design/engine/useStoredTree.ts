@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
 
-import type { ProtocolNode } from '@/app/store/slices/protocol'
-import { dispatch, getState } from '@/app/store/store'
-import { usePageEvents } from '@/platform/PageHost'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import type { ProtocolNode } from '@/store/slices/protocol'
+import { dispatch, getState } from '@/store/store'
 
 import { saveTree } from './protocolActions'
 

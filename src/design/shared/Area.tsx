@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 
-import { BackgroundImage } from '@/components/BackgroundImage'
+import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { scaled, useWindow } from '@/platform/window'
 
 /** How an operator frames a component. The paddings are design pixels. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
 
-import { type LinkOperator, OperatorType } from '@/common/link/dispatcher'
-import { navigateToNamed } from '@/common/link/navigateToNamed'
-import { CustomerServiceWrapper } from '@/components/CustomerServiceWrapper'
+import { CustomerServiceWrapper } from '@/features/mall/CustomerServiceWrapper'
+import { type LinkOperator, OperatorType } from '@/links/dispatcher'
+import { navigateToNamed } from '@/links/navigateToNamed'
 
 interface Props {
   operator?: LinkOperator

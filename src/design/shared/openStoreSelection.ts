@@ -1,5 +1,5 @@
-import { getCurrentSubsite } from '@/app/store/selectors'
-import { appRouter } from '@/platform/appRouter'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { getCurrentSubsite } from '@/store/selectors'
 
 /** Lets the member choose another mall. False where there is none to begin with. */
 export function openStoreSelection() {

@@ -1,8 +1,8 @@
-import { Sensors } from '@/app/session/analytics'
-import { SensorsEvent } from '@/app/session/analyticsVocabulary'
-import { describeSubsite } from '@/app/store/selectors'
 import { PageType } from '@/common/enums/page'
-import type { LinkOperator } from '@/common/link/dispatcher'
+import type { LinkOperator } from '@/links/dispatcher'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+import { describeSubsite } from '@/store/selectors'
 
 /** What members use on the home page. */
 export const trackHomeFunction = (homepageFuncType: string, more?: { goodsViewLinktype: unknown }) =>

@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 
 import { eventCenter } from '@/platform/events'
-import { PageContext } from '@/platform/PageHost'
-import { pageEvent, type PageInstance } from '@/platform/pageStack'
+import { PageContext } from '@/platform/navigation/PageHost'
+import { pageEvent, type PageInstance } from '@/platform/navigation/pageStack'
 
 import { isInTime, type Timed, useEntriesInTime } from './useEntriesInTime'
 

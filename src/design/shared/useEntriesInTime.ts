@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { usePageEvents } from '@/platform/PageHost'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 
 /** What the operator may show for a time only. */
 export interface Timed {

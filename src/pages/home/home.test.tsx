@@ -1,18 +1,18 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { Sensors } from '@/app/session/analytics'
-import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
-import { dispatch, store } from '@/app/store/store'
 import { pendingPromise, sleep } from '@/common/pure/promises'
-import { AppNavigator } from '@/platform/AppNavigator'
-import { installAppConfig } from '@/platform/pageTable'
-import { navigateBack, navigateTo } from '@/platform/router'
-import { getFrontPageByType } from '@/services/page'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { navigateBack, navigateTo } from '@/platform/navigation/router'
+import { getFrontPageByType } from '@/services/mall/page'
+import { Sensors } from '@/session/tracking/analytics'
+import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { dispatch, store } from '@/store/store'
 
 import HomePage from '.'
 
-jest.mock('@/services/page', () => ({ getFrontPageByType: jest.fn() }))
+jest.mock('@/services/mall/page', () => ({ getFrontPageByType: jest.fn() }))
 jest.mock('@/design/engine/usePagePopups', () => ({ usePagePopups: jest.fn() }))
 
 const design = (words: string, time = 1) => {

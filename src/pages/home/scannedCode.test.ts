@@ -1,8 +1,8 @@
-import { chooseSubsiteAfterAll, forbbidenInitChangeSubsite } from '@/app/session/firstSubsite'
-import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
-import { $Storage, StorageKey } from '@/app/store/storage'
-import { dispatch, getState } from '@/app/store/store'
-import { getQrCodeDetails } from '@/services/codeStatistics'
+import { getQrCodeDetails } from '@/services/mall/codeStatistics'
+import { chooseSubsiteAfterAll, forbbidenInitChangeSubsite } from '@/session/mall/firstSubsite'
+import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { $Storage, StorageKey } from '@/store/storage'
+import { dispatch, getState } from '@/store/store'
 
 import { loadQrCodeInfo } from './scannedCode'
 
@@ -10,10 +10,10 @@ const mockSubsites = [
   { id: 1, subsiteName: '一号店' },
   { id: 12, subsiteName: '十二号店' },
 ]
-jest.mock('@/services/subsite', () => ({ getSubsites: async () => ({ data: mockSubsites }) }))
-jest.mock('@/services/codeStatistics', () => ({ getQrCodeDetails: jest.fn() }))
-jest.mock('@/services/memberCardLevel', () => ({}))
-jest.mock('@/app/session/firstSubsite', () => ({
+jest.mock('@/services/mall/subsite', () => ({ getSubsites: async () => ({ data: mockSubsites }) }))
+jest.mock('@/services/mall/codeStatistics', () => ({ getQrCodeDetails: jest.fn() }))
+jest.mock('@/services/member/memberCardLevel', () => ({}))
+jest.mock('@/session/mall/firstSubsite', () => ({
   forbbidenInitChangeSubsite: jest.fn(),
   forbbidenInitWithClosestSubsite: jest.fn(),
   chooseSubsiteAfterAll: jest.fn(() => ({ type: 'chosen after all' })),

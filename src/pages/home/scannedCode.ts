@@ -1,21 +1,21 @@
 import { useEffect } from 'react'
 
+import { sleep } from '@/common/pure/promises'
+import { formatUrlParams, searchParse } from '@/common/pure/queries'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import type { Params } from '@/platform/navigation/url'
+import { captureException } from '@/services/errorReporter'
+import { getQrCodeDetails } from '@/services/mall/codeStatistics'
+import { getSubsites } from '@/services/mall/subsite'
 import {
   chooseSubsiteAfterAll,
   forbbidenInitChangeSubsite,
   forbbidenInitWithClosestSubsite,
-} from '@/app/session/firstSubsite'
-import { changeSubsite } from '@/app/session/subsite'
-import { getCurrentSubsite } from '@/app/store/selectors'
-import { $Storage, StorageKey } from '@/app/store/storage'
-import { dispatch } from '@/app/store/store'
-import { sleep } from '@/common/pure/promises'
-import { formatUrlParams, searchParse } from '@/common/pure/queries'
-import { usePageInstance } from '@/platform/PageHost'
-import type { Params } from '@/platform/url'
-import { getQrCodeDetails } from '@/services/codeStatistics'
-import { captureException } from '@/services/errorReporter'
-import { getSubsites } from '@/services/subsite'
+} from '@/session/mall/firstSubsite'
+import { changeSubsite } from '@/session/mall/subsite'
+import { getCurrentSubsite } from '@/store/selectors'
+import { $Storage, StorageKey } from '@/store/storage'
+import { dispatch } from '@/store/store'
 
 /** The code in a scanned address, which the camera hands over as `q`. */
 function readAddress(address = '') {

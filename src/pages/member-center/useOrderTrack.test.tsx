@@ -2,15 +2,15 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
-import { MEMBER_SAVE } from '@/app/store/slices/member'
-import { dispatch, store } from '@/app/store/store'
 import { pendingPromise } from '@/common/pure/promises'
-import { getOrderPackages, getOrdersMine } from '@/services/order'
+import { getOrderPackages, getOrdersMine } from '@/services/orders/order'
+import { MEMBER_SAVE } from '@/store/slices/member'
+import { dispatch, store } from '@/store/store'
 
 import { useOrderTrack } from './useOrderTrack'
 
-jest.mock('@/services/order')
-jest.mock('@/platform/PageHost', () => ({ usePageEvents: jest.fn() }))
+jest.mock('@/services/orders/order')
+jest.mock('@/platform/navigation/PageHost', () => ({ usePageEvents: jest.fn() }))
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
 
-import { ORDER_TRACK_SAVE, type OrderTrack } from '@/app/store/slices/orderTrack'
-import { type Action, dispatch } from '@/app/store/store'
 import { OrderStatusReq } from '@/common/enums/order'
-import { useIsLoggedIn } from '@/components/useIsLoggedIn'
-import { useLoadOnShow } from '@/components/useLoadOnShow'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { captureException } from '@/services/errorReporter'
-import { getOrderPackages, getOrdersMine, getPackageLogistics } from '@/services/order'
+import { getOrderPackages, getOrdersMine, getPackageLogistics } from '@/services/orders/order'
+import { ORDER_TRACK_SAVE, type OrderTrack } from '@/store/slices/orderTrack'
+import { type Action, dispatch } from '@/store/store'
 
 const saveOrderTrack = (record: OrderTrack): Action => ({ type: ORDER_TRACK_SAVE, payload: record })
 const clearOrderTrack = (): Action => ({ type: ORDER_TRACK_SAVE, payload: null })

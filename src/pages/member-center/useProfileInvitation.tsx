@@ -1,12 +1,12 @@
-import { checkCompleteProfileStatus } from '@/app/session/completeProfile'
-import { getState } from '@/app/store/store'
 import { CompleteProfilePopupCheckStatus } from '@/common/enums/member'
-import { modal } from '@/components/Modal'
-import { useIsLoggedIn } from '@/components/useIsLoggedIn'
-import { useLoad } from '@/components/useLoad'
-import { CompleteProfilePopup } from '@/design/completeProfile/CompleteProfilePopup'
-import { usePageInstance } from '@/platform/PageHost'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { modal } from '@/components/overlays/Modal'
+import { CompleteProfilePopup } from '@/features/member/completeProfile/CompleteProfilePopup'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 import { captureException } from '@/services/errorReporter'
+import { checkCompleteProfileStatus } from '@/session/member/completeProfile'
+import { getState } from '@/store/store'
 
 /** Invites the member, once after each login, to complete the profile while that still earns a reward. */
 export function useProfileInvitation(isReady: boolean) {

@@ -1,5 +1,5 @@
 import { PageType } from '@/common/enums/page'
-import { Skeleton } from '@/components/Skeleton'
+import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
@@ -9,7 +9,7 @@ import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { getFrontPageByType } from '@/services/page'
+import { getFrontPageByType } from '@/services/mall/page'
 
 const loadPage = () => getFrontPageByType({ type: PageType.Platform })
 

@@ -9,7 +9,7 @@ const mockKeys = generateKeyPairSync('rsa', {
   privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
 })
 
-jest.mock('@/app/store/settings', () => ({
+jest.mock('@/store/settings', () => ({
   get requestPublicKey() {
     return mockKeys.publicKey.replaceAll('\n', '')
   },

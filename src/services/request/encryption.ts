@@ -1,4 +1,4 @@
-import { requestPublicKey } from '@/app/store/settings'
+import { requestPublicKey } from '@/store/settings'
 
 /** Phones bring no random numbers that are good enough for this. */
 async function provideRandomNumbers() {

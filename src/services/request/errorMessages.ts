@@ -1,4 +1,4 @@
-import { getState } from '@/app/store/store'
+import { getState } from '@/store/store'
 
 /** Codes of the back end that the request layer itself acts on. */
 export enum RequestErrorCode {

@@ -1,11 +1,10 @@
 import type { AxiosAdapter, AxiosRequestHeaders } from 'axios'
 
 import { createUnique } from '@/common/pure/unique'
-import { getSystemInfoSync } from '@/platform/systemInfo'
+import { getSystemInfoSync } from '@/platform/device/systemInfo'
 
 import { client } from '../client'
 import { isJson } from './keys'
-import { installLogout } from './sessionEnd'
 import {
   requestCamelCaseToSnakeCaseInterceptor,
   requestEncryptedDataInterceptor,
@@ -23,6 +22,7 @@ import {
   responseSnakeCaseToCamelCaseInterceptor,
   responseTrasnformErrorMessageInterceptor,
 } from './responseInterceptors'
+import { installLogout } from './sessionEnd'
 
 type Interceptor = RequestInterceptor | ResponseInterceptor
 

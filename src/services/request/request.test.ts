@@ -1,14 +1,14 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
 
-import { dispatch } from '@/app/store/store'
-import { MEMBER_SAVE, type Member } from '@/app/store/slices/member'
-import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
-import { TENANT_SAVE } from '@/app/store/slices/tenant'
-import { tenantRecord } from '@/app/store/settings'
-import { showDialog } from '@/platform/dialog'
-import { isConnected, onNetworkChange } from '@/platform/network'
-import { getCurrentInstance, navigateTo, redirectTo } from '@/platform/router'
-import { showToast } from '@/platform/toast'
+import { isConnected, onNetworkChange } from '@/platform/device/network'
+import { getCurrentInstance, navigateTo, redirectTo } from '@/platform/navigation/router'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showToast } from '@/platform/overlays/toast'
+import { tenantRecord } from '@/store/settings'
+import { MEMBER_SAVE, type Member } from '@/store/slices/member'
+import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { TENANT_SAVE } from '@/store/slices/tenant'
+import { dispatch } from '@/store/store'
 
 import { type CallOptions, client, del, get, post, put } from '../client'
 import { RequestErrorCode } from './errorMessages'
@@ -16,11 +16,11 @@ import { getInitRequestOptions, initRequest } from './initRequest'
 import type { ServiceError } from './responseInterceptors'
 import { cacheAdapter } from './transport'
 
-jest.mock('@/platform/dialog')
-jest.mock('@/platform/toast')
-jest.mock('@/platform/loading')
-jest.mock('@/platform/network')
-jest.mock('@/platform/router')
+jest.mock('@/platform/overlays/dialog')
+jest.mock('@/platform/overlays/toast')
+jest.mock('@/platform/overlays/loading')
+jest.mock('@/platform/device/network')
+jest.mock('@/platform/navigation/router')
 
 const loginPage = '/subpackages/login/pages/login-choice/index'
 const noNetworkPage = '/subpackages/no-network/index'

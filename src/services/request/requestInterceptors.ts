@@ -1,10 +1,10 @@
 import type { InternalAxiosRequestConfig } from 'axios'
 
-import { requestPublicKey } from '@/app/store/settings'
-import { $Storage, StorageKey } from '@/app/store/storage'
-import { getState } from '@/app/store/store'
-import { isConnected, onNetworkChange } from '@/platform/network'
+import { isConnected, onNetworkChange } from '@/platform/device/network'
 import { phonePlatform } from '@/platform/phonePlatform'
+import { requestPublicKey } from '@/store/settings'
+import { $Storage, StorageKey } from '@/store/storage'
+import { getState } from '@/store/store'
 
 import { type CallOptions, client } from '../client'
 import { encryptRequestParams } from './encryption'

@@ -1,15 +1,15 @@
 import axios, { type AxiosError, type AxiosResponse } from 'axios'
 
-import { getState } from '@/app/store/store'
 import { maskSecrets } from '@/common/pure/maskSecrets'
-import { getCurrentInstance, navigateTo } from '@/platform/router'
-import { showToast } from '@/platform/toast'
+import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
+import { showToast } from '@/platform/overlays/toast'
+import { getState } from '@/store/store'
 
 import { captureException, createCaught, ErrorEvents, errorReport } from '../errorReporter'
 import { getErrorMessage, RequestErrorCode } from './errorMessages'
 import { transformObjectKey } from './keys'
-import { leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './sessionEnd'
 import { type CallConfig, isFullAddress } from './requestInterceptors'
+import { leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './sessionEnd'
 
 export interface ServiceError extends Omit<AxiosError<{ code?: number; message?: string }>, 'config'> {
   config?: CallConfig

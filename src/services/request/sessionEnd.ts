@@ -1,9 +1,9 @@
-import { forgetLoginTarget } from '@/app/store/loginTarget'
-import { getState } from '@/app/store/store'
-import { getLoginPathByTenant } from '@/app/store/tenant'
-import { showDialog } from '@/platform/dialog'
-import { hideLoading } from '@/platform/loading'
-import { getCurrentInstance, navigateTo, redirectTo } from '@/platform/router'
+import { getCurrentInstance, navigateTo, redirectTo } from '@/platform/navigation/router'
+import { showDialog } from '@/platform/overlays/dialog'
+import { hideLoading } from '@/platform/overlays/loading'
+import { forgetLoginTarget } from '@/store/loginTarget'
+import { getState } from '@/store/store'
+import { getLoginPathByTenant } from '@/store/tenant'
 
 import { captureException } from '../errorReporter'
 
@@ -14,7 +14,7 @@ let logoutMember = () => {}
 let isLoginPageOpening = false
 let isFrozenAccountTold = false
 
-/** The rooms above end a member's session; the roof hands over how. */
+/** The floors above end a member's session; the roof hands over how. */
 export function installLogout(logout: () => void) {
   logoutMember = logout
 }

@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
-import { getColorByTheme } from '@/app/store/theme'
 import { createLook } from '@/components/look'
 import { scaled } from '@/platform/window'
+import { getColorByTheme } from '@/store/theme'
 
 import type { AggregationProps } from './aggregationNode'
 

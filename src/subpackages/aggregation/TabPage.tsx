@@ -2,15 +2,15 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
-import { Skeleton } from '@/components/Skeleton'
-import { useLoadOnShow } from '@/components/useLoadOnShow'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { type DesignedPage, readDesignedPage } from '@/design/engine/designedPage'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { EventChannel } from '@/platform/events'
 import { useWindow } from '@/platform/window'
 import { captureException } from '@/services/errorReporter'
-import { getFrontPageById, getFrontPageByType } from '@/services/page'
+import { getFrontPageById, getFrontPageByType } from '@/services/mall/page'
 
 import type { Tab } from './aggregationNode'
 

@@ -1,25 +1,25 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { changeSubsite } from '@/app/session/subsite'
-import { SUBSITE_SAVE, SUBSITE_SAVE_LIST } from '@/app/store/slices/subsite'
-import { dispatch, getState, store } from '@/app/store/store'
-import { AppNavigator } from '@/platform/AppNavigator'
-import { OverlayHost } from '@/platform/overlay'
-import { installAppConfig } from '@/platform/pageTable'
-import { navigateBack, navigateTo } from '@/platform/router'
-import { getFrontPageById, getFrontPageByType } from '@/services/page'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { navigateBack, navigateTo } from '@/platform/navigation/router'
+import { OverlayHost } from '@/platform/overlays/overlay'
+import { getFrontPageById, getFrontPageByType } from '@/services/mall/page'
+import { changeSubsite } from '@/session/mall/subsite'
+import { SUBSITE_SAVE, SUBSITE_SAVE_LIST } from '@/store/slices/subsite'
+import { dispatch, getState, store } from '@/store/store'
 
 import AggregationPage from '.'
 
 const subsites = [1, 2, 3].map((id) => ({ id, subsiteName: `${id}号店` }))
-jest.mock('@/services/page', () => ({
+jest.mock('@/services/mall/page', () => ({
   getFrontPageById: jest.fn(),
   getFrontPageByType: jest.fn(),
   getPageSubsites: async () => ({ data: [{ id: 1 }, { id: 2 }] }),
 }))
-jest.mock('@/services/memberCardLevel', () => ({}))
-jest.mock('@/app/session/firstSubsite', () => ({
+jest.mock('@/services/member/memberCardLevel', () => ({}))
+jest.mock('@/session/mall/firstSubsite', () => ({
   getSubsiteInitStatus: () => true,
   forbbidenInitWithClosestSubsite: jest.fn(),
 }))

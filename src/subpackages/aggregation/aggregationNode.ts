@@ -1,4 +1,4 @@
-import type { ProtocolNode } from '@/app/store/slices/protocol'
+import type { ProtocolNode } from '@/store/slices/protocol'
 
 export interface Tab {
   title: string

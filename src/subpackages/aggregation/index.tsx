@@ -1,13 +1,13 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
-import { ActivityChangeSubsiteModal } from '@/components/ActivityChangeSubsiteModal'
-import { Skeleton } from '@/components/Skeleton'
+import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
+import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { usePageInstance } from '@/platform/PageHost'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 
 import { Aggregation } from './Aggregation'
 import { TabPage } from './TabPage'

@@ -2,20 +2,23 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { AxiosError } from 'axios'
 import { Provider } from 'react-redux'
 
-import { MEMBER_SAVE } from '@/app/store/slices/member'
-import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
-import { dispatch, store } from '@/app/store/store'
-import { AppNavigator } from '@/platform/AppNavigator'
-import { OverlayHost } from '@/platform/overlay'
-import { installAppConfig } from '@/platform/pageTable'
-import { getCurrentPages, navigateBack, navigateTo } from '@/platform/router'
-import { getMemberMineCertification } from '@/services/memberAccount'
-import { getBirthdayCaringActivities, postReceiverontBirthdayCaringActivities } from '@/services/memberGift'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { getCurrentPages, navigateBack, navigateTo } from '@/platform/navigation/router'
+import { OverlayHost } from '@/platform/overlays/overlay'
+import { getMemberMineCertification } from '@/services/member/memberAccount'
+import {
+  getBirthdayCaringActivities,
+  postReceiverontBirthdayCaringActivities,
+} from '@/services/member/memberGift'
+import { MEMBER_SAVE } from '@/store/slices/member'
+import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { dispatch, store } from '@/store/store'
 
 import BirthdayGiftPage from '.'
 
-jest.mock('@/services/memberAccount')
-jest.mock('@/services/memberGift')
+jest.mock('@/services/member/memberAccount')
+jest.mock('@/services/member/memberGift')
 
 const empty = async () => ({ default: () => null })
 const refusal = (message?: string) => Object.assign(new AxiosError(), { response: { data: { message } } })

@@ -1,16 +1,16 @@
 import { useRef } from 'react'
 
-import { getServerMessage, requestErrorHandler } from '@/app/session/requestErrorHandler'
-import { useStore } from '@/app/store/store'
-import type { Load } from '@/components/useLoad'
-import { useLoadOnShow } from '@/components/useLoadOnShow'
-import { openProfileEditor } from '@/design/completeProfile/openProfileEditor'
+import type { Load } from '@/components/hooks/useLoad'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { openProfileEditor } from '@/features/member/completeProfile/openProfileEditor'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
-import { navigateBackIncludeHome } from '@/platform/appRouter'
-import { showLoadingWhile } from '@/platform/loading'
-import { showToast } from '@/platform/toast'
-import { getMemberMineCertification } from '@/services/memberAccount'
-import { type BirthdayGift, getBirthdayCaringActivities } from '@/services/memberGift'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { getMemberMineCertification } from '@/services/member/memberAccount'
+import { type BirthdayGift, getBirthdayCaringActivities } from '@/services/member/memberGift'
+import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { useStore } from '@/store/store'
 
 /** The member's gift of this year. Whoever has told no birthday is sent to do so, once. */
 export function useBirthdayGift() {

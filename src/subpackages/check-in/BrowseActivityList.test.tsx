@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { navigateToLoginByTenant } from '@/app/session/loginPage'
-import { store } from '@/app/store/store'
-import { getBrowsActivitiesByIds } from '@/services/browseActivity'
+import { getBrowsActivitiesByIds } from '@/services/campaigns/browseActivity'
+import { navigateToLoginByTenant } from '@/session/login/loginPage'
+import { store } from '@/store/store'
 
 import { BrowseActivityList } from './BrowseActivityList'
 
-jest.mock('@/services/browseActivity')
-jest.mock('@/app/session/loginPage')
+jest.mock('@/services/campaigns/browseActivity')
+jest.mock('@/session/login/loginPage')
 
 const task = (id: number, title: string) => ({ id, title, icon: '', desc: '' })
 const activity = (id: number, todayRewardCount: number, dailyRewardLimit: number, points?: number) => ({

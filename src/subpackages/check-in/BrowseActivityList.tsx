@@ -1,15 +1,15 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
-import { navigateToLoginByTenant } from '@/app/session/loginPage'
-import { isMemberLogin } from '@/app/session/loginStatus'
 import { throttle } from '@/common/pure/callLimits'
-import { ImagePlus } from '@/components/ImagePlus'
+import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
-import { useLoad } from '@/components/useLoad'
-import { browseTaskManager } from '@/page-shell/browseTask'
-import { getBrowsActivitiesByIds } from '@/services/browseActivity'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { browseTaskManager } from '@/features/campaigns/browseTask'
+import { getBrowsActivitiesByIds } from '@/services/campaigns/browseActivity'
 import type { Id } from '@/services/client'
+import { navigateToLoginByTenant } from '@/session/login/loginPage'
+import { isMemberLogin } from '@/session/login/loginStatus'
 
 interface TaskTexts {
   title: string

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
-import { getImageUrlByGlobal } from '@/app/store/theme'
 import { CheckinAssetRewardsType } from '@/common/enums/member'
 import { createLook } from '@/components/look'
-import type { CheckinReward } from '@/services/checkIn'
+import type { CheckinReward } from '@/services/member/checkIn'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 const COUPON = 'COUPON'
 

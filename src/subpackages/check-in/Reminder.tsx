@@ -1,17 +1,17 @@
 import { Text, View } from 'react-native'
 
-import { tryAppSubscribeByType } from '@/app/session/noticeSubscription'
-import { useStore } from '@/app/store/store'
-import { getColorByTheme } from '@/app/store/theme'
 import { SubscribeStatus } from '@/common/enums/member'
 import { AppSubscribeNoticeObjTypeOptions, AppTemplateEvent } from '@/common/enums/message'
 import { hexToRgba } from '@/common/pure/colors'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { ThemeButton } from '@/components/ThemeButton'
-import { showLoadingWhile } from '@/platform/loading'
-import type { CheckinActivity } from '@/services/checkIn'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
-import { deleteSubscribeNotice } from '@/services/subscribeNotice'
+import type { CheckinActivity } from '@/services/member/checkIn'
+import { deleteSubscribeNotice } from '@/services/messages/subscribeNotice'
+import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
 
 const event = AppTemplateEvent.CheckinNotice
 

@@ -1,28 +1,28 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { MEMBER_SAVE } from '@/app/store/slices/member'
-import { SUBSITE_SAVE } from '@/app/store/slices/subsite'
-import { dispatch, store } from '@/app/store/store'
 import { CheckinStatus, SubscribeStatus } from '@/common/enums/member'
-import { AppNavigator } from '@/platform/AppNavigator'
-import { OverlayHost } from '@/platform/overlay'
-import { installAppConfig } from '@/platform/pageTable'
-import { getCurrentPages, navigateTo } from '@/platform/router'
-import { getBrowsActivitiesByIds } from '@/services/browseActivity'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
+import { OverlayHost } from '@/platform/overlays/overlay'
+import { getBrowsActivitiesByIds } from '@/services/campaigns/browseActivity'
 import {
   type CheckinActivity,
   getActivities,
   getFrontCheckinRecords,
   postFrontCheckinRecords,
-} from '@/services/checkIn'
-import { getPointAmount } from '@/services/memberAsset'
+} from '@/services/member/checkIn'
+import { getPointAmount } from '@/services/member/memberAsset'
+import { MEMBER_SAVE } from '@/store/slices/member'
+import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { dispatch, store } from '@/store/store'
 
 import CheckInPage from '.'
 
-jest.mock('@/services/checkIn')
-jest.mock('@/services/memberAsset')
-jest.mock('@/services/browseActivity')
+jest.mock('@/services/member/checkIn')
+jest.mock('@/services/member/memberAsset')
+jest.mock('@/services/campaigns/browseActivity')
 
 const activity: CheckinActivity = {
   activityId: 1,

@@ -1,5 +1,5 @@
 import { CheckinAssetRewardsType, CheckinStatus, SubscribeStatus } from '@/common/enums/member'
-import type { CheckinActivity, CheckinRewardRule } from '@/services/checkIn'
+import type { CheckinActivity, CheckinRewardRule } from '@/services/member/checkIn'
 
 import { checkinTaskDescInfo, getSignTypeInfo, getTotalOrContinuousTips } from './checkinTexts'
 

@@ -1,6 +1,11 @@
 import { CheckinAssetRewardsType } from '@/common/enums/member'
 import { dateFormat } from '@/common/pure/dates'
-import type { CheckinActivity, CheckinRecord, CheckinReward, CheckinRewardRule } from '@/services/checkIn'
+import type {
+  CheckinActivity,
+  CheckinRecord,
+  CheckinReward,
+  CheckinRewardRule,
+} from '@/services/member/checkIn'
 
 export const assetNames: Record<CheckinAssetRewardsType, string> = {
   [CheckinAssetRewardsType.Point]: '积分',

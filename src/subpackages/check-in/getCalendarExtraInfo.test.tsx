@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { store } from '@/app/store/store'
 import { CheckinAssetRewardsType, CheckinStatus, SubscribeStatus } from '@/common/enums/member'
-import type { CheckinActivity, CheckinRecord, CheckinRewardRule } from '@/services/checkIn'
+import type { CheckinActivity, CheckinRecord, CheckinRewardRule } from '@/services/member/checkIn'
+import { store } from '@/store/store'
 
 import { getCalendarExtraInfo } from './getCalendarExtraInfo'
 

@@ -1,8 +1,8 @@
 import { CheckinStatus } from '@/common/enums/member'
 import { parseDate } from '@/common/pure/dates'
-import { getDateListByMonth, isDateInCurrentMonth } from '@/components/calendarDates'
-import type { CalendarExtraInfo } from '@/components/Day'
-import type { CheckinActivity, CheckinRecord, CheckinRewardRule } from '@/services/checkIn'
+import { getDateListByMonth, isDateInCurrentMonth } from '@/components/pickers/calendarDates'
+import type { CalendarExtraInfo } from '@/components/pickers/Day'
+import type { CheckinActivity, CheckinRecord, CheckinRewardRule } from '@/services/member/checkIn'
 
 import { CalendarRewardExtra } from './CalendarRewardExtra'
 

@@ -1,6 +1,6 @@
-import { getImageUrlByGlobal } from '@/app/store/theme'
 import { CheckinStatus } from '@/common/enums/member'
-import type { CheckinActivity, CheckinRecord } from '@/services/checkIn'
+import type { CheckinActivity, CheckinRecord } from '@/services/member/checkIn'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { Task } from './BrowseActivityList'
 import { checkinTaskDescInfo } from './checkinTexts'

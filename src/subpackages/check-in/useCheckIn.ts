@@ -1,29 +1,29 @@
 import { useRef } from 'react'
 
-import { checkLoginByTenant } from '@/app/session/loginPage'
-import { rememberCurrent } from '@/app/session/rememberCurrent'
-import { requestErrorHandler } from '@/app/session/requestErrorHandler'
-import { useStore } from '@/app/store/store'
 import { CheckinStatus } from '@/common/enums/member'
 import { toFixed2 } from '@/common/pure/prices'
-import type { SubsiteCheck } from '@/components/ActivityChangeSubsiteModal'
-import { useIsLoggedIn } from '@/components/useIsLoggedIn'
-import { useLoad } from '@/components/useLoad'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
-import { navigateBackIncludeHome } from '@/platform/appRouter'
-import { showDialog } from '@/platform/dialog'
-import { showLoadingWhile } from '@/platform/loading'
-import { usePageInstance } from '@/platform/PageHost'
-import { showToast } from '@/platform/toast'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { captureException } from '@/services/errorReporter'
 import {
   type CheckinActivity,
   type CheckinResult,
   getActivities,
   getFrontCheckinRecords,
   postFrontCheckinRecords,
-} from '@/services/checkIn'
-import { captureException } from '@/services/errorReporter'
-import { getPointAmount } from '@/services/memberAsset'
+} from '@/services/member/checkIn'
+import { getPointAmount } from '@/services/member/memberAsset'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { rememberCurrent } from '@/session/rememberCurrent'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { useStore } from '@/store/store'
 
 /** Why nobody can check in. */
 const obstacles: Partial<Record<CheckinStatus, string>> = {

@@ -1,5 +1,5 @@
-import type { LoginProof, OpenCardLogin } from '@/app/session/loginReturn'
-import type { PageInstance } from '@/platform/router'
+import type { PageInstance } from '@/platform/navigation/router'
+import type { LoginProof, OpenCardLogin } from '@/session/login/loginReturn'
 
 /** The login that led here, if one did. What proves it is lost when a browser loads the page anew. */
 export function getPreData({ params, record }: PageInstance) {

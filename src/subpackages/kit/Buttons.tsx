@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { Pressable, Text, TextInput } from 'react-native'
 
-import { Button } from '@/components/Button'
-import { KeyboardBlock } from '@/components/KeyboardBlock'
+import { Button } from '@/components/inputs/Button'
+import { KeyboardBlock } from '@/components/inputs/KeyboardBlock'
+import { Radio } from '@/components/inputs/Radio'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { Radio } from '@/components/Radio'
-import { ThemeButton } from '@/components/ThemeButton'
 
 import { Sample, Section } from './Section'
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 
-import { BarCode } from '@/components/BarCode'
+import { BarCode } from '@/components/codes/BarCode'
+import { QRCode } from '@/components/codes/QRCode'
 import { createLook } from '@/components/look'
-import { QRCode } from '@/components/QRCode'
 
 import { Sample, Section } from './Section'
 

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
-import { weekDays } from '@/components/calendarDates'
-import { CustomCalendar } from '@/components/CustomCalendar'
-import { DatePickerView } from '@/components/DatePickerView'
+import { weekDays } from '@/components/pickers/calendarDates'
+import { CustomCalendar } from '@/components/pickers/CustomCalendar'
+import { DatePickerView } from '@/components/pickers/DatePickerView'
 
 import { Sample, Section } from './Section'
 

@@ -2,16 +2,16 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
-import { CombineLabel } from '@/components/CombineLabel'
-import { ImagePlus } from '@/components/ImagePlus'
+import { Stepper } from '@/components/inputs/Stepper'
+import { SwipeAction } from '@/components/lists/SwipeAction'
 import { createLook } from '@/components/look'
+import { Toast } from '@/components/overlays/Toast'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { CombineLabel } from '@/features/goods/CombineLabel'
 import {
   MemberCardLevelDiscountTag,
   MemberCardLevelDiscountTagSize,
-} from '@/components/MemberCardLevelDiscountTag'
-import { Stepper } from '@/components/Stepper'
-import { SwipeAction } from '@/components/SwipeAction'
-import { Toast } from '@/components/Toast'
+} from '@/features/member/MemberCardLevelDiscountTag'
 
 import { goodsFrom } from './lists/samples'
 import { Sample, Section } from './Section'

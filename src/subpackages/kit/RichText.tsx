@@ -1,6 +1,6 @@
-import { pictureStore } from '@/app/store/settings'
-import { RichTextPlus } from '@/components/RichTextPlus'
-import { RichTextWebView } from '@/components/RichTextWebView'
+import { RichTextPlus } from '@/components/richText/RichTextPlus'
+import { RichTextWebView } from '@/components/richText/RichTextWebView'
+import { pictureStore } from '@/store/settings'
 
 import { Sample, Section } from './Section'
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native'
 
+import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { ThemeButton } from '@/components/ThemeButton'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { navigateTo } from '@/platform/router'
+import { navigateTo } from '@/platform/navigation/router'
 
 import { Buttons } from './Buttons'
 import { Codes } from './Codes'

@@ -1,6 +1,3 @@
-import { Sensors } from '@/app/session/analytics'
-import { describeSubsite } from '@/app/store/selectors'
-import { isSimplicityTheme } from '@/app/store/theme'
 import { Decoration } from '@/design/engine/Decoration'
 import type { DesignedPage } from '@/design/engine/designedPage'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
@@ -8,6 +5,9 @@ import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { Sensors } from '@/session/tracking/analytics'
+import { describeSubsite } from '@/store/selectors'
+import { isSimplicityTheme } from '@/store/theme'
 
 /** Nobody had to design it. */
 const page: DesignedPage = {

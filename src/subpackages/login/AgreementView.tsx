@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 
-import { cleanMarkup } from '@/components/cleanMarkup'
-import { pageStyle } from '@/components/RichTextWebView'
+import { cleanMarkup } from '@/components/richText/cleanMarkup'
+import { pageStyle } from '@/components/richText/RichTextWebView'
 import { HtmlView } from '@/platform/webView'
 import { scaled, useWindow } from '@/platform/window'
 import { captureException } from '@/services/errorReporter'

@@ -1,6 +1,6 @@
-import { useLoad } from '@/components/useLoad'
+import { useLoad } from '@/components/hooks/useLoad'
 import { usePageFrame } from '@/page-shell/themedPage'
-import { showLoadingWhile } from '@/platform/loading'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 
 /** What is left out changes nothing: neither the title of the page nor its text. */
 export interface Agreement {

@@ -1,11 +1,11 @@
 import { View } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
-import { ImagePlus } from '@/components/ImagePlus'
 import { createLook } from '@/components/look'
-import { Swiper } from '@/components/Swiper'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Swiper } from '@/components/swiper/Swiper'
 import { useWindow } from '@/platform/window'
-import type { MemberCardLevel } from '@/services/memberCardLevel'
+import type { MemberCardLevel } from '@/services/member/memberCardLevel'
 
 interface Props {
   cardLevelList?: MemberCardLevel[]

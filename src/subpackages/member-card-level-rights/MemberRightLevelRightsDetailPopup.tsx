@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native'
 
-import { BottomSheet } from '@/components/BottomSheet'
 import { createLook } from '@/components/look'
-import { RichTextPlus } from '@/components/RichTextPlus'
+import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { RichTextPlus } from '@/components/richText/RichTextPlus'
 
 interface Props {
   isOpend: boolean

@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
-import type { MemberCardLevel } from '@/services/memberCardLevel'
+import type { MemberCardLevel } from '@/services/member/memberCardLevel'
 
 import { SectionTitle } from './SectionTitle'
 

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native'
 
-import { getImageUrlByGlobal } from '@/app/store/theme'
-import { BackgroundImage } from '@/components/BackgroundImage'
 import { createLook } from '@/components/look'
+import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 /** The picture lies behind the text. */
 export function SectionTitle({ text, picture }: { text: string; picture: string }) {

@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { MEMBER_SAVE } from '@/app/store/slices/member'
-import { dispatch, store } from '@/app/store/store'
 import { UpgradeGiftRewardType, UpgradeGiftStatus } from '@/common/enums/member'
 import { pendingPromise } from '@/common/pure/promises'
-import { getUpgradeGiftRewardDetial } from '@/services/memberGift'
+import { getUpgradeGiftRewardDetial } from '@/services/member/memberGift'
+import { MEMBER_SAVE } from '@/store/slices/member'
+import { dispatch, store } from '@/store/store'
 
 import { UpgradeGifts } from './UpgradeGifts'
 
-jest.mock('@/services/memberGift')
+jest.mock('@/services/member/memberGift')
 
 const page = (...amounts: number[]) => ({
   data: {

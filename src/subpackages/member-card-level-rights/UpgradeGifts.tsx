@@ -2,20 +2,20 @@ import { isAxiosError } from 'axios'
 import { useEffectEvent, useRef, useState } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-import { requestErrorHandler } from '@/app/session/requestErrorHandler'
 import { throttle } from '@/common/pure/callLimits'
+import { usePagedList } from '@/components/hooks/usePagedList'
 import { createLook } from '@/components/look'
-import { usePagedList } from '@/components/usePagedList'
-import { UpgradeGift } from '@/design/upgradeGift/UpgradeGift'
-import { showLoadingWhile } from '@/platform/loading'
-import { ScrollArea } from '@/platform/ScrollArea'
-import { showToast } from '@/platform/toast'
+import { UpgradeGift } from '@/design/member/upgradeGift/UpgradeGift'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
 import {
   getUpgradeGiftRewardDetial,
   postReceiveUpgradeGiftReward,
   type UpgradeGiftReward,
-} from '@/services/memberGift'
+} from '@/services/member/memberGift'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { SectionTitle } from './SectionTitle'
 

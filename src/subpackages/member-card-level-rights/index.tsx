@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { createLook } from '@/components/look'
-import { RichTextPlus } from '@/components/RichTextPlus'
-import { useIsLoggedIn } from '@/components/useIsLoggedIn'
+import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'

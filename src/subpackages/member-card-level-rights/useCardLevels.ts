@@ -1,12 +1,15 @@
 import { useState } from 'react'
 
-import { updateMemberCard } from '@/app/session/memberCard'
-import { requestErrorHandler } from '@/app/session/requestErrorHandler'
-import { getCurrentSubsite } from '@/app/store/selectors'
-import { dispatch, useStore } from '@/app/store/store'
-import { useLoad } from '@/components/useLoad'
-import { showLoadingWhile } from '@/platform/loading'
-import { getMemberCardLevelRightsList, getMembershipCardsBySubSiteId } from '@/services/memberCardLevel'
+import { useLoad } from '@/components/hooks/useLoad'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import {
+  getMemberCardLevelRightsList,
+  getMembershipCardsBySubSiteId,
+} from '@/services/member/memberCardLevel'
+import { updateMemberCard } from '@/session/member/memberCard'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { getCurrentSubsite } from '@/store/selectors'
+import { dispatch, useStore } from '@/store/store'
 
 /** The levels of the mall's card that the member may see, and which of them the member holds. */
 async function loadLevels(signal: AbortSignal) {

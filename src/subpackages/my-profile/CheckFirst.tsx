@@ -1,6 +1,6 @@
 import { searchStringify } from '@/common/pure/queries'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
-import { appRouter } from '@/platform/appRouter'
+import { appRouter } from '@/platform/navigation/appRouter'
 
 /** In place of a page that needs a code by SMS first: leads to where it is asked for. */
 export function CheckFirst({ query }: { query: object }) {

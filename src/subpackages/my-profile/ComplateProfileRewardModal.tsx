@@ -1,14 +1,14 @@
 import { ScrollView, Text, View } from 'react-native'
 
-import { getImageUrlByGlobal } from '@/app/store/theme'
 import { formatPointAmount } from '@/common/pure/prices'
-import { BackgroundImage } from '@/components/BackgroundImage'
 import { createLook } from '@/components/look'
-import { Modal } from '@/components/Modal'
-import { PicturePopup } from '@/components/PicturePopup'
-import { RewardAmount } from '@/components/RewardAmount'
-import { RewardTicket } from '@/components/RewardTicket'
-import type { ProfileReward } from '@/services/memberAccount'
+import { Modal } from '@/components/overlays/Modal'
+import { PicturePopup } from '@/components/overlays/PicturePopup'
+import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { RewardAmount } from '@/features/coupons/RewardAmount'
+import { RewardTicket } from '@/features/coupons/RewardTicket'
+import type { ProfileReward } from '@/services/member/memberAccount'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   /** The modal is there as long as these are. */

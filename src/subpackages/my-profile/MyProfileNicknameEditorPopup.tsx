@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Text, TextInput, View } from 'react-native'
 
-import { Button } from '@/components/Button'
+import { Button } from '@/components/inputs/Button'
 import { createLook } from '@/components/look'
 
 interface Props {

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Text, TextInput, type TextInputProps, View } from 'react-native'
 
-import { getColorByTheme } from '@/app/store/theme'
 import { createLook } from '@/components/look'
+import { getColorByTheme } from '@/store/theme'
 
 import { useFormLook } from './formLook'
 import { PASSWORD_LENGTH, type usePasswordEntry } from './usePasswordEntry'

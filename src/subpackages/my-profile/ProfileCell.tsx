@@ -2,8 +2,8 @@ import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
-import { getImageUrlByGlobal, isSimplicityTheme } from '@/app/store/theme'
 import { createLook } from '@/components/look'
+import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
 interface Props {
   title: string

@@ -1,5 +1,5 @@
-import { BottomSheet } from '@/components/BottomSheet'
-import { MyProfileAvatarSelectorPopup } from '@/components/MyProfileAvatarSelectorPopup'
+import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { MyProfileAvatarSelectorPopup } from '@/features/member/MyProfileAvatarSelectorPopup'
 
 import { changeAvatar, changeNickName } from './changeProfile'
 import { MyProfileNicknameEditorPopup } from './MyProfileNicknameEditorPopup'

@@ -1,13 +1,13 @@
-import { saveMember } from '@/app/session/member'
-import { saveProfile } from '@/app/session/profile'
-import { rememberCurrent } from '@/app/session/rememberCurrent'
-import { getServerMessage } from '@/app/session/requestErrorHandler'
-import { dispatch, getState } from '@/app/store/store'
 import { PictureType } from '@/common/enums/picture'
-import { showLoadingWhile } from '@/platform/loading'
-import { showToast } from '@/platform/toast'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
-import { postPicturesBase64, putFrontMembersMine } from '@/services/memberAccount'
+import { postPicturesBase64, putFrontMembersMine } from '@/services/member/memberAccount'
+import { saveMember } from '@/session/member/member'
+import { saveProfile } from '@/session/member/profile'
+import { rememberCurrent } from '@/session/rememberCurrent'
+import { getServerMessage } from '@/session/requestErrorHandler'
+import { dispatch, getState } from '@/store/store'
 
 /** Resolves whether the back end has taken the change. The app then shows it everywhere. */
 async function change(save: () => Promise<{ pic: string } | { nickName: string }>, failure: string) {

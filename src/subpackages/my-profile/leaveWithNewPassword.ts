@@ -1,5 +1,5 @@
-import { navigateBack } from '@/platform/router'
-import { showToast } from '@/platform/toast'
+import { navigateBack } from '@/platform/navigation/router'
+import { showToast } from '@/platform/overlays/toast'
 
 /** Goes back to where the member came from, and tells them there. */
 export const leaveWithNewPassword = () =>

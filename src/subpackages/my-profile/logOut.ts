@@ -1,13 +1,13 @@
-import { Sensors } from '@/app/session/analytics'
-import { SensorsEvent } from '@/app/session/analyticsVocabulary'
-import { logoutMember } from '@/app/session/member'
-import { requestErrorHandler } from '@/app/session/requestErrorHandler'
-import { track } from '@/app/session/tracking/tracker'
-import { EC_LOGOUT_RESULT } from '@/app/session/tracking/trackerEvents'
-import { dispatch, getState } from '@/app/store/store'
-import { showLoadingWhile } from '@/platform/loading'
-import { switchTab } from '@/platform/router'
-import { memberLogout } from '@/services/memberAccount'
+import { switchTab } from '@/platform/navigation/router'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { memberLogout } from '@/services/member/memberAccount'
+import { logoutMember } from '@/session/member/member'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+import { track } from '@/session/tracking/tracker'
+import { EC_LOGOUT_RESULT } from '@/session/tracking/trackerEvents'
+import { dispatch, getState } from '@/store/store'
 
 /** Ends the session at the back end first: where that fails, the member stays logged in. */
 export async function logOut() {

@@ -2,22 +2,22 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import '@/platform/testing/patience'
-import { logoutMember, saveMember } from '@/app/session/member'
-import { saveProfile } from '@/app/session/profile'
-import { dispatch, getState, store } from '@/app/store/store'
 import { PaymentMode } from '@/common/enums/payment'
 import { pendingPromise } from '@/common/pure/promises'
-import { AppNavigator } from '@/platform/AppNavigator'
-import { OverlayHost } from '@/platform/overlay'
-import { installAppConfig } from '@/platform/pageTable'
-import { getCurrentPages, navigateTo } from '@/platform/router'
-import { getMaskProfileMine, memberLogout, putFrontMembersMine } from '@/services/memberAccount'
-import { getPasswordModifiablePaymentModes } from '@/services/payment'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
+import { OverlayHost } from '@/platform/overlays/overlay'
+import { getMaskProfileMine, memberLogout, putFrontMembersMine } from '@/services/member/memberAccount'
+import { getPasswordModifiablePaymentModes } from '@/services/payment/payment'
+import { logoutMember, saveMember } from '@/session/member/member'
+import { saveProfile } from '@/session/member/profile'
+import { dispatch, getState, store } from '@/store/store'
 
 import MyProfile from '.'
 
-jest.mock('@/services/memberAccount')
-jest.mock('@/services/payment')
+jest.mock('@/services/member/memberAccount')
+jest.mock('@/services/payment/payment')
 
 const answer = (data?: unknown) => Promise.resolve({ data, status: 200 }) as never
 const refusal = (message: string) =>

@@ -1,5 +1,5 @@
-import { getServerMessage } from '@/app/session/requestErrorHandler'
-import { showToast } from '@/platform/toast'
+import { showToast } from '@/platform/overlays/toast'
+import { getServerMessage } from '@/session/requestErrorHandler'
 
 /** As `requestErrorHandler`, for what takes a while to read. */
 export const tellRefusal = (error: unknown) =>

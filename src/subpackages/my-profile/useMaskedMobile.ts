@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
 
-import { savePasswordModifiablePaymentModes } from '@/app/session/profile'
-import { Events } from '@/app/store/events'
-import { dispatch, getState, useStore } from '@/app/store/store'
-import { useLoad } from '@/components/useLoad'
+import { useLoad } from '@/components/hooks/useLoad'
 import { eventCenter } from '@/platform/events'
 import { captureException } from '@/services/errorReporter'
-import { getMaskProfileMine } from '@/services/memberAccount'
-import { getPasswordModifiablePaymentModes } from '@/services/payment'
+import { getMaskProfileMine } from '@/services/member/memberAccount'
+import { getPasswordModifiablePaymentModes } from '@/services/payment/payment'
+import { savePasswordModifiablePaymentModes } from '@/session/member/profile'
+import { Events } from '@/store/events'
+import { dispatch, getState, useStore } from '@/store/store'
 
 const loadMobile = async () => (await getMaskProfileMine()).data.mobile
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 
-import { showDialog } from '@/platform/dialog'
+import { showDialog } from '@/platform/overlays/dialog'
 
 export const PASSWORD_LENGTH = 6
 

@@ -1,29 +1,29 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { MEMBER_SAVE } from '@/app/store/slices/member'
-import { PASSWORD_MODIFIABLE_PAYMENT_MODE_SAVE, PROFILE_SAVE } from '@/app/store/slices/profile'
-import { dispatch, store } from '@/app/store/store'
-import { AppNavigator } from '@/platform/AppNavigator'
-import { OverlayHost } from '@/platform/overlay'
-import { installAppConfig } from '@/platform/pageTable'
-import { getCurrentPages, navigateTo } from '@/platform/router'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
+import { OverlayHost } from '@/platform/overlays/overlay'
 import {
   postFrontSms,
   postLoginVerifyCodeToken,
   postPayPassword,
   postVerifyCodeToken,
-} from '@/services/accountSecurity'
-import { getPictureCaptchaRule } from '@/services/captcha'
-import { getMaskProfileMine } from '@/services/memberAccount'
+} from '@/services/member/accountSecurity'
+import { getPictureCaptchaRule } from '@/services/member/captcha'
+import { getMaskProfileMine } from '@/services/member/memberAccount'
+import { MEMBER_SAVE } from '@/store/slices/member'
+import { PASSWORD_MODIFIABLE_PAYMENT_MODE_SAVE, PROFILE_SAVE } from '@/store/slices/profile'
+import { dispatch, store } from '@/store/store'
 
 import LoginPasswordEditor from './pages/login-password-editor'
 import PaymentPasswordEditor from './pages/payment-password-editor'
 import SmsVerification from './pages/sms-verification'
 
-jest.mock('@/services/accountSecurity')
-jest.mock('@/services/captcha')
-jest.mock('@/services/memberAccount')
+jest.mock('@/services/member/accountSecurity')
+jest.mock('@/services/member/captcha')
+jest.mock('@/services/member/memberAccount')
 
 const folder = 'subpackages/my-profile/pages'
 const answer = (data?: unknown, status = 200) => Promise.resolve({ data, status }) as never

@@ -1,6 +1,6 @@
 import { searchStringify } from '@/common/pure/queries'
 import { useRedirect } from '@/page-shell/useRedirect'
-import { usePageInstance } from '@/platform/PageHost'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 
 /** The address of an invitation in older links, most of which call the mall "sid". */
 export default function OldInviteRewardPage() {

@@ -1,6 +1,5 @@
-import { isPlatformSearchPage } from '@/app/store/currentPage'
 import { PageType } from '@/common/enums/page'
-import { Skeleton } from '@/components/Skeleton'
+import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
@@ -8,7 +7,8 @@ import { useStoredTree } from '@/design/engine/useStoredTree'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { getDefaultSearchPageConfig, getFrontPageByType } from '@/services/page'
+import { getDefaultSearchPageConfig, getFrontPageByType } from '@/services/mall/page'
+import { isPlatformSearchPage } from '@/store/currentPage'
 
 /** For all malls or for the current one, depending on where the search begins. */
 async function loadPage() {

@@ -1,10 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
-import type { Subsite } from '@/app/store/slices/subsite'
-import { getColorByTheme } from '@/app/store/theme'
 import { SubSiteStatus } from '@/common/enums/page'
+import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
-import { Radio } from '@/components/Radio'
+import type { Subsite } from '@/store/slices/subsite'
+import { getColorByTheme } from '@/store/theme'
 
 interface Props {
   subsite: Subsite

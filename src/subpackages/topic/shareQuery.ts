@@ -1,7 +1,7 @@
-import { getState } from '@/app/store/store'
 import { ActivityEventType } from '@/common/enums/campaign'
+import { postFontShareRecord } from '@/services/distribution/shareRecord'
 import { captureException } from '@/services/errorReporter'
-import { postFontShareRecord } from '@/services/shareRecord'
+import { getState } from '@/store/store'
 
 /** What a shared topic is opened with. A member's share is recorded, under a code that the shared page carries. */
 export function shareQuery(id: string) {

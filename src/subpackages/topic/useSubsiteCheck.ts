@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react'
 
-import { useStore } from '@/app/store/store'
-import type { SubsiteCheck } from '@/components/ActivityChangeSubsiteModal'
 import { usePageSubsites } from '@/design/engine/usePageSubsites'
-import { usePageInstance } from '@/platform/PageHost'
+import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { useStore } from '@/store/store'
 
 /** In a mall that the page is not for, the member is offered those that it is for. Gives the reference for the offer. */
 export function useSubsiteCheck() {

@@ -1,4 +1,4 @@
-import { splitUrl } from '@/platform/url'
+import { splitUrl } from '@/platform/navigation/url'
 
 import { readAddress } from './address'
 

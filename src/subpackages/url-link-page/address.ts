@@ -1,5 +1,5 @@
 import { searchStringify } from '@/common/pure/queries'
-import type { Params } from '@/platform/url'
+import type { Params } from '@/platform/navigation/url'
 
 /** The web address that the page was opened with. Some links don't encode it: then the rest of the query is its own. */
 export function readAddress({ url = '', ...rest }: Params) {

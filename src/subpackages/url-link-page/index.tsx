@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { usePageInstance } from '@/platform/PageHost'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 import { WebPage } from '@/platform/webView'
 
 import { readAddress } from './address'

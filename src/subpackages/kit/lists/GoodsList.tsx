@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { Text } from 'react-native'
 
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { RefreshAndLoadMore } from '@/components/lists/RefreshAndLoadMore'
 import { createLook } from '@/components/look'
-import { RefreshAndLoadMore } from '@/components/RefreshAndLoadMore'
-import { usePagedList } from '@/components/usePagedList'
 
 import { GoodsRow } from './GoodsRow'
 import { loadGoods } from './samples'

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native'
 
-import { ImagePlus } from '@/components/ImagePlus'
 import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 
 import type { Goods } from './samples'
 

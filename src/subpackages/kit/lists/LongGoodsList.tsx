@@ -1,4 +1,4 @@
-import { LongList } from '@/components/LongList'
+import { LongList } from '@/components/lists/LongList'
 
 import { GoodsRow } from './GoodsRow'
 import { goodsFrom } from './samples'

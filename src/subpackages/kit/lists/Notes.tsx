@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { MessageTabs } from '@/components/bars/MessageTabs'
+import { ScrollList } from '@/components/lists/ScrollList'
 import { createLook } from '@/components/look'
-import { MessageTabs } from '@/components/MessageTabs'
-import { ScrollList } from '@/components/ScrollList'
 
 import { GoodsCard } from './GoodsRow'
 import { loadGoods } from './samples'

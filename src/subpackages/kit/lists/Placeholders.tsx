@@ -1,12 +1,12 @@
 import { View } from 'react-native'
 
-import { getImageUrlByGlobal } from '@/app/store/theme'
-import { Empty } from '@/components/Empty'
-import { LoadingStatusEnum, LoadMore } from '@/components/LoadMore'
+import { LoadingStatusEnum, LoadMore } from '@/components/lists/LoadMore'
 import { createLook } from '@/components/look'
-import { Skeleton } from '@/components/Skeleton'
-import { ScrollArea } from '@/platform/ScrollArea'
-import { showToast } from '@/platform/toast'
+import { Empty } from '@/components/states/Empty'
+import { Skeleton } from '@/components/states/Skeleton'
+import { showToast } from '@/platform/overlays/toast'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { Section } from '../Section'
 

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
-import { ImagePlus } from '@/components/ImagePlus'
+import { TabLabelStyleEnum, Tabs } from '@/components/bars/Tabs'
+import { StickyScrollView } from '@/components/lists/StickyScrollView'
+import { StickyScrollViewItem } from '@/components/lists/StickyScrollViewItem'
+import { WaterFall } from '@/components/lists/WaterFall'
 import { createLook } from '@/components/look'
-import { StickyScrollView } from '@/components/StickyScrollView'
-import { StickyScrollViewItem } from '@/components/StickyScrollViewItem'
-import { TabLabelStyleEnum, Tabs } from '@/components/Tabs'
-import { WaterFall } from '@/components/WaterFall'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 
 import { GoodsCard } from './GoodsRow'
 import { adverts, goodsFrom } from './samples'

@@ -1,10 +1,10 @@
 import { type ReactElement, useState } from 'react'
 
-import { TabLabelStyleEnum, Tabs } from '@/components/Tabs'
+import { TabLabelStyleEnum, Tabs } from '@/components/bars/Tabs'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { usePageInstance } from '@/platform/PageHost'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 
 import { GoodsList } from './GoodsList'
 import { LongGoodsList } from './LongGoodsList'

@@ -1,6 +1,6 @@
-import { pictureStore } from '@/app/store/settings'
 import { sleep } from '@/common/pure/promises'
 import type { PagedResult } from '@/services/client'
+import { pictureStore } from '@/store/settings'
 
 function pictureOf(kind: string, details: Record<string, string | number>) {
   const query = Object.entries(details).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)

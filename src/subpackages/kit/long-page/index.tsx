@@ -1,14 +1,14 @@
 import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 
-import type { ProtocolNode } from '@/app/store/slices/protocol'
-import { Button } from '@/components/Button'
+import { Button } from '@/components/inputs/Button'
+import Root from '@/design/basic/root/Root'
+import Text from '@/design/basic/text/Text'
 import { Decoration } from '@/design/engine/Decoration'
-import Root from '@/design/root/Root'
-import Text from '@/design/text/Text'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { scaled } from '@/platform/window'
+import type { ProtocolNode } from '@/store/slices/protocol'
 
 const HEIGHT = 80
 

@@ -1,12 +1,12 @@
-import { getImageUrlByGlobal } from '@/app/store/theme'
 import { BillConditionUseTypeEnum } from '@/common/enums/campaign'
 import { ConsumeCondition, CouponType, CouponValueType } from '@/common/enums/coupon'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { modal } from '@/components/Modal'
-import { ThemeButton } from '@/components/ThemeButton'
-import { NewcomerGiftPopup } from '@/page-shell/popups/NewcomerGiftPopup'
-import { PopUpAds } from '@/page-shell/popups/PopUpAds'
-import type { RegisterReward } from '@/services/memberGift'
+import { modal } from '@/components/overlays/Modal'
+import { PopUpAds } from '@/features/mall/popupAds/PopUpAds'
+import { NewcomerGiftPopup } from '@/features/member/gifts/NewcomerGiftPopup'
+import type { RegisterReward } from '@/services/member/memberGift'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { Sample, Section } from '../Section'
 

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native'
 
+import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { modal, ModalLevel } from '@/components/Modal'
-import { ThemeButton } from '@/components/ThemeButton'
-import { Toast } from '@/components/Toast'
-import { navigateTo, redirectTo } from '@/platform/router'
+import { modal, ModalLevel } from '@/components/overlays/Modal'
+import { Toast } from '@/components/overlays/Toast'
+import { navigateTo, redirectTo } from '@/platform/navigation/router'
 
 import { Sample, Section } from '../Section'
 

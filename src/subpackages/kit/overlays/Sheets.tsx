@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { Text, TextInput, View } from 'react-native'
 
-import { BottomSheet } from '@/components/BottomSheet'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { OverlayPopup } from '@/components/OverlayPopup'
-import { Popup } from '@/components/Popup'
-import { PopupItem } from '@/components/PopupItem'
-import { ThemeButton } from '@/components/ThemeButton'
+import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { OverlayPopup } from '@/components/overlays/OverlayPopup'
+import { Popup } from '@/components/overlays/Popup'
+import { PopupItem } from '@/components/overlays/PopupItem'
 
 import { Sample, Section } from '../Section'
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 
+import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { createLook } from '@/components/look'
-import { TopNavigationBar } from '@/components/TopNavigationBar'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 

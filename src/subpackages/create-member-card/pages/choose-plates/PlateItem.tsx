@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, Text, View } from 'react-native'
 
-import { getColorByTheme, getImageUrlByGlobal } from '@/app/store/theme'
-import { BackgroundImage } from '@/components/BackgroundImage'
 import { createLook } from '@/components/look'
-import type { StyleLabel } from '@/services/styleLabel'
+import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import type { StyleLabel } from '@/services/member/styleLabel'
+import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   plate: StyleLabel

@@ -1,5 +1,5 @@
 import { AgreementId, AgreementType } from '@/common/enums/member'
-import type { ContentStructure } from '@/services/structure'
+import type { ContentStructure } from '@/services/mall/structure'
 
 /** The agreement that the page's address asks for: the one about privacy, or else that of the users. */
 export function getAgreementHtml({ children = [] }: ContentStructure, wanted?: string) {

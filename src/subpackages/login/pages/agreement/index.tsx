@@ -1,6 +1,6 @@
 import { useSettingVisit } from '@/page-shell/useSettingVisit'
-import { usePageInstance } from '@/platform/PageHost'
-import { getAgreements } from '@/services/agreement'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { getAgreements } from '@/services/member/agreement'
 
 import { agreementPage } from '../../agreementPage'
 import { AgreementView } from '../../AgreementView'

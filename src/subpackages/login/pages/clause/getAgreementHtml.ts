@@ -1,5 +1,5 @@
 import { AgreementId, AgreementType } from '@/common/enums/member'
-import type { ContentStructure } from '@/services/structure'
+import type { ContentStructure } from '@/services/mall/structure'
 
 /** The terms of service. Where there are none, the page keeps its title. */
 export function getAgreementHtml({ children = [] }: ContentStructure, isUpdate: boolean) {

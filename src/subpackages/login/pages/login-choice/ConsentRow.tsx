@@ -1,10 +1,10 @@
 import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
-import { getColorByTheme, getImageUrlByGlobal } from '@/app/store/theme'
 import { AgreementType } from '@/common/enums/member'
-import { AgreementLink } from '@/components/AgreementLink'
 import { createLook } from '@/components/look'
+import { AgreementLink } from '@/features/member/AgreementLink'
+import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   checked: boolean

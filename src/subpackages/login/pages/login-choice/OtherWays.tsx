@@ -1,8 +1,8 @@
 import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
-import { getImageUrlByGlobal } from '@/app/store/theme'
 import { createLook } from '@/components/look'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 export function OtherWays({ onWechatLogin }: { onWechatLogin: () => void }) {
   const look = useLook()

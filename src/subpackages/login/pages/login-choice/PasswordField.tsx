@@ -1,6 +1,6 @@
 import { Text } from 'react-native'
 
-import { Field } from '@/components/Field'
+import { Field } from '@/components/inputs/Field'
 import { createLook } from '@/components/look'
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 
-import { useStore } from '@/app/store/store'
 import { PrivacyAgreementStyle } from '@/common/enums/setting'
-import { showDialog } from '@/platform/dialog'
+import { showDialog } from '@/platform/overlays/dialog'
+import { useStore } from '@/store/store'
 
 /** The consent without which nobody logs in: a tick on the page, or in some malls a popup before the login. */
 export function useConsent() {

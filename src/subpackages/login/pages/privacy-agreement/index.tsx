@@ -1,5 +1,5 @@
-import { usePageInstance } from '@/platform/PageHost'
-import { getPrivacyAgreementById } from '@/services/agreement'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { getPrivacyAgreementById } from '@/services/member/agreement'
 
 import { agreementPage } from '../../agreementPage'
 import { AgreementView } from '../../AgreementView'

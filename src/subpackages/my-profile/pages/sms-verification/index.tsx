@@ -4,7 +4,7 @@ import { Disabled } from '@/page-shell/disabled'
 import { usePageFrame } from '@/page-shell/themedPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { usePageInstance } from '@/platform/PageHost'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 
 import { getPurpose } from './purposes'
 import { SmsVerification } from './SmsVerification'

@@ -1,15 +1,11 @@
-import { Sensors } from '@/app/session/analytics'
-import { SensorsEvent } from '@/app/session/analyticsVocabulary'
-import { getSubsiteText } from '@/app/session/login'
-import { logoutMember } from '@/app/session/member'
-import { dispatch, getState } from '@/app/store/store'
-import { searchStringify } from '@/common/pure/queries'
 import { sleep } from '@/common/pure/promises'
-import { appRouter } from '@/platform/appRouter'
-import { showLoadingWhile } from '@/platform/loading'
-import { switchTab } from '@/platform/router'
-import { showToast } from '@/platform/toast'
-import type { Params } from '@/platform/url'
+import { searchStringify } from '@/common/pure/queries'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { switchTab } from '@/platform/navigation/router'
+import type { Params } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import type { Answer } from '@/services/client'
 import {
   postCodeByOldPhone,
   postFrontSms,
@@ -19,8 +15,12 @@ import {
   postVerifyCodeToken,
   putLogoff,
   putPayPassword,
-} from '@/services/accountSecurity'
-import type { Answer } from '@/services/client'
+} from '@/services/member/accountSecurity'
+import { getSubsiteText } from '@/session/login/login'
+import { logoutMember } from '@/session/member/member'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+import { dispatch, getState } from '@/store/store'
 
 import type { NumberProof, SessionProof } from '../../proofs'
 

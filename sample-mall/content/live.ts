@@ -1,0 +1,34 @@
+import { pictureOf } from '../pictures/addresses'
+import type { Domain } from '../wire'
+
+const hour = 3600
+
+const room = (roomid: number, name: string, startsIn: number, goods: [name: string, thing: string][]) => {
+  const start = Math.floor(Date.now() / 1000 / hour) * hour + startsIn * hour
+  return {
+    roomid,
+    name,
+    live_status: startsIn > 0 ? 102 : startsIn < -2 ? 103 : 101,
+    start_time: start,
+    end_time: start + 2 * hour,
+    goods: goods.map(([title, thing]) => ({ name: title, cover_img: pictureOf('goods', { thing }) })),
+  }
+}
+
+export const live: Domain = (mall) => {
+  mall.get('/api/miniprogram/live_players', (context) =>
+    context.json({
+      room_info: [
+        room(1, '春日花礼 现场扎一束', 0, [
+          ['郁金香花束', '🌷'],
+          ['白茶香薰', '🕯️'],
+        ]),
+        room(2, '咖啡师的一天', 3, [
+          ['手冲耶加雪菲', '☕'],
+          ['黄油可颂', '🥐'],
+        ]),
+        room(3, '跑鞋怎么选', -24, [['缓震跑鞋', '👟']]),
+      ],
+    }),
+  )
+}

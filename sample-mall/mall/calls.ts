@@ -1,0 +1,9 @@
+import type { Domain } from '../wire'
+import { page } from './page'
+import { region } from './region'
+import { setting } from './setting'
+import { splashAd } from './splashAd'
+import { structure } from './structure'
+import { subsite } from './subsite'
+
+export const mallCalls: Domain[] = [page, region, setting, splashAd, structure, subsite]

@@ -1,0 +1,163 @@
+import { pictureOf } from '../../pictures/addresses'
+import { type Subsite, subsites } from '../subsite'
+import { brandsOf, brandWallLook } from './brands'
+import { block, pageDocument } from './document'
+import { hotWords } from './hotWords'
+import { links } from './links'
+import { innerWidth, margins } from './margins'
+import { memberStrip } from './memberStrip'
+import { banner, poster } from './pictured'
+import { sectionTitle } from './sectionTitle'
+
+const wide = { width: innerWidth, height: 372 }
+
+/** What each mall shows first. */
+const highlights: Record<number, { title: string; line: string; things: string }> = {
+  1: { title: '春日焕新季', line: '鲜花与香氛 低至 6 折', things: '💐🧴🕯️' },
+  2: { title: '江畔野餐季', line: '美食集合 满 200 减 40', things: '🧺🥪🍓' },
+  3: { title: '姑苏茶会', line: '一盏春茶 一段园林', things: '🍵🥮🪷' },
+}
+
+const header = {
+  buttons: [{ ...links.memberCode, picture: pictureOf('tab', { shape: 'qr-code' }) }],
+  drawerSwitch: 'on' as const,
+  drawer: subsites.map(({ id, subsite_name }) => ({
+    name: subsite_name,
+    picture: pictureOf('entry', { thing: '🏬' }),
+    operator: { type: 'switch-subsite' as const, params: { target: 'storePage', id } },
+  })),
+  position: 1 as const,
+  style: { backgroundColor: '#ffffff', color: '#333333' },
+}
+
+const field = { backgroundColor: '#f6f6f6', borderColor: '#f6f6f6' }
+
+/** The search box stands in the header, or scrolls away below it. */
+const searchInHeader = [
+  block('storeHeader', { ...header, main: 2, search: { tends: hotWords, style: field } }),
+]
+const searchBelowHeader = [
+  block('storeHeader', { ...header, main: 0 }),
+  block('search', {
+    tends: hotWords,
+    input: { style: { ...field, color: '#999999' } },
+    style: { backgroundColor: '#ffffff', paddingLeft: 32, paddingRight: 32, paddingTop: 0 },
+  }),
+]
+
+const navigator = block('navigator', {
+  entities: [
+    links.memberCode,
+    links.checkIn,
+    links.levelRights,
+    links.birthday,
+    links.live,
+    links.spring,
+    links.coffee,
+    links.family,
+    links.weekend,
+    links.allMalls,
+  ].map((entry) => ({ ...entry, type: 'navigator' as const })),
+  columns: 5,
+  layoutMode: 0,
+  mode: 0,
+  style: { backgroundColor: '#ffffff', color: '#333333', paddingTop: 8, paddingBottom: 8 },
+})
+
+const thisWeek = block('showcase', {
+  mode: 1,
+  marginImage: 14,
+  borderRadiusImage: 16,
+  style: { backgroundColor: '#f6f6f6', ...margins },
+  entities: [
+    poster({ title: '小小世界', line: 'L4 亲子乐园', things: '🧸', room: 'lilac' }, links.family.operator, {
+      width: 336,
+      height: 422,
+    }),
+    poster(
+      { title: '奔跑吧周末', line: '满 600 减 100', things: '👟', room: 'mist' },
+      links.weekend.operator,
+    ),
+    poster({ title: '夜色珠宝展', line: 'L1 中庭', things: '💍', room: 'night' }, links.spring.operator),
+  ],
+})
+
+export const homePage = ({ id, subsite_name }: Subsite) =>
+  pageDocument({
+    share: { title: `${subsite_name}，今天有新鲜事` },
+    root: { showToTopButton: true },
+    blocks: [
+      ...(id === 3 ? searchBelowHeader : searchInHeader),
+      block('imageAd', {
+        mode: 0,
+        interval: 5,
+        borderRadiusImage: 20,
+        style: { backgroundColor: '#ffffff', ...margins, paddingTop: 8, paddingBottom: 8 },
+        entities: [
+          banner(
+            { ...highlights[id]!, label: 'THIS SPRING', button: '立即逛逛', room: 'peach' },
+            links.spring.operator,
+            wide,
+          ),
+          banner(
+            {
+              title: '澜枫会员日',
+              line: '每月 18 日 积分翻倍',
+              label: 'MEMBERS ONLY',
+              button: '查看权益',
+              things: '🎁💎🛍️',
+              room: 'green',
+            },
+            links.levelRights.operator,
+            wide,
+          ),
+          banner(
+            {
+              title: '一杯好咖啡',
+              line: '会员每周三 第二杯半价',
+              label: 'COFFEE WEEK',
+              button: '去看看',
+              things: '☕🥐🍪',
+              room: 'cream',
+            },
+            links.coffee.operator,
+            wide,
+          ),
+        ],
+      }),
+      navigator,
+      block('divider', { mode: 0, style: { height: 20 } }),
+      memberStrip,
+      sectionTitle('本周逛什么', links.weekend.operator),
+      thisWeek,
+      sectionTitle('人气品牌', links.guide.operator),
+      block('brandWall', {
+        controller: ['tag'],
+        ...brandWallLook,
+        style: { ...margins, paddingTop: 0, paddingBottom: 0 },
+        entities: [{ title: 'L1 精选', content: '香氛、配饰与一杯手冲', entities: brandsOf(id).slice(0, 8) }],
+      }),
+      sectionTitle('澜枫影像'),
+      block('video', {
+        video: {
+          videoId: `home-${id}`,
+          src: '/pictures/films/mall.mp4',
+          poster: pictureOf('banner', {
+            title: '澜枫广场',
+            line: '城市里的一片绿荫',
+            things: '🌳🪴🌷',
+            room: 'green',
+            width: 640,
+            height: 360,
+          }),
+          autoplay: true,
+          progress: false,
+          style: { borderRadius: 16 },
+        },
+        style: margins,
+      }),
+      sectionTitle('怎么来'),
+      block('storeAddress', {}),
+      block('divider', { mode: 0, style: { height: 48 } }),
+    ],
+  })

@@ -1,0 +1,20 @@
+import { pictureOf } from '../../pictures/addresses'
+import { block, link, type Operator } from './document'
+
+const item = (id: number, name: string, shape: string, operator: Operator) => ({
+  id,
+  name,
+  icon: pictureOf('tab', { shape }),
+  activeIcon: pictureOf('tab', { shape, active: true }),
+  enabled: true,
+  operator,
+})
+
+export const tabBar = block('standardTabBar', {
+  entities: [
+    item(1, '首页', 'house', link('storePage')),
+    item(2, '商城', 'shopping-bag', link('platformPage')),
+    item(3, '我的', 'user-round', link('memberCenter')),
+  ],
+  style: { backgroundColor: '#ffffff' },
+})

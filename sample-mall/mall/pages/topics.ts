@@ -1,0 +1,162 @@
+import type { Room } from '../../pictures/rooms'
+import { subsites } from '../subsite'
+import { block, link, nowhere, pageDocument } from './document'
+import { innerWidth, margins } from './margins'
+import { banner, poster } from './pictured'
+import { sectionTitle } from './sectionTitle'
+
+interface Topic {
+  id: number
+  name: string
+  line: string
+  things: string
+  room: Room
+  /** The colour of the page below its picture. */
+  background: string
+  shelves: { title: string; goods: [thing: string, name: string, place: string][] }[]
+  /** The topic that it leads to. */
+  next: number
+  /** The malls that it is for. */
+  subsiteIds: number[]
+}
+
+const everywhere = subsites.map(({ id }) => id)
+
+export const topics: Topic[] = [
+  {
+    id: 101,
+    name: '春日焕新季',
+    line: '把春天带回家',
+    things: '💐🧴🕯️',
+    room: 'peach',
+    background: '#fdf3ee',
+    shelves: [
+      {
+        title: '花与香',
+        goods: [
+          ['🌷', '郁金香花束', '花间集 L1'],
+          ['🕯️', '白茶香薰', '青禾 L2'],
+          ['🧴', '晨露身体乳', 'MUSE L1'],
+          ['🪴', '桌上绿植', '木色 L3'],
+        ],
+      },
+      {
+        title: '换季衣橱',
+        goods: [
+          ['🧥', '轻薄风衣', 'NOVA L2'],
+          ['👗', '碎花连衣裙', 'LINEA L2'],
+        ],
+      },
+    ],
+    next: 102,
+    subsiteIds: everywhere,
+  },
+  {
+    id: 102,
+    name: '咖啡地图',
+    line: '会员每周三 第二杯半价',
+    things: '☕🥐🍪',
+    room: 'cream',
+    background: '#faf5ec',
+    shelves: [
+      {
+        title: '今日推荐',
+        goods: [
+          ['☕', '手冲耶加雪菲', '澜屿咖啡 L1'],
+          ['🧋', '乌龙珍珠奶茶', '青禾 B1'],
+          ['🍰', '草莓奶油蛋糕', '小野家 L3'],
+          ['🥐', '黄油可颂', '澜屿咖啡 L1'],
+        ],
+      },
+    ],
+    next: 104,
+    subsiteIds: everywhere,
+  },
+  {
+    id: 103,
+    name: '小小世界',
+    line: '周末工坊 开放预约',
+    things: '🧸🪁🚂',
+    room: 'lilac',
+    background: '#f6f2fb',
+    shelves: [
+      {
+        title: '一起玩',
+        goods: [
+          ['🎨', '颜料工坊', '周六 10:00'],
+          ['🧁', '小小烘焙师', '周六 14:00'],
+          ['🎠', '旋转木马', '每日 10:00-20:00'],
+          ['📚', '绘本故事会', '周日 15:00'],
+        ],
+      },
+    ],
+    next: 101,
+    subsiteIds: [1, 3],
+  },
+  {
+    id: 104,
+    name: '城市周末',
+    line: '市集 音乐 手作',
+    things: '🎪🎸🎨',
+    room: 'mist',
+    background: '#eef6f6',
+    shelves: [
+      {
+        title: '这个周末',
+        goods: [
+          ['🎸', '屋顶音乐会', '周六 19:30'],
+          ['👟', '滨江晨跑团', '周日 07:00'],
+          ['🧺', '手作市集', '周末 11:00-20:00'],
+          ['📷', '城市影像展', 'L5 艺廊'],
+        ],
+      },
+    ],
+    next: 103,
+    subsiteIds: everywhere,
+  },
+]
+
+export function topicPage({ name, line, things, room, background, shelves, next }: Topic) {
+  const following = topics.find(({ id }) => id === next)!
+  const rows = { marginImage: 14, borderRadiusImage: 16 }
+  const style = { backgroundColor: 'transparent', ...margins }
+  return pageDocument({
+    background,
+    share: { title: `${name}，${line}` },
+    blocks: [
+      block('imageAd', {
+        mode: 3,
+        entities: [banner({ title: name, line, things, room }, nowhere, { width: 750, height: 520 })],
+      }),
+      ...shelves.flatMap(({ title, goods }) => [
+        sectionTitle(title),
+        block('showcase', {
+          ...rows,
+          mode: 6,
+          style,
+          entities: goods.map(([thing, item, place]) =>
+            poster({ title: item, line: place, things: thing, room }, nowhere, { width: 336, height: 336 }),
+          ),
+        }),
+      ]),
+      sectionTitle('接着逛', link('topic', { id: next })),
+      block('showcase', {
+        ...rows,
+        mode: 5,
+        style: { ...style, paddingBottom: 48 },
+        entities: [
+          poster(
+            {
+              title: following.name,
+              line: following.line,
+              things: following.shelves[0]!.goods[0]![0],
+              room: 'green',
+            },
+            link('topic', { id: next }),
+            { width: innerWidth, height: 200 },
+          ),
+        ],
+      }),
+    ],
+  })
+}

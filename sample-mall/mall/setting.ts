@@ -1,0 +1,48 @@
+import { agreements } from '../member/agreement'
+import type { Domain } from '../wire'
+
+const commonSetting = {
+  /** Far from every mall, the app would open this one. */
+  default_location_store: { status: false, location_to_store_radius: 50, default_store: 1 },
+  balance_coupon_show_mode: 'MULTI_AMOUNT',
+  login_tip: '欢迎来到澜枫广场',
+  privacy_agreement_style: 'STYLE1',
+  privacy_agreement: {
+    header_content: '为了给您提供会员服务，请阅读并同意以下协议。',
+    agreements: agreements
+      .slice(0, 2)
+      .map(({ id, name }) => ({ id, name, agreement_prefix: '我已阅读并同意', agreement_suffix: '' })),
+  },
+  logout_mode: 'NOT_SHOW',
+}
+
+const themeStyle = {
+  color: { primary: '#007046', secondary: '#ab8e66' },
+  styleMode: 0,
+  button: {
+    colorType: 'pure',
+    gradient: { from: '#007046', to: '#1f8a5f', direction: 'horizontal' },
+  },
+  pageBackground: { backgroundImage: '' },
+}
+
+const latestVersion = {
+  number: '1.0.0',
+  is_force: false,
+  description: '1.会员码出示更快\r\n2.停车缴费可以叠加多张停车券\r\n3.修复了一些问题',
+  ios_download_url: 'https://mall.example/app/ios',
+  android_download_url: 'https://mall.example/app/android',
+}
+
+const isOlder = (version: string, other: string) =>
+  version.localeCompare(other, undefined, { numeric: true }) < 0
+
+export const setting: Domain = (mall) => {
+  mall.get('/WEB-API/front/system_configs/common_setting', (context) => context.json(commonSetting))
+  mall.get('/WEB-API/front/theme_style', (context) => context.json({ config: JSON.stringify(themeStyle) }))
+  mall.get('/WEB-API/front/app_version', (context) => {
+    const { number, ...version } = latestVersion
+    const installed = context.req.query('current_app_version') ?? number
+    return context.json({ ...version, force_update: isOlder(installed, number) })
+  })
+}

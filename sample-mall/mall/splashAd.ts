@@ -1,0 +1,53 @@
+import { pictureOf } from '../pictures/addresses'
+import type { Domain } from '../wire'
+
+const display = {
+  countdown: 6,
+  position: 'RIGHT_TOP',
+  carousel: 'CAROUSEL',
+  interval: 3,
+  pictureContent: [
+    {
+      picture: [
+        {
+          id: 1,
+          path: pictureOf('greeting', {
+            title: '春日焕新季',
+            line: '鲜花与香氛 低至 6 折',
+            things: '💐🧴🕯️',
+            room: 'peach',
+            button: '去看看',
+          }),
+        },
+      ],
+      config: { linkType: 'topic', linkParams: { id: 101 } },
+    },
+    {
+      picture: [
+        {
+          id: 2,
+          path: pictureOf('greeting', {
+            title: '周末咖啡地图',
+            line: '二十家小店 一杯好时光',
+            things: '☕🥐🍰',
+            room: 'cream',
+            button: '出发',
+          }),
+        },
+      ],
+      config: { linkType: 'topic', linkParams: { id: 102 } },
+    },
+  ],
+}
+
+/** What the app shows over its first page, once a day. */
+export const currentSplashAd = {
+  id: 1,
+  trigger_config: { mode: 'DAILY', times: 1 },
+  content_type: 'PICTURE',
+  config: JSON.stringify(display),
+}
+
+export const splashAd: Domain = (mall) => {
+  mall.get('/WEB-API/public/splash_ads', (context) => context.json(currentSplashAd))
+}

@@ -1,0 +1,105 @@
+import { pictureOf } from '../pictures/addresses'
+import type { Domain } from '../wire'
+
+/** One mall of the group. */
+export interface Subsite {
+  id: number
+  subsite_name: string
+  sequence: number
+  auto_position: number
+  subsite_status: 'OPEN' | 'CLOSE'
+  province: string
+  city: string
+  district: string
+  address: string
+  business_time: string
+  service_phone: string
+  latitude: number
+  longitude: number
+  pic_url: string
+  wechat_mch_id: string
+  alipay_mch_id: string
+  indoor_map_provider: 'FENG_NIAO' | 'QIAN_MU'
+  map_url: string
+}
+
+const shared = {
+  auto_position: 1,
+  subsite_status: 'OPEN',
+  business_time: '10:00-22:00',
+  indoor_map_provider: 'QIAN_MU',
+  map_url: '',
+} as const
+
+export const subsites: Subsite[] = [
+  {
+    ...shared,
+    id: 1,
+    subsite_name: '杭州澜枫广场',
+    sequence: 30,
+    province: '浙江省',
+    city: '杭州市',
+    district: '西湖区',
+    address: '文三路 398 号',
+    service_phone: '0571-88001001',
+    latitude: 30.2741,
+    longitude: 120.1266,
+    pic_url: pictureOf('building', { name: '杭州澜枫广场' }),
+    wechat_mch_id: '1600000001',
+    alipay_mch_id: '2088000000000001',
+  },
+  {
+    ...shared,
+    id: 2,
+    subsite_name: '滨江澜枫天地',
+    sequence: 20,
+    province: '浙江省',
+    city: '杭州市',
+    district: '滨江区',
+    address: '江南大道 228 号',
+    service_phone: '0571-88001002',
+    latitude: 30.2084,
+    longitude: 120.2119,
+    pic_url: pictureOf('building', { name: '滨江澜枫天地' }),
+    wechat_mch_id: '1600000002',
+    alipay_mch_id: '2088000000000002',
+  },
+  {
+    ...shared,
+    id: 3,
+    subsite_name: '苏州澜枫中心',
+    sequence: 10,
+    province: '江苏省',
+    city: '苏州市',
+    district: '姑苏区',
+    address: '人民路 1888 号',
+    service_phone: '0512-66001003',
+    latitude: 31.3113,
+    longitude: 120.6189,
+    pic_url: pictureOf('building', { name: '苏州澜枫中心' }),
+    wechat_mch_id: '1600000003',
+    alipay_mch_id: '2088000000000003',
+  },
+]
+
+const cities = [...new Set(subsites.map(({ city }) => city))].map((name, index) => ({
+  id: index + 1,
+  name,
+  subsites: subsites.filter(({ city }) => city === name),
+}))
+
+export const subsite: Domain = (mall) => {
+  mall.get('/api/subsites', (context) => context.json(subsites))
+
+  mall.get('/api/SHOW/front/cities/available', (context) =>
+    context.json(
+      cities.map(({ id, name, subsites: ofCity }) => ({
+        id,
+        name,
+        subsite_ids: ofCity.map((site) => site.id),
+      })),
+    ),
+  )
+
+  mall.get('/WEB-API/front/city_subsites/v2', (context) => context.json(cities))
+}

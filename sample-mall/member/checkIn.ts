@@ -1,0 +1,188 @@
+import type { Context } from 'hono'
+
+import { isSubscribed } from '../messages/subscribeNotice'
+import { pictureOf } from '../pictures/addresses'
+import { type Domain, refuse, subsiteIdOf } from '../wire'
+import { type Member, memberOf, members, visitorOf } from './members'
+import { describeReward, give, type Reward, rewardCoupon } from './rewards'
+
+/** A day of the mall's own calendar, wherever this runs. */
+const dayBefore = (days: number) =>
+  new Date(Date.now() - days * 86_400_000).toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' })
+const today = () => dayBefore(0)
+const thisMonth = (day: string) => today().slice(0, 8) + day
+
+interface Rule {
+  days: number
+  reward: Reward
+}
+
+interface Activity {
+  id: number
+  subsiteId: number
+  daily: Reward
+  /** For days without a gap. */
+  inARow?: Rule[]
+  inTotal?: Rule[]
+  memberDays?: string[]
+  memberDayReward?: Reward
+}
+
+const activities: Activity[] = [
+  {
+    id: 701,
+    subsiteId: 1,
+    daily: { points: 10 },
+    inARow: [
+      { days: 3, reward: { points: 20, coupons: [rewardCoupon('停车两小时', 'PARKING', 2, 'HOURS')] } },
+      { days: 7, reward: { coupons: [rewardCoupon('咖啡立减券', 'CASH', 15, 'AMOUNT', 30)] } },
+      { days: 15, reward: { points: 200 } },
+    ],
+    memberDays: ['08', '18', '28'],
+    memberDayReward: { points: 88 },
+  },
+  {
+    id: 702,
+    subsiteId: 2,
+    daily: { points: 5, experience: 1 },
+    inTotal: [
+      { days: 5, reward: { points: 50 } },
+      { days: 10, reward: { coupons: [rewardCoupon('江景餐厅代金券', 'CASH', 50, 'AMOUNT', 200)] } },
+      { days: 20, reward: { points: 300 } },
+    ],
+  },
+]
+
+/** The days on which members have checked in, the latest first. */
+const days = new Map<string, string[]>([[`701 ${members[0]!.id}`, [1, 2, 5, 6, 7, 9].map(dayBefore)]])
+
+const daysOf = (activity: Activity, member: Member) => days.get(`${activity.id} ${member.id}`) ?? []
+
+/** Up to today, or to yesterday while the member can still check in. */
+function countInARow(checked: string[]) {
+  const start = checked[0] === today() ? 0 : 1
+  const gap = checked.findIndex((day, index) => day !== dayBefore(start + index))
+  return gap < 0 ? checked.length : gap
+}
+
+const ruleOf =
+  (count: number) =>
+  ({ days: needed, reward }: Rule) => ({
+    ...describeReward(reward),
+    condition_value: needed,
+    received_reward: count >= needed,
+  })
+
+const activityOf = (id: unknown) =>
+  activities.find((activity) => activity.id === Number(id)) ?? refuse(600005001, '签到活动不存在')
+
+/** Mall pages on which a member earns points by looking around. */
+const browsing = JSON.stringify({
+  showTaskList: true,
+  taskListName: '做任务 赚积分',
+  taskList: [
+    { id: 801, title: '逛逛品牌馆', icon: pictureOf('entry', { thing: '🏬' }), desc: '浏览人气店铺 15 秒' },
+    { id: 802, title: '发现新品', icon: pictureOf('entry', { thing: '🛍️' }), desc: '浏览本周新品 15 秒' },
+  ],
+})
+
+function describeActivity(activity: Activity, context: Context) {
+  const { id, daily, inARow = [], inTotal = [], memberDays = [] } = activity
+  const member = visitorOf(context)
+  const checked = member ? daysOf(activity, member) : []
+  return {
+    activity_id: id,
+    status: 'RUNNING',
+    start_time: `${thisMonth('01')} 00:00:00`,
+    end_time: `${Number(today().slice(0, 4)) + 1}-12-31 23:59:59`,
+    background_picture_url: pictureOf('banner', {
+      title: '天天签到',
+      line: '积分、好券，签了就有',
+      things: '📅🎁🪙',
+      room: 'festive',
+      width: 750,
+      height: 360,
+    }),
+    page_config: browsing,
+    days_reward_rule_vo: describeReward(daily),
+    continuons_checkin_rule_vos: inARow.map(ruleOf(countInARow(checked))),
+    total_checkin_rule_vos: inTotal.map(ruleOf(checked.length)),
+    special_day_reward_vos: memberDays.map((day) => ({ special_day_time: thisMonth(day) })),
+    subscribe_status: isSubscribed(member, 'ACTIVITY_CHECKIN', id) ? 'SUBSCRIBED' : 'REMINDER',
+    record_share: false,
+    share_picture_url: pictureOf('banner', {
+      title: '天天签到',
+      things: '📅🎁🪙',
+      room: 'festive',
+      width: 500,
+      height: 400,
+    }),
+    share_description: '我在澜枫签到领积分，你也来！',
+  }
+}
+
+/** What the member earns by today's check-in, which is already counted. */
+function earn(
+  { daily, inARow = [], inTotal = [], memberDays, memberDayReward }: Activity,
+  checked: string[],
+) {
+  const rewards = [
+    daily,
+    ...inARow.filter((rule) => rule.days === countInARow(checked)).map((rule) => rule.reward),
+    ...inTotal.filter((rule) => rule.days === checked.length).map((rule) => rule.reward),
+    memberDays?.includes(today().slice(8)) ? memberDayReward! : {},
+  ]
+  const sum = (read: (reward: Reward) => number | undefined) =>
+    rewards.reduce((total, reward) => total + (read(reward) ?? 0), 0)
+  return {
+    points: sum(({ points }) => points),
+    experience: sum(({ experience }) => experience),
+    coupons: rewards.flatMap(({ coupons = [] }) => coupons),
+  }
+}
+
+function praise({ inARow, inTotal = [] }: Activity, checked: string[]) {
+  const count = inARow ? countInARow(checked) : checked.length
+  const next = (inARow ?? inTotal).find((rule) => rule.days > count)
+  const reached = `已${inARow ? '连续' : '累计'}签到 ${count} 天`
+  return next ? `${reached}，再签 ${next.days - count} 天有惊喜` : reached
+}
+
+export const checkIn: Domain = (mall) => {
+  mall.get('/AFFILIATE-MARKETING/front/checkin/activities', (context) => {
+    const subsiteId = Number(context.req.query('subsite_id')) || subsiteIdOf(context)
+    const activity = activities.find((each) => each.subsiteId === subsiteId)
+    return context.json(activity ? describeActivity(activity, context) : null)
+  })
+
+  mall.get('/AFFILIATE-MARKETING/front/checkin/records', (context) => {
+    const activity = activityOf(context.req.query('activity_id'))
+    const checked = daysOf(activity, memberOf(context))
+    const todayCheckin = checked[0] === today()
+    return context.json({
+      today_checkin: todayCheckin,
+      total_count: checked.length,
+      continuous_checkin_count: countInARow(checked),
+      checkin_date_records: checked.map((day) => `${day} 00:00:00`),
+      today_total_reward_point: todayCheckin ? earn(activity, checked).points : 0,
+    })
+  })
+
+  mall.post('/AFFILIATE-MARKETING/front/checkin/records', async (context) => {
+    const member = memberOf(context)
+    const { activity_id: id, subsite_id: subsiteId } = await context.req.json()
+    const activity = activityOf(id)
+    if (activity.subsiteId !== Number(subsiteId)) refuse(600005002, '当前门店不能参加这个签到活动')
+    const before = daysOf(activity, member)
+    if (before[0] === today()) refuse(600005003, '今天已经签过到啦，明天再来吧')
+    const checked = [today(), ...before]
+    days.set(`${id} ${member.id}`, checked)
+    const reward = earn(activity, checked)
+    give(member, reward)
+    return context.json({
+      reward_rule: describeReward(reward),
+      success_img_url: '/pictures/global/package_coupon_bg.png',
+      tip: praise(activity, checked),
+    })
+  })
+}

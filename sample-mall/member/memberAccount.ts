@@ -1,0 +1,64 @@
+import { addressOfUpload, keepUpload } from '../mall/uploads'
+import { type Domain, refuse } from '../wire'
+import { closeSession, type Member, memberOf, members, openCard } from './members'
+
+function checkNickName(member: Member, name: string) {
+  if (!/^[\u4e00-\u9fa5\w-]{2,20}$/.test(name)) refuse(13009, '昵称不符合规则，请重新输入')
+  if (members.some((known) => known !== member && known.nick_name === name))
+    refuse(13006, '该昵称已被使用，请换一个')
+}
+
+export const memberAccount: Domain = (mall) => {
+  mall.get('/NUBRA-MEMBER/front/members/mine/profile', (context) => {
+    const { id, mobile, nick_name, avatar_url: pic, gender, birthday, reg_time } = memberOf(context)
+    return context.json({ id, mobile, nick_name, pic, gender, birthday, reg_time })
+  })
+
+  mall.get('/NUBRA-MEMBER/front/members/mine/profile/mask', (context) => {
+    const { mobile, real_name: name = '' } = memberOf(context)
+    return context.json({
+      mobile: `${mobile.slice(0, 3)}******${mobile.slice(-2)}`,
+      real_name: name.replace(/^./, '*'),
+    })
+  })
+
+  mall.put('/NUBRA-MEMBER/front/members/mine', async (context) => {
+    const member = memberOf(context)
+    const { avatar_id: avatarId, nick_name: nickName } = await context.req.json()
+    if (avatarId) member.avatar_url = addressOfUpload(Number(avatarId))
+    if (nickName !== undefined) {
+      checkNickName(member, nickName)
+      member.nick_name = nickName
+    }
+    return context.body(null, 200)
+  })
+
+  mall.post('/FILE/front/pictures/base64', async (context) => {
+    memberOf(context)
+    const id = await keepUpload((await context.req.json()).pic)
+    return context.json({ id, url: addressOfUpload(id) })
+  })
+
+  mall.get('/NUBRA-MEMBER/front/members/mine/certification', (context) => {
+    const { real_name: name, gender, birthday } = memberOf(context)
+    return context.json({ certification: { name, gender, birthday } })
+  })
+
+  mall.post('/NUBRA-MEMBER/front/members/mine/certification', async (context) => {
+    const { name: real_name, gender, birthday, crm_sub_site_code: subsiteId } = await context.req.json()
+    const member = memberOf(context)
+    Object.assign(member, { real_name, gender, birthday })
+    openCard(member, Number(subsiteId))
+    return context.body(null, 204)
+  })
+
+  mall.get('/NUBRA-MEMBER/front/improve_information/reward_eligibility', (context) => {
+    const { real_name, birthday } = memberOf(context)
+    return context.json(!real_name || !birthday)
+  })
+
+  mall.post('/NUBRA-MEMBER/front/members/logout', (context) => {
+    closeSession(context)
+    return context.body(null, 204)
+  })
+}

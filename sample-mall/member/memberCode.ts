@@ -1,0 +1,16 @@
+import { randomInt } from 'node:crypto'
+
+import type { Domain } from '../wire'
+import { memberOf } from './members'
+
+/** A new one each time, so that a photograph of it is soon worth nothing. */
+const digitsFor = (id: number) => `${String(id).padStart(6, '0')}${randomInt(1e9, 1e10)}`
+
+export const memberCode: Domain = (mall) => {
+  mall.get('/NUBRA-MEMBER/front/members/mine/qrcode', (context) =>
+    context.json({ code: `LFVIP:${digitsFor(memberOf(context).id)}` }),
+  )
+  mall.get('/NUBRA-MEMBER/front/members/mine/bar_code', (context) =>
+    context.json({ bar_code: digitsFor(memberOf(context).id) }),
+  )
+}

@@ -1,0 +1,126 @@
+import { pictureOf } from '../pictures/addresses'
+import { type Domain, paged, refuse } from '../wire'
+import { levelOf } from './memberCardLevel'
+import { type Member, memberOf } from './members'
+import { describeReward, give, type Reward, rewardCoupon, welcome } from './rewards'
+
+const birthdayReward: Reward = {
+  points: 200,
+  coupons: [rewardCoupon('生日蛋糕券', 'GIFT', 0, 'NO')],
+}
+
+/** Who has had this year's birthday gift. */
+const birthdayGifts = new Set<Member>()
+
+/** What each level brings, the lowest first. */
+const levelGifts: Reward[][] = [
+  [{ points: 50 }],
+  [
+    { points: 200 },
+    { coupons: [rewardCoupon('咖啡立减券', 'CASH', 15, 'AMOUNT', 30, 2)] },
+    { experience: 100 },
+    { coupons: [rewardCoupon('停车两小时', 'PARKING', 2, 'HOURS')] },
+  ],
+  [
+    { points: 500 },
+    { coupons: [rewardCoupon('餐饮满减券', 'CASH', 50, 'AMOUNT', 200, 3)] },
+    { coupons: [rewardCoupon('鲜花一束', 'GIFT', 0, 'NO')] },
+    { experience: 300 },
+  ],
+  [
+    { points: 2000 },
+    { coupons: [rewardCoupon('珠宝专享折扣', 'CASH', 0.85, 'DISCOUNT', 1000)] },
+    { coupons: [rewardCoupon('贵宾下午茶', 'GIFT', 0, 'NO', 0, 2)] },
+  ],
+]
+
+const upgradeGifts = levelGifts.flatMap((gifts, index) =>
+  gifts.map((reward, place) => ({ id: (index + 1) * 100 + place + 1, level: index + 1, reward })),
+)
+
+/** The ids of the gifts that each member has claimed. */
+const claimed = new Map<Member, Set<number>>()
+const claimedBy = (member: Member) => claimed.get(member) ?? new Set(levelOf(member).id > 1 ? [101] : [])
+
+function statusOf({ id, level }: (typeof upgradeGifts)[number], member: Member) {
+  if (claimedBy(member).has(id)) return 'RECEIVED'
+  return level <= levelOf(member).id ? 'NOT_RECEIVED' : 'NOT_REWARDED'
+}
+
+function describeGift({ reward: { points, experience, coupons } }: (typeof upgradeGifts)[number]) {
+  const [coupon] = coupons ?? []
+  if (!coupon) return { reward_type: points ? 'POINT' : 'EXPERIENCE', reward_value: points ?? experience }
+  return {
+    ...coupon,
+    reward_type: 'COUPON',
+    reward_value: coupon.quantity,
+    coupon_value: { type: coupon.coupon_value_type, value: coupon.coupon_value },
+    condition: coupon.used_lowest_limit_type,
+    condition_lower_value: coupon.used_lowest_limit_value,
+  }
+}
+
+export const memberGift: Domain = (mall) => {
+  // Nobody is asked to register by a picture over the page.
+  mall.get('/AFFILIATE-MARKETING/public/register_events', (context) => context.json(null))
+
+  mall.get('/AFFILIATE-MARKETING/front/register_events/reward', (context) =>
+    context.json({
+      bill_condition_use_type: 'IMMEDIATELY',
+      point: welcome.points,
+      coupons: welcome.coupons,
+    }),
+  )
+
+  mall.get('/AFFILIATE-MARKETING/front/birthday_caring_activities/mine', (context) => {
+    const received = birthdayGifts.has(memberOf(context))
+    return context.json([
+      {
+        id: 520,
+        picture: { url: pictureOf('birthday', { gifts: '200 积分|生日蛋糕券' }) },
+        receive: !received,
+        received,
+      },
+    ])
+  })
+
+  mall.post('/AFFILIATE-MARKETING/front/birthday_caring_activities/:id/received', (context) => {
+    const member = memberOf(context)
+    if (birthdayGifts.has(member)) refuse(600006002, '今年的生日礼已经领过啦')
+    birthdayGifts.add(member)
+    give(member, birthdayReward)
+    return context.json(describeReward(birthdayReward), 201)
+  })
+
+  mall.get('/AFFILIATE-MARKETING/front/upgrade_gift_activities/reward_count', (context) => {
+    const member = memberOf(context)
+    const waiting = upgradeGifts.filter((gift) => statusOf(gift, member) === 'NOT_RECEIVED').length
+    return context.json({
+      show_status_enum: waiting ? 'WAIT_FOR_RECEIVING' : 'NONE',
+      wait_for_receiving_count: waiting,
+    })
+  })
+
+  mall.get('/AFFILIATE-MARKETING/front/upgrade_gift_activities/reward_detial', (context) => {
+    const member = memberOf(context)
+    const gifts = upgradeGifts.map((gift) => ({
+      ...describeGift(gift),
+      reward_id: gift.id,
+      gift_bag: gift.level,
+      status: statusOf(gift, member),
+    }))
+    return context.json(paged(context, gifts))
+  })
+
+  mall.post('/AFFILIATE-MARKETING/front/upgrade_gift_activities/reward/receive', async (context) => {
+    const member = memberOf(context)
+    const { reward_id: id } = await context.req.json()
+    const gift = upgradeGifts.find((each) => each.id === id) ?? refuse(600007001, '升级礼不存在')
+    const status = statusOf(gift, member)
+    if (status === 'RECEIVED') refuse(600007006, '这份升级礼已经领过啦')
+    if (status === 'NOT_REWARDED') refuse(600007005, '升级后才能领取哦')
+    claimed.set(member, new Set([...claimedBy(member), id]))
+    give(member, gift.reward)
+    return context.body(null, 204)
+  })
+}

@@ -1,0 +1,4 @@
+import type { Domain } from '../wire'
+import { order } from './order'
+
+export const ordersCalls: Domain[] = [order]

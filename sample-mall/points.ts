@@ -1,8 +1,0 @@
-import type { Domain } from './mall'
-import { memberOf } from './members'
-
-export const points: Domain = (mall) => {
-  mall.get('/NUBRA-MEMBER/front/point_accounts/mine/point_account', (context) =>
-    context.json({ point_account_balance: memberOf(context).points }),
-  )
-}

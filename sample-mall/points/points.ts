@@ -1,0 +1,8 @@
+import { memberOf } from '../member/members'
+import type { Domain } from '../wire'
+
+export const points: Domain = (mall) => {
+  mall.get('/NUBRA-MEMBER/front/point_accounts/mine/point_account', (context) =>
+    context.json({ point_account_balance: memberOf(context).points }),
+  )
+}

@@ -1,5 +1,0 @@
-import type { Domain } from './mall'
-
-export const pushDevice: Domain = (mall) => {
-  mall.post('/WEB-API/front/jpush/devices/:registrationId', (context) => context.body(null, 204))
-}

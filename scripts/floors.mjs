@@ -1,0 +1,68 @@
+import { dirname, relative, resolve, sep } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+/** The floors of the house, from the top. Each imports only from those below it. */
+const floors = [
+  ['app'],
+  ['pages', 'subpackages'],
+  ['design'],
+  ['features'],
+  ['page-shell'],
+  ['links'],
+  ['components'],
+  ['session'],
+  ['services'],
+  ['store'],
+  ['common'],
+  ['platform'],
+]
+
+const root = dirname(dirname(fileURLToPath(import.meta.url)))
+const levelOf = (folder) => floors.findIndex((floor) => floor.includes(folder))
+const isIndex = (path) => /^src\/(utils|services(\/index)?)(\.ts)?$/.test(path)
+
+/** Why one file may not import the other, if it may not. Both are named from the project's root. */
+function findObjection(importer, imported) {
+  const [house, floor, group] = importer.split('/')
+  const [otherHouse, otherFloor, otherGroup] = imported.split('/')
+
+  if (house === 'sample-mall' && otherHouse === 'src') return 'The sample mall knows nothing of the app.'
+  if (house !== 'src') return undefined
+  if (otherHouse === 'sample-mall') return 'The app knows the sample mall only by its address.'
+  if (otherHouse !== 'src' || isIndex(importer)) return undefined
+  if (isIndex(imported))
+    return 'An index would bring all that it lists into the start: import from the file itself.'
+  if (levelOf(floor) < 0) return `src/${floor} is no floor of the house.`
+  if (levelOf(otherFloor) < levelOf(floor)) {
+    return `src/${floor} may not import from src/${otherFloor}, which stands above it: move the shared part down, or let the roof hand it over.`
+  }
+  if (levelOf(floor) === levelOf('pages') && levelOf(otherFloor) === levelOf('pages')) {
+    if (floor === otherFloor && group === otherGroup) return undefined
+    return `The page group ${group} may not import from the page group ${otherGroup}: move what they share to src/features.`
+  }
+  return undefined
+}
+
+const fromRoot = (path) => relative(root, path).replaceAll(sep, '/')
+
+function checkImports(context) {
+  function check({ source }) {
+    const name = source?.value
+    if (typeof name !== 'string' || !/^(\.|@\/)/.test(name)) return
+    const imported = name.startsWith('@/')
+      ? resolve(root, 'src', name.slice(2))
+      : resolve(dirname(context.filename), name)
+    const message = findObjection(fromRoot(context.filename), fromRoot(imported))
+    if (message) context.report({ node: source, message })
+  }
+  return {
+    ImportDeclaration: check,
+    ImportExpression: check,
+    ExportAllDeclaration: check,
+    ExportNamedDeclaration: check,
+    'CallExpression[callee.name="require"]': (call) => check({ source: call.arguments[0] }),
+  }
+}
+
+/** The lint rule `house/floors`. */
+export default { meta: { name: 'house' }, rules: { floors: { create: checkImports } } }

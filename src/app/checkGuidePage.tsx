@@ -1,0 +1,13 @@
+import { device } from '@/platform/device/device'
+import { ask } from '@/platform/overlays/overlay'
+import { captureException } from '@/services/errorReporter'
+import { $Storage, StorageKey } from '@/store/storage'
+
+/** Shows the guide once for each version of the app. Whether it was shown is known when the member has left it. */
+export async function checkGuidePage() {
+  if ((await $Storage.get(StorageKey.LastGuideAppVersion)) === device.appVersion) return false
+  const { GuidePage } = await import('./GuidePage')
+  await ask<void>((leave) => <GuidePage onReachEnd={leave} />)
+  $Storage.set(StorageKey.LastGuideAppVersion, device.appVersion).catch(captureException)
+  return true
+}

@@ -1,0 +1,37 @@
+import { routeTo } from '@/platform/navigation/appRouter'
+import { startUrl } from '@/platform/navigation/browserHistory'
+import { getLaunchLink, onLink } from '@/platform/navigation/launchLink'
+import { splitUrl } from '@/platform/navigation/url'
+import { callbackDelayIfNeeded } from '@/session/appReady'
+import { GLOBAL_DATA_SAVE } from '@/store/slices/globalData'
+import { $Storage, StorageKey } from '@/store/storage'
+import { dispatch } from '@/store/store'
+
+const saveQuery = (url: string) =>
+  dispatch({ type: GLOBAL_DATA_SAVE, payload: { query: splitUrl(url).params } })
+
+/** The page that a browser's address names, while it waits for the member's consent. */
+let waiting: string | undefined
+
+/** The page to open the app with. Until the member has consented, that is the home page. */
+export async function getStartPage() {
+  const url = startUrl()
+  saveQuery(url)
+  if ((await $Storage.get(StorageKey.PrivacyAccepted, false)) === true) return url
+  waiting = url
+  return '/'
+}
+
+function follow(url: string) {
+  saveQuery(url)
+  if (url !== '/') routeTo({ url })
+}
+
+/** Opens the page that the app was started for. */
+export async function followLaunchLink() {
+  const url = (await getLaunchLink()) ?? waiting
+  if (url) follow(url)
+}
+
+/** Opens what other apps ask for while this one runs. */
+export const followLinks = () => onLink((url) => callbackDelayIfNeeded(() => follow(url)))

@@ -1,0 +1,24 @@
+import type { Pages } from '@/platform/navigation/pageTable'
+
+/** The widgets in all their states. They are in development builds, and in those that the tests run. */
+export const kit: Pages =
+  __DEV__ || process.env.EXPO_PUBLIC_MALL_URL
+    ? {
+        'subpackages/kit/index': {
+          window: { navigationBarTitleText: '组件' },
+          load: () => import('@/subpackages/kit'),
+        },
+        'subpackages/kit/lists/index': {
+          window: { navigationBarTitleText: '列表与图片' },
+          load: () => import('@/subpackages/kit/lists'),
+        },
+        'subpackages/kit/overlays/index': {
+          window: { navigationBarTitleText: '弹层与标签栏' },
+          load: () => import('@/subpackages/kit/overlays'),
+        },
+        'subpackages/kit/long-page/index': {
+          window: { navigationBarTitleText: '长页面' },
+          load: () => import('@/subpackages/kit/long-page'),
+        },
+      }
+    : {}

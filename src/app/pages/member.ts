@@ -1,0 +1,87 @@
+import type { Pages } from '@/platform/navigation/pageTable'
+
+export const member: Pages = {
+  'pages/member-center/index': {
+    window: { navigationBarTitleText: '我的', navigationStyle: 'custom' },
+    load: () => import('@/pages/member-center'),
+  },
+  'subpackages/login/pages/login-choice/index': {
+    window: { navigationBarTitleText: '', backgroundColor: '#fff' },
+    load: () => import('@/subpackages/login/pages/login-choice'),
+  },
+  'subpackages/login/pages/agreement/index': {
+    window: { navigationBarTitleText: '用户协议', backgroundColor: '#fff' },
+    load: () => import('@/subpackages/login/pages/agreement'),
+  },
+  'subpackages/login/pages/privacy-agreement/index': {
+    window: { navigationBarTitleText: '隐私协议', backgroundColor: '#fff' },
+    load: () => import('@/subpackages/login/pages/privacy-agreement'),
+  },
+  'subpackages/login/pages/clause/index': {
+    window: { navigationBarTitleText: '服务条款及隐私政策', backgroundColor: '#fff' },
+    load: () => import('@/subpackages/login/pages/clause'),
+  },
+  'subpackages/my-profile/index': {
+    window: { navigationBarTitleText: '账户设置', backgroundColor: '#f6f6f6', disableScroll: true },
+    load: () => import('@/subpackages/my-profile'),
+  },
+  'subpackages/my-profile/pages/password-setting/index': {
+    window: { navigationBarTitleText: '支付密码设置', backgroundColor: '#f6f6f6' },
+    load: () => import('@/subpackages/my-profile/pages/password-setting'),
+  },
+  'subpackages/my-profile/pages/sms-verification/index': {
+    window: {
+      navigationBarTitleText: '身份验证',
+      backgroundColor: '#fff',
+      navigationStyle: 'custom',
+      disableScroll: true,
+    },
+    load: () => import('@/subpackages/my-profile/pages/sms-verification'),
+  },
+  'subpackages/my-profile/pages/mobile-editor/index': {
+    window: { navigationBarTitleText: '绑定手机', backgroundColor: '#fff' },
+    load: () => import('@/subpackages/my-profile/pages/mobile-editor'),
+  },
+  'subpackages/my-profile/pages/payment-password-editor/index': {
+    window: {
+      navigationBarTitleText: '设置支付密码',
+      backgroundColor: '#fff',
+      navigationStyle: 'custom',
+      disableScroll: true,
+    },
+    load: () => import('@/subpackages/my-profile/pages/payment-password-editor'),
+  },
+  'subpackages/my-profile/pages/login-password-editor/index': {
+    window: {
+      navigationBarTitleText: '设置登录密码',
+      backgroundColor: '#fff',
+      navigationStyle: 'custom',
+      disableScroll: true,
+    },
+    load: () => import('@/subpackages/my-profile/pages/login-password-editor'),
+  },
+  'subpackages/create-member-card/index': {
+    window: { navigationBarTitleText: '新会员开卡', backgroundColor: '#f6f6f6', disableScroll: true },
+    load: () => import('@/subpackages/create-member-card'),
+  },
+  'subpackages/create-member-card/pages/choose-plates/index': {
+    window: {
+      navigationBarTitleText: '选择感兴趣的风格',
+      backgroundColor: '#fff',
+      disableScroll: true,
+    },
+    load: () => import('@/subpackages/create-member-card/pages/choose-plates'),
+  },
+  'subpackages/check-in/index': {
+    window: { navigationBarTitleText: '每日签到', backgroundColor: '#f6f6f6' },
+    load: () => import('@/subpackages/check-in'),
+  },
+  'subpackages/birthday-gift/index': {
+    window: { navigationBarTitleText: '生日礼遇', backgroundColor: '#fff', disableScroll: true },
+    load: () => import('@/subpackages/birthday-gift'),
+  },
+  'subpackages/member-card-level-rights/index': {
+    window: { navigationBarTitleText: '会员权益', backgroundColor: '#fff' },
+    load: () => import('@/subpackages/member-card-level-rights'),
+  },
+}

@@ -1,0 +1,17 @@
+import { isAndroid } from '@/common/pure/platforms'
+import { pushAndSiteMailSceneTypeNavigateTo } from '@/links/oldLinks'
+import { clearNotifications, type PushNotification, startPush } from '@/platform/partners/push'
+import { captureException } from '@/services/errorReporter'
+import { callbackDelayIfNeeded } from '@/session/appReady'
+import { getMessageUnreads } from '@/session/messages/messages'
+import { dispatch } from '@/store/store'
+
+function heed({ opened, extras: { targetType, targetUrl } }: PushNotification) {
+  dispatch(getMessageUnreads())
+  if (!opened) return
+  pushAndSiteMailSceneTypeNavigateTo(String(targetType ?? ''), String(targetUrl ?? ''))
+  if (isAndroid()) clearNotifications().catch(captureException)
+}
+
+/** Follows notifications. One that was tapped before the app was ready waits until it is. */
+export const initPush = () => startPush((notification) => callbackDelayIfNeeded(() => heed(notification)))

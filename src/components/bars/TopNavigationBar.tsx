@@ -1,0 +1,122 @@
+import { useRef, useState } from 'react'
+import { Pressable, ScrollView, Text, View, type ViewStyle } from 'react-native'
+
+import { getWindow } from '@/platform/window'
+import { useStore } from '@/store/store'
+import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
+
+import { createLook } from '../look'
+
+interface Tab<Status> {
+  status: Status
+  title: string
+}
+
+interface Props<Status> {
+  tabs: Tab<Status>[]
+  /** The tab to begin with; the first one without it. */
+  initialStatus?: Status
+  onItemClick?: (status: Status) => void
+  /** A tap on the active tab counts too. */
+  enableRepeatTrigger?: boolean
+  /** In the simplicity look, the page's background shows through. */
+  customBackgroundEnabled?: boolean
+  /** How a bar spreads its tabs when they leave room. */
+  justifyContent?: ViewStyle['justifyContent']
+}
+
+const MOST_IN_A_ROW = 5
+
+/** The tabs above a list, one for each status that it can be filtered by. The bar keeps the active one itself. */
+export function TopNavigationBar<Status extends string | number>({
+  tabs,
+  initialStatus,
+  onItemClick,
+  enableRepeatTrigger = false,
+  customBackgroundEnabled = false,
+  justifyContent = 'space-around',
+}: Props<Status>) {
+  const look = useLook()
+  const [currentStatus, setCurrentStatus] = useState(initialStatus ?? tabs[0]?.status)
+  const [{ itemWidth, isScrollable }] = useState(() => ({
+    itemWidth: getWindow().width / tabs.length,
+    isScrollable: tabs.length > MOST_IN_A_ROW,
+  }))
+  const scroll = useRef<ScrollView>(null)
+
+  function choose(status: Status) {
+    if (status === currentStatus && !enableRepeatTrigger) return
+    setCurrentStatus(status)
+    onItemClick?.(status)
+    // The chosen tab comes to stand third.
+    const position = tabs.findIndex((tab) => tab.status === status)
+    scroll.current?.scrollTo({ x: Math.max(itemWidth * (position - 2), 0), animated: true })
+  }
+
+  const items = tabs.map(({ status, title }) => (
+    <TabItem
+      key={status}
+      title={title}
+      active={status === currentStatus}
+      style={isScrollable ? look.scrolling : look.expanded}
+      onPress={() => choose(status)}
+    />
+  ))
+  const bar = [look.bar, customBackgroundEnabled && look.seeThrough]
+  return isScrollable ? (
+    <View role="tablist" style={bar}>
+      <ScrollView ref={scroll} horizontal showsHorizontalScrollIndicator={false}>
+        {items}
+      </ScrollView>
+    </View>
+  ) : (
+    <View role="tablist" style={[bar, { justifyContent }]}>
+      {items}
+    </View>
+  )
+}
+
+interface ItemProps {
+  title: string
+  active: boolean
+  style: ViewStyle
+  onPress: () => void
+}
+
+function TabItem({ title, active, style, onPress }: ItemProps) {
+  const look = useLook()
+  const accent = useStore(() => (isSimplicityTheme() ? '#000' : getColorByTheme('primary')))
+  return (
+    <Pressable role="tab" aria-selected={active} style={[look.item, style]} onPress={onPress}>
+      <Text numberOfLines={1} style={[look.title, active && { color: accent }]}>
+        {title}
+      </Text>
+      {active && <View style={[look.marker, { backgroundColor: accent }]} />}
+    </Pressable>
+  )
+}
+
+const useLook = createLook(
+  {
+    bar: {
+      width: '100%',
+      height: 88,
+      flexShrink: 0,
+      flexDirection: 'row',
+      alignItems: 'center',
+      backgroundColor: '#fff',
+    },
+    seeThrough: {},
+    item: { height: 88, alignItems: 'center', justifyContent: 'center' },
+    expanded: { flex: 1, minWidth: 150, maxWidth: 250 },
+    scrolling: { minWidth: 140, paddingLeft: 16, paddingRight: 16 },
+    title: { fontSize: 28, color: '#000' },
+    marker: { position: 'absolute', bottom: 0, width: 56, height: 4 },
+  },
+  {
+    bar: { borderBottomWidth: 2, borderBottomColor: '#000' },
+    seeThrough: { backgroundColor: 'transparent' },
+    title: { color: '#999' },
+    marker: { bottom: 16, width: 8, height: 8, borderRadius: 4 },
+  },
+)

@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { Provider } from 'react-redux'
+
+import { store } from '@/store/store'
+
+import { Stepper } from './Stepper'
+
+type Props = ComponentProps<typeof Stepper>
+
+const type = (text: string) => () => {
+  const field = screen.getByLabelText('数量')
+  fireEvent(field, 'focus')
+  fireEvent.changeText(field, text)
+  fireEvent(field, 'blur')
+}
+const press = (label: string) => () => fireEvent.press(screen.getByLabelText(label))
+
+test.each<[string, Props, () => void, number[], number[]]>([
+  ['plus adds one step', { count: 3, stepper: 2 }, press('增加'), [5], []],
+  ['minus stops at the least', { count: 7, stepper: 5, min: 5 }, press('减少'), [5], [2]],
+  ['minus never goes below nothing', { count: 1, stepper: 2, min: 0 }, press('减少'), [0], [-1]],
+  ['nothing can become one', { count: 0, min: 0 }, press('增加'), [1], []],
+  ['a typed number ends at the most', { count: 3 }, type('500'), [200], [500]],
+  ['an empty field keeps the count', { count: 3 }, type(''), [], []],
+  ['the owner tells the member itself', { count: 3, max: 3, validate: () => false }, type('4'), [], []],
+  ['at the most, plus is out of use', { count: 9, max: 9 }, press('增加'), [], []],
+  ['a disabled stepper does nothing', { count: 3, disabled: true }, press('增加'), [], []],
+])('%s', (_, props, act, changes, errors) => {
+  const onChange = jest.fn()
+  const onValidateError = jest.fn()
+  render(
+    <Provider store={store}>
+      <Stepper {...props} onChange={onChange} onValidateError={onValidateError} />
+    </Provider>,
+  )
+  act()
+  expect(onChange.mock.calls.flat()).toEqual(changes)
+  expect(onValidateError.mock.calls.flat()).toEqual(errors)
+})

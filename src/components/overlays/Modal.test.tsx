@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { Provider } from 'react-redux'
+
+import { handleBack } from '@/platform/navigation/back'
+import { OverlayHost } from '@/platform/overlays/overlay'
+import { store } from '@/store/store'
+
+import { modal, ModalLevel } from './Modal'
+
+/** In tests, every movement ends with its first frame. */
+const GONE = 20
+const GAP = 300
+
+const shown = () => ['甲', '乙', '丙', '丁'].filter((name) => screen.queryByText(name))
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+const show = (name: string, request: Partial<Parameters<typeof modal>[0]> = {}) =>
+  act(() => modal({ content: <Text>{name}</Text>, ...request }))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  render(
+    <Provider store={store}>
+      <OverlayHost />
+    </Provider>,
+  )
+})
+
+afterEach(() => {
+  jest.runOnlyPendingTimers()
+  jest.useRealTimers()
+})
+
+test('modals take turns: the higher level first, each a moment after the last has gone', () => {
+  show('甲')
+  show('乙')
+  show('丙')
+  show('丁', { level: ModalLevel.AccountFreeze })
+  const order = ['甲', '丁', '乙', '丙']
+  for (const name of order) {
+    expect(shown()).toEqual([name])
+    act(() => void handleBack())
+    wait(GONE)
+    expect(shown()).toEqual([])
+    wait(GAP - GONE)
+    expect(shown()).toEqual([])
+    wait(GONE)
+  }
+})
+
+test('a modal that was closed early closes nothing when its time is up', () => {
+  const onClose = jest.fn()
+  show('甲', { duration: 2000, modalProps: { onClose } })
+  show('乙')
+  wait(1000)
+  fireEvent.press(screen.getByLabelText('关闭'))
+  wait(GONE + GAP)
+  expect(shown()).toEqual(['乙'])
+  wait(3000)
+  expect(shown()).toEqual(['乙'])
+  expect(onClose).toHaveBeenCalledTimes(1)
+  act(() => void handleBack())
+  wait(GONE + GAP)
+})
+
+test('content that cannot be drawn holds up nobody', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const report = jest.spyOn(console, 'warn').mockImplementation()
+  const Broken = () => {
+    throw new Error('broken')
+  }
+  show('甲', { content: () => <Broken /> })
+  show('乙')
+  wait(GONE + GAP)
+  expect(shown()).toEqual(['乙'])
+  expect(report).toHaveBeenCalled()
+})

@@ -1,0 +1,47 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { Pressable, View } from 'react-native'
+
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { createLook } from '../look'
+import { ImagePlus } from '../pictures/ImagePlus'
+
+interface Props {
+  onClose: () => void
+  closePicture?: string
+  children: ReactNode
+}
+
+/** Something to look at in the middle of a modal, with a close button under it. */
+export function PicturePopup({ onClose, closePicture = 'btn_close.png', children }: Props) {
+  const look = useLook()
+  return (
+    <View style={look.popup}>
+      {children}
+      <Pressable role="button" aria-label="关闭" style={look.close} onPress={onClose}>
+        <Image source={getImageUrlByGlobal(closePicture)} style={look.icon} />
+      </Pressable>
+    </View>
+  )
+}
+
+interface PictureProps {
+  src: string
+  label: string
+  onPress?: () => void
+}
+
+/** A picture of a `PicturePopup`, as high as its proportions want. */
+export function PopupPicture({ src, label, onPress }: PictureProps) {
+  const look = useLook()
+  return <ImagePlus src={src} alt={label} mode="widthFix" style={look.picture} onClick={onPress} />
+}
+
+const useLook = createLook({
+  popup: { alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 580 },
+  // The finger finds more than the eye sees.
+  close: { marginTop: 32, padding: 16 },
+  icon: { width: 72, height: 72 },
+})

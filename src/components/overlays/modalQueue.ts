@@ -1,0 +1,80 @@
+import { rootState } from '@/platform/navigation/pageStack'
+import { getCurrentPages, navigationRef } from '@/platform/navigation/router'
+
+/** Who comes first when several modals wait. */
+export enum ModalLevel {
+  Market,
+  BusinessMall,
+  SubsiteChange,
+  PrivacyAgreement,
+  AccountFreeze,
+}
+
+export interface QueuedModal {
+  level: ModalLevel
+  /** It shows on one page only: the one with the key, or else the one on top when it was queued. */
+  pageRelated: boolean
+  pageKey?: string
+  /** Told each time the page on top changes; the first time, it opens. */
+  show: (visible: boolean) => void
+  /** Its page has closed for good. */
+  drop: () => void
+}
+
+/** Between one modal's going and the next one's coming, in milliseconds. */
+const GAP = 300
+
+let waiting: QueuedModal[] = []
+let current: QueuedModal | undefined
+let resting = false
+let listening = false
+
+/** Tab pages stay open while another one is on top. */
+const isOpen = (key: string) =>
+  rootState()?.routes.some(
+    (screen) => screen.key === key || screen.state?.routes.some((tab) => tab.key === key),
+  )
+
+function settle() {
+  const topKey = getCurrentPages().at(-1)?.key
+  const isHere = ({ pageRelated, pageKey }: QueuedModal) =>
+    !pageRelated || (pageKey !== undefined && pageKey === topKey)
+  const isLost = ({ pageRelated, pageKey }: QueuedModal) =>
+    pageRelated && topKey !== undefined && pageKey !== undefined && !isOpen(pageKey)
+
+  // What was queued before there was any page belongs to the first one.
+  for (const modal of waiting) if (modal.pageRelated) modal.pageKey ??= topKey
+  const lost = waiting.filter(isLost)
+  waiting = waiting.filter((modal) => !lost.includes(modal))
+  for (const modal of lost) modal.drop()
+
+  if (current) {
+    if (isLost(current)) current.drop()
+    else current.show(isHere(current))
+    return
+  }
+  if (resting) return
+  current = waiting.find(isHere)
+  waiting = waiting.filter((modal) => modal !== current)
+  current?.show(true)
+}
+
+/** Shows the modal when its turn comes. */
+export function enqueueModal(modal: QueuedModal) {
+  if (!listening) {
+    listening = true
+    navigationRef.addListener('state', settle)
+  }
+  waiting = [...waiting, modal].sort((a, b) => b.level - a.level)
+  settle()
+}
+
+/** The current modal has gone. */
+export function modalGone() {
+  current = undefined
+  resting = true
+  setTimeout(() => {
+    resting = false
+    settle()
+  }, GAP)
+}

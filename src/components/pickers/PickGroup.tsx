@@ -1,0 +1,50 @@
+import { View } from 'react-native'
+
+import { createLook } from '../look'
+import { PickColumn, type PickOption } from './PickColumn'
+
+interface PickColumnDescription<Value> {
+  value?: Value
+  options: PickOption<Value>[]
+  key?: string
+  /** What a screen reader calls the column. */
+  label?: string
+}
+
+interface Props<Value> {
+  optionsGroup: PickColumnDescription<Value>[]
+  /** Told the values of all columns. */
+  onChange?: (values: (Value | undefined)[]) => void
+}
+
+/** Wheels side by side; the lines frame the rows that are picked. */
+export function PickGroup<Value>({ optionsGroup, onChange }: Props<Value>) {
+  const look = useLook()
+  const values = optionsGroup.map(({ value }) => value)
+  return (
+    <View style={look.group}>
+      <View style={look.window} />
+      {optionsGroup.map(({ key, ...column }, index) => (
+        <PickColumn
+          key={key ?? index}
+          {...column}
+          onChange={(value) => onChange?.(values.map((other, place) => (place === index ? value : other)))}
+        />
+      ))}
+    </View>
+  )
+}
+
+const useLook = createLook({
+  group: { width: '100%', height: 350, marginBottom: 60, flexDirection: 'row', justifyContent: 'center' },
+  window: {
+    position: 'absolute',
+    top: 125,
+    width: 574,
+    height: 100,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: '#e3e3e3',
+    pointerEvents: 'none',
+  },
+})

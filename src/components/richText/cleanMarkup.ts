@@ -1,0 +1,50 @@
+import { DomUtils, parseDocument } from 'htmlparser2'
+
+import { isWebAddress } from '@/platform/navigation/url'
+
+type Node = ReturnType<typeof parseDocument>['children'][number]
+
+const words = (text: string) => new Set(text.split(' '))
+
+const allowedTags = words(
+  'a abbr article aside audio b bdi bdo big blockquote br caption center cite code col colgroup dd del details div ' +
+    'dl dt em figcaption figure font footer h1 h2 h3 h4 h5 h6 header hr i img ins kbd label li main mark nav ol p pre ' +
+    'q rp rt ruby s section small source span strike strong sub summary sup table tbody td tfoot th thead time tr tt ' +
+    'u ul var video wbr',
+)
+const allowedAttributes = words(
+  'align alt bgcolor border cellpadding cellspacing class color colspan controls dir face height href id lang loop ' +
+    'muted poster rowspan size span src start style title type valign width',
+)
+const addresses = words('href src poster')
+/** Of other tags that are not allowed, what they hold stays. */
+const droppedWhole = words(
+  'applet embed frame frameset head iframe math noscript object script style svg template title',
+)
+
+/** The address, unless it leads to something else than a page or a picture. */
+function cleanAddress(written: string) {
+  const address = written.trim().replace(/^\/\//, 'https://')
+  return isWebAddress(address) || /^data:image\/(?!svg)/i.test(address) ? address : undefined
+}
+
+const cleanAttributes = (attributes: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(attributes).flatMap(([name, value]) => {
+      const clean = addresses.has(name) ? cleanAddress(value) : value
+      return allowedAttributes.has(name) && clean !== undefined ? [[name, clean]] : []
+    }),
+  )
+
+function cleanNode(node: Node): Node[] {
+  if (DomUtils.isText(node)) return [node]
+  if (!DomUtils.isTag(node) || droppedWhole.has(node.name)) return []
+  node.children = node.children.flatMap(cleanNode)
+  if (!allowedTags.has(node.name)) return node.children
+  node.attribs = cleanAttributes(node.attribs)
+  return [node]
+}
+
+/** Markup from outside, without all that could run, load a page, or ask the member for something. */
+export const cleanMarkup = (markup: string) =>
+  DomUtils.getOuterHTML(parseDocument(markup).children.flatMap(cleanNode), { encodeEntities: 'utf8' })

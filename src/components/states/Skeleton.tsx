@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+
+import { createLook } from '../look'
+import { Pulse } from './Pulse'
+
+interface Props {
+  loading: boolean
+  /** A shorter bar above the others. */
+  title?: boolean
+  /** How many bars. */
+  row?: number
+  children?: ReactNode
+}
+
+/** Pulsing grey bars in place of content that is still loading. */
+export function Skeleton({ loading, title = false, row = 0, children }: Props) {
+  const look = useLook()
+  if (!loading) return children
+  return (
+    <View style={look.skeleton} role="progressbar" aria-label="加载中">
+      <Pulse style={look.bars}>
+        {title && <View style={[look.bar, look.title]} />}
+        {Array.from({ length: row }, (_, index) => (
+          <View key={index} style={look.bar} />
+        ))}
+      </Pulse>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  skeleton: {
+    flex: 1,
+    overflow: 'hidden',
+    paddingVertical: 20,
+    paddingHorizontal: 30,
+    backgroundColor: '#fff',
+  },
+  bars: { gap: 20 },
+  bar: { height: 24, borderRadius: 4, backgroundColor: '#f2f3f5' },
+  title: { width: '40%' },
+})

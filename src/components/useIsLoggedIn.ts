@@ -1,4 +1,0 @@
-import { useStore } from '@/app/store/store'
-
-/** Draws the component anew when somebody logs in or out. */
-export const useIsLoggedIn = () => useStore((state) => state.member.entity !== null)

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native'
+
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import type { PageProps } from '@/design/engine/tree'
+import { Linked } from '@/design/shared/Linked'
+import { trackEntry } from '@/design/shared/trackTaps'
+import type { LinkOperator } from '@/links/dispatcher'
+
+/** A place on a picture, in the picture's own pixels. */
+export interface HotArea {
+  left: number
+  top: number
+  width: number
+  height: number
+  operator?: LinkOperator
+}
+
+interface Props extends Pick<PageProps, 'pageType'> {
+  src: string
+  /** The size to which the places belong. */
+  width: number
+  /** Without it the picture is as high as its proportions want. */
+  height?: number
+  areas?: HotArea[]
+  /** What the picture has to fill, in lengths of the screen; what sticks out is cut off. */
+  frame: { width: number; height?: number; borderRadius?: number }
+}
+
+/** A picture of which parts lead somewhere. */
+export function MappedPicture({ src, width, height, areas = [], frame, pageType }: Props) {
+  const scale = Math.max(frame.width / width, height && frame.height ? frame.height / height : 0)
+  const drawn = { width: width * scale, height: height && height * scale }
+  const shift = {
+    marginLeft: (frame.width - drawn.width) / 2,
+    marginTop: drawn.height && frame.height ? (frame.height - drawn.height) / 2 : 0,
+  }
+  return (
+    <View style={[styles.frame, frame]}>
+      <View style={[drawn, shift]}>
+        <ImagePlus src={src} mode={height ? 'aspectFill' : 'widthFix'} style={drawn} />
+        {areas.map(({ operator, ...place }, index) => (
+          <Linked
+            key={index}
+            operator={operator}
+            style={[
+              styles.area,
+              {
+                left: place.left * scale,
+                top: place.top * scale,
+                width: place.width * scale,
+                height: place.height * scale,
+              },
+            ]}
+            onFollow={() => trackEntry(pageType, '图片热区', { operator })}
+          />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden' }, area: { position: 'absolute' } })

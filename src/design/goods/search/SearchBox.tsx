@@ -1,0 +1,59 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { Pressable, type StyleProp, Text, type ViewStyle } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { HotWords } from './HotWords'
+import type { HotWord } from './openSearch'
+
+interface Props {
+  hotWords: HotWord[]
+  /** Shows where there is no hot word. */
+  placeholder: string
+  color?: string
+  style?: StyleProp<ViewStyle>
+  /** The hot word to begin with. */
+  first?: number
+  onChange?: (index: number) => void
+  /** Told which hot word was on show. */
+  onPress: (index: number) => void
+}
+
+/** Looks like a field and opens the search page. */
+export function SearchBox({ hotWords, placeholder, color, style, first = 0, onChange, onPress }: Props) {
+  const look = useLook()
+  const [index, setIndex] = useState(first)
+
+  function turn(next: number) {
+    setIndex(next)
+    onChange?.(next)
+  }
+
+  return (
+    <Pressable role="button" aria-label="搜索" style={[look.box, style]} onPress={() => onPress(index)}>
+      <Image source={getImageUrlByGlobal('icon_search_2x.png')} style={look.icon} />
+      {hotWords.length > 0 ? (
+        <HotWords words={hotWords} current={index} color={color} onChange={turn} onPress={onPress} />
+      ) : (
+        <Text numberOfLines={1} style={[look.placeholder, { color }]}>
+          {placeholder}
+        </Text>
+      )}
+    </Pressable>
+  )
+}
+
+const useLook = createLook({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 64,
+    borderWidth: 1,
+    paddingLeft: 24,
+    paddingRight: 24,
+  },
+  icon: { width: 32, height: 32, marginRight: 16 },
+  placeholder: { flexShrink: 1, fontSize: 24 },
+})

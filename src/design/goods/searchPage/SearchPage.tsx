@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { Keyboard, View } from 'react-native'
+
+import type { SearchPageMode, SearchSource, SearchType } from '@/common/enums/search'
+import { createLook } from '@/components/look'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { useWindow } from '@/platform/window'
+import { isPlatformSearchPage } from '@/store/currentPage'
+import { getCurrentSubsite } from '@/store/selectors'
+
+import { CommonlyUsed, type CommonlyUsedLink } from './CommonlyUsed'
+import { HistorySearchKeyword } from './HistorySearchKeyword'
+import { readHotSearches } from './hotSearches'
+import { HotSearchKeyword } from './HotSearchKeyword'
+import { SearchDiscover } from './SearchDiscover'
+import { useSearchHistory } from './searchHistory'
+import { SearchInput } from './SearchInput'
+import { submitSearch } from './submitSearch'
+import { Suggestions } from './Suggestions'
+import { useSuggestions } from './useSuggestions'
+
+interface Props {
+  /** What can be searched for. */
+  entities?: { key: SearchType; name: string; active: boolean }[]
+  mode?: SearchPageMode
+  controller?: {
+    hot?: { name?: string }
+    /** A tag of 1 outlines the links. */
+    daily?: { name?: string; tag?: number }
+  }
+  commonlyUsedNavigate?: CommonlyUsedLink[]
+}
+
+/** Where a search begins. */
+export default function SearchPage({ entities = [], mode, controller, commonlyUsedNavigate = [] }: Props) {
+  const look = useLook()
+  const { height } = useWindow()
+  const { params } = usePageInstance()
+  const [{ hotSearches, index }] = useState(() => readHotSearches(params))
+  const [isPlatform] = useState(isPlatformSearchPage)
+  const getSubsiteId = async () => ((await isPlatform) ? undefined : getCurrentSubsite()?.id)
+
+  const searchTypeOption = entities.flatMap(({ key, name, active }) => (active ? [{ key, value: name }] : []))
+  const [searchType, setSearchType] = useState(searchTypeOption[0]?.key)
+  const [keyword, setKeyword] = useState('')
+  const { suggestWordList, suggest } = useSuggestions(getSubsiteId)
+  const { searchHistory, setRecentSearch, clearHistory } = useSearchHistory()
+
+  function search(word: string, source?: SearchSource) {
+    Keyboard.dismiss()
+    void suggest('')
+    const found = { word, source, keyword, hotSearches, index, searchType, searchTypeOption, mode }
+    const searched = submitSearch(found)
+    if (searched) void setRecentSearch(searched)
+  }
+
+  return (
+    <View style={[look.main, suggestWordList.length > 0 && { minHeight: height }]}>
+      <SearchInput
+        mode={mode}
+        value={keyword}
+        placeholder={hotSearches[index]?.title || '请输入'}
+        searchTypeOption={searchTypeOption}
+        currentSearchType={searchType}
+        onChangeSearchType={(key) => {
+          setSearchType(key)
+          void suggest(keyword, key)
+        }}
+        onInput={(text) => {
+          setKeyword(text)
+          void suggest(text, searchType)
+        }}
+        onSearch={search}
+      />
+      <HistorySearchKeyword searchHistory={searchHistory} onSearch={search} onClear={clearHistory} />
+      <HotSearchKeyword
+        title={controller?.hot?.name}
+        hotSearches={hotSearches.flatMap(({ title }) => title || [])}
+        onSearch={search}
+      />
+      <SearchDiscover getSubsiteId={getSubsiteId} onSearch={search} />
+      <CommonlyUsed
+        title={controller?.daily?.name}
+        isOutlined={controller?.daily?.tag === 1}
+        commonlyUsedNavigate={commonlyUsedNavigate}
+      />
+      {suggestWordList.length > 0 && (
+        <Suggestions suggestWordList={suggestWordList} value={keyword} onSearch={search} />
+      )}
+    </View>
+  )
+}
+
+const useLook = createLook(
+  { main: { backgroundColor: '#fff' } },
+  { main: { backgroundColor: 'transparent' } },
+)

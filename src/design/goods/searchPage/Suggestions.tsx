@@ -1,0 +1,46 @@
+import { Pressable, ScrollView, Text } from 'react-native'
+
+import { createLook } from '@/components/look'
+import type { Suggestion } from '@/services/goods/search'
+import { getColorByTheme } from '@/store/theme'
+
+interface Props {
+  suggestWordList: Suggestion[]
+  /** Its letters stand out. */
+  value: string
+  onSearch: (word: string) => void
+}
+
+/** Words that begin to look like what the member types, over all that stands below the input. */
+export function Suggestions({ suggestWordList, value, onSearch }: Props) {
+  const look = useLook()
+  const primary = getColorByTheme('primary')
+  return (
+    <ScrollView style={look.layer} keyboardShouldPersistTaps="handled" nestedScrollEnabled>
+      {suggestWordList.map(({ id, name }) => (
+        <Pressable key={id} role="link" aria-label={name} style={look.row} onPress={() => onSearch(name)}>
+          <Text numberOfLines={1} style={look.name}>
+            {Array.from(name, (letter, index) => (
+              <Text key={index} style={value.includes(letter) && { color: primary }}>
+                {letter}
+              </Text>
+            ))}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  )
+}
+
+const useLook = createLook({
+  layer: { position: 'absolute', zIndex: 1, top: 100, bottom: 0, left: 0, right: 0, backgroundColor: '#fff' },
+  row: {
+    height: 100,
+    marginLeft: 32,
+    marginRight: 32,
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: '#e3e3e3',
+  },
+  name: { fontSize: 28, color: '#000' },
+})

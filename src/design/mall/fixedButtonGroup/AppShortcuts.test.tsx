@@ -1,0 +1,43 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { useLayoutEffect } from 'react'
+import { Provider } from 'react-redux'
+
+import { ActionButtonType } from '@/common/enums/setting'
+import { installShellParts } from '@/page-shell/roof'
+import { type PageFrame, usePageFrame } from '@/page-shell/themedPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { PageContext } from '@/platform/navigation/PageHost'
+import type { PageInstance } from '@/platform/navigation/pageStack'
+import { FLOATING_ACTION_BUTTON_SAVE } from '@/store/slices/floatingActionButton'
+import { dispatch, store } from '@/store/store'
+
+import { AppShortcuts } from './AppShortcuts'
+
+test("a page that scrolls by itself has the app's shortcuts, and farther down the way back to its top", async () => {
+  installShellParts({ Shortcuts: AppShortcuts })
+  const buttons = [{ type: ActionButtonType.ToTop }, { type: ActionButtonType.Custom, name: '会员码' }]
+  dispatch({ type: FLOATING_ACTION_BUTTON_SAVE, payload: buttons })
+
+  const onToTop = jest.fn()
+  let frame!: PageFrame
+  const Page = withBasicTheme({ page: { disableScroll: true } })(function LongList() {
+    frame = usePageFrame()
+    useLayoutEffect(() => frame.setPageOptions({ onToTop }), [])
+    return null
+  })
+  const page = { key: 'list', route: '', path: '', config: { navigationStyle: 'custom' } }
+  render(
+    <Provider store={store}>
+      <PageContext value={page as PageInstance}>
+        <Page />
+      </PageContext>
+    </Provider>,
+  )
+  await act(async () => {})
+  screen.getByLabelText('会员码')
+  expect(screen.queryByLabelText('回到顶部')).toBeNull()
+
+  act(() => frame.setPageOptions({ scrollTop: 5000 }))
+  fireEvent.press(screen.getByLabelText('回到顶部'))
+  expect(onToTop).toHaveBeenCalled()
+})

@@ -1,0 +1,11 @@
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { captureException } from '@/services/errorReporter'
+
+import { assets, type MemberAssetsEntityId } from './assets'
+
+/** How much the current member has of an asset, looked at again at each return to the page. */
+export function useAsset(id: MemberAssetsEntityId, isWanted = true) {
+  const isLoggedIn = useIsLoggedIn()
+  return useLoadOnShow(isLoggedIn && isWanted && assets[id].load, [id], captureException).data
+}

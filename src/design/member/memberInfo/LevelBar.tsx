@@ -1,0 +1,54 @@
+import { Text, View, type ViewStyle } from 'react-native'
+
+import { createLook } from '@/components/look'
+import type { LevelUpgrade } from '@/services/member/memberCardLevel'
+
+import { getUpgradeProgressWidth } from './levelProgress'
+
+interface Props {
+  /** Until it is known, the bar is empty. */
+  upgrade?: LevelUpgrade
+  fill?: ViewStyle
+}
+
+/** How far the member is on the way to the next level. */
+export function LevelBar({ upgrade, fill }: Props) {
+  const look = useLook()
+  return (
+    <View style={look.track}>
+      <View style={[look.fill, fill, { width: upgrade ? getUpgradeProgressWidth(upgrade) : 0 }]} />
+    </View>
+  )
+}
+
+/** "500/1000", and at the highest level only what the member has. */
+export function LevelValue({ upgrade }: { upgrade?: LevelUpgrade }) {
+  const look = useLook()
+  const { currentExperienceValue = 0, currentLevelIsMaxLevel, nextLevelInfo } = upgrade ?? {}
+  return (
+    <Text style={look.value}>
+      {currentExperienceValue}
+      {!currentLevelIsMaxLevel && (
+        <Text style={look.threshold}>{`/${nextLevelInfo?.experienceValueThreshold ?? 0}`}</Text>
+      )}
+    </Text>
+  )
+}
+
+export function LevelLine(props: Props) {
+  const look = useLook()
+  return (
+    <View style={look.line}>
+      <LevelBar {...props} />
+      <LevelValue upgrade={props.upgrade} />
+    </View>
+  )
+}
+
+const useLook = createLook({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '#e3e3e3' },
+  fill: { height: '100%', borderRadius: 4, backgroundColor: '#007046' },
+  value: { fontSize: 22, lineHeight: 32, color: '#333' },
+  threshold: { color: '#999' },
+})

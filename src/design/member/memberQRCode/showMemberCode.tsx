@@ -1,0 +1,32 @@
+import { useEffect } from 'react'
+
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { modal } from '@/components/overlays/Modal'
+import { captureException } from '@/services/errorReporter'
+import { getMembersMineQrcode } from '@/services/member/memberCode'
+import { checkMemberCardExist } from '@/session/member/memberCard'
+
+import { MemberCodeCard } from './MemberCodeCard'
+import { useMemberCodes } from './useMemberCodes'
+
+async function loadCode() {
+  checkMemberCardExist().catch(captureException)
+  return (await getMembersMineQrcode()).data
+}
+
+function MemberQRCodeContent({ onClose }: { onClose: () => void }) {
+  const { codes, refresh } = useMemberCodes(loadCode, 120_000)
+  const isLoggedIn = useIsLoggedIn()
+  useEffect(() => {
+    if (!isLoggedIn) onClose()
+  }, [isLoggedIn, onClose])
+  return <MemberCodeCard codes={codes} validity="两分钟内有效" onRefresh={refresh} onClose={onClose} />
+}
+
+/** Lays the member's code over the page on which it was asked for. */
+export const showMemberCode = () =>
+  modal({
+    pageRelated: true,
+    modalProps: { label: '会员码', animation: 'none' },
+    content: (close) => <MemberQRCodeContent onClose={close} />,
+  })

@@ -1,0 +1,42 @@
+import { PageType } from '@/common/enums/page'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { captureException } from '@/services/errorReporter'
+import { getFavoritesCount, getFavoritesMine } from '@/services/member/memberAsset'
+import { postOrderCount } from '@/services/orders/order'
+import { useStore } from '@/store/store'
+
+import type { MenuGroup } from './settings'
+
+const toOrderParams = (menu: MenuGroup[]) =>
+  menu.flatMap(({ type, children }) => {
+    const counted = children.filter(({ checked, showBoard }) => checked && showBoard)
+    return counted.length ? [{ orderTypeEnum: type, orderStatus: counted.map((entry) => entry.type) }] : []
+  })
+
+/** How many orders the member has in each state, and how many favourites; looked at again at each return. */
+export function useOrderCounts(menu: MenuGroup[], pageType?: PageType) {
+  const memberId = useStore((state) => state.member.entity?.id)
+  const orderParams = toOrderParams(menu)
+
+  async function load(id: number, signal: AbortSignal) {
+    const orders = await postOrderCount({ memberId: id, orderParams }, pageType === PageType.MemberCenter)
+    if (signal.aborted) return undefined
+    const [merchants, goods] = await Promise.all([getFavoritesCount(), getFavoritesMine()])
+    return { orders: orders.data, merchants: merchants.data, goods: goods.data.totalNum }
+  }
+
+  const { data } = useLoadOnShow(
+    memberId !== undefined && ((signal) => load(memberId, signal)),
+    [orderParams],
+    captureException,
+  )
+
+  return {
+    merchants: data?.merchants ?? 0,
+    goods: data?.goods ?? 0,
+    countOrders: (kind: string, state: string) =>
+      data?.orders
+        .find(({ orderTypeEnum }) => orderTypeEnum === kind)
+        ?.orderStatusAndCountVos.find(({ orderStatus }) => orderStatus === state)?.orderCount ?? 0,
+  }
+}

@@ -1,0 +1,73 @@
+import { Image } from 'expo-image'
+import { Pressable, Text, View } from 'react-native'
+
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { pickPictures } from '@/platform/media/album'
+import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'
+import { showDialog } from '@/platform/overlays/dialog'
+import { captureException } from '@/services/errorReporter'
+import { getImageUrlByGlobal, isSimplicityModalBackground } from '@/store/theme'
+
+interface Props {
+  /** Is given the picture as a data URL. */
+  onGetTheCurrentAvatar: (picture: string) => void
+  onClose?: (panel: 'photo') => void
+}
+
+const permissionReason =
+  '我们需要您的相机/相册权限，以便您可以上传图片/照片/视频用于售后服务、发布笔记、申请分销员、意见反馈、修改头像以及商品评论'
+
+/** Lets the member choose a picture from the album, for a sheet to hold. */
+export function MyProfileAvatarSelectorPopup({ onGetTheCurrentAvatar, onClose }: Props) {
+  const look = useLook()
+
+  async function onChooseImage() {
+    if (!(await isAlbum())) {
+      onClose?.('photo')
+      const { confirm } = await showDialog({ title: '相机/相册权限说明', content: permissionReason })
+      if (!confirm) return
+    }
+    const [picture] = await pickPictures({ from: ['album'] })
+    if (picture) onGetTheCurrentAvatar(await urlToBase64(picture.path))
+  }
+
+  return (
+    <View style={look.panel}>
+      <Pressable
+        role="button"
+        style={({ pressed }) => [
+          look.tile,
+          isSimplicityModalBackground() && look.clear,
+          pressed && look.pressed,
+        ]}
+        onPress={() => void onChooseImage().catch(captureException)}
+      >
+        <Image source={getImageUrlByGlobal('icon-photo.png')} style={look.icon} />
+        <Text style={look.label}>{' 访问相册'}</Text>
+      </Pressable>
+      <ThemeButton type="default" style={look.cancel} onPress={() => onClose?.('photo')}>
+        取消
+      </ThemeButton>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  panel: { width: '100%', minHeight: 420, padding: 32, justifyContent: 'space-between' },
+  tile: {
+    width: 240,
+    height: 200,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    borderRadius: 24,
+    backgroundColor: '#f6f6f6',
+  },
+  clear: { borderWidth: 1, borderColor: '#999', backgroundColor: 'transparent' },
+  pressed: { opacity: 0.6 },
+  icon: { width: 64, height: 64 },
+  label: { fontSize: 26, color: '#666' },
+  cancel: { width: '100%', height: 88, borderRadius: 44 },
+})

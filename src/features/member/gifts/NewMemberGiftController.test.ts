@@ -1,0 +1,56 @@
+import { sleep } from '@/common/pure/promises'
+import { modal } from '@/components/overlays/Modal'
+import { eventCenter } from '@/platform/events'
+import { getRegisterEvent } from '@/services/member/memberGift'
+import { Events } from '@/store/events'
+import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { dispatch } from '@/store/store'
+
+import { newMemberGiftController } from './NewMemberGiftController'
+
+const mockPage = { key: 'home', onShow: 'home/show' }
+const mockStart = { isDone: false }
+
+jest.mock('@/components/overlays/Modal')
+jest.mock('@/services/member/memberGift')
+jest.mock('@/platform/navigation/router', () => ({ getCurrentPages: () => [mockPage] }))
+jest.mock('@/session/login/loginPage', () => ({}))
+jest.mock('@/session/mall/firstSubsite', () => ({ getSubsiteInitStatus: () => mockStart.isDone }))
+jest.mock('@/session/login/loginStatus', () => ({
+  doneAfterMemberInit: () => {},
+  isMemberInited: () => true,
+  isMemberLogin: () => false,
+}))
+
+const serve = (pageConfig: string) =>
+  jest.mocked(getRegisterEvent).mockResolvedValue({ data: { pageConfig } } as never)
+
+function enterMall(id: number) {
+  dispatch({ type: SUBSITE_SAVE, payload: { id, subsiteName: '' } })
+  eventCenter.trigger(Events.SubsiteChanged)
+}
+
+test('a visitor is asked once, by the first mall that has a picture for it', async () => {
+  serve('{broken')
+  enterMall(1)
+  newMemberGiftController.register()
+  await sleep()
+  expect(getRegisterEvent).not.toHaveBeenCalled()
+
+  mockStart.isDone = true
+  eventCenter.trigger(Events.SubsiteInit)
+  await sleep()
+  eventCenter.trigger(mockPage.onShow)
+  expect(getRegisterEvent).toHaveBeenCalledTimes(1)
+  expect(modal).not.toHaveBeenCalled()
+
+  serve('{"registerEventPicture":"https://mall.example/a.png"}')
+  enterMall(2)
+  eventCenter.trigger(mockPage.onShow)
+  await sleep()
+  enterMall(3)
+  await sleep()
+  expect(modal).toHaveBeenCalledTimes(1)
+  expect(modal).toHaveBeenCalledWith(expect.objectContaining({ pageRelated: true, pageKey: 'home' }))
+  expect(getRegisterEvent).toHaveBeenCalledTimes(2)
+})

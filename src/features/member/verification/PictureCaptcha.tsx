@@ -1,0 +1,132 @@
+import { Image } from 'expo-image'
+import { useEffectEvent, useState } from 'react'
+import { Pressable, Text, TextInput, View } from 'react-native'
+
+import { throttle } from '@/common/pure/callLimits'
+import { useLoad } from '@/components/hooks/useLoad'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { OverlayPopup } from '@/components/overlays/OverlayPopup'
+import { postCodeVerify, postPictureCaptcha } from '@/services/member/captcha'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+interface Props {
+  isOpened: boolean
+  onClose: () => void
+  /** The back end has accepted what the member read. */
+  onSolve: (captcha: string) => void
+}
+
+/** Lets the member read a picture before a code is sent. */
+export function PictureCaptcha({ isOpened, onClose, onSolve }: Props) {
+  return (
+    <OverlayPopup
+      isOpened={isOpened}
+      overlayStyle="model"
+      actionSheetTitle="安全验证"
+      onClose={onClose}
+      onOverlayClick={onClose}
+    >
+      <Captcha onClose={onClose} onSolve={onSolve} />
+    </OverlayPopup>
+  )
+}
+
+function Captcha({ onClose, onSolve }: Omit<Props, 'isOpened'>) {
+  const look = useLook()
+  const picture = useLoad(async () => {
+    const { data } = await postPictureCaptcha()
+    return `data:${data.type};base64,${data.base64}`
+  })
+  const [vysValue, setValue] = useState('')
+  const [verifyStatus, setStatus] = useState(true)
+
+  function type(text: string) {
+    setValue(text)
+    setStatus(true)
+  }
+
+  function renew() {
+    type('')
+    void picture.reload()
+  }
+
+  const verify = useEffectEvent(async () => {
+    const { data: accepted } = await postCodeVerify(vysValue)
+    if (!accepted) return setStatus(false)
+    onSolve(vysValue)
+    onClose()
+  })
+  // The request layer tells of a failure, and the member tries again.
+  const [confirm] = useState(() => throttle(() => verify().catch(() => undefined)))
+
+  return (
+    <View style={look.box}>
+      <View style={look.header}>
+        <Text role="heading" style={look.title}>
+          请输入下方图形验证码
+        </Text>
+        <Pressable role="button" aria-label="关闭" hitSlop={12} onPress={onClose}>
+          <Image source={getImageUrlByGlobal('btn_close_popup.png')} style={look.close} />
+        </Pressable>
+      </View>
+      <View style={look.row}>
+        <TextInput
+          style={look.input}
+          value={vysValue}
+          onChangeText={type}
+          onSubmitEditing={() => vysValue && confirm()}
+          placeholder="请输入验证码"
+          placeholderTextColor="#999"
+          aria-label="图形验证码"
+          maxLength={4}
+          autoFocus
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoComplete="off"
+        />
+        <Pressable role="button" aria-label="换一张图形验证码" onPress={renew}>
+          <Image source={picture.data} contentFit="fill" style={look.picture} />
+        </Pressable>
+      </View>
+      <View style={look.hints}>
+        <Text role="alert" style={look.error}>
+          {verifyStatus ? '' : '验证码错误，请重试'}
+        </Text>
+        <Text role="button" style={look.renew} onPress={renew}>
+          看不清？换一张
+        </Text>
+      </View>
+      <ThemeButton disabled={!vysValue} style={look.button} onPress={confirm}>
+        确认
+      </ThemeButton>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  box: { width: 600, padding: 40, borderRadius: 24, backgroundColor: '#fff' },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { fontSize: 32, fontWeight: '600', color: '#111' },
+  close: { width: 44, height: 44 },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 40 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 88,
+    paddingLeft: 24,
+    paddingRight: 24,
+    marginRight: 20,
+    borderRadius: 12,
+    fontSize: 32,
+    color: '#111',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    backgroundColor: '#f5f5f5',
+  },
+  picture: { width: 220, height: 88, borderRadius: 12, backgroundColor: '#f5f5f5' },
+  hints: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 20, marginBottom: 40 },
+  error: { fontSize: 26, lineHeight: 36, color: '#e02020' },
+  renew: { fontSize: 26, lineHeight: 36, color: '#999' },
+  button: { height: 88, borderRadius: 44 },
+})

@@ -1,0 +1,33 @@
+import { routeTo } from '@/platform/navigation/appRouter'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { toGoodsOfSubsite } from '@/session/goods/linkedGoods'
+
+import { dispatchOnOperator, type LinkParams, OperatorType } from './dispatcher'
+
+type ProductParams = LinkParams & { goodsId: Id; productId: Id }
+
+const isOfProduct = (params: LinkParams): params is ProductParams =>
+  ['productDetail', 'marketing.maotaiPreSaleDetail'].includes(params.target) && Boolean(params.productId)
+
+/** Follows a configured link, and every link of the app's own that has a name. */
+export async function navigateToNamed(
+  type: string,
+  params: LinkParams = { target: 'none' },
+  isRetainPage = true,
+) {
+  try {
+    if (params.target === 'weAppLink') {
+      // It names one of the app's pages outright.
+      routeTo({ url: `/${params.url}`.replace(/^\/+/, '/') })
+      return
+    }
+    const resolved = isOfProduct(params) ? await toGoodsOfSubsite(params) : params
+    await dispatchOnOperator({ type, params: { ...resolved, isRetainPage } })
+  } catch (error) {
+    captureException(error)
+  }
+}
+
+export const navigateToLiveRoom = (roomId: Id) =>
+  navigateToNamed(OperatorType.Navigate, { target: 'livePlayerRoom', id: roomId })

@@ -1,0 +1,48 @@
+import { searchStringify } from '@/common/pure/queries'
+import { appRouter, isTabPage, tellNoSuchPage } from '@/platform/navigation/appRouter'
+import { reLaunch, switchTab } from '@/platform/navigation/router'
+import { isWebAddress } from '@/platform/navigation/url'
+import { showToast } from '@/platform/overlays/toast'
+import { pluginNavigateTracker } from '@/session/tracking/trackerEvents'
+import { openWeapp } from '@/session/wechatBridge'
+import { getState } from '@/store/store'
+import { isRegisteredModule } from '@/store/tenant'
+
+import { type LinkParams, type Middleware, OperatorType } from './dispatcher'
+import { getRouterParams, getTarget, type Target, webPage } from './targets'
+
+const isInMiniProgram = ({ inMiniProgram }: Target) =>
+  inMiniProgram === 'always' || (inMiniProgram === 'withoutShop' && !isRegisteredModule('eshop'))
+
+/** Opens the mall group's own mini program for the pages that are there. */
+export const openWeappMiddleware: Middleware = (next) => (operator) => {
+  const { target, isRetainPage: _, ...params } = operator.params
+  const page = getTarget(target)
+  if (operator.type !== OperatorType.Navigate || !isInMiniProgram(page)) return next(operator)
+  return openWeapp({ path: page.route ?? '', params: getRouterParams(target, params) })
+}
+
+function openPage({ target, isRetainPage, ...params }: LinkParams) {
+  if (target === 'none') return
+  const { route, isPartnerGame } = getTarget(target)
+  if (isPartnerGame && !getState().tenant.entity?.supportTebrinH5Platform) {
+    showToast({ title: '抱歉，未开放权限' })
+    return
+  }
+  const query = getRouterParams(target, params)
+  const isNoAddress = route === webPage && !isWebAddress(decodeURIComponent(String(query.url)))
+  if (!route || isNoAddress) {
+    tellNoSuchPage()
+    return
+  }
+  pluginNavigateTracker({ target, trigger: 'navigateByOperator', router: { url: route, params: query } })
+  const text = searchStringify(query)
+  const url = text ? `${route}?${text}` : route
+  if (isTabPage(url)) void (isRetainPage ? switchTab : reLaunch)({ url })
+  else (isRetainPage ? appRouter.navigateTo : appRouter.redirectTo)({ url })
+}
+
+export const navigateMiddleware: Middleware = (next) => (operator) => {
+  if (operator.type === OperatorType.Navigate) openPage(operator.params)
+  return next(operator)
+}

@@ -1,0 +1,36 @@
+import { modal } from '@/components/overlays/Modal'
+import { PicturePopup, PopupPicture } from '@/components/overlays/PicturePopup'
+
+import { type LinkParams, type Middleware, OperatorType } from './dispatcher'
+
+type ShowPopup = (params: LinkParams) => unknown
+
+function showPicture({ url }: LinkParams) {
+  modal({
+    pageRelated: true,
+    modalProps: { label: '图片' },
+    content: (close) => (
+      <PicturePopup onClose={close}>
+        <PopupPicture src={String(url)} label="图片" />
+      </PicturePopup>
+    ),
+  })
+}
+
+async function showLevelRetention() {
+  const { tellLevelRetention } = await import('@/session/member/levelRetention')
+  await tellLevelRetention()
+}
+
+/** What lies over the page in place of opening another. The member code stands on a floor above, and is handed over. */
+export function popupMiddleware(showMemberCode: () => void): Middleware {
+  const popups = new Map<string, ShowPopup>([
+    ['memberQRCode', showMemberCode],
+    ['service.memberRelegation', showLevelRetention],
+    ['popupPicture', showPicture],
+  ])
+  return (next) => (operator) => {
+    if (operator.type !== OperatorType.Popup) return next(operator)
+    return popups.get(operator.params.target)?.(operator.params)
+  }
+}

@@ -1,7 +1,0 @@
-import { getLastingText } from './storage'
-
-const newId = () =>
-  Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join('')
-
-/** A browser has no name of its own: it gets one at the first question. */
-export const getDeviceId = () => getLastingText('device_id', newId)

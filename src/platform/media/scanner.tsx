@@ -1,0 +1,43 @@
+import { CameraView } from 'expo-camera'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { requestPermission } from '../device/permissions'
+import { useBackHandler } from '../navigation/back'
+import { ask } from '../overlays/overlay'
+import { getWindow, scaled } from '../window'
+
+/** Opens the camera until it has read a QR code or bar code. Gives its text, or nothing when the member closes it. */
+export async function scanCode() {
+  if (!(await requestPermission('camera'))) throw new Error('未获得相机权限')
+  return ask<string | undefined>((answer) => <Scanner onFinish={answer} />)
+}
+
+function Scanner({ onFinish }: { onFinish: (text?: string) => void }) {
+  useBackHandler(true, () => onFinish())
+  return (
+    <View style={styles.screen} role="dialog" aria-modal aria-label="扫码">
+      <CameraView
+        style={StyleSheet.absoluteFill}
+        barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'code39', 'ean13', 'ean8'] }}
+        onBarcodeScanned={({ data }) => onFinish(data)}
+      />
+      <Pressable
+        role="button"
+        aria-label="关闭"
+        style={{ marginTop: getWindow().insets.top, padding: scaled(32) }}
+        onPress={() => onFinish()}
+      >
+        <Text style={[styles.close, { fontSize: scaled(40) }]}>✕</Text>
+      </Pressable>
+      <Text style={[styles.hint, { fontSize: scaled(28), padding: scaled(80) }]}>
+        将二维码或条形码放入画面
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'space-between', backgroundColor: '#000' },
+  close: { color: '#fff' },
+  hint: { color: '#fff', textAlign: 'center' },
+})

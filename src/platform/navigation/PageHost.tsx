@@ -1,0 +1,139 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
+import {
+  type ComponentType,
+  createContext,
+  Suspense,
+  use,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useState,
+} from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+
+import { eventCenter } from '../events'
+import { reportFailure } from '../failures'
+import { Notice } from '../overlays/Notice'
+import { pageCloses, pageMounted } from './pageLife'
+import {
+  instanceOf,
+  pageEvent,
+  type PageEventName,
+  pageEventNames,
+  type PageInstance,
+  type ScreenParams,
+} from './pageStack'
+import { getAppConfig } from './pageTable'
+
+export const PageContext = createContext<PageInstance | null>(null)
+
+/** The page that a component stands on; it stays the same while other pages lie on top. */
+export function usePageInstance() {
+  const page = use(PageContext)
+  if (!page) throw new Error('usePageInstance is for components of a page')
+  return page
+}
+
+export const useOptionalPageInstance = () => use(PageContext)
+
+export type PageHandlers = Partial<Record<PageEventName, (payload?: never) => void>>
+
+/** Hears the events of the page that the component stands on, with the latest handlers. */
+export function usePageEvents(handlers: PageHandlers) {
+  const { key } = usePageInstance()
+  const onEvent = useEffectEvent((name: PageEventName, payload: never) => handlers[name]?.(payload))
+  const [listeners] = useState(() =>
+    pageEventNames.map((name) => ({ name, listener: (payload: never) => onEvent(name, payload) })),
+  )
+  // Listening begins before the first show. It ends with the component, and not while the component only waits
+  // for a part that loads: then React takes its layout effects back, but not the others.
+  useLayoutEffect(() => {
+    for (const { name, listener } of listeners) {
+      eventCenter.off(pageEvent(key, name), listener)
+      eventCenter.on(pageEvent(key, name), listener)
+    }
+  }, [key, listeners])
+  useEffect(
+    () => () => {
+      for (const { name, listener } of listeners) eventCenter.off(pageEvent(key, name), listener)
+    },
+    [key, listeners],
+  )
+}
+
+const components = new Map<string, ComponentType>()
+
+/** The page's component, as soon as it has loaded. Suspense would hold it back for some 300 ms. */
+function usePageComponent(route: string) {
+  const [, setLoaded] = useState<string>()
+  const [failed, setFailed] = useState(false)
+  const Page = components.get(route)
+
+  useEffect(() => {
+    if (Page || failed) return
+    const entry = getAppConfig().pages[route]
+    if (!entry) throw new Error(`There is no page ${route}`)
+    let waiting = true
+    entry.load().then(
+      (file) => {
+        components.set(route, file.default)
+        if (waiting) setLoaded(route)
+      },
+      (error: unknown) => {
+        reportFailure(error)
+        if (waiting) setFailed(true)
+      },
+    )
+    return () => {
+      waiting = false
+    }
+  }, [route, Page, failed])
+
+  return { Page, failed, retry: () => setFailed(false) }
+}
+
+/** Stands after the page in the tree, so that the page listens before its first show is told. */
+function Mounted({ pageKey }: { pageKey: string }) {
+  useLayoutEffect(() => pageMounted(pageKey), [pageKey])
+  return null
+}
+
+/** Turns only once a member would notice the wait. */
+function LatePage() {
+  const [isLate, setLate] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 500)
+    return () => clearTimeout(timer)
+  }, [])
+  return isLate && <ActivityIndicator aria-label="加载中" color="#999" style={styles.page} />
+}
+
+export function PageHost() {
+  const { key, name, params } = useRoute<RouteProp<Record<string, ScreenParams | undefined>>>()
+  const navigation = useNavigation()
+  const page = useMemo(() => instanceOf({ key, name, params }), [key, name, params])
+  const { Page, failed, retry } = usePageComponent(page.route)
+  const { NavigationBar } = getAppConfig()
+
+  useEffect(() => navigation.addListener('beforeRemove', () => pageCloses(key)), [navigation, key])
+
+  return (
+    <PageContext value={page}>
+      <View style={[styles.page, { backgroundColor: page.config.backgroundColor ?? '#fff' }]}>
+        {/* Many pages give themselves another title than the list of pages does. */}
+        {!Page && NavigationBar && <NavigationBar title="" />}
+        {!Page && !failed && <LatePage />}
+        {failed && <Notice text="页面加载失败，请检查网络后重试" action="重新加载" onPress={retry} />}
+        {Page && (
+          <Suspense fallback={null}>
+            <Page />
+            <Mounted pageKey={key} />
+          </Suspense>
+        )}
+      </View>
+    </PageContext>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -1,0 +1,56 @@
+import { showToast } from '../overlays/toast'
+import { getHomeRoute, isRegisteredRoute, isTabRoute } from './pageTable'
+import { getCurrentPages, navigateBack, navigateTo, redirectTo, switchTab } from './router'
+import { splitUrl } from './url'
+
+interface Options {
+  /** A route with its query. */
+  url: string
+  success?: () => void
+  /** Kept in memory for the opened page, callbacks included. */
+  record?: unknown
+}
+
+export const tellNoSuchPage = () => showToast({ title: '不能跳转该页面' })
+
+/** The member is told of a page that this app does not have. */
+const ifRegistered =
+  (open: (options: Options) => unknown) =>
+  (options: Options): void => {
+    if (isRegisteredRoute(splitUrl(options.url).route)) open(options)
+    else tellNoSuchPage()
+  }
+
+const SECOND_TAP = 1000
+let last = { url: '', at: -Infinity }
+
+/** The second tap of an impatient finger does not lay the same page on top once more. */
+function openOnce(options: Options) {
+  const { url } = options
+  const at = performance.now()
+  const isOnTop = getCurrentPages().at(-1)?.route === splitUrl(url).route
+  if (isOnTop && url === last.url && at - last.at < SECOND_TAP) return
+  last = { url, at }
+  void navigateTo(options)
+}
+
+/** How pages open one another. */
+export const appRouter = {
+  navigateTo: ifRegistered(openOnce),
+  redirectTo: ifRegistered(redirectTo),
+}
+
+/** With or without a query, and with or without the leading "/". */
+export const isTabPage = (url: string) => isTabRoute(splitUrl(url).route)
+
+/** Opens a page of either kind: shows the tab page, or lays the page on top. */
+export function routeTo({ url }: { url: string }) {
+  if (isTabPage(url)) void switchTab({ url })
+  else appRouter.navigateTo({ url })
+}
+
+/** Goes back, or home from a page that was opened first. */
+export function navigateBackIncludeHome(delta = 1) {
+  if (getCurrentPages().length > 1) void navigateBack({ delta })
+  else void switchTab({ url: `/${getHomeRoute()}` })
+}

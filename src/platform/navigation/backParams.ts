@@ -1,0 +1,44 @@
+import { eventCenter } from '../events'
+import { pageEvent } from './pageStack'
+import { getCurrentPages, navigateBack, type PageInstance } from './router'
+
+type BackParams = Record<string, unknown>
+
+/** What was left for each open page. */
+const records = new Map<string, BackParams>()
+
+function leaveFor({ key }: PageInstance, data: BackParams) {
+  if (!records.has(key)) eventCenter.once(pageEvent(key, 'unload'), () => records.delete(key))
+  records.set(key, { ...records.get(key), ...data })
+}
+
+interface Options {
+  /** How many pages below the top one. */
+  num?: number
+  data: BackParams
+  success?: () => void
+  /** False: only leaves the data. */
+  isBack?: boolean
+}
+
+/** Leaves data for a page further down, which reads it when it shows again, and goes back to it. */
+export function backWithParams({ num = 1, data, success, isBack = true }: Options) {
+  const page = getCurrentPages().at(-(num + 1))
+  if (!page) throw new Error(`There is no page ${num} below this one`)
+  leaveFor(page, data)
+  if (!isBack) return
+  if (num > 0) void navigateBack({ delta: num, success })
+  else success?.()
+}
+
+/** What other pages, or the page itself, have left for the page on top. */
+export function getBackParams(): BackParams {
+  const page = getCurrentPages().at(-1)
+  return (page && records.get(page.key)) ?? {}
+}
+
+/** Changes what is left for the page on top. A page resets each flag that it has acted on. */
+export function refreshCurrPageData(data: BackParams) {
+  const page = getCurrentPages().at(-1)
+  if (page) leaveFor(page, data)
+}

@@ -1,0 +1,81 @@
+import { eventCenter, EventChannel } from '../events'
+import { forgetClosedRecords, getCurrentPages, pageEvent } from './pageStack'
+import type { Params } from './url'
+
+export interface RouteEvent {
+  type: 'navigateTo' | 'redirectTo' | 'switchTab' | 'reLaunch' | 'navigateBack'
+  path: string
+  params: Params
+}
+
+const routeEvents = new EventChannel()
+
+/** Tells of every change of the page on top. One that nobody announced counts as going back. */
+export function onAppRoute(listener: (event: RouteEvent) => void) {
+  routeEvents.on('route', listener)
+  return () => routeEvents.off('route', listener)
+}
+
+const mounted = new Set<string>()
+let shownKey: string | undefined
+let topKey: string | undefined
+let announced: { key: string; type: RouteEvent['type'] } | undefined
+let settling = false
+
+/** Does the next thing that is due, if any: the old page hides, the change is told, the new page shows. */
+function settleNext() {
+  const top = getCurrentPages().at(-1)
+  if (!top) return false
+  if (shownKey !== undefined && shownKey !== top.key) {
+    const hidden = shownKey
+    shownKey = undefined
+    eventCenter.trigger(pageEvent(hidden, 'hide'))
+    return true
+  }
+  if (topKey !== top.key) {
+    const starts = topKey === undefined
+    topKey = top.key
+    forgetClosedRecords()
+    const type = announced?.key === top.key ? announced.type : 'navigateBack'
+    announced = undefined
+    if (!starts) routeEvents.trigger('route', { type, path: top.path, params: top.params })
+    return true
+  }
+  if (shownKey === undefined && mounted.has(top.key)) {
+    shownKey = top.key
+    eventCenter.trigger(top.onShow)
+    return true
+  }
+  return false
+}
+
+/**
+ * Brings what the pages were told in line with the stack. A listener that navigates is heard out first:
+ * the pages that it opens get their turn afterwards.
+ */
+export function settlePages() {
+  if (settling) return
+  settling = true
+  while (settleNext());
+  settling = false
+}
+
+/** The app itself has moved to another page, in this way. */
+export function announceRoute(type: RouteEvent['type']) {
+  const top = getCurrentPages().at(-1)
+  if (top && top.key !== topKey) announced = { type, key: top.key }
+  settlePages()
+}
+
+/** The page has been drawn and listens. */
+export function pageMounted(key: string) {
+  mounted.add(key)
+  settlePages()
+}
+
+/** The page is about to leave the stack. */
+export function pageCloses(key: string) {
+  mounted.delete(key)
+  if (shownKey === key) shownKey = undefined
+  eventCenter.trigger(pageEvent(key, 'unload'))
+}

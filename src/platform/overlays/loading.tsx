@@ -1,0 +1,58 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+
+import { scaled } from '../window'
+import { type Overlay, OverlayLayer, showOverlay } from './overlay'
+
+interface Options {
+  title?: string
+  /** Nothing below the indicator can be tapped. */
+  mask?: boolean
+}
+
+let indicator: Overlay | undefined
+
+/** The one loading indicator. Around work that ends by itself, `showLoadingWhile` never forgets to hide it. */
+export function showLoading(options: Options = {}) {
+  hideLoading()
+  indicator = showOverlay(<LoadingIndicator {...options} />, OverlayLayer.Loading)
+}
+
+export function LoadingIndicator({ title = '', mask = false }: Options) {
+  return (
+    // Above the middle, where a toast may stand at the same time.
+    <View style={[styles.place, !mask && styles.through, { paddingBottom: scaled(360) }]}>
+      <View
+        style={[styles.box, { minWidth: scaled(200), padding: scaled(32) }]}
+        role="progressbar"
+        aria-label={title || '加载中'}
+      >
+        <ActivityIndicator color="#fff" size="large" />
+        {title !== '' && (
+          <Text style={[styles.text, { fontSize: scaled(26), marginTop: scaled(16) }]}>{title}</Text>
+        )}
+      </View>
+    </View>
+  )
+}
+
+export function hideLoading() {
+  indicator?.destroy()
+  indicator = undefined
+}
+
+/** Shows the indicator until the work has ended, well or badly. */
+export async function showLoadingWhile<Result>(options: Options, work: () => Promise<Result>) {
+  showLoading(options)
+  try {
+    return await work()
+  } finally {
+    hideLoading()
+  }
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  through: { pointerEvents: 'none' },
+  box: { backgroundColor: 'rgba(0, 0, 0, 0.7)', borderRadius: 8, alignItems: 'center' },
+  text: { color: '#fff' },
+})

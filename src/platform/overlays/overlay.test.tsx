@@ -1,0 +1,86 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+
+import { onFailure } from '../failures'
+import { addBackHandler, handleBack } from '../navigation/back'
+import { showDialog } from './dialog'
+import { hideLoading, showLoading, showLoadingWhile } from './loading'
+import { OverlayHost, showOverlay } from './overlay'
+import { hideToast, showToast } from './toast'
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  render(<OverlayHost />)
+})
+
+afterEach(() => jest.useRealTimers())
+
+test('toast, indicator and dialog are slots of their own', async () => {
+  let answer: ReturnType<typeof showDialog> | undefined
+  act(() => {
+    showLoading({ title: '加载中' })
+    showToast({ title: '第一条' })
+    showToast({ title: '已保存', duration: 2000 })
+    answer = showDialog({ title: '提示', confirmText: '知道了' })
+  })
+  expect(screen.queryByText('第一条')).toBeNull()
+  act(() => hideLoading())
+  expect(screen.queryByText('加载中')).toBeNull()
+  screen.getByText('已保存')
+  act(() => jest.advanceTimersByTime(1999))
+  screen.getByText('已保存')
+  act(() => jest.advanceTimersByTime(1))
+  expect(screen.queryByText('已保存')).toBeNull()
+  act(() => hideToast())
+  fireEvent.press(screen.getByText('知道了'))
+  expect(await answer).toEqual({ confirm: true, cancel: false })
+  expect(screen.queryByText('提示')).toBeNull()
+})
+
+test('the indicator stays as long as the work, also when that fails', async () => {
+  const work = () => new Promise((_, reject) => setTimeout(reject, 500, new Error('offline')))
+  let done: Promise<unknown> | undefined
+  act(() => {
+    done = showLoadingWhile({ title: '保存中' }, work)
+  })
+  screen.getByText('保存中')
+  jest.advanceTimersByTime(500)
+  await act(() => expect(done).rejects.toThrow('offline'))
+  expect(screen.queryByText('保存中')).toBeNull()
+})
+
+test('Back closes the top overlay, and none that must be answered', async () => {
+  const page = jest.fn()
+  const leave = addBackHandler(page)
+  let must: ReturnType<typeof showDialog> | undefined
+  let may: ReturnType<typeof showDialog> | undefined
+  act(() => {
+    must = showDialog({ title: '必须回答', showCancel: false })
+    may = showDialog({ title: '可以关闭' })
+  })
+  act(() => void handleBack())
+  expect(await may).toEqual({ confirm: false, cancel: true })
+  act(() => void handleBack())
+  screen.getByText('必须回答')
+  expect(page).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByText('确定'))
+  await must
+  handleBack()
+  expect(page).toHaveBeenCalledTimes(1)
+  leave()
+})
+
+test('a broken overlay goes alone and is reported', () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const report = jest.fn()
+  onFailure(report)
+  const Broken = () => {
+    throw new Error('broken')
+  }
+  act(() => {
+    showOverlay(<Text>whole</Text>)
+    showOverlay(<Broken />)
+  })
+  screen.getByText('whole')
+  expect(report).toHaveBeenCalledWith(new Error('broken'))
+})

@@ -1,0 +1,89 @@
+import { Component, type ReactNode, useSyncExternalStore } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { reportFailure } from '../failures'
+
+/** What lies higher hides what lies lower, whichever came first. */
+export enum OverlayLayer {
+  Modal,
+  Loading,
+  Dialog,
+  Toast,
+  Exit,
+}
+
+interface Entry {
+  id: number
+  layer: OverlayLayer
+  node: ReactNode
+}
+
+export interface Overlay {
+  update: (node: ReactNode) => void
+  destroy: () => void
+}
+
+let entries: Entry[] = []
+let lastId = 0
+const listeners = new Set<() => void>()
+
+function change(next: Entry[]) {
+  entries = next
+  for (const listener of listeners) listener()
+}
+
+/** Shows an element above all pages until it is destroyed. */
+export function showOverlay(node: ReactNode, layer = OverlayLayer.Modal): Overlay {
+  const id = ++lastId
+  change([...entries, { id, layer, node }].sort((a, b) => a.layer - b.layer))
+  return {
+    update: (next) => change(entries.map((entry) => (entry.id === id ? { ...entry, node: next } : entry))),
+    destroy: () => change(entries.filter((entry) => entry.id !== id)),
+  }
+}
+
+/** Shows an element that asks for something, until it is answered. */
+export const ask = <Answer,>(question: (answer: (value: Answer) => void) => ReactNode) =>
+  new Promise<Answer>((resolve) => {
+    const answer = (value: Answer) => {
+      overlay.destroy()
+      resolve(value)
+    }
+    const overlay = showOverlay(question(answer), OverlayLayer.Dialog)
+  })
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+/** Stands once at the root, inside the store provider and after the pages. */
+export function OverlayHost() {
+  const shown = useSyncExternalStore(
+    subscribe,
+    () => entries,
+    () => entries,
+  )
+  return shown.map(({ id, node }) => (
+    <OverlayBoundary key={id}>
+      <View style={[StyleSheet.absoluteFill, styles.layer]}>{node}</View>
+    </OverlayBoundary>
+  ))
+}
+
+/** A broken overlay goes alone: the pages and the other overlays stand. */
+class OverlayBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
+  override state = { failed: false }
+
+  static getDerivedStateFromError = () => ({ failed: true })
+
+  override componentDidCatch(error: unknown) {
+    reportFailure(error)
+  }
+
+  override render() {
+    return this.state.failed ? null : this.props.children
+  }
+}
+
+const styles = StyleSheet.create({ layer: { pointerEvents: 'box-none' } })

@@ -1,0 +1,60 @@
+import { DeviceEventEmitter, NativeModules } from 'react-native'
+
+import { outsideApp } from '../appState'
+import { showActionSheet } from '../overlays/actionSheet'
+import { phonePlatform } from '../phonePlatform'
+import { hasStandIns, notAvailable } from '../sampleMall'
+
+/** The card acquirer's module. Results come as events of the names that it gives, through `DeviceEventEmitter`. */
+interface AcquirerPayment {
+  /** Whether the payment app is installed. */
+  checkPackage: (packageKey: string) => Promise<boolean>
+  /** Android answers when the payment has been handed over, iOS with its result. */
+  requestPay: (payInformation: string, channel: string) => Promise<unknown>
+  UNIFY_PAY_WECHAT_RESULT: string
+  UNIFY_PAY_ALIPAY_RESULT: string
+  UNIFY_PAY_ERROR: string
+  UNIFY_PAY_CHANNEL_WECHAT: string
+  UNIFY_PAY_CHANNEL_ALIPAY_MINI_PROGRAM: string
+  WECHAT_PACKAGE_KEY: string
+  ALIPAY_PACKAGE_KEY: string
+}
+
+const names = {
+  UNIFY_PAY_WECHAT_RESULT: 'UNIFY_PAY_WECHAT_RESULT',
+  UNIFY_PAY_ALIPAY_RESULT: 'UNIFY_PAY_ALIPAY_RESULT',
+  UNIFY_PAY_ERROR: 'UNIFY_PAY_ERROR',
+  UNIFY_PAY_CHANNEL_WECHAT: 'WECHAT',
+  UNIFY_PAY_CHANNEL_ALIPAY_MINI_PROGRAM: 'ALIPAY_MINI_PROGRAM',
+  WECHAT_PACKAGE_KEY: 'WECHAT',
+  ALIPAY_PACKAGE_KEY: 'ALIPAY',
+}
+
+const unavailable: AcquirerPayment = {
+  ...names,
+  checkPackage: () => Promise.reject(notAvailable('该支付方式')),
+  requestPay: () => Promise.reject(notAvailable('该支付方式')),
+}
+
+/** A person plays the payment app. Whoever closes it comes back without a result, which Android then never tells. */
+const standIn: AcquirerPayment = {
+  ...names,
+  checkPackage: async () => true,
+  async requestPay(_payInformation, channel) {
+    const byWeChat = channel === names.UNIFY_PAY_CHANNEL_WECHAT
+    const title = `${byWeChat ? '微信支付' : '支付宝'}（模拟）`
+    const success = { errCode: byWeChat ? '0' : '0000', errStr: '' }
+    const failure = { errCode: '1', errStr: '支付失败' }
+    const visit = outsideApp(() => showActionSheet({ title, items: ['支付成功', '支付失败'] }))
+    if (phonePlatform === 'ios') return (await visit) === 0 ? success : failure
+    void visit.then((chosen) => {
+      if (chosen === undefined) return
+      const event = byWeChat ? names.UNIFY_PAY_WECHAT_RESULT : names.UNIFY_PAY_ALIPAY_RESULT
+      DeviceEventEmitter.emit(event, chosen === 0 ? success : failure)
+    })
+  },
+}
+
+/** The acquirer hands its module to each mall group itself: a build has it when the native project brings it. */
+export const UnifyPayModule: AcquirerPayment =
+  NativeModules.UnifyPayModule ?? (hasStandIns ? standIn : unavailable)

@@ -1,0 +1,18 @@
+import { onAppForeground } from '../appState'
+import { reportFailure } from '../failures'
+
+/**
+ * Fetches a newer version of the app's scripts, if there is one. It takes over when the member next comes back to
+ * the app, or at once when it is mandatory.
+ */
+export async function syncHotUpdate() {
+  const updates = await import('expo-updates')
+  if (!updates.isEnabled) return
+  const { isAvailable } = await updates.checkForUpdateAsync()
+  if (!isAvailable) return
+  const { isNew, manifest } = await updates.fetchUpdateAsync()
+  if (!isNew) return
+  const isMandatory = 'metadata' in manifest && Object(manifest.metadata).mandatory === 'true'
+  if (isMandatory) await updates.reloadAsync()
+  else onAppForeground(() => void updates.reloadAsync().catch(reportFailure))
+}

@@ -1,0 +1,32 @@
+import { getDeviceId } from '../device/deviceId'
+import { showPushBanner } from '../overlays/pushBanner'
+import { hasStandIns, notAvailable, sampleMallAddress } from '../sampleMall'
+import type { PushNotification } from './push'
+
+interface Sent {
+  title: string
+  content: string
+  extras: Record<string, unknown>
+}
+
+let takeBannerAway = () => {}
+
+/** The sample mall sends its notifications over a stream; a banner stands for the phone's tray. */
+export async function startPush(listener: (notification: PushNotification) => void) {
+  if (!hasStandIns) return
+  new EventSource(`${sampleMallAddress}/push`).addEventListener('message', ({ data }) => {
+    const { extras, ...notification }: Sent = JSON.parse(data)
+    takeBannerAway()
+    takeBannerAway = showPushBanner(notification, () => listener({ opened: true, extras }))
+    listener({ opened: false, extras })
+  })
+}
+
+export async function getPushId() {
+  if (!hasStandIns) throw notAvailable('消息推送')
+  return getDeviceId()
+}
+
+export async function clearNotifications() {
+  takeBannerAway()
+}

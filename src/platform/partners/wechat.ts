@@ -1,0 +1,87 @@
+import { outsideApp } from '../appState'
+import { EventChannel } from '../events'
+import { showActionSheet } from '../overlays/actionSheet'
+import { hasStandIns, notAvailable } from '../sampleMall'
+
+/** WeChat's answer to a request. `errCode` 0 is success. */
+export interface WeChatAnswer {
+  errCode: number
+  errStr: string
+}
+
+/** 0: into a chat. 1: among the member's moments. */
+export type ShareScene = 0 | 1
+
+interface MiniProgram {
+  originalId: string
+  /** 0: released, 1: in development, 2: on trial. */
+  type: number
+  /** With its query. */
+  path: string
+}
+
+interface SharedMiniProgram extends MiniProgram {
+  title: string
+  thumbImageUrl: string
+  /** Opens where mini programs don't. */
+  webpageUrl: string
+}
+
+interface SharedWebpage {
+  scene: ShareScene
+  title: string
+  description: string
+  thumbImageUrl: string
+  webpageUrl: string
+}
+
+const replies = new EventChannel()
+
+/** A mini program that we opened hands its member back, with a message for us. */
+export function onMiniProgramReply(listener: (message: string) => void) {
+  replies.on('reply', listener)
+  return () => replies.off('reply', listener)
+}
+
+/**
+ * No package that brings WeChat's open platform builds with our React Native yet: on phones everything here fails
+ * and says so. On the web build a person plays WeChat.
+ */
+async function playWeChat(title: string, items: string[]) {
+  if (!hasStandIns) throw notAvailable('微信')
+  return outsideApp(() => showActionSheet({ title: `微信（模拟）\n${title}`, items }))
+}
+
+async function share(title: string): Promise<WeChatAnswer> {
+  const chosen = await playWeChat(`分享：${title}`, ['发送'])
+  return chosen === 0 ? { errCode: 0, errStr: '' } : { errCode: -2, errStr: '用户取消' }
+}
+
+export const wechat = {
+  async isInstalled() {
+    if (!hasStandIns) throw notAvailable('微信')
+    return true
+  },
+  /** Whether the installed WeChat is recent enough for us. */
+  supportsOpenPlatform: async () => hasStandIns,
+  /** Answers once the mini program is open. What it replies comes later, to `onMiniProgramReply`. */
+  async launchMiniProgram({ path }: MiniProgram): Promise<WeChatAnswer> {
+    if (!hasStandIns) throw notAvailable('微信')
+    void playWeChat(`小程序 ${path}`, ['完成并返回', '失败并返回']).then((chosen) => {
+      if (chosen !== undefined)
+        replies.trigger('reply', JSON.stringify({ status: chosen === 0 ? 'success' : 'fail' }))
+    })
+    return { errCode: 0, errStr: '' }
+  },
+  shareMiniProgram: ({ title }: SharedMiniProgram) => share(title),
+  shareWebpage: ({ title }: SharedWebpage) => share(title),
+  /** Shares a picture file of the phone. */
+  shareLocalImage: (_image: { scene: ShareScene; imageUrl: string }) => share('图片'),
+  /** Asks the member to log in with WeChat. The code is the back end's to redeem. */
+  async authorise(): Promise<WeChatAnswer & { code: string }> {
+    const chosen = await playWeChat('授权登录', ['同意'])
+    return chosen === 0
+      ? { errCode: 0, errStr: '', code: `wechat-${Date.now()}` }
+      : { errCode: -4, errStr: '用户拒绝授权', code: '' }
+  },
+}

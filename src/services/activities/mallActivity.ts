@@ -1,0 +1,113 @@
+import type { MyTicketPurchaseOrderRequestStatus, RegistrationStatus } from '@/common/enums/mallActivity'
+
+import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+
+/** An event in the mall, for which members register or buy tickets. */
+export interface MallActivity {
+  id: Id
+  ticketPurchaseInfo?: TicketPurchaseInfo
+}
+
+/** How far a member can take part in an activity. */
+export interface TicketPurchaseInfo {
+  /** The activity. */
+  id: Id
+  participationStatus: RegistrationStatus
+}
+
+export interface MallActivityQuery extends PageQuery {
+  subsiteId?: Id
+  tagId?: Id
+  /** "YYYY-mm-dd" */
+  startedDate?: string
+  forcedDisplay?: boolean
+}
+
+export interface TicketPurchase {
+  mallActivityId: Id
+  roundId: Id
+  ticketId: Id
+  purchaseQuantity: number
+}
+
+export interface NewTicketPurchase extends TicketPurchase {
+  name: string
+  /** Missing when it is the member's own. */
+  mobile?: string
+  /** JSON text: the fields of the activity's own form, each with its value. */
+  extension?: string
+}
+
+export interface TicketOrder {
+  orderNumber: string
+  /** Above 0, the order has to be paid. */
+  orderAmount: number
+  toPayParam?: unknown
+}
+
+export interface TicketPurchaseQuery extends PageQuery {
+  orderStatus: MyTicketPurchaseOrderRequestStatus | 'ALL'
+  /** "YYYY-mm-dd" */
+  joinStartDate?: string
+  joinEndDate?: string
+}
+
+export const getMallActivities = (
+  query: MallActivityQuery,
+  ignoreServiceError?: boolean,
+): Answer<PagedResult<MallActivity>> =>
+  get('/AFFILIATE-MARKETING/public/mall_activities', query, { ignoreServiceError })
+
+/** The ids are joined with ","; without them the answer is all tags. */
+export const getMallActivitiesTags = (ids?: string): Answer<{ id: Id; name: string }[]> =>
+  get('/AFFILIATE-MARKETING/public/mall_activity_tags', { ids })
+
+/** Those of the activities that can still be shown, in any order. The ids are joined with ",". */
+export const getMallActivityValidete = (ids: string, forcedDisplay?: boolean): Answer<MallActivity[]> =>
+  get('/AFFILIATE-MARKETING/public/mall_activities/valid', { ids, forcedDisplay })
+
+/** The ids of the activities are joined with ",". */
+export const getMallActivityicketPurchaseInfos = (
+  ids: string,
+  ignoreServiceError?: boolean,
+): Answer<TicketPurchaseInfo[]> =>
+  get(
+    '/AFFILIATE-MARKETING/front/mall_activities/ticket_purchase_infos',
+    { ids },
+    { usePublicWhenLogout: true, ignoreServiceError },
+  )
+
+/** The days with activities; all dates are "YYYY-mm-dd". */
+export const getMallActivityMarkList = (startDate: string, endDate: string): Answer<string[]> =>
+  get('/AFFILIATE-MARKETING/public/mall_activities/dates', { startDate, endDate })
+
+/** The ids of the rounds are joined with ",". */
+export const getActivityRoundInfos = (activityId: Id, roundIds?: string): Answer<{ id: Id }[]> =>
+  get('/AFFILIATE-MARKETING/public/mall_activities/{activityId}/rounds', { activityId, roundIds })
+
+export const getTicketPurchasePrice = (purchase: TicketPurchase): Answer =>
+  get('/AFFILIATE-MARKETING/front/ticket_purchases/price', purchase)
+
+export const postTicketPurchase = (purchase: NewTicketPurchase): Answer<{ order: TicketOrder }> =>
+  post('/AFFILIATE-MARKETING/front/ticket_purchases', purchase)
+
+export const getMyTicketPurchaseRecords = (query: TicketPurchaseQuery): Answer<PagedResult<{ id: Id }>> =>
+  get('/AFFILIATE-MARKETING/front/ticket_purchases/mine', query)
+
+export const getTicketPurchaseRecordDetail = (id: Id): Answer<{ orderInfo: { id: Id } }> =>
+  get('/AFFILIATE-MARKETING/front/ticket_purchases/{id}', { id })
+
+/** Cancels an order or a registration, or asks for the money back where the activity allows it. */
+export const cancelRegistrationRecords = (recordId: Id): Answer =>
+  put('/AFFILIATE-MARKETING/front/ticket_purchases/{recordId}/cancel', undefined, { recordId })
+
+/** Takes a ticket order off the member's list. */
+export const deleteMallActivities = (id: Id): Answer =>
+  del('/AFFILIATE-MARKETING/front/ticket_purchases/{id}', { id })
+
+/** What buying a product earns. */
+export const getShoppingewardRules = (
+  productId: string,
+  type: 'VIRTUAL_PRODUCT',
+): Answer<{ id: Id; name: string }[]> =>
+  get('/MEMBER-CAPITAL-RULE/public/shopping_reward_rules', { productId, type })

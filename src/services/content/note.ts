@@ -1,0 +1,74 @@
+import type { AuditStatus, ContentUserBehavior, ReportContentType } from '@/common/enums/content'
+import { EntryEnum } from '@/common/enums/search'
+import { isForAllMalls } from '@/store/currentPage'
+
+import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+
+export type NoteContentType = 'PICTURE' | 'VIDEO'
+
+export interface NoteDetail {
+  /** Until it is approved, a note is for its author's eyes. */
+  auditStatus: AuditStatus
+  memberInfo: { memberId: Id }
+}
+
+export interface NoteInteraction {
+  likedRecordCount: number
+  collectRecordCount: number
+  commentReplyCount: number
+}
+
+export interface NoteReport {
+  reason: string
+  reasonId: Id
+  contentType: ReportContentType
+  contentId: Id
+}
+
+/** A note in a list. */
+export interface ListedNote {
+  id: Id
+  contentType: NoteContentType
+}
+
+/** Empty when the note has been deleted. */
+export const getNotesDetail = (id: Id): Answer<NoteDetail | null> => get('/SHOW/public/notes/{id}', { id })
+
+export const getNoteDetailInteractInfo = (id: Id): Answer<NoteInteraction> =>
+  get('/SHOW/public/notes/{id}/interact_info', { id })
+
+/** The notes of a decorated shelf; the ids are joined with ",". */
+export async function getNotesIds(ids: string): Answer<ListedNote[]> {
+  const mode = (await isForAllMalls()) ? EntryEnum.Platform : EntryEnum.Subsite
+  return get('/SHOW/front/notes/ids', { ids, mode })
+}
+
+export const likeNote = (objectId: Id): Answer =>
+  post('/SHOW/front/notes/{objectId}/like', undefined, { objectId })
+
+export const cancelLikeNote = (objectId: Id): Answer => del('/SHOW/front/notes/{objectId}/like', { objectId })
+
+export const collectNote = (id: Id): Answer => post('/SHOW/front/notes/{id}/collect', undefined, { id })
+
+export const cancelCollectNote = (id: Id): Answer => del('/SHOW/front/notes/{id}/collect', { id })
+
+/** What members do with notes decides which ones are recommended to them. */
+export const postBehaviorRecords = (record: { objectId: Id; behaviorType: ContentUserBehavior }): Answer =>
+  post('/SHOW/front/behavior_records', record)
+
+export const reportNote = (report: NoteReport): Answer => post('/SHOW/front/reports', report)
+
+export const deleteNote = (id: Id): Answer => del('/SHOW/front/notes/{id}', { id })
+
+/** Deletes a reply to a comment. */
+export const deleteReply = (id: Id): Answer => del('/SHOW/front/note_comment_replies/{id}', { id })
+
+/** The member's own notes. */
+export const getMemberNoteList = (query: PageQuery): Answer<PagedResult<ListedNote>> =>
+  get('/SHOW/front/notes/mine', query)
+
+export const getCollectedNoteList = (query: PageQuery): Answer<PagedResult<ListedNote>> =>
+  get('/SHOW/front/notes/mine/collected', query)
+
+export const getLikedNoteList = (query: PageQuery): Answer<PagedResult<ListedNote>> =>
+  get('/SHOW/front/notes/mine/liked', query)

@@ -1,0 +1,51 @@
+import { type Answer, get, type Id, type PagedResult } from '../client'
+import type { NoteContentType } from './note'
+
+export interface RecommendedNote {
+  noteId: Id
+  contentType: NoteContentType
+}
+
+export interface RecommendationQuery {
+  page: number
+  count: number
+  autoReset: true
+  showTop: true
+  recommendSwitch: true
+}
+
+export interface VideoRecommendationQuery extends RecommendationQuery {
+  contentType: 'VIDEO'
+  sessionName: 'single_video'
+}
+
+export interface FollowedNoteQuery {
+  page: number
+  pageSize: number
+  /** Empty while nobody is logged in. */
+  memberId: Id
+}
+
+export interface BrandNoteQuery {
+  page: number
+  pageSize: number
+  subsiteFloorName: string
+  subsiteId: Id
+}
+
+export const getRecommendedNotesRecommendation = (
+  query: RecommendationQuery,
+): Answer<PagedResult<RecommendedNote>> => get('/SHOW/public/recommended_notes', query)
+
+export const getRecommendedVideoNoteIds = (query: VideoRecommendationQuery): Answer<PagedResult<Id>> =>
+  get('/SHOW/public/recommended_notes/ids', query)
+
+/** The notes of those whom the member follows. */
+export const getRecommendedNotesFollowed = (query: FollowedNoteQuery): Answer<PagedResult<RecommendedNote>> =>
+  get('/SHOW/public/recommended_notes/followed', query)
+
+/** The brands of a floor, each with its notes. */
+export const getRecommendedNotesBrandList = (
+  query: BrandNoteQuery,
+): Answer<PagedResult<{ id: Id; name: string; notes: RecommendedNote[] }>> =>
+  get('/SHOW/public/recommended_notes/brands', query)

@@ -1,0 +1,37 @@
+import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
+
+/** Somewhere on the map, for a note to name. */
+export interface Place {
+  name: string
+  address: string
+  cityName: string
+  cityAdCode: string
+  districtAdCode?: string
+  latitude: number
+  longitude: number
+}
+
+export interface PlaceCity {
+  cityAdCode: string
+  cityName: string
+  displayName?: string
+}
+
+/** The address at a position, "longitude,latitude". */
+export const getFrontAmapGeocodeRegeo = (location: string): Answer =>
+  get('/NUBRA-DELIVERY/public/amap/geocode/regeo', { location })
+
+export const getAddressesPlaceAround = (
+  query: PageQuery & { longitude: number; latitude: number },
+): Answer<PagedResult<Place>> => get('/NUBRA-DELIVERY/front/addresses/place_around', query)
+
+export const getAddressesBykeywords = (
+  query: PageQuery & { city?: Id; keywords: string },
+): Answer<PagedResult<Place>> => get('/NUBRA-DELIVERY/front/addresses/by_keywords', query)
+
+/** Under the letters with which their names begin. */
+export const getFrontAddressCitites = (): Answer<Record<string, PlaceCity[]>> =>
+  get('/NUBRA-DELIVERY/front/addresses/cities')
+
+export const getFrontAddressDistrictsByName = (name: string): Answer<PlaceCity[]> =>
+  get('/NUBRA-DELIVERY/front/addresses/districts', { name })

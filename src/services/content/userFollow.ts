@@ -1,0 +1,30 @@
+import { UserFollowState } from '@/common/enums/content'
+
+import { type Answer, del, type Id, post } from '../client'
+
+/** What the button says beside a member of the community, by how the two follow each other. */
+export const followStatusMap = new Map<string, string>([
+  [UserFollowState.Follow, '+  关注'],
+  [UserFollowState.FollowBack, '回粉'],
+  [UserFollowState.Followed, '已关注'],
+  [UserFollowState.FollowEach, '互相关注'],
+])
+
+export interface UserFollow {
+  id: Id
+  userFollowState: UserFollowState
+}
+
+export const createUserFollowCommand = (follow: { followMemberId: Id; noteId?: Id }): Answer<UserFollow> =>
+  post('/api/SHOW/front/user/follow', follow)
+
+/** The answer is how the two stand afterwards. */
+export const deleteUserFollowCommand = (id: Id): Answer<UserFollow> =>
+  del('/api/SHOW/front/user/follow/{id}', { id })
+
+export const postFollow = async (followMemberId: Id) =>
+  (await createUserFollowCommand({ followMemberId })).data
+
+export async function deleteFollow(userFollowId: Id) {
+  await deleteUserFollowCommand(userFollowId)
+}

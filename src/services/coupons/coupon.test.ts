@@ -1,0 +1,16 @@
+import { backEndAnswers } from '../testing/backEnd'
+import { getCouponRules } from './coupon'
+import { getCouponsGroupsMine, getCouponsMine } from './memberCoupon'
+
+test.each([
+  ['packages alone', () => getCouponRules({ isPackage: true }), 'coupon_type=PACKAGE'],
+  ['everything but packages', () => getCouponRules({}), 'exclude_coupon_type=PACKAGE'],
+  ['my groups', () => getCouponsGroupsMine({}), 'coupon_types=CASH,GIFT,PARKING,FREIGHT'],
+  ['my groups of a kind', () => getCouponsGroupsMine({ couponType: 'CASH' }), 'coupon_types=CASH'],
+  ['mine in any mall', () => getCouponsMine({ couponType: 'CASH' }), 'subsite_id='],
+  ['mine of a kind', () => getCouponsMine({ couponType: 'CASH', prePage: 5 }), 'coupon_type=CASH'],
+])('%s', async (_, ask, pair) => {
+  const calls = backEndAnswers({})
+  await ask()
+  expect(calls[0]?.line.split(/[?&]/)).toContain(pair)
+})

@@ -1,0 +1,135 @@
+import type {
+  ConsumeChannel,
+  ConsumeCondition,
+  CouponDataStatus,
+  CouponEntryType,
+  CouponReceiveStatus,
+  CouponType,
+  CouponValueType,
+  ExecuteStatusEnum,
+  ShowChannelEnum,
+} from '@/common/enums/coupon'
+
+import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+
+export interface CouponValue {
+  type: CouponValueType
+  value?: number | string
+}
+
+/** From when on a coupon counts. */
+export interface ConsumeRule {
+  condition: ConsumeCondition
+  conditionLowerValue?: number
+}
+
+/** How the member stands to a coupon that can be received. */
+export interface MemberReceive {
+  couponReceiveStatus: CouponReceiveStatus
+  /** One more can be received. */
+  bindable?: boolean
+  /** Those that the member has already. */
+  coupons?: { id: Id; status?: CouponDataStatus }[]
+  reason?: string
+  used?: boolean
+  bound?: boolean
+}
+
+/** A coupon that members may receive. */
+export interface CouponEntity {
+  couponRule: { id: Id; name: string; couponType: CouponType; consumeChannel?: ConsumeChannel }
+  couponValue?: CouponValue
+  consumeRule?: ConsumeRule
+  memberReceive?: MemberReceive
+}
+
+export interface CouponRuleDetail extends CouponEntity {
+  /** What a package of coupons holds. */
+  ruleItems?: CouponEntity[]
+}
+
+export interface CouponRulesQuery {
+  prePage?: number
+  page?: number
+  showProduct?: boolean
+  isPackage?: boolean
+  /** Joined with ",". */
+  ids?: string
+}
+
+interface CouponClaim {
+  couponEntryType: CouponEntryType
+  couponRuleQuantities: { couponRuleId: number; couponType: CouponType; quantity: number }[]
+  /** The activity in which the coupon is received. */
+  entryId?: Id
+}
+
+interface CouponSelectionActivity {
+  id: Id
+  executeStatus: string
+  startTime: string
+  endTime: string
+  couponRules: CouponEntity[]
+}
+
+interface ActivityCouponStatus {
+  limitQuantityReached?: boolean
+  couponRules: (Pick<MemberReceive, 'couponReceiveStatus' | 'bindable' | 'reason'> & { couponRuleId: Id })[]
+}
+
+/** Everybody sees what can be received, members see how they stand to it. */
+const forEverybody = { usePublicWhenLogout: true }
+
+const toRulesQuery = ({ prePage, page, showProduct, isPackage, ids }: CouponRulesQuery) => ({
+  perPage: prePage,
+  page,
+  executeStatus: 'NOT_FINISHED',
+  showProduct,
+  [isPackage ? 'couponType' : 'excludeCouponType']: 'PACKAGE',
+  ids,
+})
+
+export const getCouponRules = (query: CouponRulesQuery): Answer<PagedResult<CouponEntity>> =>
+  get('/NUBRA-COUPON/front/coupon_rules', toRulesQuery(query))
+
+/** The coupons of a block on a designed page; the entry is the kind of that page and its id. */
+export const getCouponRulesStatic = ({
+  searchEntryType,
+  entryId,
+  ...query
+}: CouponRulesQuery & { searchEntryType?: string; entryId?: Id }): Answer<PagedResult<CouponEntity>> =>
+  get('/NUBRA-COUPON/front/coupon_rules/component', { ...toRulesQuery(query), searchEntryType, entryId })
+
+export const getCouponRuleDetail = (rule: { id: Id }): Answer<CouponRuleDetail> =>
+  get('/NUBRA-COUPON/front/coupon_rules/{id}', rule, forEverybody)
+
+/** The ids are joined with ",". */
+export const getCouponRulesFrontStates = (ids: string): Answer<(MemberReceive & { id: Id })[]> =>
+  get('/NUBRA-COUPON/front/coupon_rules/states', { ids }, forEverybody)
+
+/** The coupons that can be used on some goods. */
+export const getFrontCouponRulesList = (query: {
+  goodsId: string
+  executeStatus: ExecuteStatusEnum
+  showChannel: ShowChannelEnum
+  consumeChannel: ConsumeChannel
+  subsiteId?: Id
+}): Answer<{ result: CouponEntity[] }> =>
+  get('/NUBRA-COUPON/front/coupon_rules/by_goods', query, forEverybody)
+
+/** The merchants where a coupon counts. */
+export const getCouponRuleSubsitesMerchant = (
+  query: PageQuery & { id: Id; subsiteId: string; dimensionType: 'MERCHANT' },
+): Answer<PagedResult<{ id: Id; name: string; logoUrl?: string }>> =>
+  get('/NUBRA-COUPON/front/coupon_rules/{id}/subsite_merchants', query, forEverybody)
+
+/** An activity in which members choose among coupons. */
+export const getCouponSelectionActivity = (id: Id): Answer<CouponSelectionActivity> =>
+  get('/NUBRA-COUPON/front/coupon_selection_activities/{id}', { id }, forEverybody)
+
+export const getActivityCouponStatus = (id: Id): Answer<ActivityCouponStatus> =>
+  get('/NUBRA-COUPON/front/coupon_selection_activities/{id}/coupon_status', { id }, forEverybody)
+
+/** Answers with the coupons received, none when there was nothing to receive any more. */
+export const postBindByCouponRule = (claim: CouponClaim): Answer<{ couponRule: { id: Id } }[]> =>
+  post('/NUBRA-COUPON/front/coupons/bind_by_coupon_rule', claim)

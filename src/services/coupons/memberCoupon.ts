@@ -1,0 +1,80 @@
+import type { CouponBizStatus, CouponDataStatus, CouponsQueryStatus } from '@/common/enums/coupon'
+
+import { type Answer, get, type Id, type PagedResult, post } from '../client'
+import type { ConsumeRule, CouponEntity, CouponValue } from './coupon'
+
+interface Period {
+  startTime: string
+  endTime: string
+}
+
+/** The member's coupons of one rule. */
+export interface CouponGroup extends CouponEntity {
+  coupons?: { id: Id; couponNo: string; period: Period }[]
+}
+
+/** One coupon of the member. */
+export interface MemberCoupon {
+  couponRule: CouponEntity['couponRule'] & { consumeChannelDescription?: string }
+  couponData: { id: Id; couponNo: string; status: CouponDataStatus; period: Period }
+  couponValue?: CouponValue
+  consumeRule?: ConsumeRule
+}
+
+interface MemberCouponsQuery {
+  prePage?: number
+  page?: number
+  querySatus?: CouponsQueryStatus
+  couponType?: string
+  subsiteId?: Id
+  source?: string
+  mode?: string
+  excludeCrmCoupon?: boolean
+}
+
+const everydayTypes = 'CASH,GIFT,PARKING,FREIGHT'
+
+const toMineQuery = ({ prePage, querySatus, subsiteId = '', ...query }: MemberCouponsQuery) => ({
+  ...query,
+  perPage: prePage,
+  queryStatus: querySatus,
+  subsiteId,
+})
+
+export const getCouponsGroupsMine = ({
+  couponType,
+  ...query
+}: MemberCouponsQuery): Answer<PagedResult<CouponGroup>> =>
+  get('/NUBRA-COUPON/front/coupon_groups/mine', {
+    ...toMineQuery(query),
+    couponTypes: couponType || everydayTypes,
+  })
+
+export const getCouponsMine = (query: MemberCouponsQuery): Answer<PagedResult<MemberCoupon>> =>
+  get('/NUBRA-COUPON/front/coupons/mine', {
+    ...toMineQuery(query),
+    includeTypes: everydayTypes,
+  })
+
+/** What is left of a group that is on the screen. */
+export const getCouponGroups = (group: { couponRuleId: Id; couponId: Id }): Answer<CouponGroup> =>
+  get('/NUBRA-COUPON/front/coupon_groups/mine/by_coupon_rule', group)
+
+export const getCouponById = (id: Id): Answer<MemberCoupon> => get('/NUBRA-COUPON/front/coupons/{id}', { id })
+
+export const getMineCouponCount = (
+  query: { coupon_source: string; coupon_code_mode?: string },
+  ignoreServiceError?: boolean,
+): Answer<{ count: number }> => get('/NUBRA-COUPON/front/coupons/mine/count', query, { ignoreServiceError })
+
+/** The code with which a coupon is used; it lasts `expireIn` seconds. */
+export const postCouponConsumeCode = (coupon: {
+  couponNo: string
+}): Answer<{ code: string; status: CouponBizStatus; expireIn: number }> =>
+  post('/NUBRA-COUPON/front/coupons/consume_code', coupon)
+
+/** Puts received coupons, ten at most, into the member's wallet at Alipay. */
+export const postCouponSendCardPackages = (cards: {
+  channel: 'ALIPAY'
+  coupon: object[]
+}): Answer<{ coupons: object[] }> => post('/NUBRA-COUPON/front/coupons/send_card_packages', cards)

@@ -1,0 +1,87 @@
+import { EventType, type RewardType } from '@/common/enums/campaign'
+import { CouponType } from '@/common/enums/coupon'
+import { isRegisteredModule } from '@/store/tenant'
+
+import { type Answer, get, type Id, post, type ServiceResponse } from '../client'
+
+export interface SlotMachineReward {
+  sequence: number
+}
+
+interface ServerSlotMachine {
+  activityVo?: {
+    rewardConfig?: { activityRewards?: { assetRewards?: SlotMachineReward[] }[] }
+  }
+}
+
+export interface SlotMachine extends ServerSlotMachine {
+  /** What can be won, in the order of the reels. */
+  rewards: SlotMachineReward[]
+}
+
+export interface SlotMachineDraw {
+  couponId: Id
+  lotteryNumber: number
+  usingCoupon: boolean
+}
+
+export interface SlotMachineResult {
+  sequence: number
+  rewardType: RewardType
+  name: string
+  quantity: number
+}
+
+const rewardsOf = ({ activityVo }: ServerSlotMachine) =>
+  (activityVo?.rewardConfig?.activityRewards ?? [])
+    .flatMap(({ assetRewards }) => assetRewards ?? [])
+    .sort((one, other) => other.sequence - one.sequence)
+
+const withRewards = (response: ServiceResponse<ServerSlotMachine>): ServiceResponse<SlotMachine> => ({
+  ...response,
+  data: { ...response.data, rewards: rewardsOf(response.data) },
+})
+
+export const getDrawDetail = (id: Id): Answer<SlotMachine> =>
+  get('/AFFILIATE-MARKETING/front/slot_machine_activities/{id}', { id }).then(withRewards)
+
+/** The draws that are left on a lottery coupon. */
+export const getSoloMachineLotteryTime = (id: Id, couponId: Id): Answer<{ availableTimes: number }> =>
+  get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/lottery_times', {
+    id,
+    eventType: EventType.SlotMachine,
+    couponId,
+  })
+
+/** One result for each draw. */
+export const slotMachinelottery = (id: Id, draw: SlotMachineDraw): Answer<SlotMachineResult[]> =>
+  post(
+    '/AFFILIATE-MARKETING/front/lottery_activities/{id}/lotteriesBatch',
+    { ...draw, eventType: EventType.SlotMachine },
+    { id },
+  )
+
+/** What a coupon has won so far. */
+export const getMachineRewardList = (
+  activityId: Id,
+  couponId: Id,
+): Answer<{ pictureUrl: string; name: string; quantity: number }[]> =>
+  get('/AFFILIATE-MARKETING/front/slot_machine_activities/prizes/{activityId}/{couponId}', {
+    activityId,
+    couponId,
+  })
+
+export const getDetailByCouponNo = (couponNo: string): Answer =>
+  get('/NUBRA-COUPON/integration/coupons/by_coupon_no', { couponNo })
+
+/** The lottery coupons of the member; none where the mall has no slot machine. */
+export async function getSlotMachineMine(): Promise<{ data: unknown[] }> {
+  if (!isRegisteredModule('slot-machine')) return { data: [] }
+  const { data } = await get('/NUBRA-COUPON/front/third_coupons/mine', {
+    couponType: CouponType.Lottery,
+    queryStatus: 'ENABLED',
+    page: 1,
+    perPage: 100,
+  })
+  return { data: data.result }
+}

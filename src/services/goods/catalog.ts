@@ -1,0 +1,67 @@
+import { type Answer, get, type Id, type ServiceResponse } from '../client'
+
+/** A category of the catalogue with those below it. */
+export interface Category {
+  id: number
+  name: string
+  pic?: string
+  bannerPictureUrl?: string
+  categorys?: string
+  virtualCategorys?: string
+  subNavigations?: Category[]
+}
+
+interface ServerCatalog extends Pick<Category, 'id' | 'name' | 'pic' | 'categorys' | 'virtualCategorys'> {
+  nameEn?: string
+  icon?: string
+  iconMouseOver?: string
+  activePic?: string
+  sequence?: number
+  parentId?: number
+  haveChildren?: boolean
+  subNavigations?: ServerCatalog[]
+}
+
+/** The older form of a category, which designed pages were made with. */
+export interface CatalogNode {
+  id: number
+  name: string
+  icon?: string
+  pic?: string
+  sequence?: number
+  parent?: string
+  name_en?: string
+  icon_active?: string
+  pic_active?: string
+  have_children?: boolean
+  children?: CatalogNode[]
+  relation: { category?: string; virtual_category?: string }
+}
+
+export const transformCatalogs = (catalogs?: ServerCatalog[]): CatalogNode[] | undefined =>
+  catalogs?.map((catalog) => ({
+    id: catalog.id,
+    name: catalog.name,
+    icon: catalog.icon,
+    pic: catalog.pic,
+    sequence: catalog.sequence,
+    parent: catalog.parentId ? String(catalog.parentId) : undefined,
+    name_en: catalog.nameEn,
+    icon_active: catalog.iconMouseOver,
+    pic_active: catalog.activePic,
+    have_children: catalog.haveChildren,
+    children: transformCatalogs(catalog.subNavigations),
+    relation: { category: catalog.categorys, virtual_category: catalog.virtualCategorys },
+  }))
+
+export const getCategories = (query: { id: Id } = { id: '1' }): Answer<Category[]> =>
+  get('/api/catalogs', query)
+
+/** The style in which the mall shows its categories: 1, 2 or 3. */
+export const getCategoryTemplate = (): Answer<number> =>
+  get('/api/catalogs/template').then((response) => ({ ...response, data: Number(response.data) }))
+
+export const getCatalogs = (catalog: { id: Id; depth: number }): Answer<CatalogNode[] | undefined> =>
+  get('/api/catalogs', catalog, { headers: { subsiteId: 4 } }).then(
+    (response: ServiceResponse<ServerCatalog[]>) => ({ ...response, data: transformCatalogs(response.data) }),
+  )

@@ -1,0 +1,21 @@
+import { EntryEnum } from '@/common/enums/search'
+
+import { type Answer, del, get, type Id, type PagedResult, post } from '../client'
+
+/** What the member likes is listed for all malls together. */
+const entry = EntryEnum.Platform
+
+export const getFavorites = (query: object): Answer => get('/api/favorites', query)
+
+/** Status 201: the goods is among the favourites now. */
+export const postFavorites = (goods: { goods_id: Id }): Answer => post('/api/favorites', goods)
+
+export const deleteFavorites = (goods: { id: Id }): Answer => del('/api/favorites/{id}', goods)
+
+export const getShopFollowList = (page = 1, perPage = 12): Answer<PagedResult<unknown>> =>
+  get('/api/favorites/mine', { page, perPage, entry })
+
+export const deleteShopFollowItem = (goodsId: Id): Answer =>
+  del('/api/favorites/{goodsId}', { goodsId, entry })
+
+export const deleteShopFollowList = (goodsIds: Id[]): Answer => del('/api/favorites', { goodsIds })

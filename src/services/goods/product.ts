@@ -1,0 +1,72 @@
+import type { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
+
+import { type Answer, get, type Id, post } from '../client'
+import { transformProductWithSpecificationsSort } from './productSpecification'
+
+export interface ProductQuery {
+  id: Id
+  goodsId?: Id
+  merchantId?: Id
+  distributionActivityType?: string
+  /** The current mall, when it is missing. */
+  subsiteId?: Id
+}
+
+export interface ProductDetail {
+  id: Id
+  name: string
+  specifications?: { attributeId?: Id }[]
+}
+
+interface RecommendationQuery {
+  id: Id
+  styleId?: Id
+  goodsId?: Id
+  /** The current mall, when it is missing. */
+  subsiteId?: Id
+}
+
+export interface RecommendedProduct {
+  /** The goods. */
+  id: Id
+  productId: Id
+  productName: string
+  productType: string
+  thumbUrl: string
+  styleId?: Id
+  matchPrice?: number
+  salesPrice?: { value: number }
+  marketPrice?: { value: number }
+}
+
+/** Coupons and other products that are not shipped. */
+export interface VirtualPurchase {
+  goodsId: Id
+  quantity: number
+  saleRuleId: Id | null
+  type: VirtualProductTypeEnum
+}
+
+/** The back end reads the id from the query as well. */
+export const getNUBRAFrontProducts = ({ subsiteId, ...query }: ProductQuery): Answer<ProductDetail> =>
+  get(
+    '/NUBRA-PRODUCT/front/v2/products/{productId}',
+    { ...query, productId: query.id },
+    { headers: { subsiteId, merchantId: query.merchantId } },
+  ).then(transformProductWithSpecificationsSort)
+
+export const getProductsRecommendations = ({
+  subsiteId,
+  ...product
+}: RecommendationQuery): Answer<RecommendedProduct[]> =>
+  get('/NUBRA-RECOMMEND-PRODUCT/front/products/{id}/recommendations', product, { headers: { subsiteId } })
+
+export const postVirtualProductCheckouts = (purchase: VirtualPurchase): Answer =>
+  post('/COUPON/front/virtual_product_checkouts', purchase)
+
+/** What the mall has to say about its prices; shown while `status` is 1. */
+export const getPriceArticle = (): Answer<{ status: number; content: string }> =>
+  get('/api/structures/2022101/section')
+
+/** What the mall promises about goods that are sold by weight. */
+export const getWeighProductArticle = (): Answer => get('/api/structures/20006001/article')

@@ -1,0 +1,39 @@
+import { getState } from '@/store/store'
+
+import { type Answer, get, type Id, type PagedResult, post } from '../client'
+
+export enum ProductBarragesType {
+  Purchase = 'PURCHASE',
+  Comment = 'COMMENT',
+}
+
+/** Tells visitors of a product that somebody has bought or reviewed it. */
+export interface ProductBarrage {
+  productId: Id
+  type: ProductBarragesType
+  province?: string
+  city?: string
+  district?: string
+  memberAvatar?: string
+  memberNickName?: string
+}
+
+export const getProductBarragesById = ({
+  productId,
+}: {
+  productId: Id
+}): Answer<PagedResult<ProductBarrage>> =>
+  get('/NUBRA-SEARCH/front/product_barrages', { productId, page: 1, perPage: 10 })
+
+/** Signed with the member, and with the place of the nearest mall. */
+export const postProductBarrages = (barrage: ProductBarrage): Answer => {
+  const { member, subsite } = getState()
+  return post('/NUBRA-SEARCH/front/product_barrages', {
+    province: subsite.closestSubsite?.province ?? '',
+    city: subsite.closestSubsite?.city ?? '',
+    district: subsite.closestSubsite?.district ?? '',
+    memberAvatar: member.entity?.pic ?? '',
+    memberNickName: member.entity?.nickName ?? '',
+    ...barrage,
+  })
+}

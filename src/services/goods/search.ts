@@ -1,0 +1,114 @@
+import type { ItemType } from '@/common/enums/product'
+import type { NoteSearchType, SortTypeEnum } from '@/common/enums/search'
+
+import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
+import type { NoteContentType } from '../content/note'
+import { type ProductCard, transformResponseGoods } from './productCard'
+import { transformProductSpecificationWithSpecificationsSort } from './productSpecification'
+
+interface OfSubsite {
+  /** Missing when all malls are searched. */
+  subsiteId?: Id
+}
+
+interface KeywordQuery extends OfSubsite {
+  keyword: string
+}
+
+export interface Suggestion {
+  id: Id
+  name: string
+}
+
+export interface NoteSearchQuery extends PageQuery, KeywordQuery {
+  contentType?: NoteContentType
+  sortType?: NoteSearchType
+}
+
+/** The ids and kinds are each joined with ",". */
+export interface ProductSearchQuery extends PageQuery {
+  /** Empty when all malls are searched. */
+  subSiteId?: string
+  merchantId?: string
+  keyword?: string
+  sortType?: SortTypeEnum
+  navigationCategoryId?: Id
+  categoryIds?: string
+  virtualCategoryIds?: string
+  brandIds?: string
+  productTypes?: string
+  minPrice?: number
+  maxPrice?: number
+  couponRuleId?: Id
+  promotionRuleId?: Id
+  showDistribution?: boolean
+  isTimeLimit?: boolean
+  barCode?: string
+}
+
+export interface SearchedNote {
+  noteId: Id
+  memberLiked: boolean
+  likedCount: number
+}
+
+export interface NoteGoodsQuery {
+  page: number
+  perPage: number
+  searchword: string
+  searchProduct: false
+}
+
+export const getRecentActivity = (query: OfSubsite): Answer<Suggestion[]> =>
+  get('/NUBRA-SEARCH/public/recent_activities', query)
+
+export const getHotProduct = (query: OfSubsite): Answer<Suggestion[]> =>
+  get('/NUBRA-SEARCH/public/hot_products', query)
+
+export const getGoodsKeywordRecommendation = (query: KeywordQuery): Answer<Suggestion[]> =>
+  get('/NUBRA-SEARCH/public/goods/keyword_recommendations', query)
+
+export const getNotesKeywordRecommendation = (query: KeywordQuery): Answer<Suggestion[]> =>
+  get('/NUBRA-SEARCH/public/notes/keyword_recommendations', query)
+
+export const getTopicsKeywordRecommendation = (query: KeywordQuery): Answer<Suggestion[]> =>
+  get('/NUBRA-SEARCH/public/topics/keyword_recommendations', query)
+
+export const getMemberKeywordRecommendation = (query: KeywordQuery): Answer<Suggestion[]> =>
+  get('/NUBRA-SEARCH/public/members/keyword_recommendations', query)
+
+export const getTopicSearch = (query: PageQuery & KeywordQuery): Answer<PagedResult<{ topicId: Id }>> =>
+  get('/NUBRA-SEARCH/public/topics', query)
+
+export const getNoteSearch = (query: NoteSearchQuery): Answer<PagedResult<SearchedNote>> =>
+  get('/NUBRA-SEARCH/public/notes', query)
+
+export const getMemberSearch = (
+  query: PageQuery & { keyword: string },
+): Answer<PagedResult<{ memberId: Id }>> => get('/NUBRA-SEARCH/public/members', query)
+
+/** The response header `duration` tells how long the search took. */
+export const getCRPFrontProducts = (query: ProductSearchQuery): Answer<PagedResult<ProductCard>> =>
+  get('/NUBRA-SEARCH/public/products', query).then(transformResponseGoods)
+
+export const getFrontProductsKeyWordRecommendation = (
+  query: ProductSearchQuery & { keyword: string },
+): Answer<{ goodsId: Id; productName: string }[]> =>
+  get('/NUBRA-SEARCH/public/products/keyword_recommendations', query)
+
+/** The groups of filters by their names, each with its options. */
+export const getFrontProductsFilters = (query: ProductSearchQuery): Answer<Record<string, unknown[]>> =>
+  get('/NUBRA-SEARCH/public/products/filters', query)
+
+export const getFrontProductsSpecifications = (query: { id: number; subsiteId: number; goodsId: number }) =>
+  get('/NUBRA-PRODUCT/public/products/{id}/specifications', query).then(
+    transformProductSpecificationWithSpecificationsSort,
+  )
+
+/** Goods that can be attached to a note. */
+export const getGoodsSearchByWord = (query: NoteGoodsQuery): Answer<PagedResult<{ goodsId: Id }>> =>
+  get('/SHOW/front/goods', query)
+
+/** Whether what is selected in the cart can go to the checkout together, and why not. */
+export const getGoodsItemTyps = (): Answer<{ itemType: ItemType; message: string }> =>
+  get('/NUBRA-CART/front/carts/mine/item_type')

@@ -1,0 +1,69 @@
+import { isForAllMalls, isPlatformPage } from '@/store/currentPage'
+import { getState } from '@/store/store'
+
+import { type Answer, get, type Id } from '../client'
+import type { GoodsOffer } from './productCard'
+
+/** What a shelf shows of its goods. */
+export interface GoodsBasicInfo extends Pick<
+  GoodsOffer,
+  'activityTags' | 'allSellOut' | 'goodsEstimatePrice' | 'marketPrice' | 'originalPrice' | 'salesPrice'
+> {
+  id: Id
+  productId: Id
+  productName: string
+  productType: string
+  pictureUrl: string
+  watermarkJson?: string
+  memberCardLevelDiscount?: { memberCardDiscountPrice: number }
+}
+
+export interface GroupBuyingShelfGoods {
+  goodsId: Id
+  productId: Id
+  productName: string
+  productType: string
+  originPictureUrl?: string
+  pic?: string
+  watermarkJson?: string
+  stock: number
+  groupBuyingPrice: number
+  salesPrice: number
+  groupBuyingQuantity: number
+}
+
+const pageTypeForAllMalls = async () => ((await isForAllMalls()) ? { pageType: 'PLATFORM_INDEX' } : {})
+
+const ofCurrentSubsite = (productIds: Id) => ({ productIds, subsiteId: getState().subsite.entity?.id })
+
+/** A mall knows goods by their product. Several ids are joined with ",", here and in the calls below. */
+export const getFrontGoodsBasicInfos = async (goodsIds: Id, productIds: Id): Answer<GoodsBasicInfo[]> =>
+  get(
+    '/NUBRA-PRODUCT/front/goods/basic_infos',
+    (await isForAllMalls()) ? { goodsIds } : ofCurrentSubsite(productIds),
+  )
+
+export const getFrontGoodsBasicInfosV2 = (
+  goods: { goodsIds: Id; productIds?: undefined } | { productIds: Id },
+): Answer<GoodsBasicInfo[]> =>
+  get(
+    '/NUBRA-PRODUCT/front/goods/basic_infos/v2',
+    goods.productIds ? ofCurrentSubsite(goods.productIds) : goods,
+  )
+
+/** Those that are still sold to groups. */
+export const getFrontCollageGoods = async (goodsIds: Id): Answer<GroupBuyingShelfGoods[]> =>
+  get('/GROUP-BUYING/public/group_buying_rules/goods/validate', {
+    goodsIds,
+    ...(await pageTypeForAllMalls()),
+  })
+
+/** Those of the points shop. */
+export const getFrontCreditProductsGoods = async (goodsIds: Id): Answer<unknown[]> =>
+  get('/COUPON/front/credit_products/list', { goodsIds, ...(await pageTypeForAllMalls()) })
+
+/** Which goods of a shelf can still be bought. */
+export const getFrontValidatorsGoods = async (goodsIds: Id, productIds: Id): Answer =>
+  (await isPlatformPage())
+    ? get('/WEB-API/front/validators/goods', { ids: goodsIds })
+    : get('/WEB-API/front/validators/product', { ids: productIds })

@@ -1,0 +1,70 @@
+import type { InvoiceConfigType, InvoiceOrderType, InvoiceStatus } from '@/common/enums/invoice'
+
+import {
+  type Answer,
+  changeEntries,
+  get,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+  type ServiceResponse,
+} from '../client'
+import { withChangeFailure } from './invoice'
+
+export interface MemberInvoice {
+  id: number
+  /** The invoice that this one replaced. */
+  originalInvoiceId?: number
+  status: InvoiceStatus
+}
+
+export interface InvoiceConfigQuery {
+  type: InvoiceConfigType
+  subsiteId: Id
+  merchantId?: Id
+}
+
+export interface MemberInvoiceQuery extends PageQuery {
+  /** Missing for every type. */
+  orderType?: InvoiceOrderType
+  searchEntryType?: 'PLATFORM'
+  /** Joined with ",". */
+  includeStatuses?: string
+  invoiceStartTime?: string
+  invoiceEndTime?: string
+}
+
+export interface SentInvoice {
+  id: Id
+  sendMethods: { address: string; channel: 'EMAIL' }[]
+}
+
+export const transformInvoiceDetailModel = (
+  response: ServiceResponse<MemberInvoice>,
+): ServiceResponse<MemberInvoice> => ({ ...response, data: withChangeFailure(response.data) })
+
+export const transformInvoiceMineModel = (
+  response: ServiceResponse<PagedResult<MemberInvoice>>,
+): ServiceResponse<PagedResult<MemberInvoice>> => changeEntries(response, withChangeFailure)
+
+/** Empty when the mall offers no invoices of this kind. */
+export const getInvoiceConfig = (query: InvoiceConfigQuery): Answer =>
+  get('/NUBRA-INVOICE/public/invoice_config', query)
+
+export const getFrontInvoicesMine = (query: MemberInvoiceQuery): Answer<PagedResult<MemberInvoice>> =>
+  get('/NUBRA-INVOICE/front/invoices/mine', query).then(transformInvoiceMineModel)
+
+/** The latest invoice of the chain to which this one belongs. */
+export async function getInvoiceDetailByOriginalInvoiceId(id: Id): Answer<MemberInvoice> {
+  const { data } = await get('/NUBRA-INVOICE/front/invoices/{id}', { id }).then(transformInvoiceDetailModel)
+  return get('/NUBRA-INVOICE/front/invoices/by_original_invoice_id', {
+    originalInvoiceId: data.originalInvoiceId || data.id,
+  }).then(transformInvoiceDetailModel)
+}
+
+export const postInvoiceFrontSent = ({ id, sendMethods }: SentInvoice): Answer =>
+  post('/NUBRA-INVOICE/front/invoices/{id}/sent', sendMethods, { id })
+
+/** How to fill in an invoice. */
+export const getArticlesById = (id: Id): Answer => get('/api/articles/{id}', { id })

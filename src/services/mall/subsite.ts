@@ -1,0 +1,27 @@
+import type { Subsite } from '@/store/slices/subsite'
+
+import { type Answer, get, type Id } from '../client'
+
+interface City {
+  id: number
+  name: string
+}
+
+/** A city with the malls in it that are open to the public. */
+export interface AvailableCity extends City {
+  subsiteIds: number[]
+}
+
+export interface CityWithSubsites extends City {
+  subsites: Subsite[]
+}
+
+export const getSubsites = ({ subsiteFormatType = '' } = {}): Answer<Subsite[]> =>
+  get(`/api/subsites?subsiteFormatType=${encodeURIComponent(subsiteFormatType)}`)
+
+export const getCitiesList = (): Answer<AvailableCity[]> => get('/api/SHOW/front/cities/available')
+
+export const getCitySubSites = (): Answer<CityWithSubsites[]> => get('/WEB-API/front/city_subsites/v2')
+
+export const getBusinessMallConfig = (subsiteId: Id): Answer =>
+  get('/BUSINESS-MALL/front/business_mall_config', { subsiteId })

@@ -1,0 +1,20 @@
+import type { AgreementId } from '@/common/enums/member'
+
+import { type Answer, get, type Id } from '../client'
+import { type ContentStructure, getStructuresById } from '../mall/structure'
+
+export interface Agreement {
+  name: string
+  /** Rich text. */
+  content: string
+}
+
+export const getPrivacyAgreementById = (id: Id): Answer<Agreement> =>
+  get('/WEB-API/public/privacy_agreements/{id}', { id })
+
+/** The number of the version that is in force. */
+export const getArticleVersionById = (id: AgreementId): Answer<Id> =>
+  get('/WEB-API/public/articles/{id}/version', { id })
+
+/** The texts of all agreements; the ids of the children are those of `AgreementId`. */
+export const getAgreements = (): Answer<ContentStructure> => getStructuresById(20003)

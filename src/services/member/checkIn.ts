@@ -1,0 +1,70 @@
+import type { CheckinAssetRewardsType, CheckinStatus, SubscribeStatus } from '@/common/enums/member'
+
+import { type Answer, get, type Id, post } from '../client'
+import type { RewardCoupon } from './memberGift'
+
+export interface CheckinAssetReward {
+  type: CheckinAssetRewardsType
+  value: number
+}
+
+export interface CheckinReward {
+  assetRewards?: CheckinAssetReward[]
+  couponRewards?: RewardCoupon[]
+}
+
+/** What a number of days earns. */
+export interface CheckinRewardRule extends CheckinReward {
+  conditionValue: number | string
+  receivedReward: boolean
+}
+
+export interface CheckinActivity {
+  activityId: number
+  status: CheckinStatus
+  startTime: string
+  endTime: string
+  backgroundPictureUrl?: string
+  /** JSON text: the list of tasks below the calendar. */
+  pageConfig?: string
+  daysRewardRuleVo?: CheckinReward
+  continuonsCheckinRuleVos?: CheckinRewardRule[]
+  totalCheckinRuleVos?: CheckinRewardRule[]
+  specialDayRewardVos?: { specialDayTime: string }[]
+  subscribeStatus: SubscribeStatus
+  /** The malls of the group count the days together. */
+  recordShare?: boolean
+  sharePictureUrl?: string
+  shareDescription?: string
+}
+
+export interface CheckinRecord {
+  todayCheckin: boolean
+  totalCount: number
+  continuousCheckinCount: number
+  /** The days, as the server writes dates. */
+  checkinDateRecords: string[]
+  todayTotalRewardPoint?: number
+}
+
+export interface CheckinResult {
+  rewardRule: CheckinReward
+  successImgUrl: string
+  tip: string
+}
+
+interface CheckinOfSubsite {
+  activityId: Id
+  subsiteId: Id
+}
+
+/** The check-in activity of a mall; empty when it has none. */
+export const getActivities = ({ subsiteId }: { subsiteId: Id }): Answer<CheckinActivity | null> =>
+  get('/AFFILIATE-MARKETING/front/checkin/activities', { subsiteId }, { usePublicWhenLogout: true })
+
+export const getFrontCheckinRecords = ({ activityId, subsiteId }: CheckinOfSubsite): Answer<CheckinRecord> =>
+  get('/AFFILIATE-MARKETING/front/checkin/records', { activityId, subsiteId })
+
+/** Checks the member in for today. */
+export const postFrontCheckinRecords = (checkin: CheckinOfSubsite): Answer<CheckinResult> =>
+  post('/AFFILIATE-MARKETING/front/checkin/records', checkin)

@@ -1,0 +1,93 @@
+import type { MemberGender } from '@/common/enums/member'
+import type { PictureType } from '@/common/enums/picture'
+import type { Profile } from '@/store/slices/profile'
+
+import { type Answer, get, type Id, post, put } from '../client'
+import type { RewardCoupon } from './memberGift'
+
+/** An entry of the profile form, as the mall has set it up. */
+export interface MemberProfileItem {
+  /** The field of the profile. */
+  code: string
+  /** The form shows the lowest first. */
+  sequence: number
+  used: boolean
+  required?: boolean
+}
+
+/** The member's own data, by the codes of the profile form. */
+export interface MemberInfo {
+  [code: string]: unknown
+  idCardName?: string
+  /** The name as it was typed, where it was typed anew. */
+  inputIdCardName?: string
+}
+
+/** What the member has told when opening a card. */
+export interface MemberCertification {
+  name: string
+  gender: MemberGender
+  birthday: string
+  /** The mall of the card. */
+  crmSubSiteCode: string
+  regionId?: Id
+}
+
+export interface NewPicture {
+  index: 0
+  type: PictureType
+  /** A data URL. */
+  pic: string
+}
+
+/** What completing the profile has earned. */
+export interface ProfileReward {
+  point?: number
+  coupons?: RewardCoupon[]
+}
+
+export const getProfile = (): Answer<Profile> => get('/NUBRA-MEMBER/front/members/mine/profile')
+
+export const getMaskProfileMine = (): Answer<{ mobile: string; realName?: string }> =>
+  get('/NUBRA-MEMBER/front/members/mine/profile/mask')
+
+/** What the profile form starts with; numbers and names are masked. */
+export const getMaskMembersInfo = (): Answer<MemberInfo> => get('/NUBRA-MEMBER/front/members/mine/info/mask')
+
+export const getMemberProfileItems = (): Answer<{ memberProfileItems: MemberProfileItem[] }> =>
+  get('/NUBRA-MEMBER/front/member_profile_items')
+
+export const postMembersInfo = (info: MemberInfo): Answer =>
+  post('/NUBRA-MEMBER/front/members/mine/info', info)
+
+export const putFrontMembersMine = (change: { avatarId: string } | { nickName: string }): Answer =>
+  put('/NUBRA-MEMBER/front/members/mine', change)
+
+export const postPicturesBase64 = (picture: NewPicture): Answer<{ id: number; url: string }> =>
+  post('/FILE/front/pictures/base64', picture)
+
+export const memberLogout = (session: { memberId: Id; mobile: string; loginRecordId: Id }): Answer =>
+  post('/NUBRA-MEMBER/front/members/logout', session)
+
+export const getMemberMineCertification = (): Answer<{ certification?: { birthday?: string } }> =>
+  get('/NUBRA-MEMBER/front/members/mine/certification')
+
+export const postMemberCertification = (certification: MemberCertification): Answer =>
+  post('/NUBRA-MEMBER/front/members/mine/certification', certification)
+
+/** Whether the member is a distributor, and the like. */
+export const getMemberIdentities = (): Answer => get('/NUBRA-MEMBER/front/members/identities')
+
+export const getHobbies = (): Answer => get('/NUBRA-MEMBER/front/hobbies')
+
+/** Whether somebody who came through this mini-program code may register. */
+export const getRegistrable = (codeId: Id): Answer<{ tip?: string; continueRegistering: boolean }> =>
+  get('/NUBRA-MEMBER/public/members/registrable', { codeId })
+
+/** Whether completing the profile still earns a reward. */
+export const getImproveInformationRewardEligibility = (): Answer<boolean> =>
+  get('/NUBRA-MEMBER/front/improve_information/reward_eligibility')
+
+/** Empty when the profile has earned nothing. */
+export const postImproveInformationMemberReward = (): Answer<ProfileReward | null> =>
+  post('/NUBRA-MEMBER/front/improve_information/member_reward')

@@ -1,8 +1,0 @@
-import { type Answer, get } from './client'
-
-/** The text of the QR code that a till scans; it is good for a short while. */
-export const getMembersMineQrcode = (): Answer<{ code: string }> =>
-  get('/NUBRA-MEMBER/front/members/mine/qrcode')
-
-export const getMembersMineBarCode = (): Answer<{ barCode: string }> =>
-  get('/NUBRA-MEMBER/front/members/mine/bar_code')

@@ -1,0 +1,18 @@
+import { type Answer, get, type Id } from '../client'
+
+/** Something in the mall that is no shop: a cash machine, a nursing room. */
+export interface Facility {
+  id: number
+  name: string
+  subsiteFloorName: string
+  floorPosition?: string
+  positionDescribe?: string
+  showPicturePath?: string
+  /** Its point on the indoor map. */
+  sid?: string
+}
+
+export const getFacilityTag = (): Answer<{ id: number; name: string }[]> =>
+  get('/WEB-API/public/facility_tag')
+
+export const getFacilityList = (tagId: Id): Answer<Facility[]> => get('/WEB-API/public/facility', { tagId })

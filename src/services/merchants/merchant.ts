@@ -1,0 +1,130 @@
+import type { EntryEnum } from '@/common/enums/search'
+
+import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type MerchantCard, type MerchantHit, transformResponseMerchants } from './merchantCard'
+
+export interface Merchant {
+  merchantId: Id
+  merchantName: string
+  subSiteId: Id
+  subsiteFloor?: string
+  subsiteFloorAddress?: string
+  logoUrl?: string
+  propagationImageUrl?: string
+}
+
+export interface MerchantSimpleInfo {
+  id: Id
+  subsiteId: Id
+  name: string
+  nameEn?: string
+  logoPicUrl?: string
+  propagatePicUrl?: string
+  /** 2 when the shop is closed. */
+  status: number
+  /** The shop on the indoor map. */
+  sid?: string
+  customerPhone?: string
+  /** The logged-in member has joined the merchant. */
+  authorize?: boolean
+  showSalesQuantity?: boolean
+  salesQuantity?: number
+  tags?: { id: Id; name: string; type: string }[]
+  merchantFloorVos?: { subsiteFloorName: string; merchantFloorAddress: string }[]
+}
+
+/** A shop assistant of a merchant. */
+export interface MerchantUser {
+  id: Id
+  memberId: Id
+  name: string
+  avatar?: { path: string }
+  wechatCardPicture?: { path: string }
+}
+
+export interface MerchantSearchQuery extends PageQuery {
+  keyword: string
+  subsiteId?: string
+}
+
+/** A brand that a search word names, with the number of its shops. */
+export interface Brand {
+  id?: Id
+  name: string
+  nameEn?: string
+  picture?: string
+  merchantNum: number
+}
+
+export interface BrandMerchant {
+  id: Id
+  name: string
+  subsiteId: Id
+  subsiteName: string
+  subsiteAddress: string
+  city: string
+  latitude?: number
+  longitude?: number
+  /** In kilometres. */
+  distance?: number
+  logoPicUrl?: string
+  tags?: { id: Id; name: string }[]
+  merchantFloorVos?: { subsiteFloorName: string; merchantFloorAddress: string }[]
+  merchantProductVos?: { productId: Id; goodsId: Id; price: number; productPicture: string }[]
+}
+
+/** The merchant behind a scanned code. */
+export const getMerchantInfo = (code: string): Answer<{ merchantId: Id; subsiteId: Id }> =>
+  get('/api/merchants/subsite', { code })
+
+export const getMerchantUsers = (merchantId: Id): Answer<MerchantUser[] | null> =>
+  get('/WEB-API/front/merchant_users', { merchantId })
+
+export const getMineMerchantUser = (memberId: Id): Answer<MerchantUser | null> =>
+  get('/WEB-API/public/merchant_users/mine', { memberId })
+
+/** The ids joined with ",". */
+export const getMerchantsByIds = (merchantId: string): Answer<Merchant[]> =>
+  get('/WEB-API/front/subsites/merchants', { merchantId })
+
+export const getMerchantsIntroduce = (subSiteId: Id, merchantId: Id): Answer<{ introduce?: string }> =>
+  get('/WEB-API/front/subsites/{subSiteId}/merchants/{merchantId}/introduce', { subSiteId, merchantId })
+
+export const getMerchantsSimpleInfo = (subSiteId: Id, merchantId: Id): Answer<MerchantSimpleInfo> =>
+  get('/WEB-API/front/subsites/{subSiteId}/merchants/{merchantId}/simple_info', { subSiteId, merchantId })
+
+/** Joins the merchant's own membership. */
+export const postAuthorizeMerchants = ({ merchantId }: { merchantId: Id }): Answer =>
+  post('/WEB-API/front/member/authorize_merchants', { merchantId })
+
+export function getMerchantSearch(query: MerchantSearchQuery): Answer<PagedResult<MerchantHit>>
+export function getMerchantSearch(
+  query: MerchantSearchQuery,
+  asCards: true,
+): Answer<PagedResult<MerchantCard>>
+export function getMerchantSearch(query: MerchantSearchQuery, asCards = false) {
+  const found = get('/NUBRA-SEARCH/public/merchants', query)
+  return asCards ? found.then(transformResponseMerchants) : found
+}
+
+export const getMerchantKeywordRecommendation = (query: {
+  keyword: string
+  subsiteId?: Id
+}): Answer<{ id: Id; name: string }[]> => get('/NUBRA-SEARCH/public/merchants/keyword_recommendations', query)
+
+export const getMerchantNoteList = (query: {
+  merchantId: Id
+  subsiteId?: Id
+  page: number
+  pageSize: number
+}): Answer<PagedResult<{ noteId: Id; contentType: string; authorMemberId: Id }>> =>
+  get('/SHOW/public/merchant_notes', query)
+
+export const getFrontMerchantsCount = (query: { brandName: string; entry: EntryEnum }): Answer<Brand> =>
+  get('/NUBRA-SEARCH/public/merchants/count', query)
+
+export const getFrontMerchantBrandProductsTop = (query: {
+  subsiteId?: Id
+  brandId: Id
+  entry: EntryEnum
+}): Answer<BrandMerchant[]> => get('/NUBRA-SEARCH/public/merchants/brand_products_top', query)

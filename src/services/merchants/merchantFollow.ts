@@ -1,0 +1,28 @@
+import { EntryEnum } from '@/common/enums/search'
+
+import { type Answer, del, get, type Id, type PagedResult, post } from '../client'
+
+export interface FavoriteMerchantQuery {
+  page: number
+  perPage: number
+  floorId?: Id
+  /** Joined with ",". */
+  serviceTagIds?: string
+}
+
+/** Whether the member follows them. */
+export const getFavoriteMerchantsStatus = (merchantIds: Id[]): Answer<{ status: boolean }[]> =>
+  get('/WEB-API/front/member/favorite_merchants/status', { merchantIds })
+
+/** Answered with something when the member now follows the merchant. */
+export const postFavoriteMerchants = ({ merchantId }: { merchantId: Id }): Answer =>
+  post('/WEB-API/front/member/favorite_merchants', { merchantId })
+
+export const deleteFavoriteMerchants = ({ merchantId }: { merchantId: Id }): Answer =>
+  del('/WEB-API/front/member/favorite_merchants/{id}', { id: merchantId })
+
+/** The merchants that the member follows, of all malls together. */
+export const getSubscribeShopList = (query: FavoriteMerchantQuery): Answer<PagedResult<unknown>> =>
+  get('/WEB-API/front/member/favorite_merchants', { ...query, entry: EntryEnum.Platform })
+
+export const deleteMyMerchantCollections = (id: Id): Answer => deleteFavoriteMerchants({ merchantId: id })

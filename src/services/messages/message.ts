@@ -1,0 +1,103 @@
+import type { MessageUnread } from '@/store/slices/message'
+
+import { get, type Id, type PagedResult, type PageQuery, put } from '../client'
+
+export enum MessageType {
+  Interactive = 'INTERACTIVE',
+  Service = 'SERVICE',
+  Fission = 'FISSION',
+  Favorites = 'FAVORITES',
+  Follow = 'FOLLOW',
+  Comment = 'COMMENT',
+  Liked = 'LIKED',
+  Marketing = 'MARKETING',
+  ThirdService = 'THIRD_SERVICE',
+  Activation = 'ACTIVATION',
+  Voice = 'VOICE',
+  Active = 'ACTIVE',
+  DreamService = 'DREAMSERVICE',
+}
+
+/** The titles of the message lists. */
+export const messageTypeMap = new Map<string, string>([
+  [MessageType.Interactive, 'INTERACTIVE'],
+  [MessageType.Service, 'SERVICE'],
+  [MessageType.Fission, 'FISSION'],
+  [MessageType.Favorites, '收藏'],
+  [MessageType.Follow, '关住'],
+  [MessageType.Comment, '评论'],
+  [MessageType.Liked, '赞'],
+  [MessageType.Marketing, '营促销通知'],
+  [MessageType.ThirdService, '客服消息'],
+  [MessageType.Activation, '奖励通知'],
+  [MessageType.Voice, '服务通知'],
+  [MessageType.Active, '活动通知'],
+  [MessageType.DreamService, '梦服务'],
+])
+
+/** The types that share the general list of messages. */
+export const notificationTypes: MessageType[] = [
+  MessageType.Marketing,
+  MessageType.ThirdService,
+  MessageType.Activation,
+  MessageType.Voice,
+  MessageType.DreamService,
+]
+
+/** What another member did with a note, or with the member who is told of it. */
+interface NoteMessage {
+  noteId?: Id
+  noteType?: string
+  operatorId?: Id
+  operatorAvatar?: string
+  userFollowId?: Id
+  followStatus?: string
+}
+
+/** A notification has a target to open, any other message a content. */
+export interface MessageInfo {
+  createTime: string
+  targetType?: string
+  targetUrl?: string
+  content?: NoteMessage
+}
+
+interface FollowMessage extends MessageInfo {
+  content: NoteMessage & { avatar?: string; memberId?: Id }
+}
+
+const withFollower = ({ content, ...message }: FollowMessage): MessageInfo => ({
+  ...message,
+  content: {
+    ...content,
+    operatorAvatar: content.avatar || content.operatorAvatar,
+    operatorId: content.memberId || content.operatorId,
+  },
+})
+
+export const getMessageUnreads = async (): Promise<MessageUnread[]> =>
+  (await get('/WEB-API/front/messages/mine/unread_quantity')).data
+
+export async function getMessageInfos({
+  messageType,
+  ...query
+}: Required<PageQuery> & { messageType: MessageType }): Promise<PagedResult<MessageInfo>> {
+  if (messageType === MessageType.Liked)
+    return (await get('/WEB-API/front/liked_note_messages/mine', query)).data
+  if (messageType === MessageType.Comment)
+    return (await get('/WEB-API/front/comment_note_messages/mine', query)).data
+  if (messageType === MessageType.Follow) {
+    const { data } = await get('/WEB-API/front/follow_note_messages/mine', query)
+    return { ...data, result: data.result.map(withFollower) }
+  }
+  if (notificationTypes.includes(messageType)) {
+    const sorted = { ...query, messageTypes: messageType, field: 'createTime' }
+    return (await get('/WEB-API/front/messages/mine', sorted)).data
+  }
+  return { ...query, totalNum: 0, totalPage: 1, result: [] }
+}
+
+/** Marks every message of these types as read. */
+export async function putMessageStatus(messageTypes: MessageType[]) {
+  if (messageTypes.length) await put('/WEB-API/front/messages/mine/status', { messageTypes })
+}

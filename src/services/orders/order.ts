@@ -1,0 +1,157 @@
+import { OrderType, type SelectDeliveryMode } from '@/common/enums/order'
+import type { RefundType } from '@/common/enums/virtualProduct'
+
+import { checkoutToRequestOrder, type PickUpContact, type SettledCheckout } from '../checkout/orderRequest'
+import {
+  type Answer,
+  del,
+  get,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+  put,
+  type ServiceResponse,
+} from '../client'
+import { captureException } from '../errorReporter'
+import { getGroupBuyingInfoByOrderId, type GroupBuyingInfo } from '../promotions/groupBuying'
+import { orderTransform, type OrderView, type ServerOrder } from './orderView'
+
+export interface OrdersQuery extends PageQuery {
+  /** The tab of the list. */
+  type?: Id
+  /** Both are joined with ",". */
+  orderTypes?: string
+  excludeOrderTypes?: string
+}
+
+export interface OrderPage extends Omit<PagedResult<OrderView>, 'result'> {
+  orderData: OrderView[]
+}
+
+/** What the detail pages show of one order. */
+export interface OrderDetail {
+  id: Id
+  orderType: OrderType
+  groupBuyingInfo?: GroupBuyingInfo
+}
+
+export interface CreatedOrder {
+  paymentReceiptId: Id
+  orderId: Id
+  orderNumber: string
+  orderAmount: number
+  toPayParam?: unknown
+}
+
+interface OrderCountQuery {
+  memberId: Id
+  orderParams: { orderTypeEnum: string; orderStatus: string[] }[]
+}
+
+interface OrderCounts {
+  orderTypeEnum: string
+  orderStatusAndCountVos: { orderStatus: string; orderCount: number }[]
+}
+
+/** Where a parcel is. */
+export interface Logistics {
+  storageStatusName?: string
+  /** The latest stands last. */
+  tracks?: { time: string; content: string }[]
+}
+
+/** An order stays in the list, without its group, when the group cannot be loaded. */
+async function withGroupBuyingInfo(order: OrderView): Promise<OrderView> {
+  if (order.orderType !== OrderType.GroupBuying) return order
+  try {
+    const { data } = await getGroupBuyingInfoByOrderId(order.id)
+    return { ...order, groupBuyingInfo: data }
+  } catch (error) {
+    captureException(error)
+    return order
+  }
+}
+
+export async function getOrdersMine(query: OrdersQuery): Answer<OrderPage> {
+  const response: ServiceResponse<PagedResult<ServerOrder>> = await get('/api/v3/orders/mine', {
+    ...query,
+    page: query.page || 1,
+    perPage: query.perPage || 12,
+  })
+  const { result, ...paging } = response.data
+  const orderData = await Promise.all(result.map(orderTransform).map(withGroupBuyingInfo))
+  return { ...response, data: { ...paging, orderData } }
+}
+
+/** One order as the list has it. */
+export async function getOrderInfoById(id: number): Answer<OrderView> {
+  const response: ServiceResponse<ServerOrder> = await get('/api/v3/orders/{id}', { id })
+  return { ...response, data: await withGroupBuyingInfo(orderTransform(response.data)) }
+}
+
+export async function getOrderById(id: Id): Answer<OrderDetail> {
+  const response: ServiceResponse<OrderDetail> = await get('/api/orders/{id}', { id })
+  if (response.data.orderType !== OrderType.GroupBuying) return response
+  const { data } = await getGroupBuyingInfoByOrderId(response.data.id)
+  return { ...response, data: { ...response.data, groupBuyingInfo: data } }
+}
+
+/** The orders that one payment is for. */
+export const getOrdersGetByMergePaymentId = (mergePaymentId: Id): Answer<{ orderStatus: number }> =>
+  get('/api/orders/get_by_merge_payment_id', { mergePaymentId })
+
+export const postOrders = (
+  checkout: SettledCheckout,
+  pickUpContact: PickUpContact | undefined,
+  deliveryMode: SelectDeliveryMode,
+  shoppingListId?: Id,
+): Answer<CreatedOrder> =>
+  post('/api/v5/orders', { ...checkoutToRequestOrder(checkout, pickUpContact, deliveryMode), shoppingListId })
+
+/** Something that nobody ships. */
+export const postVirtualProductOrders = (order: {
+  productId: Id
+  quantity: number
+  orderType: string
+  payableAmount: number
+  totalAmount: number
+}): Answer<Omit<CreatedOrder, 'paymentReceiptId'>> => post('/COUPON/front/virtual_product_orders', order)
+
+export const getOrderPackages = (id: Id): Answer<{ logisticsBillId: Id }[]> =>
+  get('/NUBRA-ORDER/front/orders/{id}/packages', { id })
+
+export const getPackageLogistics = (id: Id, logisticsBillId?: Id): Answer<Logistics> =>
+  get('/NUBRA-ORDER/front/orders/{id}/logistics', { id, logisticsBillId })
+
+export const postOrderCount = (query: OrderCountQuery, ignoreServiceError?: boolean): Answer<OrderCounts[]> =>
+  post('/NUBRA-ORDER/front/orders/count', query, {}, { ignoreServiceError })
+
+/** The code to show where the order is collected or used, and how many seconds it lasts. */
+export const getOrderCode = (id: Id): Answer<{ code: string; expireIn?: number }> =>
+  get('/NUBRA-ORDER/front/orders/{id}/code', { id })
+
+/** Of an order that has been reviewed, this asks for the money back. */
+export const putOrdersCanceledById = ({ id, reasonId }: { id: Id; reasonId: Id }): Answer =>
+  put('/api/orders/{id}/canceled', { reasonId }, { id })
+
+export const putOrdersReceive = (id: Id): Answer => put('/api/orders/{id}/received', {}, { id })
+
+export const deleteOrder = (id: Id): Answer => del('/api/orders/{id}', { id })
+
+/** The orders that are cancelled together with this one. */
+export const mergeCancelOrders = (id: Id): Answer =>
+  get('/NUBRA-ORDER/front/orders/{id}/merge_cancel', { id })
+
+/** The rewards that a cancelled order takes back with it. */
+export const getCancelRewardRecycle = (id: Id): Answer =>
+  get('/NUBRA-ORDER/front/orders/{id}/cancel_reward_recycle', { id })
+
+/** The coupons of an order that can still be given back. */
+export const getOrdersAvailableDefinitions = (order: {
+  id: Id
+  refundType: RefundType
+}): Answer<{ id: Id; quantity: number }[]> => get('/COUPON/front/orders/{id}/available_definitions', order)
+
+/** Whether everything that the member ordered or sent back is settled. */
+export const checkOrderService = (): Answer<boolean> => get('/NUBRA-ORDER/front/orders/mine/settled')

@@ -1,0 +1,222 @@
+import type { OrderStatus, OrderType } from '@/common/enums/order'
+
+import type { Id } from '../client'
+import type { GroupBuyingInfo } from '../promotions/groupBuying'
+
+const amounts = [
+  'goodsPointAmount',
+  'goodsDiscountAmount',
+  'freightFee',
+  'freightServiceFee',
+  'freightFeeDiscount',
+] as const
+const delivery = [
+  'receiverName',
+  'regionName',
+  'address',
+  'mobile',
+  'deliveryDate',
+  'deliveryStartDate',
+  'deliveryStartTime',
+  'deliveryEndDate',
+  'deliveryDateType',
+  'deliveryOntime',
+] as const
+const deliveryMode = ['deliveryModeId', 'deliveryModeName', 'deliveryAliasName'] as const
+const actions = [
+  'isCancelable',
+  'isCommentable',
+  'isPayable',
+  'isServiceable',
+  'isRebuyable',
+  'isTraceable',
+  'isReceiveable',
+  'isRefundableAfterReviewed',
+] as const
+
+type Fields<Names extends readonly string[], Value> = Partial<Record<Names[number], Value>>
+
+interface ServerProduct {
+  goodsId: Id
+  name: string
+  pic: string
+  styleName?: string
+  quantity: number
+  price: number | string
+  tradePrice?: { key: string; value: number | string }
+  salesPrice?: { value: number | string; isShowPrice?: number }
+  productRemarkId?: Id
+}
+
+/** An order of the member's list as the back end tells it. */
+export interface ServerOrder
+  extends
+    Fields<typeof amounts, number>,
+    Fields<typeof delivery, string>,
+    Fields<typeof deliveryMode, string>,
+    Fields<typeof actions, boolean> {
+  id: Id
+  parentOrderId?: Id
+  orderType: OrderType
+  orderStatus: OrderStatus
+  subsiteId: Id
+  subsiteName: string
+  merchantId: Id
+  merchantName: string
+  memberId: Id
+  products: ServerProduct[]
+  orderAmount: number | string
+  orderWeight?: number | string
+  payableAmount: number | string
+  productAmount: number
+  pointPaymentValue?: number
+  cardPaymentValue?: number
+  eGiftCardAmount?: number
+  balanceAmount?: number
+  mergePaymentId?: Id
+  payType?: Id
+  payTypeName?: string
+  payedTime?: string
+  receivedTime?: string
+  needInvoice?: boolean
+  invoiceId?: Id
+  invoiceType?: string
+  invoiceTypeName?: string
+  invoiceTitle?: string
+  invoiceContent?: string
+  invoiceCategory?: string
+  isShowApplyInvoice?: boolean
+  /** Of the orders that are paid together with this one, and their number. */
+  name?: string
+  orderQuantity?: number
+  mergePayModeAmount?: number
+  cgbOrder?: boolean
+  cgbActivityName?: string
+  selfExtractingCode?: string
+  countDown?: number
+  deliveryDay?: string
+  deliveryTime?: string
+  deliveryEndTime?: string
+}
+
+const pick = <Source, Name extends keyof Source>(source: Source, names: readonly Name[]) =>
+  Object.fromEntries(names.map((name) => [name, source[name]])) as Pick<Source, Name>
+
+const omit = <Source extends object, Name extends keyof Source>(source: Source, names: readonly Name[]) =>
+  Object.fromEntries(Object.entries(source).filter(([name]) => !names.includes(name as Name))) as Omit<
+    Source,
+    Name
+  >
+
+const toOrderItem = ({ productRemarkId, ...product }: ServerProduct) => ({
+  ...product,
+  goodsId: String(product.goodsId),
+  price: Number(product.price),
+  tradePrice: product.tradePrice && {
+    name: product.tradePrice.key,
+    value: Number(product.tradePrice.value),
+  },
+  salesPrice: product.salesPrice && {
+    ...product.salesPrice,
+    value: Number(product.salesPrice.value),
+    isShowPrice: !!product.salesPrice.isShowPrice,
+  },
+  productToRemarkId: productRemarkId,
+  productReviewId: productRemarkId,
+})
+
+/** The order as the lists draw it: what belongs together stands together, and the rest comes along as it is. */
+export function orderTransform({
+  id,
+  parentOrderId,
+  subsiteId,
+  subsiteName,
+  merchantId,
+  merchantName,
+  memberId,
+  products,
+  orderAmount,
+  orderWeight,
+  payableAmount,
+  productAmount,
+  pointPaymentValue,
+  cardPaymentValue,
+  eGiftCardAmount,
+  balanceAmount,
+  mergePaymentId,
+  payType,
+  payTypeName,
+  payedTime,
+  receivedTime,
+  needInvoice,
+  invoiceId,
+  invoiceType,
+  invoiceTypeName,
+  invoiceTitle,
+  invoiceContent,
+  invoiceCategory,
+  isShowApplyInvoice,
+  name,
+  orderQuantity,
+  mergePayModeAmount,
+  cgbOrder,
+  cgbActivityName,
+  selfExtractingCode,
+  countDown,
+  deliveryDay,
+  deliveryTime,
+  ...order
+}: ServerOrder) {
+  return {
+    ...omit(order, [...amounts, ...delivery, ...deliveryMode, ...actions, 'deliveryEndTime']),
+    id: String(id),
+    parentOrderId: parentOrderId == null ? undefined : String(parentOrderId),
+    subsite: { id: subsiteId, subsiteName },
+    merchant: { id: String(merchantId), name: merchantName },
+    owner: { id: memberId },
+    orderItems: products.map(toOrderItem),
+    orderAmount: Number(orderAmount),
+    orderWeight: Number(orderWeight) || 0,
+    paidTime: payedTime,
+    receivables: {
+      ...pick(order, amounts),
+      goodsAmount: productAmount,
+      pointAmount: pointPaymentValue,
+    },
+    orderPayable: {
+      mergePaymentId,
+      paymentType: { id: payType, name: payTypeName },
+      payableAmount,
+      couponAmount: cardPaymentValue,
+      eGiftCardAmount,
+      eStoredValueAmount: balanceAmount,
+      paymentTypeEnum: '',
+    },
+    fapiao: needInvoice,
+    fapiaoInfo: {
+      fapiaoType: invoiceType,
+      fapiaoTypeName: invoiceTypeName,
+      fapiaoTitle: invoiceTitle,
+      fapiaoContent: invoiceContent,
+      fapiaoCategory: { name: invoiceCategory },
+    },
+    orderDelivery: {
+      ...pick(order, delivery),
+      deliveryMode: pick(order, deliveryMode),
+      freightRuleId: '',
+    },
+    orderReceive: { receivedTime },
+    mergedViews: { viewName: name, orderQuantity, mergePayModeAmount },
+    isCGBOrder: cgbOrder,
+    CommunityGroupBuying: { cgbActivityName, selfExtractingCode },
+    flashSale: { countDown },
+    preSale: { deliveryDay, deliveryTime },
+    actions: {
+      ...pick(order, actions),
+      isApplyInvoiceable: isShowApplyInvoice,
+      isInvoiceDetailable: !!invoiceId,
+    },
+  }
+}
+
+export type OrderView = ReturnType<typeof orderTransform> & { groupBuyingInfo?: GroupBuyingInfo }

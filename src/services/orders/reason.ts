@@ -1,0 +1,18 @@
+import { EnumReasonsType, type ReasonType } from '@/common/enums/afterSale'
+
+import { type Answer, get, type Id } from '../client'
+
+export interface Reason {
+  id: Id
+  name: string
+}
+
+/** Reasons for cancelling an order, and for reporting something in the community. */
+export const getReasons = (type: ReasonType): Answer<Reason[]> => get('/NUBRA-ORDER/front/reasons', { type })
+
+/** Reasons for returning goods. */
+export const getAfterSaleReasons = (): Answer<Reason[]> => get('/NUBRA-ORDER/front/after_sales/reasons')
+
+/** Reasons for giving back what was bought but not shipped: coupons and tickets. */
+export const getVirtualReasons = (type: EnumReasonsType): Answer<Reason[]> =>
+  get('/COUPON/front/after_sales/reasons', { type })

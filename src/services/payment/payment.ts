@@ -1,0 +1,112 @@
+import { type PaidType, PayCannel, type PaymentMode } from '@/common/enums/payment'
+import { phonePlatform } from '@/platform/phonePlatform'
+import type { PasswordModifiablePaymentMode } from '@/store/slices/profile'
+import { getTenantDefaultApplicationType } from '@/store/tenant'
+
+import { type Answer, get, type Id, post } from '../client'
+
+/** What an order asks to be paid; the payment services know what it means. */
+export interface ToPayParam {
+  orderNo: string
+  businessType: string
+  orderInfos?: { orderNo: string; organizationType?: string; organization?: Id }[]
+}
+
+export interface PaymentReceipt {
+  id: Id
+  totalPayableAmount: number
+  totalPaidAmount: number
+  orderInfos: { orderId: Id }[]
+}
+
+/** One part of a receipt, paid in one way. */
+interface PartPayment {
+  paymentMode: PaymentMode
+  paymentAmount: number
+  paymentToken?: string
+  extendJsonParams?: string
+}
+
+interface BalanceCouponQuery {
+  paymentReceiptId: Id
+  shareOtherPayAmount?: number
+  selectedCoupons?: { couponId: Id }[]
+}
+
+export interface CashierDeskBalanceCoupons {
+  coupons: { couponId: Id; couponName: string; amount: number; balance: number; limitAmount?: number }[]
+  maxAmount: number
+}
+
+/** The payment services ask every caller which app it is. */
+const getPayChannel = () => (phonePlatform === 'ios' ? PayCannel.IOSApp : PayCannel.AndroidApp)
+
+const fromThisApp = () => ({
+  channel: getPayChannel(),
+  applicationType: getTenantDefaultApplicationType(),
+})
+
+export const getPaymentMode = ({
+  orderNo,
+  businessType,
+  orderInfos,
+}: ToPayParam): Answer<{ paymentMode: PaymentMode; name: string }[]> => {
+  const order = orderInfos?.find((info) => info.orderNo === orderNo)
+  return get('/NUBRA-PAYMENT/front/payments/payment_modes', {
+    businessType,
+    organizationType: order?.organizationType,
+    organization: order?.organization,
+    ...fromThisApp(),
+  })
+}
+
+/** Pays the whole request, in the first way that is offered unless one is named. `info` is a JSON text. */
+export async function postPaymentsToPay(
+  request: ToPayParam,
+  paymentMode?: PaymentMode,
+): Answer<{ info: string }> {
+  const mode = paymentMode ?? (await getPaymentMode(request)).data[0]?.paymentMode
+  if (!mode) throw new Error('No way to pay is offered')
+  const applicationType = getTenantDefaultApplicationType()
+  return post(
+    '/NUBRA-PAYMENT/front/payments/{paymentMode}/to_pay',
+    { ...request, applicationType },
+    { paymentMode: mode },
+  )
+}
+
+export const postToPayByPaymentReceipt = (id: Id, payment: PartPayment): Answer =>
+  post(
+    '/NUBRA-PAYMENT/front/v1/payments/{id}/to_pay',
+    { ...payment, applicationType: getTenantDefaultApplicationType() },
+    { id },
+  )
+
+export const getPaymentReceiptById = (id: Id, orderType?: string): Answer<PaymentReceipt> =>
+  get('/NUBRA-PAYMENT/front/payment_receipts/{id}', { id, orderType, ...fromThisApp() })
+
+export const getPaymentStatus = (id: Id): Answer<{ paidType: PaidType }> =>
+  get('/NUBRA-PAYMENT/front/v1/payments/{id}/payment_result', { id, ...fromThisApp() })
+
+/** The ways of paying whose password the member can set. */
+export const getPasswordModifiablePaymentModes = (): Answer<PasswordModifiablePaymentMode[]> =>
+  get('/NUBRA-PAYMENT/front/payment_modes/password_modifiable')
+
+/** The balance coupons that the cashier can take. */
+export const postBalanceCoupon = (query: BalanceCouponQuery): Answer<CashierDeskBalanceCoupons | null> =>
+  post('/api/v2/balance_coupons/available_for_cashier_desk', query)
+
+/** The rewards that paid orders have earned. The ids are joined with ",". */
+export const getPayAwardMarketByOrderId = (orderIds: string, orderType: string): Answer =>
+  get('/AFFILIATE-MARKETING/front/pay_award_event_market/award_items/by_order_id', { orderIds, orderType })
+
+/** Puts the goods of an order into the cart once more. */
+export const postOrdersRepurchase = (id: Id): Answer => post('/api/orders/{id}/rebuy', undefined, { id })
+
+/** Sends the member the code that the cashier asks for. */
+export const postCashierDeskVerificationCode = (subsiteId: Id): Answer =>
+  post('/NUBRA-PAYMENT/front/cashier_desk/verification_code', { subsiteId })
+
+/** Answers with the token that a payment then carries. */
+export const validPaymentMessageCode = (verifyCode: string): Answer<string> =>
+  post('/NUBRA-PAYMENT/front/cashier_desk/verification_code/valid', { verifyCode })

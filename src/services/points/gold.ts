@@ -1,0 +1,34 @@
+import type { AccountType } from '@/common/enums/member'
+
+import { type Answer, get, type Id, post } from '../client'
+
+export interface GoldAccount {
+  balance: number
+  /** What the mall calls its gold; empty means "金币". */
+  name: string
+  expireRemark: string
+}
+
+export interface GoldExchangeRule {
+  description: string
+  /** Gold for one consumption point. */
+  exchangePointValue: number
+  /** Gold for one parking point. */
+  exchangeParkingPointValue: number
+}
+
+export interface GoldExchange {
+  exchangePoint: number
+  pointType: AccountType.Point | AccountType.ParkingPoint
+  reduceGold: number
+  subsiteId: Id
+}
+
+export const getMineGoldAccounts = (ignoreServiceError?: boolean): Answer<GoldAccount> =>
+  get('/NUBRA-MEMBER/front/gold_accounts/mine', undefined, { ignoreServiceError })
+
+export const getGoldExchangeRules = (): Answer<GoldExchangeRule> =>
+  get('/NUBRA-MEMBER/front/gold_exchange_rules')
+
+export const goldExchangePoints = (exchange: GoldExchange): Answer =>
+  post('/NUBRA-MEMBER/front/gold_accounts/exchange_points', exchange)

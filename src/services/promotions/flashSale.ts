@@ -1,0 +1,34 @@
+import { type Answer, get, type ServiceResponse } from '../client'
+
+export interface FlashSale {
+  timeLimitGoodsDto: { endTime: number }
+}
+
+/** The flash sales that start in an hour of the day. */
+type Hours = Record<number, FlashSale[]>
+
+/** 1 is today, 2 is tomorrow. */
+export type FlashSaleDays = Partial<Record<1 | 2, Hours>>
+
+/** A flash sale of today that goes on after midnight is also one of tomorrow's first hour. */
+export function processContinueToTomorrowActivities(list: FlashSaleDays[]): FlashSaleDays[] {
+  const days = list[0]
+  if (!days || !Object.keys(days).length) return list
+  const today = days[1] ?? {}
+  const tomorrow = days[2] ?? {}
+  const midnight = new Date().setHours(24, 0, 0, 0)
+  const continuing = Object.values(today)
+    .flat()
+    .filter((sale) => sale.timeLimitGoodsDto.endTime > midnight)
+  return [
+    {
+      1: today,
+      2: continuing.length ? { ...tomorrow, 0: [...(tomorrow[0] ?? []), ...continuing] } : tomorrow,
+    },
+  ]
+}
+
+export const getTimeLimitRulesTimeList = async (): Answer<FlashSaleDays[]> => {
+  const response: ServiceResponse<FlashSaleDays[]> = await get('/api/time_limit_rules/time_list')
+  return { ...response, data: processContinueToTomorrowActivities(response.data) }
+}

@@ -1,0 +1,20 @@
+import { type Answer, get, type Id } from '../client'
+
+export interface FlashSaleGoods {
+  goodsId: Id
+  productId?: Id
+  name: string
+  pic: string
+  limitPrice: number
+  marketPrice?: number
+  startTime: string
+  endTime: string
+}
+
+/** The goods that the back end chooses for a page. `entry` is a kind of page, `entryId` the one page of that kind. */
+export const getTimeLimitProductVoluntarily = (entry: string, entryId: Id): Answer<FlashSaleGoods[]> =>
+  get('/WEB-API/front/time_limit_product/voluntarily', { entry, entryId })
+
+/** Those of the chosen goods that are still in a flash sale. The ids are joined with ",". */
+export const getTimeLimitValidate = (pageType: string, goodsIds: string): Answer<FlashSaleGoods[]> =>
+  get('/WEB-API/front/timelimit/validate', { pageType, goodsIds })

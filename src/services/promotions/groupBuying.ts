@@ -1,0 +1,97 @@
+import type { GroupBuyingLimit, GroupBuyingProductType, GroupBuyingStatus } from '@/common/enums/product'
+
+import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+
+export interface GroupBuyingProduct {
+  id: Id
+  productId: Id
+  name: string
+  picUrl?: string
+  originPictureUrl?: string
+  price: number
+  salesPrice?: number
+  groupBuyingNum: number
+  couponType?: string
+  goodsList: { goodsId: Id; price: number }[]
+}
+
+export interface GroupBuyingGoods {
+  groupBuyingRuleId: Id
+  saleRuleId: Id
+  groupBuyingLimit: GroupBuyingLimit
+  isNewMember: boolean
+  groupBuying: { endMsec: number }
+  goodsList: { goodsId: Id; price: number; groupBuyingPrice: number }[]
+}
+
+/** How the group of an order stands. */
+export interface GroupBuyingInfo {
+  id: Id
+  status: GroupBuyingStatus
+  /** Both times are the server's. */
+  endTime: string
+  currentTime: string
+  memberNumber: number
+  groupProductId: Id
+  goodsId: Id
+  groupBuyingRule: { quantity: number; groupBuyingPic?: string }
+  teamLeader?: { avatarUrl: string }
+  teamMembers?: { avatarUrl: string }[]
+}
+
+interface GroupPurchase {
+  goodsId: Id
+  groupBuyingRuleId: Id
+  /** Missing when the member opens a group of their own. */
+  joinGroupId?: Id
+  /** For coupons the id of the sale rule. */
+  productId: Id
+  quantity: number
+}
+
+export interface GroupBuyingOrder extends GroupPurchase {
+  saleRuleId: Id
+  payableAmount: number
+  totalAmount: number
+}
+
+export interface CreatedGroupBuyingOrder {
+  orderId: Id
+  orderNumber: string
+  orderAmount: number
+  toPayParam?: unknown
+}
+
+export const getGroupBuyingProducts = (
+  query: PageQuery & { productType?: GroupBuyingProductType },
+): Answer<PagedResult<GroupBuyingProduct>> => get('/GROUP-BUYING/public/group_buying_proucuts', query)
+
+export const getGroupBuyingProucutsSubsites = (id: Id): Answer<{ id: Id }[]> =>
+  get('/GROUP-BUYING/public/group_buying_proucuts/{id}/subsites', { id })
+
+/** Empty when the goods is not sold to groups. */
+export const getGroupBuyingGoodsById = (goods: {
+  productId: Id
+  goodsId: Id
+}): Answer<GroupBuyingGoods | null> =>
+  get('/GROUP-BUYING/front/group_buying_proucuts/goods/{productId}', goods, { usePublicWhenLogout: true })
+
+/** The first of the open groups that still want members. */
+export const getGroupBuyingNoProcess = (rule: {
+  saleRuleId: Id
+  groupBuyingRuleId: Id
+}): Answer<PagedResult<{ groupBuyingId: Id }>> =>
+  get(
+    '/GROUP-BUYING/front/group_buying_proucuts/un_process',
+    { ...rule, page: 1, perPage: 10 },
+    { usePublicWhenLogout: true },
+  )
+
+export const getGroupBuyingInfoByOrderId = (orderId: Id): Answer<GroupBuyingInfo> =>
+  get('/GROUP-BUYING/front/group_buyings/orders/{orderId}/group_buying_info', { orderId })
+
+export const postGroupBuyingCouponCheckout = (purchase: GroupPurchase): Answer =>
+  post('/GROUP-BUYING/front/group_buyings/coupon/checkout', purchase)
+
+export const postGroupBuyingOrders = (order: GroupBuyingOrder): Answer<CreatedGroupBuyingOrder> =>
+  post('/GROUP-BUYING/front/group_buyings/orders', order)

@@ -1,0 +1,30 @@
+import type { PictureType } from '@/common/enums/picture'
+
+import { type Answer, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+
+export interface ReceiptPhoto {
+  locationId: PictureType
+  /** A data URL. */
+  pic: string
+}
+
+export const getSelfCrediting = (): Answer => get('/MEMBER-BENEFITS/front/self_crediting')
+
+/** Credits the points of a till receipt whose code was scanned. */
+export const putQrCode = (billFileName: string): Answer =>
+  put('/MEMBER-BENEFITS/front/self_crediting', { billFileName })
+
+export const getPhotoCrediting = (query: PageQuery): Answer<PagedResult<unknown>> =>
+  get('/MEMBER-BENEFITS/front/photo_crediting', query)
+
+export const postPhotoCrediting = (picId: Id): Answer =>
+  post('/MEMBER-BENEFITS/front/photo_crediting', { picId })
+
+export const putPhotoCrediting = (id: Id, picId: Id): Answer =>
+  put('/MEMBER-BENEFITS/front/photo_crediting/{id}', { picId }, { id })
+
+export const postPhotoCreditingV2 = (photo: ReceiptPhoto): Answer =>
+  post('/MEMBER-BENEFITS/front/photo_crediting/v2', photo)
+
+export const putPhotoCreditingV2 = (id: Id, photo: ReceiptPhoto): Answer =>
+  put('/MEMBER-BENEFITS/front/photo_crediting/v2/{id}', photo, { id })

@@ -1,0 +1,86 @@
+import {
+  deleteAddressById,
+  getAddressesMine,
+  postAddress,
+  putAddressById,
+  putAddressDefaultById,
+} from '@/services/checkout/address'
+import { captureException } from '@/services/errorReporter'
+import { type Consignee, CONSIGNEE_SAVE, type Region } from '@/store/slices/consignee'
+import type { Action, Deferred } from '@/store/store'
+
+import { rememberCurrent } from '../rememberCurrent'
+import { requestErrorHandler } from '../requestErrorHandler'
+import { updateConsignees } from './checkout'
+
+/** What the address editor gives. */
+export type AddressForm = Pick<Consignee, 'name' | 'mobile' | 'address'> & Partial<Consignee>
+
+/** An address lies in the last region of its list, from province to district. */
+const regionOf = (regions: Region[] | undefined) => regions?.at(-1)?.id
+
+/** Loads the member's addresses, where they are not there yet or `force` asks for them again. */
+export const getConsignee =
+  (force = false): Deferred<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!force && getState().consignee.entities.length) return
+    const isCurrent = rememberCurrent('member')
+    try {
+      const { data } = await getAddressesMine()
+      if (isCurrent()) dispatch({ type: CONSIGNEE_SAVE, payload: data })
+    } catch (error) {
+      captureException(error)
+    }
+  }
+
+/** Changes an address at the back end and loads the list again. A refused change leaves the list as it was. */
+const change =
+  (send: () => Promise<unknown>): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      await send()
+    } catch (error) {
+      requestErrorHandler(error)
+      captureException(error)
+      return false
+    }
+    await dispatch(getConsignee(true))
+    return true
+  }
+
+export const createConsignee = ({ name, mobile, address, regions, isDefault, tag }: AddressForm) =>
+  change(() =>
+    postAddress({
+      recipient: name,
+      mobile,
+      address,
+      regionId: regionOf(regions) ?? 0,
+      defaulted: isDefault,
+      addressTag: tag,
+    }),
+  )
+
+/** Sends only what is filled in. An open checkout is priced again for the changed address. */
+export const updateConsignee =
+  ({ id, ...form }: Partial<Consignee> & Pick<Consignee, 'id'>): Deferred<Promise<void>> =>
+  async (dispatch, getState) => {
+    const fields = {
+      recipient: form.name,
+      mobile: form.mobile,
+      address: form.address,
+      regionId: regionOf(form.regions),
+      defaulted: form.isDefault,
+      addressTag: form.tag,
+      email: form.mail,
+      telephone: form.phone,
+      zipCode: form.postCode,
+    }
+    const filled = Object.fromEntries(Object.entries(fields).filter(([, value]) => value))
+    const changed = await dispatch(change(() => putAddressById({ id, ...filled })))
+    if (changed && getState().checkout.entity) await dispatch(updateConsignees(id))
+  }
+
+export const deleteConsignee = (id: number) => change(() => deleteAddressById(id))
+export const setDefaultConsignee = (id: number) => change(() => putAddressDefaultById(id))
+
+export const deleteAllConsignee = (): Action => ({ type: CONSIGNEE_SAVE, payload: [] })

@@ -1,0 +1,80 @@
+import { MemberGender } from '@/common/enums/member'
+import { getPushId } from '@/platform/partners/push'
+import { captureException } from '@/services/errorReporter'
+import { getProfile } from '@/services/member/memberAccount'
+import type { PassportsMemberLogin } from '@/services/member/passport'
+import { postJPushDevices } from '@/services/messages/pushDevice'
+import { getCurrentSubsite } from '@/store/selectors'
+import { type Profile, PROFILE_SAVE } from '@/store/slices/profile'
+import { $Storage, StorageKey } from '@/store/storage'
+import { dispatch, getState } from '@/store/store'
+
+import { logoutMember, saveMember } from '../member/member'
+import { initMemberCard } from '../member/memberCard'
+import { rememberCurrent } from '../rememberCurrent'
+import { memberAge, Sensors } from '../tracking/analytics'
+
+/** What a new member has told of themselves. */
+export interface NewMemberProfile {
+  name?: string
+  birthday?: string
+  gender?: MemberGender
+  subsiteName?: string
+}
+
+const genders: Partial<Record<MemberGender, string>> = {
+  [MemberGender.Female]: '女',
+  [MemberGender.Male]: '男',
+}
+
+/** Introduces a new member to the analytics service: `whole`, or with what a login by phone tells. */
+function introduceMember(memberId: number, profile: Profile, given: NewMemberProfile, whole: boolean) {
+  const { name = '', birthday = '', gender, subsiteName } = given
+  const known = {
+    userid: String(memberId),
+    regOrgname: subsiteName || getCurrentSubsite()?.subsiteName,
+    mobile: profile.mobile,
+  }
+  if (whole)
+    Sensors.profileSetOnce({
+      ...known,
+      regTime: profile.regTime,
+      memberInterest: [''],
+      memberCardno: getState().memberCard.entity?.cardNo,
+      birthday,
+      memberName: name,
+      gender: (gender && genders[gender]) ?? '',
+    })
+  else Sensors.profileSet(known)
+  Sensors.profileSet({ memberAge: memberAge(birthday) })
+}
+
+/** Not every phone has a push service, and messages are read in the app too. */
+const registerForPush = () =>
+  getPushId()
+    .then(postJPushDevices)
+    .catch(() => undefined)
+
+/**
+ * Makes whoever a login or a registration answered with the member of the app. Resolves when their profile is there;
+ * they are logged in also when it fails.
+ */
+export async function initMemberDataV2(
+  login: PassportsMemberLogin,
+  given?: NewMemberProfile,
+  silent = false,
+) {
+  for (const key of [StorageKey.ShareCode, StorageKey.OpenBoxActivityId]) {
+    $Storage.remove(key).catch(captureException)
+  }
+  if (getState().member.entity) dispatch(logoutMember())
+  dispatch(saveMember({ id: login.memberId, pic: login.avatarUrl, ...login }))
+  void registerForPush()
+  dispatch(initMemberCard()).catch(captureException)
+
+  const isCurrent = rememberCurrent('member')
+  const { data: profile } = await getProfile()
+  if (!isCurrent()) return
+  dispatch({ type: PROFILE_SAVE, payload: profile })
+  if (login.newMember) introduceMember(login.memberId, profile, given ?? {}, silent)
+}

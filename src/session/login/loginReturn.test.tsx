@@ -1,0 +1,69 @@
+import { act, render } from '@testing-library/react-native'
+
+import { PassportsMemberLoginResult } from '@/common/enums/member'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { getBackParams } from '@/platform/navigation/backParams'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { getCurrentPages, navigateTo, reLaunch } from '@/platform/navigation/router'
+import { $Storage, StorageKey } from '@/store/storage'
+
+import { installLoginHandlers } from './loginHandlers'
+import { gotoCreateMemberCardV2, loginGoBack } from './loginReturn'
+
+const login = '/subpackages/login/pages/login-choice/index'
+const openCard = '/subpackages/create-member-card/index'
+const link = { type: 'navigate', params: { target: 'birthdayMarketing' } }
+const followLink = jest.fn()
+
+const remembered = () => $Storage.get(StorageKey.LoginOperator)
+const paths = () => getCurrentPages().map(({ path }) => path)
+
+beforeEach(async () => {
+  followLink.mockClear()
+  installLoginHandlers({ followLink, expectNewcomerGift() {} })
+  const page = { window: {}, load: async () => ({ default: () => null }) }
+  installAppConfig({
+    pages: { 'pages/home/index': page, [login.slice(1)]: page, [openCard.slice(1)]: page },
+    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
+    window: {},
+  })
+  render(<AppNavigator url="/" />)
+  await act(() => navigateTo({ url: login }))
+  await $Storage.set(StorageKey.LoginOperator, link)
+})
+
+test.each([1, 5])(
+  'the member goes back (%i pages asked for) and on to where the link led, once',
+  async (num) => {
+    await act(() => loginGoBack(true, num))
+    expect(paths()).toEqual(['/pages/home/index'])
+    expect(getBackParams()).toEqual({ isLogin: true, isNewcomerGiftPopupOpened: true })
+    await act(() => navigateTo({ url: login }))
+    await act(() => loginGoBack(false))
+    expect(followLink.mock.calls).toEqual([[link.type, link.params]])
+  },
+)
+
+test('from a page with none below it the member goes home, and the link waits', async () => {
+  await act(() => reLaunch({ url: login }))
+  await act(() => loginGoBack(false))
+  expect(paths()).toEqual(['/pages/home/index'])
+  expect(followLink).not.toHaveBeenCalled()
+  expect(await remembered()).toEqual(link)
+})
+
+test('what proves a login reaches the open-card page in memory, and not in its address', async () => {
+  const loginResult = PassportsMemberLoginResult.CreateCardRegister
+  const proof = { encryptedData: 'sealed', iv: 'start' }
+  await act(async () => gotoCreateMemberCardV2({ loginResult, mobile: '13900000000', ...proof }, true))
+  const page = getCurrentPages().at(-1)!
+  expect(paths()).toEqual(['/pages/home/index', openCard])
+  expect(page.record).toEqual(proof)
+  expect(JSON.parse(decodeURIComponent(page.params.tempParam!))).toEqual({
+    mobile: '13900000000',
+    needCoerceCreateCard: true,
+    avatarUrl: '',
+    nickName: '',
+    isMobileLogin: true,
+  })
+})

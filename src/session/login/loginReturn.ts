@@ -1,0 +1,66 @@
+import { PassportsMemberLoginResult } from '@/common/enums/member'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { backWithParams } from '@/platform/navigation/backParams'
+import { getCurrentPages, switchTab } from '@/platform/navigation/router'
+import type { PassportsMemberLogin } from '@/services/member/passport'
+import { forgetLoginTarget } from '@/store/loginTarget'
+import { $Storage, StorageKey } from '@/store/storage'
+import { getHomePathByTenant } from '@/store/tenant'
+
+import { getLoginHandlers } from './loginHandlers'
+
+/** What the open-card page is told of a login, in its address. */
+export interface OpenCardLogin {
+  mobile: string
+  /** The member is registered together with the card. */
+  needCoerceCreateCard: boolean
+  avatarUrl: string
+  nickName: string
+  isMobileLogin: boolean
+}
+
+/** What proves the login to the registration. It travels in memory: addresses are written down in many places. */
+export interface LoginProof {
+  encryptedData: string
+  iv: string
+}
+
+const openCardPage = '/subpackages/create-member-card/index'
+
+/** Puts the open-card page in the place of this one. Without a login, it completes the card of the present member. */
+export function gotoCreateMemberCardV2(login?: Partial<PassportsMemberLogin>, isMobileLogin = false) {
+  if (!login) {
+    appRouter.redirectTo({ url: openCardPage })
+    return
+  }
+  const { mobile = '', encryptedData = '', iv = '', avatarUrl = '', nickName = '', loginResult } = login
+  const needCoerceCreateCard = loginResult === PassportsMemberLoginResult.CreateCardRegister
+  const told: OpenCardLogin = { mobile, needCoerceCreateCard, avatarUrl, nickName, isMobileLogin }
+  const proof: LoginProof = { encryptedData, iv }
+  appRouter.redirectTo({
+    url: `${openCardPage}?tempParam=${encodeURIComponent(JSON.stringify(told))}`,
+    record: proof,
+  })
+}
+
+/** Leaves for the page that the member came from, and goes on from there to where the link led, if one led here. */
+export async function loginGoBack(isNewcomerGiftPopupOpened: boolean, num = 1) {
+  const link = await $Storage.get<{ type: string; params: { target: string } } | null>(
+    StorageKey.LoginOperator,
+    null,
+  )
+  const pagesBelow = getCurrentPages().length - 1
+  if (pagesBelow < 1) {
+    await switchTab({ url: getHomePathByTenant() })
+    return
+  }
+  backWithParams({
+    num: num > pagesBelow ? 1 : num,
+    data: { isLogin: true, isNewcomerGiftPopupOpened },
+    success() {
+      if (!link) return
+      forgetLoginTarget()
+      getLoginHandlers().followLink(link.type, link.params)
+    },
+  })
+}

@@ -1,0 +1,106 @@
+import { RegisterType } from '@/common/enums/member'
+import { pendingPromise } from '@/common/pure/promises'
+import { navigateTo } from '@/platform/navigation/router'
+import { showDialog } from '@/platform/overlays/dialog'
+import { Loading } from '@/platform/overlays/sharedLoading'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { type PassportsMemberLogin, passportsRegisterV2, type Registration } from '@/services/member/passport'
+import type { StyleLabel } from '@/services/member/styleLabel'
+import { $Storage, StorageKey } from '@/store/storage'
+import { getState } from '@/store/store'
+import { isSupportRegisterBindPlates, isTebrin } from '@/store/tenant'
+
+import { getAvailableClosestSubsite, getAvailableSubsites } from '../mall/availableSubsites'
+import { getServerMessage } from '../requestErrorHandler'
+import { getSubsiteText, passportsTrackDataV2, tellLoginResult } from './login'
+import { initMemberDataV2, type NewMemberProfile } from './loginData'
+import { getLoginHandlers } from './loginHandlers'
+import { gotoCreateMemberCardV2, loginGoBack } from './loginReturn'
+
+/** What the page of styles is opened with. */
+export interface PlateChoice {
+  subsiteId?: string
+  /** Called once the page has closed. One that the member leaves without choosing never calls it. */
+  callback: (plates: StyleLabel[]) => void
+}
+
+/** Asks over the present page, which keeps what was typed into it. */
+async function choosePlates(subsiteId?: string) {
+  const [chosen, callback] = pendingPromise<StyleLabel[]>()
+  const record: PlateChoice = { subsiteId, callback }
+  await navigateTo({ url: '/subpackages/create-member-card/pages/choose-plates/index', record })
+  return (await chosen).map(({ id, name }) => ({ id, name }))
+}
+
+/** A mall in which nobody can register gives way to one of those that are open. */
+async function findOpenSubsite(subsiteId?: string) {
+  const subsites = await getAvailableSubsites()
+  if (subsites.some(({ id }) => String(id) === subsiteId)) return subsiteId
+  const subsite = await getAvailableClosestSubsite(subsites)
+  if (!subsite) throw new Error('There is no mall to register in')
+  return String(subsite.id)
+}
+
+/** Registers a member, with the styles that they like where the mall group asks for them. */
+export async function passportsRegisterBindPlatesV2(given: Registration, silent: boolean) {
+  const registration = { ...given }
+  if (isSupportRegisterBindPlates()) {
+    if (isTebrin() && !silent) registration.subsiteId = await findOpenSubsite(registration.subsiteId)
+    registration.styleLabels = await choosePlates(registration.subsiteId)
+  }
+  Loading.on('注册中')
+  try {
+    return await passportsRegisterV2(registration)
+  } finally {
+    Loading.off()
+  }
+}
+
+async function composeRegistration<Data extends Partial<Registration>>(data: Data) {
+  const [miniProgramId, shareCode, openBoxActivityId] = await Promise.all([
+    $Storage.get<string | undefined>(StorageKey.MiniprogramCodeId),
+    $Storage.get<string | undefined>(StorageKey.ShareCode),
+    $Storage.get<Id | undefined>(StorageKey.OpenBoxActivityId),
+  ])
+  return {
+    mobile: '',
+    miniProgramId,
+    registerType: RegisterType.Mobile,
+    shareCode,
+    subsiteId: getSubsiteText(),
+    extValue: openBoxActivityId ? { openBoxActivityId } : null,
+    ...data,
+  }
+}
+
+/**
+ * Registers a member and logs them in. Unless `silent`, it also leaves the page afterwards, and tells of a failure;
+ * a failure reaches the caller in any case.
+ */
+export async function multiterminalPreRegisterV2(
+  data: Partial<PassportsMemberLogin> & Partial<Registration>,
+  silent = false,
+  profile?: NewMemberProfile,
+) {
+  try {
+    const { data: login } = await passportsRegisterBindPlatesV2(await composeRegistration(data), silent)
+    getLoginHandlers().expectNewcomerGift()
+    Loading.on('注册中')
+    // Whoever is registered cannot register again, also when their data could not be loaded.
+    await initMemberDataV2(login, profile, silent)
+      .catch(captureException)
+      .finally(() => Loading.off())
+    passportsTrackDataV2(login, true)
+    if (!silent) {
+      if (getState().tenant.entity?.supportMemberCard) gotoCreateMemberCardV2()
+      else void loginGoBack(login.newMember)
+    }
+    tellLoginResult('注册', true)
+  } catch (error) {
+    tellLoginResult('注册', false)
+    const content = getServerMessage(error) || '服务端异常'
+    if (!silent) await showDialog({ title: '提示', content, showCancel: false })
+    throw error
+  }
+}

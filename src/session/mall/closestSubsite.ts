@@ -1,0 +1,47 @@
+import { getClosestSubSite, getDistance, gps84ToGcj02 } from '@/common/pure/geo'
+import { getPosition } from '@/platform/device/geolocation'
+import { eventCenter } from '@/platform/events'
+import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
+import { phonePlatform } from '@/platform/phonePlatform'
+import { captureException } from '@/services/errorReporter'
+import { Events } from '@/store/events'
+import { LOCATION_SAVE, type Subsite } from '@/store/slices/subsite'
+import { $Storage, StorageKey } from '@/store/storage'
+import { dispatch, getState } from '@/store/store'
+
+/** The nearest mall, with its distance. */
+function findNearest(subsites: Subsite[], storeLatitude: number, storeLongitude: number) {
+  const nearest = getClosestSubSite(subsites, { storeLatitude, storeLongitude }, true)
+  if (!nearest) return undefined
+  const { latitude = NaN, longitude = NaN } = nearest
+  return { ...nearest, lastDistance: getDistance(storeLatitude, storeLongitude, latitude, longitude) }
+}
+
+/** Where the member did not let us look, they choose the mall themselves, on the pages that need one. */
+function chooseWithoutPosition(candidates: Subsite[], last: Subsite | undefined) {
+  const path = getCurrentInstance().router?.path
+  if (path !== '/pages/platform/index' && path !== '/pages/home/index') return candidates[0]
+  navigateTo({ url: '/subpackages/store-selection/index' }).catch(captureException)
+  return last
+}
+
+/** The mall to choose by position. Android phones are never positioned: theirs is the first one that may be chosen. */
+export async function getClosestSubsite(subsites: Subsite[], last?: Subsite) {
+  if (!Array.isArray(subsites)) return undefined
+  const candidates = subsites.filter(({ autoPosition }) => (autoPosition ?? 1) === 1)
+  if (!getState().tenant.entity?.amapAppKey || phonePlatform === 'android') return candidates[0]
+  try {
+    const position = await getPosition()
+    // The malls' places come from a map of China, where everything lies a little aside.
+    const [latitude, longitude] = gps84ToGcj02(position.latitude, position.longitude)
+    $Storage
+      .set(StorageKey.LatitudeAndLongitude, JSON.stringify({ latitude, longitude }))
+      .catch(captureException)
+    const location = { lat: latitude, lon: longitude }
+    dispatch({ type: LOCATION_SAVE, payload: location })
+    eventCenter.trigger(Events.LocationChanged, location)
+    return findNearest(candidates, latitude, longitude)
+  } catch {
+    return chooseWithoutPosition(candidates, last)
+  }
+}

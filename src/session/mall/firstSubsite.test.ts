@@ -1,0 +1,151 @@
+import type { Subsite } from '@/store/slices/subsite'
+import type { CommonSetting } from '@/store/slices/systemConfig'
+
+jest.mock('@/services/mall/subsite', () => ({ getSubsites: jest.fn() }))
+jest.mock('@/services/member/memberCardLevel', () => ({}))
+jest.mock('@/platform/device/geolocation', () => ({ getPosition: jest.fn() }))
+jest.mock('@/platform/overlays/dialog', () => ({ showDialog: jest.fn() }))
+jest.mock('@/platform/phonePlatform', () => ({ phonePlatform: 'ios' }))
+jest.mock('@/platform/navigation/router', () => ({
+  getCurrentInstance: jest.fn(),
+  navigateTo: jest.fn(async () => {}),
+}))
+
+/** On the equator, where a degree of longitude is 111.3214 kilometres. */
+const mall = (id: number, longitude: number, more: Partial<Subsite> = {}): Subsite => ({
+  id,
+  subsiteName: `${id}号店`,
+  latitude: 0,
+  longitude,
+  ...more,
+})
+const malls = [mall(1, 3), mall(2, 1), mall(3, 0.5, { autoPosition: 0 })]
+
+interface Setup {
+  accepted?: boolean
+  last?: Subsite
+  /** Where the phone is; without it, the member has refused to tell. */
+  longitude?: number
+  rule?: CommonSetting['defaultLocationStore']
+  confirm?: boolean
+  page?: string
+  subsites?: () => Promise<unknown>
+}
+
+async function begin({ accepted = true, last, longitude, rule, confirm = false, page, subsites }: Setup) {
+  jest.resetModules()
+  const { dispatch, getState } = await import('@/store/store')
+  const { $Storage, StorageKey } = await import('@/store/storage')
+  const { eventCenter } = await import('@/platform/events')
+  const { showDialog } = await import('@/platform/overlays/dialog')
+  const { getCurrentInstance, navigateTo } = await import('@/platform/navigation/router')
+  const { getSubsites } = await import('@/services/mall/subsite')
+  const { getPosition } = await import('@/platform/device/geolocation')
+  const { tenantRecord } = await import('@/store/settings')
+  const first = await import('./firstSubsite')
+
+  await $Storage.clear()
+  await $Storage.set(StorageKey.PrivacyAccepted, accepted)
+  await $Storage.set(StorageKey.Subsite, last)
+  dispatch({ type: 'tenant/save', payload: tenantRecord })
+  dispatch({ type: 'systomConfig/commonSettingSave', payload: { defaultLocationStore: rule } })
+  jest
+    .mocked(getSubsites)
+    .mockImplementation((subsites ?? (async () => ({ data: malls }))) as typeof getSubsites)
+  jest.mocked(getPosition).mockImplementation(async () => {
+    if (longitude === undefined) throw new Error('refused')
+    return { latitude: 0, longitude }
+  })
+  jest.mocked(showDialog).mockResolvedValue({ confirm, cancel: !confirm })
+  jest.mocked(getCurrentInstance).mockReturnValue({ router: { path: page } } as never)
+
+  const events: string[] = []
+  for (const name of ['subsite/changed', 'subsite/init'])
+    eventCenter.on<Subsite>(name, (subsite) => events.push(subsite ? `${name} ${subsite.id}` : name))
+  const current = () => getState().subsite.entity?.id
+  return { ...first, eventCenter, dispatch, getState, events, current, showDialog, navigateTo, getSubsites }
+}
+
+test('without the consent, nobody is asked for the malls', async () => {
+  const { dispatch, initSubsite, getSubsites, events } = await begin({ accepted: false })
+  await dispatch(initSubsite())
+  expect(getSubsites).not.toHaveBeenCalled()
+  expect(events).toEqual([])
+})
+
+const near = 0.6
+const far = 10
+const rule = { status: true, locationToStoreRadius: 100, defaultStore: 1 }
+
+test.each<[string, Setup, number]>([
+  ['the first start takes the nearest mall that may be chosen', { longitude: near }, 2],
+  ['a later start stays in the mall of the last one', { last: malls[0], longitude: near }, 1],
+  ['and moves to a nearer one when the member likes', { last: malls[0], longitude: near, confirm: true }, 2],
+  ['a mall that is gone is not the last one any more', { last: mall(9, 0), longitude: near }, 2],
+  ['far from every mall, the default one opens', { longitude: far, rule }, 1],
+  ['or the nearest, when there is no such mall', { longitude: far, rule: { ...rule, defaultStore: 9 } }, 1],
+  ['near enough, the default mall is none', { longitude: near, rule }, 2],
+  ['who refuses to be positioned goes on where they were', { last: malls[1] }, 2],
+  ['and on any page but the first ones starts in the first mall', { page: '/subpackages/merchant/index' }, 1],
+])('%s', async (_, setup, expected) => {
+  const { dispatch, initSubsite, current, events, getSubsiteInitStatus } = await begin(setup)
+  await dispatch(initSubsite())
+  expect(current()).toBe(expected)
+  expect(events.at(-1)).toBe('subsite/init')
+  expect(getSubsiteInitStatus()).toBe(true)
+  expect(malls.some((entry) => 'lastDistance' in entry)).toBe(false)
+})
+
+test('a page that was opened for its own mall is not asked about a nearer one', async () => {
+  const app = await begin({ last: malls[0], longitude: near, confirm: true })
+  app.forbbidenInitWithClosestSubsite()
+  await app.dispatch(app.initSubsite())
+  expect(app.showDialog).not.toHaveBeenCalled()
+  expect(app.current()).toBe(1)
+})
+
+test.each(['during', 'after'])(
+  'a page that found no mall %s the start leaves the choice to it',
+  async (time) => {
+    const app = await begin({ last: malls[0], longitude: near })
+    app.forbbidenInitChangeSubsite()
+    const started = app.dispatch(app.initSubsite())
+    if (time === 'after') await started
+    expect(app.current()).toBeUndefined()
+    await Promise.all([started, app.dispatch(app.chooseSubsiteAfterAll())])
+    expect(app.current()).toBe(1)
+  },
+)
+
+test('without a position on the home page the member chooses, and that ends the start', async () => {
+  const app = await begin({ page: '/pages/home/index' })
+  await app.dispatch(app.initSubsite())
+  expect(app.navigateTo).toHaveBeenCalledWith({ url: '/subpackages/store-selection/index' })
+  expect(app.getSubsiteInitStatus()).toBe(false)
+  const { changeSubsite } = await import('./subsite')
+  app.dispatch(changeSubsite(malls[1]!))
+  expect(app.events).toEqual(['subsite/init', 'subsite/changed 2'].reverse())
+  expect(app.getSubsiteInitStatus()).toBe(true)
+})
+
+test('what the member chooses while the start still looks around stays', async () => {
+  const app = await begin({ longitude: near })
+  const { changeSubsite } = await import('./subsite')
+  const started = app.dispatch(app.initSubsite())
+  app.dispatch(changeSubsite(malls[2]!))
+  await started
+  expect(app.current()).toBe(3)
+})
+
+test('a list of malls that was refused is asked for again when the network returns', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const subsites = jest.fn(async (): Promise<unknown> => ({ data: malls }))
+  subsites.mockRejectedValueOnce(new Error('503'))
+  const app = await begin({ longitude: near, subsites })
+  const network = jest.spyOn(await import('@/platform/device/network'), 'onNetworkChange')
+  await app.dispatch(app.initSubsite())
+  expect(app.current()).toBeUndefined()
+  for (const [listener] of network.mock.calls) listener(true)
+  await new Promise((resolve) => app.eventCenter.once('subsite/init', resolve))
+  expect(app.current()).toBe(2)
+})

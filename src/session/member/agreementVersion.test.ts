@@ -1,0 +1,40 @@
+import { AgreementId } from '@/common/enums/member'
+import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
+import { getArticleVersionById } from '@/services/member/agreement'
+import { $Storage, StorageKey } from '@/store/storage'
+
+import { acceptAgreements, checkAgreementVersion } from './agreementVersion'
+
+jest.mock('@/services/member/agreement')
+jest.mock('@/platform/navigation/router', () => ({
+  getCurrentInstance: jest.fn(() => ({ router: { path: '/pages/home/index' } })),
+  navigateTo: jest.fn(async () => undefined),
+}))
+
+/** Whether the member is asked to agree again, having agreed to versions 3 and 5. */
+async function asksAgain(privacy?: number, user?: number) {
+  const versions = { [AgreementId.Privacy]: privacy, [AgreementId.User]: user } as Record<AgreementId, number>
+  jest
+    .mocked(getArticleVersionById)
+    .mockImplementation(
+      async (id) => ({ data: versions[id] }) as Awaited<ReturnType<typeof getArticleVersionById>>,
+    )
+  jest.mocked(navigateTo).mockClear()
+  await $Storage.set(StorageKey.ArticleVersion, '3-5')
+  await checkAgreementVersion()
+  return jest.mocked(navigateTo).mock.calls.length > 0
+}
+
+test('a member agrees again to a changed agreement, a visitor never', async () => {
+  expect(await asksAgain(4, 5)).toBe(false)
+  await $Storage.set(StorageKey.Member, { id: 1 })
+  expect(await asksAgain(3, 5)).toBe(false)
+  expect(await asksAgain(3, 6)).toBe(true)
+  expect(await asksAgain(undefined, 5)).toBe(false)
+  await acceptAgreements()
+  expect(await $Storage.get(StorageKey.ArticleVersion)).toBe('-5')
+  jest.mocked(getCurrentInstance).mockReturnValueOnce({
+    router: { path: '/subpackages/miniprogram-code/index' },
+  } as ReturnType<typeof getCurrentInstance>)
+  expect(await asksAgain(4, 5)).toBe(false)
+})

@@ -1,0 +1,25 @@
+import { AgreementId } from '@/common/enums/member'
+import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
+import { getArticleVersionById } from '@/services/member/agreement'
+import { $Storage, StorageKey } from '@/store/storage'
+
+/** A visitor who comes through a mini-program code is not to be stopped. */
+const codePages = ['/subpackages/miniprogram-code/index', '/sub-packages/miniprogram-code/pages/enter/index']
+
+const getVersions = () => Promise.all([AgreementId.Privacy, AgreementId.User].map(getArticleVersionById))
+
+/** The member has agreed to what is in force now, and is asked again only after the next change. */
+export async function acceptAgreements() {
+  const versions = await getVersions()
+  await $Storage.set(StorageKey.ArticleVersion, versions.map(({ data }) => data ?? '').join('-'))
+}
+
+/** Asks the member to agree again when the privacy or the user agreement has changed since. */
+export async function checkAgreementVersion() {
+  if (!(await $Storage.get(StorageKey.Member))) return
+  const agreed = (await $Storage.get(StorageKey.ArticleVersion, '')).split('-')
+  const current = await getVersions()
+  const changed = current.some(({ data }, index) => data != null && String(data) !== agreed[index])
+  if (!changed || codePages.includes(getCurrentInstance().router?.path ?? '')) return
+  await navigateTo({ url: '/subpackages/login/pages/clause/index?type=update' })
+}

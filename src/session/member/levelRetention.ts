@@ -1,0 +1,36 @@
+import { RetentionStatus } from '@/common/enums/member'
+import { showDialog } from '@/platform/overlays/dialog'
+import { getMembershipCardLevelRetentionInfo, type LevelRetention } from '@/services/member/memberCardLevel'
+
+/** The purchases that are missing: "800元或3次". */
+export const listRetentionNeeds = ({ needExperienceValue, needConsumptionQuantityValue }: LevelRetention) =>
+  [
+    needExperienceValue && `${needExperienceValue}元`,
+    needConsumptionQuantityValue && `${needConsumptionQuantityValue}次`,
+  ]
+    .filter(Boolean)
+    .join('或')
+
+/** What the member still has to do this year to keep the level. */
+export function describeRetention(retention: LevelRetention, year: number) {
+  const { retentionStatus, retentionDeadline = '' } = retention
+  if (retentionStatus !== RetentionStatus.Uncompleted) return '恭喜您，保级成功！'
+  const needs = listRetentionNeeds(retention)
+  if (!needs) return ''
+  const deadline = retentionDeadline.includes(String(year))
+    ? retentionDeadline
+    : `${year}年${retentionDeadline}`
+  return `${deadline}前，您再消费${needs}即可保级成功`
+}
+
+/** Says nothing when the mall cannot tell. */
+export async function tellLevelRetention() {
+  const retention = await getMembershipCardLevelRetentionInfo()
+  if (!retention) return
+  await showDialog({
+    title: '保级查询',
+    content: describeRetention(retention, new Date().getFullYear()),
+    showCancel: false,
+    confirmText: '我知道了',
+  })
+}

@@ -1,0 +1,44 @@
+import { createUnique } from '@/common/pure/unique'
+import { eventCenter } from '@/platform/events'
+import { client } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { Events } from '@/store/events'
+import { type Member, MEMBER_SAVE } from '@/store/slices/member'
+import { $Storage, StorageKey } from '@/store/storage'
+import type { Deferred } from '@/store/store'
+
+import { changeLoginStatus } from '../login/loginStatus'
+import { getMessageUnreads } from '../messages/messages'
+import { clearMemberData } from './memberData'
+
+/** Records who is logged in, after a login and after each change of the member's record. */
+export const saveMember =
+  (member: Member): Deferred =>
+  (dispatch) => {
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    $Storage.set(StorageKey.Member, member).catch(captureException)
+    if (member.openId) $Storage.set(StorageKey.OpenId, member.openId).catch(captureException)
+    eventCenter.trigger(Events.MemberLogin)
+    changeLoginStatus(true)
+  }
+
+/** Takes up the session of the last start, unless somebody has logged in meanwhile. */
+export const initMember = (): Deferred<Promise<void>> => async (dispatch, getState) => {
+  const stored = await $Storage.get<Member | undefined>(StorageKey.Member)
+  if (getState().member.entity) return
+  if (stored) dispatch(saveMember(stored))
+  else changeLoginStatus(false)
+}
+
+/** Ends the session, and leaves nothing of the member to the next one. */
+export const logoutMember = (): Deferred => (dispatch) => {
+  dispatch({ type: MEMBER_SAVE, payload: null })
+  dispatch(clearMemberData())
+  // Those of the next member come with their login.
+  dispatch(getMessageUnreads())
+  $Storage.remove(StorageKey.Member).catch(captureException)
+  $Storage.remove(StorageKey.OpenId).catch(captureException)
+  client.defaults.headers.common.unique = createUnique()
+  eventCenter.trigger(Events.MemberLogout)
+  changeLoginStatus(false)
+}

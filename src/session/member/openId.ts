@@ -1,0 +1,16 @@
+import { login } from '@/platform/partners/miniProgram'
+import { postMemberWechatInfoByLoginCode } from '@/services/member/passport'
+import { $Storage, StorageKey } from '@/store/storage'
+
+/** The member's id with WeChat, or an empty text. */
+export async function getOpenId() {
+  const stored = await $Storage.get(StorageKey.OpenId, '')
+  if (stored) return stored
+  try {
+    const { openId } = (await postMemberWechatInfoByLoginCode(login().code)).data
+    await $Storage.set(StorageKey.OpenId, openId)
+    return openId ?? ''
+  } catch {
+    return ''
+  }
+}

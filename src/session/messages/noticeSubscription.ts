@@ -1,0 +1,57 @@
+import {
+  AppSubscribeNoticeObjTypeOptions,
+  AppTemplateEvent,
+  type NewSubscribeType,
+  ObjValueByWechatTemplateType,
+  type WechatTemplateType,
+} from '@/common/enums/message'
+import { showToast } from '@/platform/overlays/toast'
+import type { Answer, Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { postSceneSubscribeNotice, postSubscribeNotice } from '@/services/messages/subscribeNotice'
+
+import { checkLoginByTenant } from '../login/loginPage'
+
+/** The thing about which the member wants to hear. */
+interface Watched {
+  objValue?: Id
+}
+
+async function trySubscribe(subscribe: () => Answer, onDone?: () => void) {
+  if (!checkLoginByTenant()) return false
+  try {
+    const { data } = await subscribe()
+    if (!data) {
+      showToast({ title: '服务器异常' })
+      return false
+    }
+    onDone?.()
+    return true
+  } catch (error) {
+    captureException(error)
+    return false
+  }
+}
+
+/** Subscribes the member to a notice of the app; true when that has worked. */
+export function tryAppSubscribeByType(event: AppTemplateEvent, watched: Watched = {}, onDone?: () => void) {
+  const objType = AppSubscribeNoticeObjTypeOptions[event]
+  const about = event === AppTemplateEvent.ActivityNotice ? { objValue: objType } : watched
+  return trySubscribe(() => postSubscribeNotice({ event, templateId: '', objType, ...about }), onDone)
+}
+
+/** Subscribes the member to what becomes of something that they have sent in. */
+export const trySubscribeByType = (event: NewSubscribeType, watched: Watched = {}, onDone?: () => void) =>
+  trySubscribe(
+    () => postSceneSubscribeNotice({ event, objType: ObjValueByWechatTemplateType[event], ...watched }),
+    onDone,
+  )
+
+/** Only WeChat's own mini programs can ask for a subscription there. */
+export const tryWechatSubscribeByType: (
+  type: WechatTemplateType,
+  onDone?: () => void,
+) => Promise<boolean> = async () => {
+  showToast({ title: '当前平台不支持订阅功能' })
+  return false
+}

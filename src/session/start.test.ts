@@ -1,0 +1,121 @@
+import type { InternalAxiosRequestConfig } from 'axios'
+
+jest.mock('@/platform/exitApp')
+jest.mock('@/platform/device/badge')
+jest.mock('@/platform/partners/sensors')
+
+const malls = [{ id: 5, subsiteName: '澜枫广场' }]
+
+/** The app before its start, with a back end that answers every call, or does what `reply` says. */
+async function launch(reply?: (config: InternalAxiosRequestConfig) => unknown) {
+  jest.resetModules()
+  jest.spyOn(console, 'warn').mockImplementation()
+  jest.spyOn(console, 'log').mockImplementation()
+  const { client } = await import('@/services/client')
+  const { getState } = await import('@/store/store')
+  const { $Storage, StorageKey } = await import('@/store/storage')
+  const { exitApp } = await import('@/platform/exitApp')
+  const { prepareStart, start } = await import('./start')
+
+  await $Storage.clear()
+  const happened: string[] = []
+  client.defaults.adapter = async (config) => {
+    const path = config.url!.replace(/\?.*/, '')
+    happened.push(path)
+    const data = await reply?.(config)
+    return {
+      status: 200,
+      statusText: '',
+      headers: {},
+      config,
+      data: data ?? (path === '/api/subsites' ? malls : {}),
+    }
+  }
+  const step = (name: string) => async () => void happened.push(name)
+  const steps = {
+    consent: async () => {
+      happened.push('consent')
+      await $Storage.set(StorageKey.PrivacyAccepted, true)
+    },
+    guide: step('guide'),
+    splash: step('splash'),
+    update: step('update'),
+    push: step('push'),
+    launchLink: step('launchLink'),
+  }
+  const order = (...names: string[]) => happened.filter((name) => names.includes(name))
+  return { getState, exitApp, prepareStart, start, steps, happened, order }
+}
+
+test('nobody is asked for anything before the consent; then come settings, mall, tab bar and the link', async () => {
+  const { prepareStart, start, steps, happened, order, getState } = await launch()
+  await prepareStart()
+  expect(getState().tenant.entity?.tenantId).toBe('tqrm')
+  await start(steps)
+  expect(happened[0]).toBe('consent')
+  const setting = '/WEB-API/front/system_configs/common_setting'
+  const tabBar = '/WEB-API/front/page/type/{type}'
+  expect(order(setting, '/api/subsites', tabBar, 'launchLink')).toEqual([
+    setting,
+    '/api/subsites',
+    tabBar,
+    'launchLink',
+  ])
+  expect(order('guide', 'splash', 'update')).toEqual(['guide', 'splash', 'update'])
+  expect(getState().subsite.entity).toEqual(malls[0])
+})
+
+test('a final refusal ends the app', async () => {
+  const { start, steps, happened, exitApp } = await launch()
+  await start({ ...steps, consent: () => Promise.reject(new Error('privacy check deny')) })
+  expect(exitApp).toHaveBeenCalled()
+  expect(happened).toEqual([])
+})
+
+test('steps that fail stop none of the others', async () => {
+  const fail = () => Promise.reject(new Error('broken'))
+  const { start, steps, order } = await launch(fail)
+  await start({ ...steps, guide: fail, splash: fail })
+  expect(order('update', 'push', 'launchLink')).toEqual(['push', 'update', 'launchLink'])
+})
+
+test('a tab bar that was refused comes when the member returns to the app', async () => {
+  let isRefused = true
+  const { start, steps, getState } = await launch((config) => {
+    if (!config.url!.includes('/page/type/')) return undefined
+    if (isRefused) throw new Error('refused')
+    return { config: JSON.stringify({ body: { tabBar: { type: 'standardTabBar', key: 'a' } } }) }
+  })
+  await start(steps)
+  expect(getState().tabBar.entity).toBeNull()
+  isRefused = false
+  const { outsideApp } = await import('@/platform/appState')
+  const { eventCenter } = await import('@/platform/events')
+  const loaded = new Promise((resolve) => eventCenter.once('tabbar/changed', resolve))
+  await outsideApp(async () => {})
+  await loaded
+  expect(getState().tabBar.entity?.key).toBe('a')
+})
+
+test('a back end that is away at the start is waited for, and the app goes on by itself', async () => {
+  let isAway = true
+  const { AxiosError } = await import('axios')
+  const { start, steps, getState, order } = await launch((config) => {
+    if (isAway) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config)
+  })
+  const knock = jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    if (isAway) throw new TypeError('Failed to fetch')
+    return {} as Response
+  })
+  jest.useFakeTimers()
+  const started = start(steps)
+  await jest.advanceTimersByTimeAsync(60000)
+  expect(knock).toHaveBeenCalled()
+  expect(order('/api/subsites')).toHaveLength(1)
+  isAway = false
+  await jest.advanceTimersByTimeAsync(10000)
+  await started
+  jest.useRealTimers()
+  expect(getState().subsite.entity).toEqual(malls[0])
+  expect(getState().systemConfig.commonSetting).toEqual({})
+})

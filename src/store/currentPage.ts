@@ -1,0 +1,41 @@
+import { reportFailure } from '@/platform/failures'
+import { getCurrentInstance } from '@/platform/navigation/router'
+
+import { $Storage, StorageKey } from './storage'
+import { getSearchUrlByTenant } from './tenant'
+
+/** Where the search was started from. */
+export interface SearchMode {
+  /** The search is for all malls. */
+  platform: 'true' | 'false'
+  merchantId?: string
+  subsiteId?: string
+}
+
+/** On the platform page, which is for all malls, product lists ask for goods by their own ids. */
+export const isPlatformPage = async () => getCurrentInstance().router?.path === '/pages/platform/index'
+
+/** Whether the search page is open for all malls or for one; undefined on any other page. */
+async function searchScope() {
+  const page = getCurrentInstance().router
+  if (page?.path !== getSearchUrlByTenant()) return undefined
+  const mode = await $Storage.get<SearchMode | undefined>(StorageKey.SearchMode)
+  return mode?.platform === 'true' && !page.params.subsiteId ? 'platform' : 'subsite'
+}
+
+export const isPlatformSearchPage = async () => (await searchScope()) === 'platform'
+export const isSubsiteSearchPage = async () => (await searchScope()) === 'subsite'
+
+/** The platform page and a search that starts there show what all malls have, any other page what one mall has. */
+export const isForAllMalls = async () => (await isPlatformPage()) || (await isPlatformSearchPage())
+
+/** A search covers what the page is for that it starts from: all malls, one mall or one merchant. */
+export function setSearchPageStorage() {
+  const page = getCurrentInstance().router
+  const remember = (mode: SearchMode) => void $Storage.set(StorageKey.SearchMode, mode).catch(reportFailure)
+  if (page?.path !== '/subpackages/merchant/index') {
+    remember({ platform: page?.path === '/pages/platform/index' ? 'true' : 'false' })
+  } else if (page.params.merchantId) {
+    remember({ platform: 'false', merchantId: page.params.merchantId })
+  }
+}

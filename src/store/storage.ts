@@ -1,0 +1,53 @@
+import { secureStorage } from '@/platform/storage/secureStorage'
+import { deviceStorage } from '@/platform/storage/storage'
+
+/** The keys of everything that survives a restart, but for the theme's "themeConfig". */
+export const StorageKey = {
+  Subsite: 'subsite',
+  Popads: 'popupAds',
+  Member: 'member',
+  SearchHistory: 'search_history',
+  Unique: 'unique',
+  PopupOpenedState: 'popup_opened_state',
+  SearchMode: 'search_mode',
+  ShowMemberCard: 'show_member_card',
+  Category: 'category',
+  Logincode: 'login_code',
+  VirtualOrderData: 'virtual_order_data',
+  ShareCode: 'share_code',
+  OpenId: 'open_id',
+  MiniprogramCodeId: 'miniprogram_code_id',
+  MiniprogramCodeCId: 'miniprogram_code_cid',
+  QrCode: 'qr_code',
+  ArticleVersion: 'article_version',
+  LoginOperator: 'login_operator',
+  IsSupportChinaums: 'is_support_chinaums',
+  DimensionSearchHistory: 'dimension_search_history',
+  GuideSearchHistory: 'guide_search_history',
+  PrivacyAccepted: 'privacy_accepted',
+  LastGuideAppVersion: 'last_guide_app_version',
+  LocationPermissionDenied: 'location_permission_denied',
+  OpenBoxActivityId: 'open_box_activity_id',
+  LatitudeAndLongitude: 'latitude_and_longitude',
+  SplashAds: 'splash_ads',
+} as const
+
+/** The member's record holds the session, a secret: it never lies where other apps or backups can read it. */
+const storageOf = (key: string) => (key === StorageKey.Member ? secureStorage : deviceStorage)
+
+const failed = (error: unknown) => {
+  throw new Error(JSON.stringify(error), { cause: error })
+}
+
+/** The app's one way to what survives a restart. Reading never fails: it falls back. */
+export const $Storage = {
+  async get<Value>(key: string, fallback?: Value): Promise<Value> {
+    const value = await storageOf(key)
+      .get(key)
+      .catch(() => undefined)
+    return (value ?? fallback) as Value
+  },
+  set: (key: string, value: unknown) => storageOf(key).set(key, value),
+  remove: (key: string) => storageOf(key).remove(key).catch(failed),
+  clear: () => Promise.all([deviceStorage.clear(), secureStorage.clear()]).then(() => {}, failed),
+}

@@ -1,0 +1,188 @@
+/**
+ * Every shared helper, so that you can find what there is. Import from the file itself: this index would bring all
+ * of them along.
+ */
+export { isAlipayMemberServiceWhiteList, isTabBarAlipayTabBarWhiteList } from '@/common/pure/alipayEntries'
+export { debounce, memoizeRequest, promiseDebounce, throttle, throttle2sec } from '@/common/pure/callLimits'
+export { classNameProxy } from '@/common/pure/classNames'
+export { hexToRgba } from '@/common/pure/colors'
+export { getCouponValueText, getCouponValueTypeName } from '@/common/pure/couponTexts'
+export { dateFormat, iosTimeStringFomat, isToday, leapYearDays, parseDate } from '@/common/pure/dates'
+export {
+  calcRemainingTime,
+  fillGap,
+  formatSeconds,
+  getCountdownInfo,
+  pad,
+  secondToDate,
+  timeDiff,
+} from '@/common/pure/durations'
+export { getClosestSubSite, getDistance, getLocations, gps84ToGcj02 } from '@/common/pure/geo'
+export { getInvoiceStatusName } from '@/common/pure/invoiceTexts'
+export {
+  DESIGN_FLOAT_TAB_BAR_BOTTOM,
+  DESIGN_FLOAT_TAB_BAR_HEIGHT,
+  DESIGN_WIDTH,
+  estimateTextHeight,
+  getDesignValue,
+  getNavBarHeight,
+  getNavBarStatusBarHeight,
+  getPx,
+  SAFE_BOTTOM_HEIGHT,
+  safeArea,
+  screenHeight,
+  statusBarHeight,
+} from '@/common/pure/layout'
+export { htmlDecode, isHtmlEmpty, isRichText, transformHtml } from '@/common/pure/markup'
+export { maskSecrets } from '@/common/pure/maskSecrets'
+export { getNavigationBarOptions, getShareProtocol, transformProtocol } from '@/common/pure/pageDocument'
+export { ossPictureSize, PictureScaleMode } from '@/common/pure/pictureSize'
+export {
+  getUA,
+  isAlipayMiniProgram,
+  isAlipayWeb,
+  isAndroid,
+  isIOS,
+  isISV,
+  isRN,
+  isWeb,
+  isWechatMiniProgram,
+  isWechatWeb,
+} from '@/common/pure/platforms'
+export {
+  formatKiloGram,
+  formatPointAmount,
+  formatPrice,
+  formatWeightPrice,
+  splitNumberIntoIntegerAndFloat,
+  toFixed2,
+  toTenths,
+} from '@/common/pure/prices'
+export { pendingPromise, sleep } from '@/common/pure/promises'
+export { formatUrlParams, searchParse, searchStringify, searchWebParse } from '@/common/pure/queries'
+export { deepMerge, updateVoList } from '@/common/pure/records'
+export { sortSpecificationsByAttributeId } from '@/common/pure/specifications'
+export {
+  camelToSnakeCase,
+  countChinese,
+  getStringlength,
+  maskDataMethod,
+  maskMobile,
+  singleWordToCamel,
+  toCamel,
+} from '@/common/pure/texts'
+export { clearLog, collectLog } from '@/common/pure/timingLog'
+export { createUnique, getItemIndex, randomString } from '@/common/pure/unique'
+export {
+  isPhone,
+  validateChinese,
+  validateCode,
+  validateEmail,
+  validateMobile,
+  validatePayPassword,
+} from '@/common/pure/validators'
+export { navigateToLiveRoom, navigateToNamed } from '@/links/navigateToNamed'
+export { oldSassNavigateTo, pushAndSiteMailSceneTypeNavigateTo } from '@/links/oldLinks'
+export { acceptAgreements, checkAgreementVersion } from '@/session/member/agreementVersion'
+export { initSensors, memberAge, Sensors } from '@/session/tracking/analytics'
+export { appReady, callbackDelayIfNeeded } from '@/session/appReady'
+export { getAvailableClosestSubsite, getAvailableSubsites } from '@/session/mall/availableSubsites'
+export { onBuy } from '@/session/checkout/buy'
+export {
+  checkCompleteProfileStatus,
+  resetCompleteProfileStatusLogout,
+  resetCompleteProfileStatusOnSubsiteChange,
+} from '@/session/member/completeProfile'
+export {
+  checkLoginByTenant,
+  checkUniqueCard,
+  navigateToLoginByTenant,
+  navigateToMyProfileByTenant,
+} from '@/session/login/loginPage'
+export { getOpenId } from '@/session/member/openId'
+export { checkRegistrable } from '@/session/login/registrable'
+export { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+export {
+  checkWXAvailable,
+  openWeapp,
+  openWeappPay,
+  shareLocalImage,
+  shareWeapp,
+  shareWebpage,
+} from '@/session/wechatBridge'
+export {
+  isForAllMalls,
+  isPlatformPage,
+  isPlatformSearchPage,
+  isSubsiteSearchPage,
+  setSearchPageStorage,
+} from '@/store/currentPage'
+export { globalImage } from '@/store/globalImage'
+export { checkLogin, describeSubsite, getCurrentSubsite } from '@/store/selectors'
+export { $Storage, StorageKey } from '@/store/storage'
+export {
+  getCarparkingFeePagePath,
+  getCheckoutPathByTenant,
+  getExtConfig,
+  getHomePathByTenant,
+  getLoginPathByTenant,
+  getMemberCenterPointsNames,
+  getMyProfileByTenant,
+  getOrderManageTabByTenant,
+  getPayModeRecipient,
+  getPayResultPathByTenant,
+  getSearchTypeByTenant,
+  getSearchUrlByTenant,
+  getSupportPictureByTenant,
+  getTenantDefaultApplicationType,
+  getTenantKey,
+  isCheckTrialProduct,
+  isForcedCreateMemberCardTenant,
+  isNewSearchTenant,
+  isRebuyableByTenant,
+  isRegisteredModule,
+  isShowEstimatePrice,
+  isSupportRegisterBindPlates,
+  isTebrin,
+  isTebrinOrVexa,
+  TenantIdEnum,
+} from '@/store/tenant'
+export {
+  formatClassNamesByTheme,
+  getBackgroundImageByTheme,
+  getColorByTheme,
+  getImageUrlByGlobal,
+  getImageUrlByTheme,
+  getTheme,
+  isClassicTheme,
+  isCustomNavBar,
+  isSetThemeMode,
+  isSimplicityModalBackground,
+  isSimplicityTheme,
+} from '@/store/theme'
+export {
+  getbackgroundImageStyle,
+  getBackgroundStyleByTheme,
+  getButtonStyleByTheme,
+  getGhostStyleByTheme,
+  getIconStyleByTheme,
+  getSimplicityBackgroundStyleByTheme,
+  getSimplicityModalTransparentBackgroundStyle,
+  getSimplicityStyleByTheme,
+  getTextStyleByTheme,
+  getTintIconStyleByTheme,
+} from '@/store/themeStyles'
+export {
+  appRouter,
+  isTabPage,
+  navigateBackIncludeHome,
+  routeTo,
+  tellNoSuchPage,
+} from '@/platform/navigation/appRouter'
+export { newAuduo } from '@/platform/media/backgroundMusic'
+export { backWithParams, getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
+export { setBadge } from '@/platform/device/badge'
+export { copyString } from '@/platform/device/copyString'
+export { getCurrentPageKey, getNavigation } from '@/platform/navigation/navigation'
+export { titleProxy } from '@/platform/navigation/pageTitle'
+export { isAlbum, isCamera, urlToBase64 } from '@/platform/media/pictureFiles'
