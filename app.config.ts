@@ -26,6 +26,16 @@ const config: ExpoConfig = {
   android: {
     package: 'com.zuv.mall',
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: green },
+    googleServicesFile: tenant.pushAndroidFile || undefined,
+    // The app draws over no other app, and never needs to know which Wi-Fi it is on.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.ACCESS_WIFI_STATE'],
+  },
+  // New scripts fit the version that they were made for. The app asks for them itself, after the member's consent.
+  runtimeVersion: { policy: 'appVersion' },
+  updates: {
+    enabled: Boolean(tenant.hotUpdateUrl),
+    url: tenant.hotUpdateUrl || undefined,
+    checkAutomatically: 'NEVER',
   },
   web: {
     bundler: 'metro',
@@ -36,7 +46,8 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: green }],
-    ['expo-notifications', { icon: './assets/notification.png', color: green }],
+    ['expo-notifications', { icon: './assets/notification.png', color: green, defaultChannel: 'default' }],
+    './scripts/withLatePush',
     ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { photosPermission: album, cameraPermission: camera, microphonePermission: false }],
     [

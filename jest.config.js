@@ -5,9 +5,9 @@ const [libraries, ...others] = transformIgnorePatterns
 
 module.exports = {
   preset: 'jest-expo',
-  roots: ['<rootDir>/src', '<rootDir>/sample-mall'],
+  roots: ['<rootDir>/src', '<rootDir>/sample-mall', '<rootDir>/scripts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transformIgnorePatterns: [libraries.replace('(?!(', '(?!(immer|react-redux|'), ...others],
+  transformIgnorePatterns: [libraries.replace('(?!(', '(?!(@noble|immer|react-redux|'), ...others],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/platform/testing/setup.ts'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testTimeout: 30_000,

@@ -1,13 +1,15 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
+const { shareModules } = require('./scripts/shareModules')
+
 const config = getDefaultConfig(__dirname)
 
 // A production build has the mall's address written into its files: one for another mall must not take them up.
 if (process.env.NODE_ENV === 'production') config.cacheVersion = `mall ${process.env.EXPO_PUBLIC_MALL_URL}`
 
 // Pages and decorated components load when they are first needed, as parts of their own. In web builds, Expo would
-// put everything that two parts share into the start; patches/ leaves it with the parts. In development, each part
-// would bring all its packages once more: here it brings only what the start has not.
+// put everything that two parts share into the start; with patches/, it loads with the first part that needs it. In
+// development, each part would bring all its packages once more: here it brings only what the start has not.
 const start = new Map()
 const { customSerializer } = config.serializer
 
@@ -16,7 +18,15 @@ config.serializer.customSerializer = (entryPoint, preModules, graph, options) =>
   if (!options.modulesOnly) start.set(platform, graph.dependencies)
   const fresh = [...graph.dependencies].filter(([path]) => !start.get(platform)?.has(path))
   const part = options.dev && options.modulesOnly ? { ...graph, dependencies: new Map(fresh) } : graph
-  return customSerializer(entryPoint, preModules, part, options)
+  return customSerializer(entryPoint, preModules, part, { ...options, shareModules })
 }
+
+// The parser comes in two builds. The app imports it and the rich text's package requires it: both get the same one.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    name === 'htmlparser2' ? { ...context, isESMImport: false } : context,
+    name,
+    platform,
+  )
 
 module.exports = config

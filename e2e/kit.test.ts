@@ -27,6 +27,21 @@ test.each(['Asia/Shanghai', 'America/New_York'])('the calendar shows whole weeks
   await calendar('2022 - 07').getByRole('button', { name: '7月1日 已选' }).waitFor()
 })
 
+test('three quick taps on an arrow move three months', async () => {
+  const phone = await openApp(kit)
+  const calendar = (name: string) => phone.page.getByRole('group', { name })
+  // The swiper moves once the days of the neighbouring months are there.
+  await calendar('2022 - 05').getByLabel('6月20日').waitFor({ state: 'attached' })
+  const arrow = await calendar('2022 - 05').getByRole('button', { name: '下一月' }).elementHandle()
+  await arrow!.evaluate(async (button: HTMLElement) => {
+    for (const wait of [60, 60, 800]) {
+      button.click()
+      await new Promise((resolve) => setTimeout(resolve, wait))
+    }
+  })
+  expect(await calendar('2022 - 08').count()).toBe(1)
+})
+
 test('two taps select a range, whichever comes first, of the days that can be chosen', async () => {
   const phone = await openApp(kit)
   await phone.tap('5月20日')

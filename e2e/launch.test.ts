@@ -72,3 +72,35 @@ test('a back end that is down at the start is told once, and the app goes on whe
   await phone.page.unrouteAll()
   await phone.page.waitForRequest('**/page/type/storePage*')
 })
+
+test('a list of malls that is refused is told on the home page, and another try brings the mall', async () => {
+  const phone = await openApp()
+  const homePages = hear(phone, '/page/type/storePage')
+  await phone.page.route('**/api/subsites*', (route) => route.fulfill({ status: 502, json: {} }))
+  await phone.open('/')
+  await phone.find('加载失败')
+  // The app's own first retry is refused as well.
+  await phone.page.waitForTimeout(2500)
+  await phone.page.unrouteAll()
+  await phone.tap('重新加载')
+  await phone.find('商城')
+  await phone.settle()
+  expect(homePages).toEqual(['1'])
+  expect(await isThere(phone, '加载失败')).toBe(false)
+})
+
+test('a tap on a control is told to the analytics service', async () => {
+  const phone = await openApp()
+  const told: Promise<unknown>[] = []
+  phone.page.on('console', (line) => {
+    if (line.text().startsWith('analytics')) told.push(line.args()[1]!.jsonValue())
+  })
+  await phone.tap('商城')
+  await phone.settle()
+  expect(await Promise.all(told)).toContainEqual(
+    expect.objectContaining({
+      event: '$AppClick',
+      properties: expect.objectContaining({ $element_content: '商城', $screen_name: '/pages/home/index' }),
+    }),
+  )
+})

@@ -92,3 +92,15 @@ test('bars scroll with the page, stay at its top one below the other, can be use
   await phone.settle()
   expect(await top('销量')).toBe(place)
 })
+
+test('a list whose second page fails once asks for it again, and ends', async () => {
+  const phone = await openApp(`${lists}?show=shaky`)
+  const { page } = phone
+  await page.getByText('查看更多').waitFor()
+  await phone.scroll(900)
+  await page.getByText('网络异常').waitFor()
+  while (!(await page.getByText('没有更多').isVisible())) {
+    await phone.swipe('up')
+    await page.waitForTimeout(300)
+  }
+})

@@ -21,3 +21,16 @@ test('the film on the home page plays while it is in sight, also after coming ba
   await phone.scroll(-5000)
   await isPlaying(phone, false)
 })
+
+test('on an aggregation page, only the film of the selected tab plays', async () => {
+  const phone = await openApp('/subpackages/aggregation/index?id=201')
+  await phone.page.getByRole('button', { name: '播放视频' }).scrollIntoViewIfNeeded()
+  await isPlaying(phone, true)
+  await phone.scroll(-5000)
+  await isPlaying(phone, false)
+
+  await phone.page.getByRole('tab', { name: '滨江店' }).tap()
+  await isPlaying(phone, true)
+  await phone.page.getByRole('tab', { name: '西湖店' }).tap()
+  await isPlaying(phone, false)
+})

@@ -5,33 +5,42 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono, type MiddlewareHandler } from 'hono'
 import { cors } from 'hono/cors'
 
+import { activitiesCalls } from './activities/calls'
 import { campaignsCalls } from './campaigns/calls'
 import { checkoutCalls } from './checkout/calls'
 import { contentCalls } from './content/calls'
 import { couponsCalls } from './coupons/calls'
+import { distributionCalls } from './distribution/calls'
 import { goodsCalls } from './goods/calls'
 import { mallCalls } from './mall/calls'
 import { memberCalls } from './member/calls'
+import { merchantsCalls } from './merchants/calls'
 import { messagesCalls } from './messages/calls'
 import { ordersCalls } from './orders/calls'
 import { paymentCalls } from './payment/calls'
+import { closeExpiredReceipts } from './payment/records/paymentReceipts'
 import { pictures } from './pictures'
 import { pointsCalls } from './points/calls'
+import { promotionsCalls } from './promotions/calls'
 import { type Domain, Refusal } from './wire'
 
 /** Every domain of the back end, subject by subject. */
 const domains: Domain[] = [
+  ...activitiesCalls,
   ...campaignsCalls,
   ...checkoutCalls,
   ...contentCalls,
   ...couponsCalls,
+  ...distributionCalls,
   ...goodsCalls,
   ...mallCalls,
   ...memberCalls,
+  ...merchantsCalls,
   ...messagesCalls,
   ...ordersCalls,
   ...paymentCalls,
   ...pointsCalls,
+  ...promotionsCalls,
   pictures,
 ]
 
@@ -61,11 +70,23 @@ function answerVisitors(mall: Hono) {
   }
 }
 
+export interface MallSettings {
+  /** The folder of a built web app, which the mall serves too. */
+  webBuild?: string
+  /** The app wears the simplicity look, and not the classic one. */
+  simplicity?: boolean
+}
+
 /** The whole back end. It answers `mall.request(…)` without a port; `main.ts` opens it on one. */
-export function createMall({ webBuild }: { webBuild?: string } = {}) {
+export function createMall({ webBuild, simplicity = false }: MallSettings = {}) {
   const mall = new Hono()
   mall.use(cors({ origin: '*', maxAge: 600 }))
   mall.use(addressPictures)
+  mall.use((context, next) => {
+    context.set('simplicity', simplicity)
+    closeExpiredReceipts()
+    return next()
+  })
   for (const addCalls of domains) addCalls(mall)
   answerVisitors(mall)
   if (webBuild) serveWebBuild(mall, webBuild)

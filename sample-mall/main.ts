@@ -3,7 +3,10 @@ import { serve } from '@hono/node-server'
 import { createMall } from './createMall'
 
 const port = Number(process.env.PORT ?? 4010)
-const mall = createMall({ webBuild: process.env.WEB_BUILD })
+const mall = createMall({
+  webBuild: process.env.WEB_BUILD,
+  simplicity: process.env.MALL_LOOK === 'simplicity',
+})
 
 const server = serve({ fetch: mall.fetch, port }, (address) =>
   console.log(`The sample mall is open at http://localhost:${address.port}`),

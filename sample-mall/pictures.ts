@@ -44,6 +44,10 @@ function drawShopPicture(kind: string, details: Record<string, string>) {
   return drawing({ ...texts, width: Number(width), height: Number(height) } as never)
 }
 
+/** The app asks for another size behind the whole address, since real pictures have no query of their own. */
+const detailsOf = (context: Context) =>
+  Object.fromEntries(new URL(context.req.url.replace(/\?x-oss-process=.*/, '')).searchParams)
+
 function send(context: Context, draw: () => string) {
   const { pathname, search } = new URL(context.req.url)
   const address = pathname + search
@@ -65,13 +69,12 @@ const films = serveStatic({
 export const pictures: Domain = (mall) => {
   mall.get('/pictures/films/*', films)
   mall.get('/pictures/mall/:kind', (context) =>
-    send(context, () => drawShopPicture(context.req.param('kind'), context.req.query())),
+    send(context, () => drawShopPicture(context.req.param('kind'), detailsOf(context))),
   )
-  mall.get('/pictures/uploads/:id', (context) =>
-    context.body(new Uint8Array(findUpload(Number(context.req.param('id')))), 200, {
-      'content-type': 'image/webp',
-    }),
-  )
+  mall.get('/pictures/uploads/:id', (context) => {
+    const { content, type } = findUpload(Number(context.req.param('id')))
+    return context.body(new Uint8Array(content), 200, { 'content-type': type })
+  })
   mall.get('/pictures/:folder/:file{.+}', (context) =>
     send(context, () => drawAnyFile(context.req.param('file'))),
   )

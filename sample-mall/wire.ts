@@ -1,6 +1,13 @@
 import type { Context, Hono } from 'hono'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 
+declare module 'hono' {
+  interface ContextVariableMap {
+    /** This mall has chosen the simplicity look: `context.get('simplicity')`. */
+    simplicity: boolean
+  }
+}
+
 /** One domain of the back end: it adds the calls that the service file of the same name makes. */
 export type Domain = (mall: Hono) => void
 
@@ -34,3 +41,19 @@ export function paged<Entry>(context: Context, entries: Entry[]) {
     result: entries.slice((page - 1) * perPage, page * perPage),
   }
 }
+
+const snakeCase = (key: string) => key.replace(/[A-Z]/g, (capital) => `_${capital.toLowerCase()}`)
+
+/** An answer as the back end writes it, at every depth: keys in snake case, and `null` for what is absent. */
+export function onTheWire(value: unknown): object | string | number | boolean | null {
+  if (value === undefined || value === null) return null
+  if (Array.isArray(value)) return value.map(onTheWire)
+  if (typeof value !== 'object') return value
+  return Object.fromEntries(Object.entries(value).map(([key, field]) => [snakeCase(key), onTheWire(field)]))
+}
+
+/** Describes what a record may lack: `ifPresent(goods.video, describeVideo)`. */
+export const ifPresent = <Value, Described>(
+  value: Value | null | undefined,
+  describe: (value: Value) => Described,
+) => (value === undefined || value === null ? null : describe(value))

@@ -33,8 +33,8 @@ async function askBundler(bundler: string, request: Request, tries = 3): Promise
 }
 
 /** A sample mall of one's own on a free port. It also serves the app: a build, or what a development server bundles. */
-export async function openMall(app: { webBuild: string } | { bundler: string }) {
-  const mall = createMall('webBuild' in app ? app : {})
+export async function openMall(app: ({ webBuild: string } | { bundler: string }) & { simplicity?: boolean }) {
+  const mall = createMall(app)
   const answer = (request: Request) =>
     'bundler' in app && isForBundler(request) ? askBundler(app.bundler, request) : mall.fetch(request)
 

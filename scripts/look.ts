@@ -5,12 +5,16 @@ import { openMall } from './appServer'
 import { openBrowser } from './browser'
 import { findBundler } from './bundler'
 import { Complaint } from './complaint'
+import { saveSheet } from './pages/sheet'
+import { findExamples } from './pages/subjects'
 import { openPhone, type Phone } from './phone'
 import { watchTrouble } from './trouble'
 
 const help = `npm run look -- ROUTE [options]     opens a page of the app and saves a picture of it in looks/
+npm run look -- --subject NAME      one sheet with the examples of e2e/examples/NAME.ts; takes --simplicity and --folder
 
   --member            logged in
+  --simplicity        in the simplicity look
   --width N           another width than 390
   --height N          another height than 844
   --scale N           N pixels for each point of the screen, for small details
@@ -37,7 +41,9 @@ type Step = (phone: Phone) => Promise<unknown>
 
 interface Wish {
   route: string
+  subject?: string
   member: boolean
+  simplicity: boolean
   firstStart: boolean
   full: boolean
   width: number
@@ -51,6 +57,7 @@ function readWish(words: string[]): Wish {
   const wish: Wish = {
     route: '',
     member: false,
+    simplicity: false,
     firstStart: false,
     full: false,
     width: 390,
@@ -72,7 +79,9 @@ function readWish(words: string[]): Wish {
   }
   const then = (step: Step) => void wish.steps.push(step)
   const options: Record<string, (option: string) => void> = {
+    '--subject': (option) => (wish.subject = text(option)),
     '--member': () => (wish.member = true),
+    '--simplicity': () => (wish.simplicity = true),
     '--first-start': () => (wish.firstStart = true),
     '--full': () => (wish.full = true),
     '--width': (option) => (wish.width = number(option)),
@@ -123,13 +132,19 @@ function readWish(words: string[]): Wish {
     else if (!word.startsWith('--') && !wish.route) wish.route = word.startsWith('/') ? word : `/${word}`
     else throw new Complaint(`"${word}" is not understood.\n\n${help}`)
   }
-  if (!wish.route) throw new Complaint(`No page is named.\n\n${help}`)
+  if (!wish.route && !wish.subject) throw new Complaint(`No page is named.\n\n${help}`)
   return wish
 }
 
 /** Two looks at one page with other settings keep their own pictures. */
-function pictureName({ route, member, firstStart, full, width }: Wish) {
-  const settings = [member && 'member', firstStart && 'first-start', full && 'full', width !== 390 && width]
+function pictureName({ route, member, simplicity, firstStart, full, width }: Wish) {
+  const settings = [
+    member && 'member',
+    simplicity && 'simplicity',
+    firstStart && 'first-start',
+    full && 'full',
+    width !== 390 && width,
+  ]
   return [route.replace(/[^\p{L}\p{N}]+/gu, '-').replace(/^-|-$/g, '') || 'home', ...settings]
     .filter(Boolean)
     .join('-')
@@ -142,11 +157,19 @@ async function save(phone: Phone, wish: Wish, name: string) {
   console.log(path)
 }
 
+/** Beside a subject, a route keeps only the examples that contain it. */
+async function lookAtSubject(subject: string, { route, simplicity, folder }: Wish) {
+  const path = join(folder, `${subject}${simplicity ? '-simplicity' : ''}.png`)
+  await saveSheet(path, findExamples(route ? [subject, route] : [subject]).examples, simplicity)
+  console.log(path)
+}
+
 export async function run(words: string[]) {
   if (!words.length) return console.log(help)
   const wish = readWish(words)
+  if (wish.subject) return lookAtSubject(wish.subject, wish)
   const [bundler, browser] = await Promise.all([findBundler(), openBrowser()])
-  const mall = await openMall({ bundler })
+  const mall = await openMall({ bundler, simplicity: wish.simplicity })
   try {
     const phone = await openPhone(browser, mall.address, wish)
     const everythingTold = watchTrouble(phone.page, console.log, bundler)

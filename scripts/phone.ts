@@ -1,10 +1,7 @@
 import type { Browser, Page, Request } from 'playwright-core'
 
-import app from '../app.config'
-import { currentSplashAd } from '../sample-mall/mall/splashAd'
-import { agreedVersions } from '../sample-mall/member/agreement'
-import { members, openSession } from '../sample-mall/member/members'
 import { Complaint } from './complaint'
+import { memories } from './memories'
 
 export interface PhoneSettings {
   width?: number
@@ -44,6 +41,8 @@ export class Phone {
   }
 
   async open(route: string) {
+    // The browser does not always tell the end of what the page before was loading.
+    this.requests.clear()
     await this.page.goto(this.address + route)
     const content = this.page.locator('#root').filter({ hasText: /\S/ })
     await content.waitFor({ timeout: LONGEST_LOAD }).catch(() => {
@@ -167,27 +166,6 @@ export class Phone {
     }
     await this.page.screenshot({ path, style: '.__expo_fast_refresh { display: none }' })
     if (full && screen) await this.page.setViewportSize(screen)
-  }
-}
-
-/** What the phone remembers of earlier starts. */
-function memories({ member: loggedIn, firstStart }: PhoneSettings) {
-  const [member] = members
-  return {
-    ...(!firstStart && {
-      privacy_accepted: true,
-      last_guide_app_version: app.version,
-      splash_ads: {
-        id: currentSplashAd.id,
-        shownTimes: currentSplashAd.trigger_config.times,
-        timestamp: Date.now(),
-      },
-    }),
-    ...(loggedIn &&
-      member && {
-        article_version: agreedVersions,
-        'secure/member': { id: member.id, mobile: member.mobile, userSession: openSession(member) },
-      }),
   }
 }
 

@@ -27,8 +27,8 @@ if (major < 20 || (major === 20 && minor < 19)) {
   fail(`This needs Node 20.19 or newer, and this is ${process.versions.node}: install a newer one.`)
 }
 
-// Pictures are taken while somebody may be adding a package: only the long commands bring packages up to date.
-if (command === 'look' ? !existsSync('node_modules') : !packagesAreInstalled()) {
+// Pages are looked at while somebody may be adding a package: only the long commands bring packages up to date.
+if (['look', 'pages'].includes(command) ? !existsSync('node_modules') : !packagesAreInstalled()) {
   console.log('Installing the packages …')
   const install = existsSync('node_modules') ? 'install' : 'ci'
   const { status } = spawnSync(`npm ${install} --no-audit --no-fund --loglevel=error`, {

@@ -52,7 +52,7 @@ async function openBackEnd() {
   const { hostname, port } = new URL(tenant.domain)
   if (hostname !== 'localhost') return checkBackEnd(tenant.domain)
   const mallPort = await readPort('MALL_PORT', port || '80')
-  serve({ fetch: createMall().fetch, port: mallPort })
+  serve({ fetch: createMall({ simplicity: process.env.MALL_LOOK === 'simplicity' }).fetch, port: mallPort })
   return `http://localhost:${mallPort}`
 }
 

@@ -3,10 +3,15 @@ import { availableParallelism, tmpdir } from 'node:os'
 import { join } from 'node:path'
 
 import { prepareMachine } from './machine'
+import { checkInBrowser } from './pages/checkInBrowser'
+import { findExamples } from './pages/subjects'
+import { withTour } from './pages/withTour'
 import { runQuietly } from './processes'
+import { findOverweight } from './webFiles'
 
 /** Two long checks share the machine at any time. Their tests should not wait for each other. */
-const workers = `--max-workers ${Math.max(2, Math.floor(availableParallelism() / 2))}`
+const share = Math.max(2, Math.floor(availableParallelism() / 2))
+const workers = `--max-workers ${share}`
 
 interface Outcome {
   passed: number
@@ -37,6 +42,16 @@ async function runJest(
   }
 }
 
+/** Counts every opening of a page, and every route that has no example. */
+async function openEveryPage(webBuild: string): Promise<Outcome> {
+  const { examples, lacking } = findExamples()
+  const { openings, failures } = await withTour({ webBuild }, share, (party) =>
+    checkInBrowser(party, examples),
+  )
+  const faults = [...lacking, ...failures]
+  return { passed: openings - failures.length, failed: faults.length, output: faults.join('\n\n') }
+}
+
 export async function run() {
   const folder = mkdtempSync(join(tmpdir(), 'mall-test-'))
   const webBuild = join(folder, 'web')
@@ -54,18 +69,30 @@ export async function run() {
 
   const checkWeb = async () => {
     await check('web app', () =>
-      runCommand(`expo export --platform web ${workers} --output-dir ${webBuild}`, {
+      runCommand(`expo export --platform web --source-maps ${workers} --output-dir ${webBuild}`, {
         EXPO_PUBLIC_MALL_URL: 'self',
       }),
     )
+    await check('weight of the web files', async () => {
+      const finds = existsSync(join(webBuild, 'index.html'))
+        ? findOverweight(webBuild)
+        : ['There is no web app.']
+      return { passed: finds.length ? 0 : 1, failed: finds.length ? 1 : 0, output: finds.join('\n') }
+    })
     await check('journeys in the browser', async () => {
       const missing = await machine
       if (missing) return { passed: 0, failed: 1, output: missing }
       return runJest('--config e2e/jest.config.js', join(folder, 'journeys.json'), { WEB_BUILD: webBuild })
     })
+    await check('every page in the browser', () =>
+      openEveryPage(webBuild).catch((error) => ({ passed: 0, failed: 1, output: String(error) })),
+    )
   }
   const checkPhones = async () => {
     await check('units', () => runJest('', join(folder, 'units.json')))
+    await check('every page as Android and as iOS', () =>
+      runJest('--config e2e/phones/jest.config.js', join(folder, 'pages.json')),
+    )
     await check('Android and iOS apps', () =>
       runCommand(
         `expo export --platform android --platform ios ${workers} --output-dir ${join(folder, 'phones')}`,

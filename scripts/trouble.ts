@@ -88,5 +88,9 @@ export function watchTrouble(page: Page, tell: (trouble: string) => void, bundle
       return `${response.status()} ${response.request().method()} ${pathname}: ${await readAnswer(response)}`
     })
   })
-  return async () => void (await Promise.all(pending))
+  /** Waits until everything is told. What happens again after that is told again. */
+  return async () => {
+    await Promise.all(pending)
+    told.clear()
+  }
 }

@@ -3,6 +3,7 @@
  * of them along.
  */
 export { isAlipayMemberServiceWhiteList, isTabBarAlipayTabBarWhiteList } from '@/common/pure/alipayEntries'
+export { asyncGate } from '@/common/pure/asyncGate'
 export { debounce, memoizeRequest, promiseDebounce, throttle, throttle2sec } from '@/common/pure/callLimits'
 export { classNameProxy } from '@/common/pure/classNames'
 export { hexToRgba } from '@/common/pure/colors'
@@ -104,6 +105,7 @@ export { checkRegistrable } from '@/session/login/registrable'
 export { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
 export {
   checkWXAvailable,
+  isLeavingWanted,
   openWeapp,
   openWeappPay,
   shareLocalImage,

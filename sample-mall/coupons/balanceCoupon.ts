@@ -1,12 +1,13 @@
 import { memberOf } from '../member/members'
 import type { Domain } from '../wire'
+import { couponBalanceOf, usableBalanceCouponsOf } from './records/balanceCoupons'
 
 export const balanceCoupon: Domain = (mall) => {
   mall.get('/NUBRA-COUPON/front/balance_coupons/mine/count', (context) => {
-    const { balance_coupons: amounts } = memberOf(context)
+    const { id } = memberOf(context)
     return context.json({
-      member_balance_coupon_count: amounts.length,
-      member_balance_coupon_amount: amounts.reduce((sum, amount) => sum + amount, 0),
+      member_balance_coupon_count: usableBalanceCouponsOf(id).length,
+      member_balance_coupon_amount: couponBalanceOf(id),
     })
   })
 }

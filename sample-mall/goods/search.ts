@@ -1,26 +1,42 @@
-import { brandNames } from '../mall/pages/brands'
-import type { Domain } from '../wire'
+import { activitiesOf } from '../activities/records/activities'
+import { phaseOf } from '../clock'
+import { publishedNotes } from '../content/records/notes'
+import { topics } from '../content/records/topics'
+import { members } from '../member/members'
+import { merchantsOf } from '../merchants/records/merchants'
+import { type Domain, subsiteIdOf } from '../wire'
+import { shelfOf } from './records/goods'
 
-const goods = ['手冲耶加雪菲', '郁金香花束', '白茶香薰', '缓震跑鞋', '黄油可颂', '轻薄风衣', '碎花连衣裙']
-const topics = ['春日焕新季', '咖啡地图', '城市周末', '小小世界']
+type Named = { id: number; name: string }
+
+const productsOf = (subsiteId: number) => shelfOf(subsiteId).map(({ product }) => product)
 
 /** What members can be led to while they type, by the last but one word of the call. */
-const subjects = { merchants: brandNames, goods, topics, notes: topics, members: ['林夏', '顾北', '苏小满'] }
+const subjects: Record<string, (subsiteId: number) => Named[]> = {
+  merchants: merchantsOf,
+  goods: productsOf,
+  topics: () => topics,
+  notes: () => publishedNotes().map(({ id, title }) => ({ id, name: title })),
+  members: () => members.map(({ id, nick_name: name }) => ({ id, name })),
+}
+
+const first = (count: number, records: Named[]) =>
+  records.slice(0, count).map(({ id, name }) => ({ id, name }))
 
 export const search: Domain = (mall) => {
-  for (const [subject, names] of Object.entries(subjects)) {
+  for (const [subject, recordsOf] of Object.entries(subjects)) {
     mall.get(`/NUBRA-SEARCH/public/${subject}/keyword_recommendations`, (context) => {
       const keyword = context.req.query('keyword') ?? ''
-      return context.json(
-        names.flatMap((name, index) => (name.includes(keyword) ? [{ id: index + 1, name }] : [])),
-      )
+      const found = recordsOf(subsiteIdOf(context)).filter(({ name }) => name.includes(keyword))
+      return context.json(first(10, found))
     })
   }
 
-  mall.get('/NUBRA-SEARCH/public/recent_activities', (context) =>
-    context.json(topics.slice(0, 2).map((name, index) => ({ id: 101 + index, name }))),
-  )
+  mall.get('/NUBRA-SEARCH/public/recent_activities', (context) => {
+    const ahead = activitiesOf(subsiteIdOf(context)).filter((activity) => phaseOf(activity) !== 'over')
+    return context.json(first(2, ahead))
+  })
   mall.get('/NUBRA-SEARCH/public/hot_products', (context) =>
-    context.json(goods.slice(0, 3).map((name, index) => ({ id: index + 1, name }))),
+    context.json(first(3, productsOf(subsiteIdOf(context)))),
   )
 }

@@ -4,6 +4,7 @@ import { pageDocument, type PageDocument } from './pages/document'
 import { guidePage } from './pages/guide'
 import { homePage } from './pages/home'
 import { links } from './pages/links'
+import { lookbookPage } from './pages/lookbook'
 import { memberCenterPage } from './pages/memberCenter'
 import { platformPage } from './pages/platform'
 import { searchPage } from './pages/search'
@@ -42,6 +43,13 @@ const pagesById = [
     subsiteIds: subsites.map(({ id }) => id),
     type: 'customPage',
     design: guidePage,
+  },
+  {
+    id: 106,
+    name: '澜枫画报',
+    subsiteIds: subsites.map(({ id }) => id),
+    type: 'customPage',
+    design: lookbookPage,
   },
   { id: 201, name: '双城漫游', subsiteIds: [1, 2], design: aggregationPage, type: 'aggregationPage' },
 ]

@@ -1,4 +1,5 @@
 import { agreements } from '../member/agreement'
+import { pictureOf } from '../pictures/addresses'
 import type { Domain } from '../wire'
 
 const commonSetting = {
@@ -26,6 +27,12 @@ const themeStyle = {
   pageBackground: { backgroundImage: '' },
 }
 
+const simplicityStyle = {
+  ...themeStyle,
+  styleMode: 1,
+  pageBackground: { backgroundImage: pictureOf('backdrop', { color: '#dcebe2', into: '#f7f7f5' }) },
+}
+
 const latestVersion = {
   number: '1.0.0',
   is_force: false,
@@ -39,7 +46,9 @@ const isOlder = (version: string, other: string) =>
 
 export const setting: Domain = (mall) => {
   mall.get('/WEB-API/front/system_configs/common_setting', (context) => context.json(commonSetting))
-  mall.get('/WEB-API/front/theme_style', (context) => context.json({ config: JSON.stringify(themeStyle) }))
+  mall.get('/WEB-API/front/theme_style', (context) =>
+    context.json({ config: JSON.stringify(context.get('simplicity') ? simplicityStyle : themeStyle) }),
+  )
   mall.get('/WEB-API/front/app_version', (context) => {
     const { number, ...version } = latestVersion
     const installed = context.req.query('current_app_version') ?? number

@@ -1,14 +1,13 @@
 import type { Context } from 'hono'
 
+import { dayText, onDay } from '../clock'
 import { isSubscribed } from '../messages/subscribeNotice'
 import { pictureOf } from '../pictures/addresses'
 import { type Domain, refuse, subsiteIdOf } from '../wire'
 import { type Member, memberOf, members, visitorOf } from './members'
 import { describeReward, give, type Reward, rewardCoupon } from './rewards'
 
-/** A day of the mall's own calendar, wherever this runs. */
-const dayBefore = (days: number) =>
-  new Date(Date.now() - days * 86_400_000).toLocaleDateString('sv-SE', { timeZone: 'Asia/Shanghai' })
+const dayBefore = (days: number) => dayText(onDay(-days))
 const today = () => dayBefore(0)
 const thisMonth = (day: string) => today().slice(0, 8) + day
 
@@ -34,8 +33,8 @@ const activities: Activity[] = [
     subsiteId: 1,
     daily: { points: 10 },
     inARow: [
-      { days: 3, reward: { points: 20, coupons: [rewardCoupon('停车两小时', 'PARKING', 2, 'HOURS')] } },
-      { days: 7, reward: { coupons: [rewardCoupon('咖啡立减券', 'CASH', 15, 'AMOUNT', 30)] } },
+      { days: 3, reward: { points: 20, coupons: [rewardCoupon('parkingTwoHours')] } },
+      { days: 7, reward: { coupons: [rewardCoupon('coffee')] } },
       { days: 15, reward: { points: 200 } },
     ],
     memberDays: ['08', '18', '28'],
@@ -47,7 +46,7 @@ const activities: Activity[] = [
     daily: { points: 5, experience: 1 },
     inTotal: [
       { days: 5, reward: { points: 50 } },
-      { days: 10, reward: { coupons: [rewardCoupon('江景餐厅代金券', 'CASH', 50, 'AMOUNT', 200)] } },
+      { days: 10, reward: { coupons: [rewardCoupon('riverside')] } },
       { days: 20, reward: { points: 300 } },
     ],
   },
@@ -87,7 +86,7 @@ const browsing = JSON.stringify({
 })
 
 function describeActivity(activity: Activity, context: Context) {
-  const { id, daily, inARow = [], inTotal = [], memberDays = [] } = activity
+  const { id, daily, inARow, inTotal, memberDays } = activity
   const member = visitorOf(context)
   const checked = member ? daysOf(activity, member) : []
   return {
@@ -105,9 +104,9 @@ function describeActivity(activity: Activity, context: Context) {
     }),
     page_config: browsing,
     days_reward_rule_vo: describeReward(daily),
-    continuons_checkin_rule_vos: inARow.map(ruleOf(countInARow(checked))),
-    total_checkin_rule_vos: inTotal.map(ruleOf(checked.length)),
-    special_day_reward_vos: memberDays.map((day) => ({ special_day_time: thisMonth(day) })),
+    continuons_checkin_rule_vos: inARow?.map(ruleOf(countInARow(checked))) ?? null,
+    total_checkin_rule_vos: inTotal?.map(ruleOf(checked.length)) ?? null,
+    special_day_reward_vos: memberDays?.map((day) => ({ special_day_time: thisMonth(day) })) ?? null,
     subscribe_status: isSubscribed(member, 'ACTIVITY_CHECKIN', id) ? 'SUBSCRIBED' : 'REMINDER',
     record_share: false,
     share_picture_url: pictureOf('banner', {
@@ -163,7 +162,7 @@ export const checkIn: Domain = (mall) => {
       today_checkin: todayCheckin,
       total_count: checked.length,
       continuous_checkin_count: countInARow(checked),
-      checkin_date_records: checked.map((day) => `${day} 00:00:00`),
+      checkin_date_records: checked.length ? checked.map((day) => `${day} 00:00:00`) : null,
       today_total_reward_point: todayCheckin ? earn(activity, checked).points : 0,
     })
   })
@@ -178,7 +177,7 @@ export const checkIn: Domain = (mall) => {
     const checked = [today(), ...before]
     days.set(`${id} ${member.id}`, checked)
     const reward = earn(activity, checked)
-    give(member, reward)
+    give(member, reward, activity.subsiteId, '每日签到')
     return context.json({
       reward_rule: describeReward(reward),
       success_img_url: '/pictures/global/package_coupon_bg.png',

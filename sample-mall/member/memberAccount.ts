@@ -2,6 +2,9 @@ import { addressOfUpload, keepUpload } from '../mall/uploads'
 import { type Domain, refuse } from '../wire'
 import { closeSession, type Member, memberOf, members, openCard } from './members'
 
+/** The picture type of a member's face. */
+const AVATAR = 11
+
 function checkNickName(member: Member, name: string) {
   if (!/^[\u4e00-\u9fa5\w-]{2,20}$/.test(name)) refuse(13009, '昵称不符合规则，请重新输入')
   if (members.some((known) => known !== member && known.nick_name === name))
@@ -35,7 +38,8 @@ export const memberAccount: Domain = (mall) => {
 
   mall.post('/FILE/front/pictures/base64', async (context) => {
     memberOf(context)
-    const id = await keepUpload((await context.req.json()).pic)
+    const { pic, type } = await context.req.json()
+    const id = await keepUpload(pic, { isAvatar: type === AVATAR })
     return context.json({ id, url: addressOfUpload(id) })
   })
 

@@ -1,16 +1,24 @@
+import { favourites } from '../goods/records/favourites'
+import { merchantFollows } from '../merchants/records/follows'
+import { balanceOf } from '../points/records/ledger'
 import { type Domain, paged } from '../wire'
-import { memberOf } from './members'
+import { memberOf, ownerOf } from './members'
 
 export const memberAsset: Domain = (mall) => {
   mall.get('/NUBRA-MEMBER/front/point_accounts/mine/point_amount', (context) =>
-    context.json(memberOf(context).points),
+    context.json(balanceOf(ownerOf(context), 'points')),
   )
 
-  // Two shops that the member follows, and three things that the member keeps.
   mall.get('/WEB-API/front/member/favorite_merchants/count', (context) =>
-    context.json(memberOf(context).purchases ? 2 : 0),
+    context.json(merchantFollows.of(memberOf(context).id).length),
   )
-  mall.get('/api/favorites/mine', (context) =>
-    context.json({ ...paged(context, []), total_num: memberOf(context).purchases ? 3 : 0 }),
-  )
+  mall.get('/api/favorites/mine', (context) => {
+    const kept = favourites.of(memberOf(context).id)
+    return context.json(
+      paged(
+        context,
+        kept.map(({ id }) => ({ goods_id: id })),
+      ),
+    )
+  })
 }

@@ -1,12 +1,12 @@
 import { pictureOf } from '../pictures/addresses'
-import { type Domain, paged, refuse } from '../wire'
+import { type Domain, paged, refuse, subsiteIdOf } from '../wire'
 import { levelOf } from './memberCardLevel'
 import { type Member, memberOf } from './members'
-import { describeReward, give, type Reward, rewardCoupon, welcome } from './rewards'
+import { describeReward, describeRewardCoupon, give, type Reward, rewardCoupon, welcome } from './rewards'
 
 const birthdayReward: Reward = {
   points: 200,
-  coupons: [rewardCoupon('生日蛋糕券', 'GIFT', 0, 'NO')],
+  coupons: [rewardCoupon('birthdayCake')],
 }
 
 /** Who has had this year's birthday gift. */
@@ -17,21 +17,17 @@ const levelGifts: Reward[][] = [
   [{ points: 50 }],
   [
     { points: 200 },
-    { coupons: [rewardCoupon('咖啡立减券', 'CASH', 15, 'AMOUNT', 30, 2)] },
+    { coupons: [rewardCoupon('coffee', 2)] },
     { experience: 100 },
-    { coupons: [rewardCoupon('停车两小时', 'PARKING', 2, 'HOURS')] },
+    { coupons: [rewardCoupon('parkingTwoHours')] },
   ],
   [
     { points: 500 },
-    { coupons: [rewardCoupon('餐饮满减券', 'CASH', 50, 'AMOUNT', 200, 3)] },
-    { coupons: [rewardCoupon('鲜花一束', 'GIFT', 0, 'NO')] },
+    { coupons: [rewardCoupon('dining', 3)] },
+    { coupons: [rewardCoupon('flowers')] },
     { experience: 300 },
   ],
-  [
-    { points: 2000 },
-    { coupons: [rewardCoupon('珠宝专享折扣', 'CASH', 0.85, 'DISCOUNT', 1000)] },
-    { coupons: [rewardCoupon('贵宾下午茶', 'GIFT', 0, 'NO', 0, 2)] },
-  ],
+  [{ points: 2000 }, { coupons: [rewardCoupon('jewels')] }, { coupons: [rewardCoupon('afternoonTea', 2)] }],
 ]
 
 const upgradeGifts = levelGifts.flatMap((gifts, index) =>
@@ -48,7 +44,7 @@ function statusOf({ id, level }: (typeof upgradeGifts)[number], member: Member) 
 }
 
 function describeGift({ reward: { points, experience, coupons } }: (typeof upgradeGifts)[number]) {
-  const [coupon] = coupons ?? []
+  const [coupon] = coupons?.map(describeRewardCoupon) ?? []
   if (!coupon) return { reward_type: points ? 'POINT' : 'EXPERIENCE', reward_value: points ?? experience }
   return {
     ...coupon,
@@ -68,7 +64,7 @@ export const memberGift: Domain = (mall) => {
     context.json({
       bill_condition_use_type: 'IMMEDIATELY',
       point: welcome.points,
-      coupons: welcome.coupons,
+      coupons: welcome.coupons.map(describeRewardCoupon),
     }),
   )
 
@@ -88,7 +84,7 @@ export const memberGift: Domain = (mall) => {
     const member = memberOf(context)
     if (birthdayGifts.has(member)) refuse(600006002, '今年的生日礼已经领过啦')
     birthdayGifts.add(member)
-    give(member, birthdayReward)
+    give(member, birthdayReward, subsiteIdOf(context), '生日礼')
     return context.json(describeReward(birthdayReward), 201)
   })
 
@@ -120,7 +116,7 @@ export const memberGift: Domain = (mall) => {
     if (status === 'RECEIVED') refuse(600007006, '这份升级礼已经领过啦')
     if (status === 'NOT_REWARDED') refuse(600007005, '升级后才能领取哦')
     claimed.set(member, new Set([...claimedBy(member), id]))
-    give(member, gift.reward)
+    give(member, gift.reward, subsiteIdOf(context), '升级礼')
     return context.body(null, 204)
   })
 }

@@ -1,8 +1,10 @@
 import type { Context } from 'hono'
 
+import { ago, days, timeText } from '../clock'
+import { countFrom, type SentId, withId } from '../ids'
 import { pictureOf } from '../pictures/addresses'
-import { refuse } from '../wire'
-import { type RewardCoupon, welcome } from './rewards'
+import { refuse, subsiteIdOf } from '../wire'
+import { seededMembers } from './seededMembers'
 
 export interface Member {
   id: number
@@ -15,11 +17,6 @@ export interface Member {
   reg_time: string
   login_password?: string
   pay_password?: string
-  points: number
-  gold: number
-  coupons: RewardCoupon[]
-  /** What is left on each coupon that is spent bit by bit. */
-  balance_coupons: number[]
   /** Decides the level. It grows with each yuan that is spent, and with gifts. */
   experience: number
   spent: number
@@ -43,10 +40,6 @@ export const members: Member[] = [
     reg_time: '2023-04-16 11:20:00',
     login_password: 'maple2025',
     pay_password: '123456',
-    points: 2680,
-    gold: 128,
-    coupons: [...welcome.coupons],
-    balance_coupons: [50, 36.5],
     experience: 6420,
     spent: 6420,
     purchases: 23,
@@ -57,29 +50,41 @@ export const members: Member[] = [
   },
 ]
 
-const now = () => new Date().toISOString().slice(0, 19).replace('T', ' ')
+const newMember = (id: number, mobile: string): Member => ({
+  id,
+  mobile,
+  nick_name: `枫友${mobile.slice(-4)}`,
+  avatar_url: '',
+  gender: 'UNKNOWN',
+  birthday: '',
+  reg_time: timeText(),
+  experience: 0,
+  spent: 0,
+  purchases: 0,
+  cards: [],
+})
+
+const nextId = countFrom(1001)
 
 export function addMember(mobile: string, nickName?: string) {
-  const member: Member = {
-    id: members.length + 1,
-    mobile,
-    nick_name: nickName || `枫友${mobile.slice(-4)}`,
-    avatar_url: '',
-    gender: 'UNKNOWN',
-    birthday: '',
-    reg_time: now(),
-    points: welcome.points,
-    gold: 0,
-    coupons: [...welcome.coupons],
-    balance_coupons: [],
-    experience: 0,
-    spent: 0,
-    purchases: 0,
-    cards: [],
-  }
+  const member = newMember(nextId(), mobile)
+  if (nickName) member.nick_name = nickName
   members.push(member)
   return member
 }
+
+/** A member of the first mall since a year. The id, below 100, is the end of the mobile number. */
+export function seedMember(seed: Partial<Member> & { id: number }) {
+  const mobile = `138000000${String(seed.id).padStart(2, '0')}`
+  const member = { ...newMember(seed.id, mobile), reg_time: timeText(ago(days(365))), ...seed }
+  openCard(member, 1)
+  members.push(member)
+  return member
+}
+
+for (const seed of seededMembers) seedMember(seed)
+
+export const memberById = (id: SentId) => withId(members, id) ?? refuse(404, '用户不存在', 404)
 
 /** Joins a mall: from now on the member has its card. */
 export function openCard(member: Member, subsiteId: number) {
@@ -114,3 +119,9 @@ export const visitorOf = (context: Context) =>
 export const memberOf = (context: Context) =>
   visitorOf(context) ??
   (sessionOf(context) ? refuse(40101, '登录已过期，请重新登录', 401) : refuse(401, '请先登录', 401))
+
+/** The calling member in the mall that the call is for: whose points are meant. */
+export const ownerOf = (context: Context) => ({
+  memberId: memberOf(context).id,
+  subsiteId: subsiteIdOf(context),
+})

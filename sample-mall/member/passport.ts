@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto'
 
 import type { Context } from 'hono'
 
-import { type Domain, refuse } from '../wire'
+import { type Domain, refuse, subsiteIdOf } from '../wire'
 import { countTry, forgetTries } from './captcha'
 import { addMember, type Member, members, openCard, openSession, smsCode } from './members'
 import { checkProof, proveNumber } from './proofs'
+import { give, welcome } from './rewards'
 
 /** Their owners have closed their accounts lately. */
 export const closedNumbers = ['13800000009']
@@ -82,6 +83,7 @@ export const passport: Domain = (mall) => {
       refuse(13006, '该昵称已被使用，请换一个')
     const { name, gender, birthday, subsite_id: subsiteId, need_coerce_create_card: withCard } = told
     const member = addMember(mobile, nickName)
+    give(member, welcome, Number(subsiteId) || subsiteIdOf(context), '新人礼')
     if (withCard) {
       Object.assign(member, { real_name: name, gender, birthday })
       openCard(member, Number(subsiteId))

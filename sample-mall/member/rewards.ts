@@ -1,64 +1,57 @@
-const year = new Date().getFullYear()
+import { timeText } from '../clock'
+import { couponRuleIds } from '../coupons/records/couponRuleIds'
+import { couponRuleById } from '../coupons/records/couponRules'
+import { issueCoupons, validityOf } from '../coupons/records/coupons'
+import { credit } from '../points/records/ledger'
+import { ifPresent } from '../wire'
+import type { Member } from './members'
 
-/** A coupon as campaigns give it. */
 export interface RewardCoupon {
-  name: string
-  coupon_type: string
-  coupon_value: number
-  coupon_value_type: string
-  used_lowest_limit_type: string
-  used_lowest_limit_value: number
+  ruleId: number
   quantity: number
-  start_time: string
-  end_time: string
 }
 
-export const rewardCoupon = (
-  name: string,
-  type: string,
-  value: number,
-  valueType: string,
-  from = 0,
-  quantity = 1,
-): RewardCoupon => ({
-  name,
-  coupon_type: type,
-  coupon_value: value,
-  coupon_value_type: valueType,
-  used_lowest_limit_type: from ? 'MONEY' : 'NOCONDITION',
-  used_lowest_limit_value: from,
+export const rewardCoupon = (rule: keyof typeof couponRuleIds, quantity = 1): RewardCoupon => ({
+  ruleId: couponRuleIds[rule],
   quantity,
-  start_time: `${year}-01-01 00:00:00`,
-  end_time: `${year + 1}-12-31 23:59:59`,
 })
 
 export interface Reward {
   points?: number
+  gold?: number
   /** Counts towards the next level. */
   experience?: number
   coupons?: RewardCoupon[]
 }
 
 /** What a new member starts with. */
-export const welcome = {
-  points: 100,
-  coupons: [
-    rewardCoupon('新人代金券', 'CASH', 30, 'AMOUNT', 200),
-    rewardCoupon('停车两小时', 'PARKING', 2, 'HOURS'),
-  ],
-}
+export const welcome = { points: 100, coupons: [rewardCoupon('newcomer'), rewardCoupon('parkingTwoHours')] }
 
-interface Owner {
-  points: number
-  experience: number
-  coupons: RewardCoupon[]
-}
-
-/** From now on it is the member's. */
-export function give(member: Owner, { points = 0, experience = 0, coupons = [] }: Reward) {
-  member.points += points
+/** From now on it is the member's. The points are those of one mall, and the ledger tells the reason. */
+export function give(member: Member, reward: Reward, subsiteId: number, reason: string) {
+  const { points = 0, gold = 0, experience = 0, coupons = [] } = reward
+  const owner = { memberId: member.id, subsiteId }
+  credit(owner, 'points', points, reason)
+  credit(owner, 'gold', gold, reason)
   member.experience += experience
-  member.coupons.push(...coupons)
+  for (const { ruleId, quantity } of coupons) issueCoupons(member.id, ruleId, quantity)
+}
+
+/** A coupon as campaigns tell of it. */
+export function describeRewardCoupon({ ruleId, quantity }: RewardCoupon) {
+  const rule = couponRuleById(ruleId)
+  const { startsAt, endsAt } = validityOf(rule)
+  return {
+    name: rule.name,
+    coupon_type: rule.type,
+    coupon_value: rule.value,
+    coupon_value_type: rule.valueType,
+    used_lowest_limit_type: rule.condition?.type ?? 'NOCONDITION',
+    used_lowest_limit_value: rule.condition?.value ?? 0,
+    quantity,
+    start_time: timeText(startsAt),
+    end_time: ifPresent(endsAt, timeText),
+  }
 }
 
 /** How the app is told of a reward. */
@@ -67,5 +60,5 @@ export const describeReward = ({ points, experience, coupons = [] }: Reward) => 
     ...(points ? [{ type: 'POINT', value: points }] : []),
     ...(experience ? [{ type: 'EXPERIENCE', value: experience }] : []),
   ],
-  coupon_rewards: coupons,
+  coupon_rewards: coupons.map(describeRewardCoupon),
 })

@@ -1,5 +1,5 @@
 import { type Member, memberOf } from '../member/members'
-import type { Domain } from '../wire'
+import { type Domain, subsiteIdOf } from '../wire'
 
 /** Who wants to hear of what. */
 const subscriptions = new Set<string>()
@@ -10,6 +10,13 @@ export const isSubscribed = (member: Member | undefined, kind: string, id: numbe
   member !== undefined && subscriptions.has(keyOf(member, kind, id))
 
 export const subscribeNotice: Domain = (mall) => {
+  // Only the third mall sends messages through WeChat.
+  mall.get('/WEB-API/front/wechat_templates', (context) =>
+    context.json(
+      subsiteIdOf(context) === 3 ? [{ template_id: `template-${context.req.query('type')}` }] : [],
+    ),
+  )
+
   mall.post('/NUBRA-MESSAGE/front/subscribe_notice', async (context) => {
     const { obj_type: kind, obj_value: id } = await context.req.json()
     subscriptions.add(keyOf(memberOf(context), kind, id))

@@ -1,3 +1,4 @@
+import './records/seeds'
 import type { Domain } from '../wire'
 import { order } from './order'
 

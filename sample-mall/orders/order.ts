@@ -1,96 +1,95 @@
 import type { Context } from 'hono'
 
+import { timeText } from '../clock'
+import { subsites } from '../mall/subsite'
 import { memberOf } from '../member/members'
-import { pictureOf } from '../pictures/addresses'
-import { type Domain, paged, refuse } from '../wire'
+import { merchantById } from '../merchants/records/merchants'
+import { type Domain, onTheWire, paged, refuse } from '../wire'
+import { goodsAmountOf, type Order, type OrderStatus, payableOf } from './records/order'
+import { awaitsReview, orderOf, ordersOf } from './records/orders'
 
-/** 1 to be paid, 2 paid, 3 on its way, 4 received. */
-type Status = 1 | 2 | 3 | 4
-
-interface Order {
-  id: number
-  member_id: number
-  order_status: Status
-  goods: { name: string; thing: string; price: number }
+const statusNumbers: Record<OrderStatus, number> = {
+  unpaid: 1,
+  paid: 2,
+  shipped: 3,
+  received: 4,
+  cancelled: 5,
 }
 
-const orders: Order[] = [
-  { id: 5004, member_id: 1, order_status: 1, goods: { name: '白茶香薰', thing: '🕯️', price: 168 } },
-  { id: 5003, member_id: 1, order_status: 3, goods: { name: '手冲咖啡礼盒', thing: '☕', price: 129 } },
-  { id: 5002, member_id: 1, order_status: 3, goods: { name: '缓震跑鞋', thing: '👟', price: 899 } },
-  { id: 5001, member_id: 1, order_status: 4, goods: { name: '绒毛小熊', thing: '🧸', price: 99 } },
+/** The tabs of the order list: the number that the list asks by, and the state that the member centre counts by. */
+const tabs: { type: number; state: string; holds: (order: Order) => boolean }[] = [
+  { type: 1, state: 'CREATE', holds: ({ status }) => status === 'unpaid' },
+  { type: 2, state: 'PAYMENT', holds: ({ status }) => status === 'paid' },
+  { type: 3, state: 'STOCKOUT', holds: ({ status }) => status === 'shipped' },
+  { type: 4, state: 'RECEIVE', holds: awaitsReview },
 ]
 
-/** The states by which the member centre counts goods orders. */
-const statusOfState: Record<string, Status> = { CREATE: 1, PAYMENT: 2, STOCKOUT: 3, RECEIVE: 4 }
-
-const ordersOf = (context: Context) => {
-  const { id } = memberOf(context)
-  return orders.filter((order) => order.member_id === id)
+/** How many orders of a kind a member has in a state. Each subject with orders of its own adds its kind. */
+export const orderCounters: Record<string, (memberId: number, state: string) => number> = {
+  ORDER: (memberId, state) =>
+    ordersOf(memberId).filter((each) => tabs.find((tab) => tab.state === state)?.holds(each)).length,
 }
 
-const orderOf = (context: Context) =>
-  ordersOf(context).find(({ id }) => id === Number(context.req.param('id'))) ?? refuse(404, '订单不存在', 404)
+const namedOrder = (context: Context) => orderOf(memberOf(context).id, context.req.param('id'))
 
-const describeOrder = ({ goods, ...order }: Order) => ({
-  ...order,
-  order_type: 'ordinary',
-  subsite_id: 1,
-  subsite_name: '杭州澜枫广场',
-  merchant_id: 101,
-  merchant_name: '澜屿咖啡',
-  merge_payment_id: order.id + 4000,
-  order_quantity: 1,
-  order_amount: goods.price,
-  payable_amount: goods.price,
-  product_amount: goods.price,
-  products: [
-    {
-      goods_id: order.id,
-      name: goods.name,
-      pic: pictureOf('goods', { thing: goods.thing }),
-      quantity: 1,
-      price: goods.price,
-    },
-  ],
-})
+const describeOrder = (order: Order) =>
+  onTheWire({
+    id: order.id,
+    memberId: order.memberId,
+    orderStatus: statusNumbers[order.status],
+    orderType: order.type,
+    subsiteId: order.subsiteId,
+    subsiteName: subsites.find(({ id }) => id === order.subsiteId)?.subsite_name,
+    merchantId: order.merchantId,
+    merchantName: merchantById(order.merchantId).name,
+    mergePaymentId: order.receipt.id,
+    orderQuantity: order.receipt.orders.length,
+    orderAmount: payableOf(order),
+    payableAmount: payableOf(order),
+    productAmount: goodsAmountOf(order),
+    products: order.lines.map(({ goods, quantity, price }) => ({
+      goodsId: goods.id,
+      name: goods.product.name,
+      pic: goods.picture,
+      quantity,
+      price: price.value,
+    })),
+  })
 
 export const order: Domain = (mall) => {
   mall.get('/api/v3/orders/mine', (context) => {
-    const status = Number(context.req.query('type'))
-    const wanted = ordersOf(context).filter(({ order_status }) => !status || order_status === status)
+    const tab = tabs.find(({ type }) => type === Number(context.req.query('type')))
+    const wanted = ordersOf(memberOf(context).id).filter((each) => tab?.holds(each) ?? true)
     return context.json(paged(context, wanted.map(describeOrder)))
   })
 
   mall.post('/NUBRA-ORDER/front/orders/count', async (context) => {
-    const mine = ordersOf(context)
+    const { id } = memberOf(context)
     const { order_params: wanted } = await context.req.json()
     return context.json(
       wanted.map((kind: { order_type_enum: string; order_status: string[] }) => ({
         order_type_enum: kind.order_type_enum,
         order_status_and_count_vos: kind.order_status.map((state) => ({
           order_status: state,
-          order_count:
-            kind.order_type_enum === 'ORDER'
-              ? mine.filter(({ order_status }) => order_status === statusOfState[state]).length
-              : 0,
+          order_count: orderCounters[kind.order_type_enum]?.(id, state) ?? 0,
         })),
       })),
     )
   })
 
   mall.get('/NUBRA-ORDER/front/orders/:id/packages', (context) =>
-    context.json(orderOf(context).order_status >= 3 ? [{ logistics_bill_id: orderOf(context).id * 10 }] : []),
+    context.json(namedOrder(context).parcels.map(({ id }) => ({ logistics_bill_id: id }))),
   )
 
   mall.get('/NUBRA-ORDER/front/orders/:id/logistics', (context) => {
-    orderOf(context)
+    const { parcels } = namedOrder(context)
+    const parcel =
+      parcels.find(({ id }) => id === Number(context.req.query('logistics_bill_id'))) ??
+      parcels[0] ??
+      refuse(404, '暂无物流信息', 404)
     return context.json({
-      storage_status_name: '派送中',
-      tracks: [
-        { time: '2025-03-01 18:20:00', content: '包裹已从杭州仓发出' },
-        { time: '2025-03-02 08:05:00', content: '快递员小陈正在为您派送，请保持电话畅通' },
-      ],
+      storage_status_name: parcel.status,
+      tracks: parcel.tracks.map(({ at, text }) => ({ time: timeText(at), content: text })),
     })
   })
 }

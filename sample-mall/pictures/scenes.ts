@@ -1,5 +1,6 @@
 import { picture, type Scenes, words } from './drawing'
 import { app } from './scenes/app'
+import { cards } from './scenes/cards'
 import { coupons } from './scenes/coupons'
 import { games } from './scenes/games'
 import { labels } from './scenes/labels'
@@ -7,7 +8,16 @@ import { missing } from './scenes/missing'
 import { pages } from './scenes/pages'
 import { receipts } from './scenes/receipts'
 
-export const scenes: Scenes = { ...app, ...coupons, ...games, ...labels, ...missing, ...pages, ...receipts }
+export const scenes: Scenes = {
+  ...app,
+  ...cards,
+  ...coupons,
+  ...games,
+  ...labels,
+  ...missing,
+  ...pages,
+  ...receipts,
+}
 
 /** The footer names who runs the platform: "support/support-vorlin.png" names Vorlin. */
 function supporter(name: string) {

@@ -1,6 +1,7 @@
 import { banner, columns, poster } from './adverts'
 import { birthday } from './birthday'
 import { greeting } from './panels'
+import { photo, watermark } from './photos'
 import { qrCode } from './qrCode'
 import { avatar, backdrop, building, card, entry, goods, logo, tab } from './subjects'
 
@@ -17,7 +18,9 @@ export const shopPictures = {
   goods,
   greeting,
   logo,
+  photo,
   poster,
   qrCode,
   tab,
+  watermark,
 }

@@ -1,8 +1,9 @@
-import { memberOf } from '../member/members'
+import { ownerOf } from '../member/members'
 import type { Domain } from '../wire'
+import { balanceOf } from './records/ledger'
 
 export const gold: Domain = (mall) => {
   mall.get('/NUBRA-MEMBER/front/gold_accounts/mine', (context) =>
-    context.json({ balance: memberOf(context).gold, name: '枫叶币', expire_remark: '' }),
+    context.json({ balance: balanceOf(ownerOf(context), 'gold'), name: '枫叶币', expire_remark: '' }),
   )
 }

@@ -1,19 +1,9 @@
-import { readdirSync, readFileSync } from 'node:fs'
-
 import type { Browser } from 'playwright-core'
 
+import { findExamples } from '../pages/subjects'
 import { openPhone } from '../phone'
 
 const AT_ONCE = 4
-
-const routes = () =>
-  Array.from(
-    readdirSync('src/app/pages')
-      .map((file) => readFileSync(`src/app/pages/${file}`, 'utf8'))
-      .join('')
-      .matchAll(/^ *'((?:pages|subpackages)\/[^']+)': \{/gm),
-    ([, route = '']) => `/${route}`,
-  )
 
 async function callsSentTwice(browser: Browser, address: string, route: string) {
   const phone = await openPhone(browser, address, { member: true })
@@ -33,9 +23,9 @@ async function callsSentTwice(browser: Browser, address: string, route: string) 
   return [...twice].map((call) => `${route}: ${call}`)
 }
 
-/** Opens every page once, and lists the calls that one view sent more than once. */
+/** Opens every example's address once, and lists the calls that one view sent more than once. */
 export async function findRepeatedCalls(browser: Browser, address: string) {
-  const waiting = routes()
+  const waiting = [...new Set(findExamples().examples.map(({ address, from }) => from ?? address))]
   const pages = waiting.length
   const repeated: string[] = []
   const work = async () => {

@@ -1,14 +1,19 @@
 import { routeTo } from '@/platform/navigation/appRouter'
 import { startUrl } from '@/platform/navigation/browserHistory'
-import { getLaunchLink, onLink } from '@/platform/navigation/launchLink'
-import { splitUrl } from '@/platform/navigation/url'
+import {
+  getLaunchLink,
+  type LaunchOptions,
+  onLink,
+  readLaunchOptions,
+} from '@/platform/navigation/launchLink'
 import { callbackDelayIfNeeded } from '@/session/appReady'
 import { GLOBAL_DATA_SAVE } from '@/store/slices/globalData'
 import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch } from '@/store/store'
 
-const saveQuery = (url: string) =>
-  dispatch({ type: GLOBAL_DATA_SAVE, payload: { query: splitUrl(url).params } })
+function initGlobalData({ query, referrerInfo }: LaunchOptions) {
+  dispatch({ type: GLOBAL_DATA_SAVE, payload: { query: { ...query, ...referrerInfo?.extraData } } })
+}
 
 /** The page that a browser's address names, while it waits for the member's consent. */
 let waiting: string | undefined
@@ -16,14 +21,14 @@ let waiting: string | undefined
 /** The page to open the app with. Until the member has consented, that is the home page. */
 export async function getStartPage() {
   const url = startUrl()
-  saveQuery(url)
+  initGlobalData(readLaunchOptions(url))
   if ((await $Storage.get(StorageKey.PrivacyAccepted, false)) === true) return url
   waiting = url
   return '/'
 }
 
 function follow(url: string) {
-  saveQuery(url)
+  initGlobalData(readLaunchOptions(url))
   if (url !== '/') routeTo({ url })
 }
 

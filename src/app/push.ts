@@ -4,6 +4,7 @@ import { clearNotifications, type PushNotification, startPush } from '@/platform
 import { captureException } from '@/services/errorReporter'
 import { callbackDelayIfNeeded } from '@/session/appReady'
 import { getMessageUnreads } from '@/session/messages/messages'
+import { pushAppKey } from '@/store/settings'
 import { dispatch } from '@/store/store'
 
 function heed({ opened, extras: { targetType, targetUrl } }: PushNotification) {
@@ -14,4 +15,7 @@ function heed({ opened, extras: { targetType, targetUrl } }: PushNotification) {
 }
 
 /** Follows notifications. One that was tapped before the app was ready waits until it is. */
-export const initPush = () => startPush((notification) => callbackDelayIfNeeded(() => heed(notification)))
+export async function initPush() {
+  if (!pushAppKey) throw new Error('No notifications: tenant.json has no "pushAppKey"')
+  await startPush((notification) => callbackDelayIfNeeded(() => heed(notification)))
+}

@@ -39,9 +39,11 @@ export function addMiddlewareOnOperator(...middlewares: Middleware[]) {
 }
 
 /** Follows a link. What fails on the way is reported and stays here. */
-export async function dispatchOnOperator(operator: LinkOperator) {
+export async function dispatchOnOperator({ type, params }: { type: string; params?: LinkParams | null }) {
   try {
-    await followLink(operator)
+    // A link that only goes back has no parameters. One that changes the mall is nothing without them.
+    if (!params && type === OperatorType.StoreChange) return
+    await followLink({ type, params: params ?? { target: 'none' } })
   } catch (error) {
     captureException(error)
   }

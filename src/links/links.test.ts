@@ -22,6 +22,7 @@ import { TENANT_SAVE } from '@/store/slices/tenant'
 import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch } from '@/store/store'
 
+import { dispatchOnOperator } from './dispatcher'
 import { installLinkHandlers } from './install'
 import { navigateToNamed } from './navigateToNamed'
 
@@ -103,6 +104,16 @@ test.each<[type: string, params: object, leadsTo: string]>([
     'navigate',
     { target: 'merchant', merchantId: 3, subsiteId: 5 },
     'navigateTo merchant?merchantId=3&subsiteId=5',
+  ],
+  [
+    'navigate',
+    { target: 'merchant', name: 'H&M 100% 专场#1', floor: null },
+    'navigateTo merchant?name=H%26M%20100%25%20%E4%B8%93%E5%9C%BA%231',
+  ],
+  [
+    'navigate',
+    { target: 'search', hotSearches: '["5%"]' },
+    'navigateTo search-dimension?hotSearches=%5B%225%25%22%5D',
   ],
   ['navigate', { target: 'merchant', isRetainPage: false }, 'navigateTo merchant'],
   ['navigate', { target: 'storePage' }, 'switchTab /pages/home'],
@@ -248,8 +259,8 @@ const passwordPage = (paymentMode: string) =>
 test.each([
   [undefined, '缺少支付方式参数'],
   ['POINT_PAY', '对不起，密码重置功能暂未开启，请先联系客服'],
-  ['BALANCE_CARD', `${passwordPage('BALANCE_CARD')}&paymentModeName=储值卡`],
-  ['GOLD', `${passwordPage('MEMBER_PASSWORD')}&paymentModeName=会员密码`],
+  ['BALANCE_CARD', `${passwordPage('BALANCE_CARD')}&paymentModeName=${encoded('储值卡')}`],
+  ['GOLD', `${passwordPage('MEMBER_PASSWORD')}&paymentModeName=${encoded('会员密码')}`],
 ])('setting the password of %s leads to %s', async (paymentMode, leadsTo) => {
   dispatch({ type: PROFILE_SAVE, payload: { mobile: '138' } })
   backEndAnswers([
@@ -258,4 +269,17 @@ test.each([
   ])
   const [shown] = await follow('navigate', { target: 'service.passwordEditor', paymentMode })
   expect(shown).toBe(leadsTo)
+})
+
+test.each([
+  ['go-back-home', ['switchTab /pages/home']],
+  ['navigate', []],
+  ['popup', []],
+])('a link of the type %s may come without parameters', async (type, leadsTo) => {
+  const report = jest.spyOn(console, 'warn').mockImplementation()
+  report.mockClear()
+  await navigateToNamed(type, null)
+  await dispatchOnOperator({ type })
+  expect(seen).toEqual([...leadsTo, ...leadsTo])
+  expect(report).not.toHaveBeenCalled()
 })

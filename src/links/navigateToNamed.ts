@@ -11,11 +11,8 @@ const isOfProduct = (params: LinkParams): params is ProductParams =>
   ['productDetail', 'marketing.maotaiPreSaleDetail'].includes(params.target) && Boolean(params.productId)
 
 /** Follows a configured link, and every link of the app's own that has a name. */
-export async function navigateToNamed(
-  type: string,
-  params: LinkParams = { target: 'none' },
-  isRetainPage = true,
-) {
+export async function navigateToNamed(type: string, given?: LinkParams | null, isRetainPage = true) {
+  const params = given ?? { target: 'none' }
   try {
     if (params.target === 'weAppLink') {
       // It names one of the app's pages outright.

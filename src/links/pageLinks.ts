@@ -1,7 +1,6 @@
-import { searchStringify } from '@/common/pure/queries'
 import { appRouter, isTabPage, tellNoSuchPage } from '@/platform/navigation/appRouter'
 import { reLaunch, switchTab } from '@/platform/navigation/router'
-import { isWebAddress } from '@/platform/navigation/url'
+import { encodeQuery, isWebAddress } from '@/platform/navigation/url'
 import { showToast } from '@/platform/overlays/toast'
 import { pluginNavigateTracker } from '@/session/tracking/trackerEvents'
 import { openWeapp } from '@/session/wechatBridge'
@@ -30,13 +29,13 @@ function openPage({ target, isRetainPage, ...params }: LinkParams) {
     return
   }
   const query = getRouterParams(target, params)
-  const isNoAddress = route === webPage && !isWebAddress(decodeURIComponent(String(query.url)))
+  const isNoAddress = route === webPage && !isWebAddress(String(query.url))
   if (!route || isNoAddress) {
     tellNoSuchPage()
     return
   }
   pluginNavigateTracker({ target, trigger: 'navigateByOperator', router: { url: route, params: query } })
-  const text = searchStringify(query)
+  const text = encodeQuery(query)
   const url = text ? `${route}?${text}` : route
   if (isTabPage(url)) void (isRetainPage ? switchTab : reLaunch)({ url })
   else (isRetainPage ? appRouter.navigateTo : appRouter.redirectTo)({ url })

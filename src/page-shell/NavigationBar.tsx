@@ -26,12 +26,14 @@ export function NavigationBar({ title, customStyle, customOptions, seeThrough = 
   const [isBottom] = useState(() => getCurrentPages()[0]?.key === page.key)
 
   const background = customOptions?.navigationBarBackgroundColor
+  const windowColor = page.config.navigationBarBackgroundColor
   return (
     <View
       style={[
         look.bar,
         { height: getNavBarHeight(), paddingTop: insets.top },
         seeThrough && look.seeThrough,
+        !!windowColor && { backgroundColor: windowColor },
         customOptions?.navigationBarPosition === 'absolute' && look.overPage,
         customStyle,
         background !== undefined && { backgroundColor: background },

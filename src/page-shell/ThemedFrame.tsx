@@ -1,5 +1,5 @@
-import { type ReactNode, use, useMemo, useRef, useState } from 'react'
-import { type ScrollView, StyleSheet, View } from 'react-native'
+import { type ReactNode, use, useCallback, useMemo, useRef, useState } from 'react'
+import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 
 import { formatSrc } from '@/components/pictures/BackgroundImage'
 import { type PageBackground, PageBackgroundContext } from '@/components/pictures/pageBackground'
@@ -7,6 +7,7 @@ import { Pagebackground } from '@/components/pictures/PageBackgroundPicture'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { getAppConfig } from '@/platform/navigation/pageTable'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { ScrollWatcherContext } from '@/platform/scrolling/scrollWatcher'
 import { useWindow } from '@/platform/window'
 import { useStore } from '@/store/store'
 import { getBackgroundImageByTheme } from '@/store/theme'
@@ -14,7 +15,7 @@ import { getBackgroundImageByTheme } from '@/store/theme'
 import { BackToTop } from './BackToTop'
 import { isFarDown } from './isFarDown'
 import { NavigationBar } from './NavigationBar'
-import { PageBridgeContext } from './pageHandlers'
+import { InnerBridgeContext, type PageBridge, PageBridgeContext } from './pageHandlers'
 import { getShellParts } from './roof'
 import {
   type NavigationBarProps,
@@ -50,7 +51,8 @@ export function ThemedFrame({
   const [bar, setBar] = useState(navigatorBar)
   const [options, setOptions] = useState<PageOptions>({})
   const [ownBars, setOwnBars] = useState(0)
-  const [farDown, setFarDown] = useState(false)
+  const [toldFarDown, setFarDown] = useState<boolean>()
+  const list = useScrolledList()
   const background = usePageBackground(options, enableBackgroundImage)
 
   const frame = useMemo<PageFrame>(
@@ -71,6 +73,9 @@ export function ThemedFrame({
   const isCustom = getAppConfig().pages[page.route]?.window.navigationStyle === 'custom'
   const scrolls = !(disableScroll ?? page.config.disableScroll)
   const { TabBar, Shortcuts } = getShellParts()
+  // A page that tells only its offset, or only its way to the top, has the other one from its list.
+  const hasWayToTop = !!options.onToTop || toldFarDown !== undefined
+  const farDown = toldFarDown ?? list.farDown
   return (
     <PageFrameContext value={frame}>
       <PageBackgroundContext value={background}>
@@ -81,9 +86,13 @@ export function ThemedFrame({
               <NavigationBar {...bar} seeThrough={!!background.backgroundImageSource} />
             )}
             <View style={styles.fill}>
-              {scrolls ? <ScrollingBody support={support}>{children}</ScrollingBody> : children}
-              {!scrolls && options.onToTop && Shortcuts && (
-                <Shortcuts onToTop={farDown ? options.onToTop : undefined} />
+              {scrolls ? (
+                <ScrollingBody support={support}>{children}</ScrollingBody>
+              ) : (
+                <ScrollWatcherContext value={list.watch}>{children}</ScrollWatcherContext>
+              )}
+              {!scrolls && hasWayToTop && Shortcuts && (
+                <Shortcuts onToTop={farDown ? (options.onToTop ?? list.toTop) : undefined} />
               )}
             </View>
             {tabBar && TabBar && <TabBar />}
@@ -94,15 +103,31 @@ export function ThemedFrame({
   )
 }
 
+/** Follows the list that the member has scrolled last. */
+function useScrolledList() {
+  const [farDown, setFarDown] = useState(false)
+  const wayToTop = useRef<() => void>(undefined)
+  const watch = useCallback((offset: number, toTop: () => void) => {
+    wayToTop.current = toTop
+    setFarDown(isFarDown(offset))
+  }, [])
+  return { farDown, watch, toTop: () => wayToTop.current?.() }
+}
+
 /** The designed page's own background, or else the theme's, which only some looks have. */
 function usePageBackground({ style }: PageOptions, enableBackgroundImage: boolean): PageBackground {
   const { config } = usePageInstance()
   const themePicture = useStore(() => (enableBackgroundImage ? getBackgroundImageByTheme() : ''))
   const picture = style?.backgroundImage || themePicture
   const backgroundColor = String(style?.backgroundColor ?? config.backgroundColor ?? '#fff')
+  const [scrollTop] = useState(() => new Animated.Value(0))
   return useMemo(
-    () => ({ backgroundColor, backgroundImageSource: picture ? { uri: formatSrc(picture) } : undefined }),
-    [backgroundColor, picture],
+    () => ({
+      scrollTop,
+      backgroundColor,
+      backgroundImageSource: picture ? { uri: formatSrc(picture) } : undefined,
+    }),
+    [scrollTop, backgroundColor, picture],
   )
 }
 
@@ -110,7 +135,10 @@ function usePageBackground({ style }: PageOptions, enableBackgroundImage: boolea
 function ScrollingBody({ support, children }: { support: boolean; children: ReactNode }) {
   const { path, config } = usePageInstance()
   const { insets } = useWindow()
-  const bridge = use(PageBridgeContext)
+  const outerBridge = use(PageBridgeContext)
+  const [innerBridge, setInnerBridge] = useState<PageBridge>()
+  const bridge = innerBridge ?? outerBridge
+  const { scrollTop } = use(PageBackgroundContext)
   const scroll = useRef<ScrollView>(null)
   const [farDown, setFarDown] = useState(false)
   const withoutSupport = useStore((state) => state.tenant.entity?.disableSupportPages.includes(path))
@@ -124,11 +152,16 @@ function ScrollingBody({ support, children }: { support: boolean; children: Reac
         contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
-        onScroll={({ nativeEvent }) => setFarDown(isFarDown(nativeEvent.contentOffset.y))}
+        onScroll={({ nativeEvent }) => {
+          scrollTop?.setValue(Math.max(nativeEvent.contentOffset.y, 0))
+          setFarDown(isFarDown(nativeEvent.contentOffset.y))
+        }}
         onReachBottom={() => bridge?.call('onReachBottom')}
         onRefresh={refreshes ? () => bridge?.call('onPullDownRefresh') : undefined}
       >
-        <View style={styles.page}>{children}</View>
+        <View style={styles.page}>
+          <InnerBridgeContext value={setInnerBridge}>{children}</InnerBridgeContext>
+        </View>
         {support && !withoutSupport && <VorlinSupport />}
       </ScrollArea>
       {farDown && <BackToTop onPress={() => scroll.current?.scrollTo({ y: 0, animated: true })} />}

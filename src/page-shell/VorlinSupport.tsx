@@ -11,7 +11,7 @@ import { getSupportPictureByTenant } from '@/store/tenant'
 export function VorlinSupport() {
   const look = useLook()
   return (
-    <View style={look.footer}>
+    <View role="contentinfo" style={look.footer}>
       <ImagePlus src={getSupportPictureByTenant()} mode="aspectFit" style={look.picture} />
     </View>
   )

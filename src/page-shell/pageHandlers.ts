@@ -66,6 +66,9 @@ export class PageBridge {
 
 export const PageBridgeContext = createContext<PageBridge | undefined>(undefined)
 
+/** A frame that lies outside the page's wrapper learns through this where its events go. */
+export const InnerBridgeContext = createContext<((bridge: PageBridge) => void) | undefined>(undefined)
+
 /**
  * Gives the page's handlers to its frame. Call it once, at the top of the page:
  *

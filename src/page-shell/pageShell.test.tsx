@@ -1,11 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
-import { Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { installAppConfig, type PageWindow } from '@/platform/navigation/pageTable'
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { setFields, track } from '@/session/tracking/tracker'
 import { MEMBER_SAVE } from '@/store/slices/member'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
@@ -90,6 +91,27 @@ test('a visit is told to the tracker and to the page, whichever wrapper it has',
       },
     ],
   ])
+})
+
+test('a frame outside the connecting wrapper still tells the page of its end and of a pull', async () => {
+  const handlers = { onReachBottom: jest.fn(), onPullDownRefresh: jest.fn() }
+  const page = withBasicTheme()(withBasicConnect(null, null)(withHandlers(handlers)))
+  await open(page, '', { enablePullDownRefresh: true })
+  const { onReachBottom, onRefresh } = screen.UNSAFE_getAllByType(ScrollArea).at(-1)!.props
+  onReachBottom()
+  onRefresh()
+  expect(handlers.onReachBottom).toHaveBeenCalledTimes(1)
+  expect(handlers.onPullDownRefresh).toHaveBeenCalledTimes(1)
+})
+
+test('the bar has the colour of the window settings', async () => {
+  await open(withBasicPage()(none), '', {
+    navigationBarTitleText: '详情',
+    navigationBarBackgroundColor: '#123456',
+  })
+  let view = screen.getByRole('heading').parent
+  while (view && !StyleSheet.flatten(view.props.style)?.backgroundColor) view = view.parent
+  expect(StyleSheet.flatten(view?.props.style).backgroundColor).toBe('#123456')
 })
 
 const bar = withBasicTheme({ navigatorBar: {} })

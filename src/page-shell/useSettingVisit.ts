@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 
@@ -8,7 +8,7 @@ const STAY = 5000
 
 /** Tells that a member who came from the profile page has stayed on one of its settings pages. */
 export function useSettingVisit(serviceType: string) {
-  const { from } = usePageInstance().params
+  const { from } = usePageQuery()
   useEffect(() => {
     if (from !== 'my-profile') return
     const timer = setTimeout(() => Sensors.track(SensorsEvent.UsercenterSettingClick, { serviceType }), STAY)

@@ -1,11 +1,11 @@
-import { type ComponentType, useEffect, useState } from 'react'
+import { type ComponentType, use, useEffect, useLayoutEffect, useState } from 'react'
 
 import { ErrorBoundary } from '@/components/states/ErrorBoundary'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { createCaught, ErrorEvents, errorReport } from '@/services/errorReporter'
 
 import { Disabled } from './disabled'
-import { PageBridge, PageBridgeContext } from './pageHandlers'
+import { InnerBridgeContext, PageBridge, PageBridgeContext } from './pageHandlers'
 import { pageLeft, pageShown } from './pageVisits'
 import { getShellParts } from './roof'
 import { offerSharing } from './sharing'
@@ -26,6 +26,8 @@ export const withBasicPage = (disabled: Disabled[] = []) =>
     return function BasicPage(props: Props) {
       const instance = usePageInstance()
       const [bridge] = useState(() => new PageBridge(disabled))
+      const tellOuterFrame = use(InnerBridgeContext)
+      useLayoutEffect(() => tellOuterFrame?.(bridge), [tellOuterFrame, bridge])
 
       usePageEvents({
         show() {

@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useKeyboardCover } from './device/keyboard'
+import { tapWatchers } from './device/taps'
 import { GestureRoot } from './scrolling/GestureRoot'
 import { getWindow, saveInsets, useWindow } from './window'
 
@@ -38,7 +39,9 @@ function Column({ children }: { children: ReactNode }) {
   const keyboard = useKeyboardCover(phone.fullHeight)
   return (
     <View style={[styles.column, { width: phone.width, paddingBottom: Math.max(navigationBar, keyboard) }]}>
-      <View style={styles.app}>{children}</View>
+      <View style={styles.app} {...tapWatchers}>
+        {children}
+      </View>
     </View>
   )
 }

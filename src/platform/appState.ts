@@ -14,7 +14,10 @@ function change(next: boolean) {
 // iOS is "inactive" while the app is still to be seen, under a notification or a call: that is no leaving.
 AppState.addEventListener('change', (state) => {
   if (state !== 'inactive') change(state === 'active')
+  if (state === 'active') channel.trigger('active')
 })
+
+export const isAppInForeground = () => inForeground
 
 /** Tells when the app comes back from the background. Pages don't show again for it. */
 export function onAppForeground(listener: () => void) {
@@ -28,6 +31,14 @@ export function onAppBackground(listener: () => void) {
   return () => channel.off('background', listener)
 }
 
+/** Stricter than the foreground: on its way to another app, an iPhone app is still to be seen but not active. */
+export const isAppActive = () => inForeground && AppState.currentState !== 'inactive'
+
+export function onAppActive(listener: () => void) {
+  channel.on('active', listener)
+  return () => channel.off('active', listener)
+}
+
 /** While a stand-in plays another app, ours counts as left, as it would be on a phone. */
 export async function outsideApp<Result>(visit: () => Promise<Result>) {
   change(false)
@@ -35,5 +46,6 @@ export async function outsideApp<Result>(visit: () => Promise<Result>) {
     return await visit()
   } finally {
     change(true)
+    channel.trigger('active')
   }
 }

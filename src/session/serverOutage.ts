@@ -2,6 +2,7 @@ import { isAxiosError } from 'axios'
 
 import { onAppForeground } from '@/platform/appState'
 import { onNetworkChange } from '@/platform/device/network'
+import { captureException } from '@/services/errorReporter'
 import { mallOrigin } from '@/store/settings'
 
 const FIRST_WAIT = 1000
@@ -45,13 +46,36 @@ export async function untilAnswered<Answer>(ask: () => Promise<Answer>): Promise
   }
 }
 
-/** For what the back end has refused: runs when the phone comes back to a network, or the member to the app. */
-export function onceReturned(run: () => void) {
-  const returned = () => {
+/** A back end that stumbled is soon on its feet again. One that goes on refusing is not pestered. */
+const PAUSES_AFTER_REFUSALS = [2000, 10000]
+
+/**
+ * For what the back end has refused so many times: runs once, after a pause, or when the phone comes back to a
+ * network or the member to the app. Gives what calls that off.
+ */
+export function tryAgainLater(run: () => void, refusals: number) {
+  const callOff = () => {
+    clearTimeout(timer)
     stopNetwork()
     stopForeground()
+  }
+  const again = () => {
+    callOff()
     run()
   }
-  const stopNetwork = onNetworkChange((isConnected) => isConnected && returned())
-  const stopForeground = onAppForeground(returned)
+  const wait = PAUSES_AFTER_REFUSALS[refusals - 1]
+  const timer = wait === undefined ? undefined : setTimeout(again, wait)
+  const stopNetwork = onNetworkChange((isConnected) => isConnected && again())
+  const stopForeground = onAppForeground(again)
+  return callOff
+}
+
+/** For what the app cannot do without: a step that fails is tried again, for as long as the app runs. */
+export async function insist(step: () => Promise<void>, refusals = 0) {
+  try {
+    await untilAnswered(step)
+  } catch (error) {
+    captureException(error)
+    tryAgainLater(() => void insist(step, refusals + 1), refusals + 1)
+  }
 }

@@ -47,6 +47,10 @@ async function launch(reply?: (config: InternalAxiosRequestConfig) => unknown) {
   return { getState, exitApp, prepareStart, start, steps, happened, order }
 }
 
+// What was refused is tried again after a pause, which must not outlast its test.
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }))
+afterEach(() => jest.clearAllTimers())
+
 test('nobody is asked for anything before the consent; then come settings, mall, tab bar and the link', async () => {
   const { prepareStart, start, steps, happened, order, getState } = await launch()
   await prepareStart()
@@ -107,7 +111,7 @@ test('a back end that is away at the start is waited for, and the app goes on by
     if (isAway) throw new TypeError('Failed to fetch')
     return {} as Response
   })
-  jest.useFakeTimers()
+  jest.useFakeTimers({ advanceTimers: false })
   const started = start(steps)
   await jest.advanceTimersByTimeAsync(60000)
   expect(knock).toHaveBeenCalled()
@@ -115,7 +119,19 @@ test('a back end that is away at the start is waited for, and the app goes on by
   isAway = false
   await jest.advanceTimersByTimeAsync(10000)
   await started
-  jest.useRealTimers()
   expect(getState().subsite.entity).toEqual(malls[0])
   expect(getState().systemConfig.commonSetting).toEqual({})
+})
+
+test('a common setting that does not come holds the mall up for three seconds', async () => {
+  const { start, steps, getState, order } = await launch((config) =>
+    config.url!.includes('common_setting') ? new Promise(() => {}) : undefined,
+  )
+  jest.useFakeTimers({ advanceTimers: false })
+  void start(steps)
+  await jest.advanceTimersByTimeAsync(2900)
+  expect(getState().subsite.entity).toBeNull()
+  await jest.advanceTimersByTimeAsync(200)
+  expect(getState().subsite.entity).toEqual(malls[0])
+  expect(order('launchLink')).toEqual(['launchLink'])
 })

@@ -1,3 +1,5 @@
+import { sleep } from '@/common/pure/promises'
+import { watchNetwork } from '@/platform/device/network'
 import { eventCenter } from '@/platform/events'
 import { exitApp } from '@/platform/exitApp'
 import { captureException } from '@/services/errorReporter'
@@ -18,7 +20,7 @@ import { checkAgreementVersion } from './member/agreementVersion'
 import { initMember } from './member/member'
 import { initProfile } from './member/profile'
 import { getMessageUnreads } from './messages/messages'
-import { onceReturned, untilAnswered } from './serverOutage'
+import { insist } from './serverOutage'
 import { initSensors } from './tracking/analytics'
 import { startTracker } from './tracking/tracker'
 
@@ -29,7 +31,8 @@ interface ShownSteps {
   /** Rejects when the member finally refuses the privacy terms. */
   consent: Step
   guide: Step
-  splash: Step
+  /** Gets ready at once, and shows when its turn has come. */
+  splash: (turn: Promise<unknown>) => unknown
   update: Step
   push: Step
   /** Opens what the app was asked to open from outside. */
@@ -51,15 +54,8 @@ async function inTurn(...steps: Step[]) {
   for (const step of steps) await attempt(step)
 }
 
-/** For what the app cannot do without: a step that fails is tried again, for as long as the app runs. */
-async function insist(step: () => Promise<void>) {
-  try {
-    await untilAnswered(step)
-  } catch (error) {
-    captureException(error)
-    onceReturned(() => void insist(step))
-  }
-}
+/** The common setting may name a default mall, but the choice of the mall waits no longer for it than this. */
+const LONGEST_SETTING_WAIT = 3000
 
 const showTabBar = () => insist(() => dispatch(initCustomTabBar()))
 
@@ -80,24 +76,30 @@ export async function start({ consent, guide, splash, update, push, launchLink }
     exitApp()
     return
   }
-  void inTurn(guide, splash, update)
+  void attempt(watchNetwork)
+  const guided = attempt(guide)
+  const screenFree = Promise.all([guided, attempt(() => splash(guided))])
+  void screenFree.then(() => attempt(update))
   void attempt(push)
 
   void attempt(startTracker)
   await attempt(initSensors)
   void attempt(() => dispatch(initTheme()))
-  await together(() => dispatch(initMember()), initCommonSetting)
+  await together(
+    () => dispatch(initMember()),
+    () => Promise.race([attempt(initCommonSetting), sleep(LONGEST_SETTING_WAIT)]),
+  )
   void insist(() => dispatch(initProfile()))
-  await attempt(() => dispatch(initSubsite()))
+  await attempt(() => dispatch(initSubsite(screenFree)))
   expectSubsite(false)
   // Who is still to choose a mall gets its tab bar then.
   if (!getCurrentSubsite()) eventCenter.once(Events.SubsiteChanged, showTabBar)
+  // Here already, unless the back end was slow or away.
+  void attempt(initCommonSetting)
   await together(
     showTabBar,
     () => dispatch(initFloatingActionButton()),
     () => dispatch(getMessageUnreads()),
-    // Here already, unless the back end was away.
-    initCommonSetting,
   )
   appReady()
   await inTurn(launchLink, checkAgreementVersion)

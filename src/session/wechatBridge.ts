@@ -1,4 +1,4 @@
-import { searchStringify } from '@/common/pure/queries'
+import { encodeQuery } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { type ShareScene, wechat, type WeChatAnswer } from '@/platform/partners/wechat'
@@ -14,6 +14,7 @@ enum MiniProgramType {
 
 interface MiniProgramPage {
   path: string
+  /** As they are: they are encoded here. */
   params?: object
   /** Whose page it is: the mall group's own mini program unless told otherwise. */
   weappOriginalId?: string
@@ -30,6 +31,7 @@ interface SharedWebpage {
   description: string
   thumbnail: string
   path: string
+  /** As they are: they are encoded here. */
   params?: object
   scene: ShareScene
 }
@@ -40,7 +42,7 @@ export async function checkWXAvailable() {
   return true
 }
 
-async function isLeavingWanted() {
+export async function isLeavingWanted() {
   const { confirm } = await showDialog({
     title: '提示',
     content: '为了给您提供更完善的服务，Zuv申请打开微信',
@@ -76,7 +78,7 @@ function describePage({
 }: MiniProgramPage) {
   const originalId = weappOriginalId ?? getTenant()?.weappOriginalId
   if (!originalId) throw new Error('打开小程序失败，未正确配置小程序原始id')
-  return { originalId, type, path: `${path}?${searchStringify(params)}` }
+  return { originalId, type, path: `${path}?${encodeQuery(params)}` }
 }
 
 const launch = async (page: MiniProgramPage) =>
@@ -105,7 +107,7 @@ export const shareWebpage = withWeChat(
   async ({ title, description, thumbnail, path, params, scene }: SharedWebpage) => {
     const web = getTenant()?.web
     if (!web) throw new Error('无效的页面域名')
-    const query = params ? `?${searchStringify(params)}` : ''
+    const query = params ? `?${encodeQuery(params)}` : ''
     return wechat.shareWebpage({
       scene,
       title,

@@ -9,6 +9,13 @@ const isMapKeys = (value: unknown) => {
   const { android, ios } = Object(value)
   return isText(android) && isText(ios)
 }
+const isPushKey = (value: unknown) => typeof value === 'string' && /^[\da-f]{24}$/i.test(value)
+const isHeaders = (value: unknown) =>
+  typeof value === 'object' &&
+  value !== null &&
+  !Array.isArray(value) &&
+  Object.values(value).every((entry) => ['string', 'number', 'boolean'].includes(typeof entry))
+const isMiniProgramType = (value: unknown) => value === 0 || value === 1 || value === 2
 
 /**
  * Makes the tenant's record and the app's other addresses from the settings of tenant.json.
@@ -24,6 +31,8 @@ export function readSettings(file: Record<string, unknown>) {
     if (!fits(value)) faults.push(`"${name}" must be ${wanted}`)
     return value as Value
   }
+  const optional = <Value>(name: string, fits: (value: unknown) => boolean, wanted: string) =>
+    file[name] === undefined ? undefined : read<Value>(name, fits, wanted)
   const text = (name: string, standIn?: string) => read(name, isText, 'a text', standIn)
   const address = (name: string, standIn?: string) =>
     read(name, isAddress, 'a web address like "https://mall.example"', standIn)
@@ -42,10 +51,8 @@ export function readSettings(file: Record<string, unknown>) {
     universalLink: `${domain}/applink/`,
     weappId: text('weappId', ''),
     weappOriginalId: text('weappOriginalId', ''),
-    amapAppKey:
-      file.amapAppKey === undefined
-        ? undefined
-        : read('amapAppKey', isMapKeys, 'one key for "android" and one for "ios"'),
+    miniProgramType: optional('miniProgramType', isMiniProgramType, '0, 1 or 2'),
+    amapAppKey: optional('amapAppKey', isMapKeys, 'one key for "android" and one for "ios"'),
     web: address('web', ''),
     sensorsUrl: address('sensorsUrl', ''),
     supportSensors: flag('supportSensors'),
@@ -57,6 +64,8 @@ export function readSettings(file: Record<string, unknown>) {
     simplicityModalBackgroundType: text('simplicityModalBackgroundType', ''),
     disableSupportPages: texts('disableSupportPages'),
     registeredModules: texts('registeredModules'),
+    header: optional('header', isHeaders, 'a record of headers and their values'),
+    locale: optional('locale', isText, 'a text'),
   }
   const settings = {
     tenant,
@@ -67,6 +76,19 @@ export function readSettings(file: Record<string, unknown>) {
     collectorHost: address('collector', ''),
     /** The back end's RSA key, a PEM block on one line. Without it no call is encrypted. */
     requestPublicKey: text('requestPublicKey', ''),
+    /** The service at which distributors sign their contract, and its mini programs. */
+    signing: {
+      domain: text('signingDomain', ''),
+      appId: text('signingAppId', ''),
+      testAppId: text('signingTestAppId', ''),
+      isProduction: text('environment', 'production') === 'production',
+    },
+    /** Where the phones look for new scripts. Without it they never do. */
+    hotUpdateUrl: address('hotUpdateUrl', ''),
+    /** The app, as the push provider knows it. Without it, the app asks for no notifications. */
+    pushAppKey: read('pushAppKey', isPushKey, '24 hexadecimal digits', ''),
+    /** The file that sets up Android's push service. */
+    pushAndroidFile: text('pushAndroidFile', ''),
   }
   if (faults.length) throw new Error(`Please correct tenant.json: ${faults.join('; ')}.`)
   return settings

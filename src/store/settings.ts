@@ -16,5 +16,7 @@ export const {
   contentHost,
   collectorHost,
   requestPublicKey,
+  signing,
+  pushAppKey,
 } = readSettings({ ...tenantFile, ...ownMall() })
 export const mallOrigin = tenantRecord.domain

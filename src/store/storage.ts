@@ -30,6 +30,7 @@ export const StorageKey = {
   OpenBoxActivityId: 'open_box_activity_id',
   LatitudeAndLongitude: 'latitude_and_longitude',
   SplashAds: 'splash_ads',
+  ProfileInvited: 'profile_invited',
 } as const
 
 /** The member's record holds the session, a secret: it never lies where other apps or backups can read it. */

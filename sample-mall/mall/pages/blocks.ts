@@ -14,7 +14,7 @@ interface Picture {
   picture: string
   width: number
   height: number
-  operator?: Operator
+  operator?: Operator | Pick<Operator, 'type'> | null
   timer?: [start: number, end: number]
 }
 

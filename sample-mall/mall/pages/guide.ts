@@ -1,6 +1,6 @@
 import { pictureOf } from '../../pictures/addresses'
 import { brandsOf, brandWallLook } from './brands'
-import { block, type Operator, pageDocument } from './document'
+import { block, link, type Operator, pageDocument } from './document'
 import { links } from './links'
 import { margins } from './margins'
 import { poster } from './pictured'
@@ -60,7 +60,7 @@ export function guidePage(subsiteId: number) {
         mode: 0,
         style: { backgroundColor: '#ffffff', paddingTop: 8 },
       }),
-      sectionTitle('跟着走'),
+      sectionTitle('跟着走', link('topic', { id: 106 })),
       block('imageAd', { mode: 2, borderRadiusImage: 16, entities: routes, style: { paddingLeft: 32 } }),
       sectionTitle('找品牌'),
       block('brandWall', {

@@ -109,7 +109,5 @@ export const memberCenterPage = ({ id }: Subsite) =>
           ),
         ],
       }),
-      // The last banner stays clear of what lies over the foot of the page.
-      block('divider', { mode: 0, style: { height: 112 } }),
     ],
   })

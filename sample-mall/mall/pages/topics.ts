@@ -1,3 +1,4 @@
+import { pictureOf } from '../../pictures/addresses'
 import type { Room } from '../../pictures/rooms'
 import { subsites } from '../subsite'
 import { block, link, nowhere, pageDocument } from './document'
@@ -14,6 +15,8 @@ interface Topic {
   /** The colour of the page below its picture. */
   background: string
   shelves: { title: string; goods: [thing: string, name: string, place: string][] }[]
+  /** A film plays below the picture. */
+  hasFilm?: boolean
   /** The topic that it leads to. */
   next: number
   /** The malls that it is for. */
@@ -111,15 +114,26 @@ export const topics: Topic[] = [
         ],
       },
     ],
+    hasFilm: true,
     next: 103,
     subsiteIds: everywhere,
   },
 ]
 
-export function topicPage({ name, line, things, room, background, shelves, next }: Topic) {
-  const following = topics.find(({ id }) => id === next)!
+export function topicPage({ id, name, line, things, room, background, shelves, hasFilm, next }: Topic) {
+  const following = topics.find((topic) => topic.id === next)!
   const rows = { marginImage: 14, borderRadiusImage: 16 }
   const style = { backgroundColor: 'transparent', ...margins }
+  const film = block('video', {
+    video: {
+      videoId: `topic-${id}`,
+      src: '/pictures/films/mall.mp4',
+      poster: pictureOf('banner', { title: name, line, things, room, width: 640, height: 360 }),
+      autoplay: true,
+      progress: false,
+    },
+    style: { ...margins, paddingTop: 32 },
+  })
   return pageDocument({
     background,
     share: { title: `${name}，${line}` },
@@ -128,6 +142,7 @@ export function topicPage({ name, line, things, room, background, shelves, next 
         mode: 3,
         entities: [banner({ title: name, line, things, room }, nowhere, { width: 750, height: 520 })],
       }),
+      ...(hasFilm ? [film] : []),
       ...shelves.flatMap(({ title, goods }) => [
         sectionTitle(title),
         block('showcase', {

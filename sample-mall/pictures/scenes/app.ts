@@ -66,7 +66,7 @@ export const app: Scenes = {
       button: '开始逛逛',
     }),
   'tebrin wechat': code,
-  'zq app': code,
+  'zuv app': code,
   'distribution normal': () => idCard(),
   'distribution err1': () => idCard('edge'),
   'distribution err2': () => idCard('blur'),

@@ -1,5 +1,5 @@
-import { path, picture, tone, type Scenes } from '../drawing'
-import { pill, rays, stamp, ticket } from '../panels'
+import { path, picture, type Scenes } from '../drawing'
+import { pill, rays, ticket } from '../panels'
 
 const gold = ['#f7c25c', '#ee9a3a'] as const
 
@@ -24,14 +24,12 @@ export const coupons: Scenes = {
   'package coupon bottom bg': () => picture(590, 240, path('M0 30Q295 90 590 30V240H0Z', '#d93a32')),
   'package detail coupon bottom bg': () => picture(590, 240, path('M0 30Q295 90 590 30V240H0Z', '#d93a32')),
   'package coupon bottom btn': () => pill(310, 80, ...gold, '立即查看'),
-  'package detail coupon bottom btn': () => pill(310, 104, ...gold, '立即领取'),
+  'package detail coupon bottom btn': () => pill(310, 104, ...gold, '立即查看'),
   'event coupon bg': () => ticket(526, 140, 0.32, '#fff6e6'),
   'small point bg': () => ticket(526, 110, 0.32, '#fff6e6'),
   'medium point bg': () => ticket(526, 120, 0.32, '#fff6e6'),
   'bigger point bg': () => ticket(526, 140, 0.32, '#fff6e6'),
   'user claimbg': () => rays(600, 800, 'festive', '🎁'),
-  'received bg': () => stamp('已领取', tone.leaf),
-  'bg out date label': () => stamp('已过期', tone.grey),
   'invite reward popup bg': () => rays(600, 760, 'festive', '🎁'),
   'activity popup bottom bg': () => picture(600, 160, path('M0 24Q300 80 600 24V160H0Z', '#d93a32')),
 }

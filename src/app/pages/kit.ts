@@ -16,6 +16,22 @@ export const kit: Pages =
           window: { navigationBarTitleText: '弹层与标签栏' },
           load: () => import('@/subpackages/kit/overlays'),
         },
+        'subpackages/kit/media/index': {
+          window: { navigationBarTitleText: '图片与视频' },
+          load: () => import('@/subpackages/kit/media'),
+        },
+        'subpackages/kit/feed/index': {
+          window: { navigationBarTitleText: '视频流' },
+          load: () => import('@/subpackages/kit/feed'),
+        },
+        'subpackages/kit/cards/index': {
+          window: { navigationBarTitleText: '商品、券与笔记卡片' },
+          load: () => import('@/subpackages/kit/cards'),
+        },
+        'subpackages/kit/selector/index': {
+          window: { navigationBarTitleText: '规格与支付' },
+          load: () => import('@/subpackages/kit/selector'),
+        },
         'subpackages/kit/long-page/index': {
           window: { navigationBarTitleText: '长页面' },
           load: () => import('@/subpackages/kit/long-page'),

@@ -34,7 +34,7 @@ interface Props {
 /** An advert over the whole app, with a button to skip it and a count-down. */
 export function Splash({ config, type, splashId, onPress, onClose }: Props) {
   const look = useLook()
-  const [horizontal, vertical] = (config.position ?? SplashSkipPosition.RightTop).split('_') as [
+  const [horizontal, vertical] = (config.position || SplashSkipPosition.RightTop).split('_') as [
     'LEFT' | 'RIGHT',
     'TOP' | 'BOTTOM',
   ]

@@ -9,23 +9,23 @@ import type { SplashFilm } from '@/services/mall/splashAd'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
-  medias?: SplashFilm
+  medias?: SplashFilm | null
   onPress: (link?: OldLink) => void
 }
 
 export function SplashVideo({ medias, onPress }: Props) {
   const look = useLook()
   const [muted, setMuted] = useState(false)
-  const film = medias?.video[0]?.path
+  const film = medias?.video?.[0]?.path
   return (
     <View style={styles.screen}>
       <Pressable
         role="button"
         aria-label="广告视频"
         style={styles.screen}
-        onPress={() => onPress(medias?.config)}
+        onPress={() => onPress(medias?.config ?? undefined)}
       >
-        {film && (
+        {!!film && (
           <VideoPlayer src={film} playing loops muted={muted} onMutedChange={setMuted} style={styles.video} />
         )}
       </Pressable>

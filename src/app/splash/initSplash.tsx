@@ -1,7 +1,9 @@
+import { StyleSheet, View } from 'react-native'
+
 import { sleep } from '@/common/pure/promises'
 import { oldSassNavigateTo } from '@/links/oldLinks'
 import { preloadPictures } from '@/platform/media/pictures'
-import { ask } from '@/platform/overlays/overlay'
+import { ask, showOverlay } from '@/platform/overlays/overlay'
 import { captureException } from '@/services/errorReporter'
 import { getSplashAds, type SplashConfig } from '@/services/mall/splashAd'
 import { doneAfterMemberInit } from '@/session/login/loginStatus'
@@ -11,18 +13,28 @@ import { isSplashDue } from './isSplashDue'
 /** The advert comes with its pictures, and not before them, unless they take longer than this. */
 const LONGEST_LOAD = 3000
 
-function loadPictures({ pictureContent = [] }: SplashConfig) {
-  const addresses = pictureContent.flatMap(({ picture }) => picture[0]?.path ?? [])
+function loadPictures({ pictureContent }: SplashConfig) {
+  const addresses = pictureContent?.flatMap(({ picture }) => picture?.[0]?.path ?? []) ?? []
   if (addresses.length) return Promise.race([preloadPictures(addresses), sleep(LONGEST_LOAD)])
 }
 
-/** Shows the operator's advert if one is due. False when the member follows its link. */
-export async function initSplash() {
+/** The guide slides away over what lies below it. Before an advert, that must not be the home page. */
+async function coverPagesUntil(turn: Promise<unknown>) {
+  const cover = showOverlay(<View style={styles.cover} />)
+  await turn.finally(cover.destroy)
+}
+
+/**
+ * Shows the operator's advert if one is due. It is made ready while it waits for its turn. False when the member
+ * follows its link.
+ */
+export async function initSplash(turn: Promise<unknown> = Promise.resolve()) {
   try {
     const { data: ad } = await getSplashAds()
-    if (!ad || !(await isSplashDue(ad))) return true
+    if (!ad?.config || !(await isSplashDue(ad, turn))) return true
     const config: SplashConfig = JSON.parse(ad.config)
     const [{ Splash }] = await Promise.all([import('./Splash'), loadPictures(config)])
+    await coverPagesUntil(turn)
     return await ask<boolean>((answer) => (
       <Splash
         config={config}
@@ -41,3 +53,5 @@ export async function initSplash() {
     return true
   }
 }
+
+const styles = StyleSheet.create({ cover: { flex: 1, backgroundColor: '#fff' } })

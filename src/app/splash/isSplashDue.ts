@@ -11,12 +11,16 @@ interface ShowRecord {
   timestamp: number
 }
 
-/** Whether the advert may show once more. If so, that counts as a show. */
-export async function isSplashDue({ id, triggerConfig: { mode, times } }: SplashAd) {
+/** Whether the advert may show once more. If so, that counts as a show once its turn has come. */
+export async function isSplashDue(
+  { id, triggerConfig }: SplashAd,
+  turn: Promise<unknown> = Promise.resolve(),
+) {
+  const { mode, times } = triggerConfig ?? {}
   const last = await $Storage.get<ShowRecord | undefined>(StorageKey.SplashAds)
   const countShow = (shownTimes?: number) => {
     const record: ShowRecord = { id, shownTimes, timestamp: Date.now() }
-    $Storage.set(StorageKey.SplashAds, record).catch(captureException)
+    turn.then(() => $Storage.set(StorageKey.SplashAds, record)).catch(captureException)
     return true
   }
 

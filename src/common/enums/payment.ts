@@ -82,3 +82,15 @@ export enum PayPasswordValidatedResult {
   PasswordPass = 'PASSWORD_PASS',
   PasswordWrong = 'PASSWORD_WRONG',
 }
+
+export enum PaymentBusinessType {
+  SalesOrder = 'SALES_ORDER',
+  VirtualOrder = 'VIRTUAL_ORDER',
+  CarparkOrder = 'CARPARK_ORDER',
+}
+
+/** Whose order it is. */
+export enum OrganizationType {
+  Subsite = 'SUBSITE',
+  Merchant = 'MERCHANT',
+}

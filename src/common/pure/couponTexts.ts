@@ -3,9 +3,9 @@ import { CouponType, CouponTypeValue, CouponValueType } from '@/common/enums/cou
 import { toCamel } from './texts'
 
 interface CouponValue {
-  couponType: string
-  couponValueType?: string
-  couponValue?: number | string
+  couponType?: string | null
+  couponValueType?: string | null
+  couponValue?: number | string | null
 }
 
 const units: Record<string, string> = {
@@ -16,15 +16,15 @@ const units: Record<string, string> = {
 
 /** What a coupon is worth, for example "10元"; nothing for kinds that are worth no number. */
 export function getCouponValueText(coupon: CouponValue, withUnit = false) {
-  const { couponType, couponValueType, couponValue = '' } = coupon
+  const { couponType, couponValueType, couponValue } = coupon
   const parking = couponType === CouponType.Parking
   if (parking && couponValueType === CouponValueType.No) return '全免'
   const parkingUnit = couponValueType === CouponValueType.Amount ? '元' : '小时'
-  const unit = parking ? parkingUnit : units[couponType]
-  if (!unit) return ''
+  const unit = parking ? parkingUnit : units[couponType ?? '']
+  if (!unit || couponValue == null || couponValue === '') return ''
   return `${couponValue}${withUnit ? unit : ''}`
 }
 
 /** The name of a kind of coupon, unless the coupon brings one of its own. */
-export const getCouponValueTypeName = (couponType: string, name?: string) =>
+export const getCouponValueTypeName = (couponType?: string | null, name?: string | null) =>
   name || CouponTypeValue[toCamel(couponType)]

@@ -7,7 +7,9 @@ const namesItsZone = /T.+(Z|[+-]\d\d:\d\d)$/
  * Reads year, month, day and time from a text, as local time. `new Date(text)` won't do: engines differ in what
  * they accept, and take "2024-05-01" for midnight in Greenwich, which in America is the day before.
  */
-export function parseDate(moment: Moment) {
+export function parseDate(moment?: Moment | null) {
+  // `new Date(null)` is the first of January 1970.
+  if (moment == null) return new Date(NaN)
   if (typeof moment !== 'string' || namesItsZone.test(moment)) return new Date(moment)
   const numbers = /^\s*\d{4}\b/.test(moment) ? moment.match(/\d+/g)!.map(Number) : []
   const [year = NaN, month = 1, day = 1, hour = 0, minute = 0, second = 0] = numbers
@@ -24,7 +26,7 @@ const tokens: [letters: RegExp, read: (date: Date) => number][] = [
 ]
 
 /** Patterns read like "YYYY-mm-dd HH:MM:SS" or "m月d日"; a letter repeated is padded with zeros to its length. */
-export function dateFormat(pattern: string, moment: Moment) {
+export function dateFormat(pattern: string, moment?: Moment | null) {
   const date = parseDate(moment)
   if (Number.isNaN(date.getTime())) return ''
   return tokens.reduce(
@@ -34,9 +36,11 @@ export function dateFormat(pattern: string, moment: Moment) {
 }
 
 /** The text in the one form that `new Date` reads as local time on every engine. */
-export const iosTimeStringFomat = (text: string) => dateFormat('YYYY-mm-ddTHH:MM:SS', text) || text
+export const iosTimeStringFomat = (text?: string | null) =>
+  dateFormat('YYYY-mm-ddTHH:MM:SS', text) || (text ?? '')
 
-export const isToday = (moment: Moment) => parseDate(moment).toDateString() === new Date().toDateString()
+export const isToday = (moment?: Moment | null) =>
+  parseDate(moment).toDateString() === new Date().toDateString()
 
 /** The days of a month, January being 1, for the column of a picker. */
 export function leapYearDays(month: number, year: number) {

@@ -16,7 +16,7 @@ export function formatWeightPrice(price: number | string): [integer: string, fra
   return [integer, fraction.replace(/0$/, '')]
 }
 
-export const formatPointAmount = (points: number | string) => Number(Number(points).toFixed(2))
+export const formatPointAmount = (points?: number | string | null) => Number((Number(points) || 0).toFixed(2))
 
 /** Cuts a balance down to two decimals, exactly: 1.15 stays 1.15. */
 export function toFixed2(value?: number | string | null) {

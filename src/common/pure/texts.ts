@@ -24,4 +24,4 @@ export const singleWordToCamel = (text: string) =>
   text.replace(/\w+/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
 
 /** A code of the back end as the key of its table of labels: "WAIT_PAY" gives "WaitPay". */
-export const toCamel = (code: string) => code.split('_').map(singleWordToCamel).join('')
+export const toCamel = (code?: string | null) => (code ?? '').split('_').map(singleWordToCamel).join('')

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, Text, View, type ViewStyle } from 'react-native'
 
 import { getWindow } from '@/platform/window'
@@ -16,6 +16,8 @@ interface Props<Status> {
   tabs: Tab<Status>[]
   /** The tab to begin with; the first one without it. */
   initialStatus?: Status
+  /** The active tab, for an owner that switches it too. It then changes only when the owner changes it. */
+  status?: Status
   onItemClick?: (status: Status) => void
   /** A tap on the active tab counts too. */
   enableRepeatTrigger?: boolean
@@ -27,17 +29,19 @@ interface Props<Status> {
 
 const MOST_IN_A_ROW = 5
 
-/** The tabs above a list, one for each status that it can be filtered by. The bar keeps the active one itself. */
+/** The tabs above a list, one for each status that it can be filtered by. */
 export function TopNavigationBar<Status extends string | number>({
   tabs,
   initialStatus,
+  status: givenStatus,
   onItemClick,
   enableRepeatTrigger = false,
   customBackgroundEnabled = false,
   justifyContent = 'space-around',
 }: Props<Status>) {
   const look = useLook()
-  const [currentStatus, setCurrentStatus] = useState(initialStatus ?? tabs[0]?.status)
+  const [tappedStatus, setTappedStatus] = useState(initialStatus ?? tabs[0]?.status)
+  const currentStatus = givenStatus ?? tappedStatus
   const [{ itemWidth, isScrollable }] = useState(() => ({
     itemWidth: getWindow().width / tabs.length,
     isScrollable: tabs.length > MOST_IN_A_ROW,
@@ -46,12 +50,15 @@ export function TopNavigationBar<Status extends string | number>({
 
   function choose(status: Status) {
     if (status === currentStatus && !enableRepeatTrigger) return
-    setCurrentStatus(status)
+    setTappedStatus(status)
     onItemClick?.(status)
-    // The chosen tab comes to stand third.
-    const position = tabs.findIndex((tab) => tab.status === status)
-    scroll.current?.scrollTo({ x: Math.max(itemWidth * (position - 2), 0), animated: true })
   }
+
+  // The active tab comes to stand third.
+  const position = tabs.findIndex((tab) => tab.status === currentStatus)
+  useEffect(() => {
+    scroll.current?.scrollTo({ x: Math.max(itemWidth * (position - 2), 0), animated: true })
+  }, [itemWidth, position])
 
   const items = tabs.map(({ status, title }) => (
     <TabItem

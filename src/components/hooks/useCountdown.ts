@@ -21,5 +21,10 @@ export function useCountdown(seconds: number) {
       if (rest === 0) stop()
     }, SECOND)
   }
-  return { left, start }
+
+  function reset() {
+    stop()
+    setLeft(undefined)
+  }
+  return { left, start, reset }
 }

@@ -101,10 +101,14 @@ test('a list asks for each page once, tries a failed one again, and drops one th
   const pages: number[] = []
   const { result } = renderHook(
     () =>
-      usePagedList((page) => {
-        pages.push(page)
-        return call()
-      }),
+      usePagedList(
+        (page) => {
+          pages.push(page)
+          return call()
+        },
+        [],
+        jest.fn(),
+      ),
     { wrapper },
   )
   const pageOf = (page: number, row: string) => ({
@@ -137,6 +141,31 @@ test('a list asks for each page once, tries a failed one again, and drops one th
   expect(result.current.rows).toEqual(['fresh', 'b'])
   loadMore()
   expect(pages).toEqual([1, 2, 2, 1, 2])
+})
+
+test('a failed first load says so until another try or another tab begins', async () => {
+  const { result, calls, rerender } = open()
+  await calls[0]!.fail()
+  expect(result.current).toMatchObject({ failed: true, loading: false, error: new Error('refused') })
+  rerender({ tab: 'sent' })
+  rerender({ tab: 'paid' })
+  expect(result.current).toMatchObject({ failed: false, loading: true })
+
+  await calls[2]!.fail()
+  act(() => void result.current.reload())
+  expect(result.current).toMatchObject({ failed: false, loading: true })
+  await calls[3]!.answer('first')
+  expect(result.current).toMatchObject({ failed: false, data: 'first', error: undefined })
+})
+
+test('a load that is kept outlasts a login and a change of mall', async () => {
+  const { calls, call } = openCalls<string>()
+  const { result } = renderHook(() => useLoad(call, [], undefined, { keep: true }), { wrapper })
+  act(() => void dispatch({ type: 'member/save', payload: { id: 9, userSession: 'ninth' } }))
+  await calls[0]!.answer('form')
+  act(() => void dispatch({ type: 'subsite/save', payload: { id: 9, subsiteName: '九号店' } }))
+  expect(calls).toHaveLength(1)
+  expect(result.current.data).toBe('form')
 })
 
 test('while the start still chooses the mall, a page waits instead of asking twice', async () => {

@@ -1,5 +1,7 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
+import { useLatest } from '@/platform/useLatest'
+import { captureException } from '@/services/errorReporter'
 import { useIsSubsiteExpected } from '@/session/mall/expectedSubsite'
 import { getState, useStore } from '@/store/store'
 
@@ -10,19 +12,38 @@ export interface Load<Data> {
   /** Missing until the first answer is there, and again as soon as the member, the mall or a key changes. */
   data?: Data
   loading: boolean
+  /** The load has failed and there are no data to show. A failed reload keeps the data, and only tells `onFailure`. */
+  failed: boolean
+  /** Why the latest load has failed. */
+  error?: unknown
   /** Loads anew, and shows the present data meanwhile. A first load that is still under way is not repeated. */
   reload: () => Promise<void>
   /** Puts the result of other work in place of the data. */
   change: (work: Work<Data>) => Promise<void>
+  /** Changes the data in place, if there are any: `update((note) => ({ ...note, isLiked: true }))`. */
+  update: (change: (data: Data) => Data) => void
+}
+
+export interface LoadOptions {
+  /** A login or a change of mall does not start it anew: for a form that is being filled, or a feed's position. */
+  keep?: boolean
+}
+
+interface State<Data> {
+  owner: string
+  loading: boolean
+  data?: Data
+  failure?: { error: unknown }
 }
 
 /**
  * Data that belong to the current member, the current mall and the `keys`: when one of these changes, they are loaded
  * anew. Only the latest load counts. An answer that was overtaken, or whose page has closed, is dropped, and its
- * failure is not told.
+ * failure is not told. Without `onFailure` a failure is only reported.
  *
  *     const orders = useLoad(async () => (await getOrders({ status })).data, [status], requestErrorHandler)
  *     usePageHandlers({ componentDidShow: orders.reload })
+ *     if (orders.failed) return <LoadFailure error={orders.error} onRetry={orders.reload} />
  *     if (!orders.data) return <Skeleton loading={orders.loading} row={30} />
  *
  * Work of several steps looks at `signal.aborted` before each further call or change of the store: after a logout, a
@@ -33,17 +54,24 @@ export function useLoad<Data>(
   /** Without it there is nothing to load yet. */
   wanted: Work<Data> | false | undefined,
   keys: unknown[] = [],
-  onFailure?: (error: unknown) => void,
+  onFailure: (error: unknown) => void = captureException,
+  { keep = false }: LoadOptions = {},
 ): Load<Data> {
   const member = useStore((state) => state.member.entity?.id)
   const subsite = useStore((state) => state.subsite.entity?.id)
   const isSubsiteExpected = useIsSubsiteExpected()
   const work = (subsite !== undefined || !isSubsiteExpected) && wanted
-  const owner = JSON.stringify([member, subsite, Boolean(work), keys])
+  const owner = JSON.stringify([keep || [member, subsite], Boolean(work), keys])
 
-  const [state, setState] = useState<{ owner: string; loading: boolean; data?: Data }>()
-  const { data, loading } = state?.owner === owner ? state : { loading: Boolean(wanted) }
+  const [state, setState] = useState<State<Data>>()
+  // Whoever comes back to an earlier tab must not meet its old data or failure.
+  if (state && state.owner !== owner) setState(undefined)
+  const { data, loading, failure }: State<Data> =
+    state?.owner === owner ? state : { owner, loading: Boolean(wanted) }
   const latest = useRef<{ owner: string; stop: AbortController; done: Promise<void> }>(undefined)
+
+  const keepData = (next: Omit<State<Data>, 'owner'>) =>
+    setState((last) => ({ owner, data: last?.owner === owner ? last.data : undefined, ...next }))
 
   function start(next: Work<Data>) {
     latest.current?.stop.abort()
@@ -54,49 +82,44 @@ export function useLoad<Data>(
       },
       (error) => {
         if (stop.signal.aborted) return
-        setState({ owner, loading: false, data })
-        onFailure?.(error)
+        keepData({ loading: false, failure: { error } })
+        onFailure(error)
       },
     )
     latest.current = { owner, stop, done }
     return done
   }
 
-  async function change(next: Work<Data>) {
+  const change = useLatest(async (next: Work<Data>) => {
     // A page can show before the change of member or mall has been drawn. That drawing loads for the new one.
     const current = getState()
-    if (current.member.entity?.id !== member || current.subsite.entity?.id !== subsite) return
-    setState({ owner, loading: true, data })
+    if (!keep && (current.member.entity?.id !== member || current.subsite.entity?.id !== subsite)) return
+    keepData({ loading: true })
     await start(next)
-  }
-
-  async function startFirst() {
-    if (latest.current?.owner === owner) await latest.current.done
-    else if (work) await start(work)
-  }
-
-  async function reload() {
-    if (loading && data === undefined) await startFirst()
-    else if (work) await change(work)
-  }
-
-  // `useEffectEvent` keeps its first closure in components made with `memo`, until React 19.2.3 is left behind.
-  const acts = useRef({ startFirst, reload, change })
-  useLayoutEffect(() => {
-    acts.current = { startFirst, reload, change }
   })
 
+  const startFirst = useLatest(async () => {
+    if (latest.current?.owner === owner) await latest.current.done
+    else if (work) await start(work)
+  })
+
+  const reload = useLatest(async () => {
+    if (loading && data === undefined) await startFirst()
+    else if (work) await change(work)
+  })
+
+  const update = useLatest((next: (data: Data) => Data) =>
+    setState((last) => (last?.data === undefined ? last : { ...last, data: next(last.data) })),
+  )
+
   useEffect(() => {
-    void acts.current.startFirst()
+    void startFirst()
     return () => {
       latest.current?.stop.abort()
       latest.current = undefined
     }
-  }, [owner])
+  }, [owner, startFirst])
 
-  const [actions] = useState(() => ({
-    reload: () => acts.current.reload(),
-    change: (next: Work<Data>) => acts.current.change(next),
-  }))
-  return { data, loading, ...actions }
+  const failed = failure !== undefined && data === undefined
+  return { data, loading, failed, error: failure?.error, reload, change, update }
 }

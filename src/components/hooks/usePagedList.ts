@@ -1,41 +1,121 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 
-import type { PagedResult } from '@/services/client'
+import { useLatest } from '@/platform/useLatest'
+import { captureException } from '@/services/errorReporter'
 
-import { useLoad } from './useLoad'
+import { LoadingStatusEnum } from '../lists/LoadMore'
+import { firstDue, noPages, type PageAnswer, type PagingRules, withoutRows, withPage } from './loadedPages'
+import { type LoadOptions, useLoad } from './useLoad'
+
+/** `earlier` are the rows so far, for a call that goes on after the last one. */
+export type LoadPage<Row> = (page: number, earlier: Row[]) => Promise<PageAnswer<Row>>
+
+export interface PagedRows<Row> {
+  rows: Row[]
+  /** The first page is under way, also at a refresh. */
+  loading: boolean
+  /** The first page has failed, and there is nothing to show. */
+  failed: boolean
+  error?: unknown
+  /** The list has been loaded and holds nothing. */
+  isEmpty: boolean
+  /** What the foot of the list says. */
+  status: LoadingStatusEnum
+  /** The last page that has come; 0 before the first. */
+  currentPage: number
+  /** How many rows the server has, if it tells. */
+  totalNum?: number
+  /** Starts over at the first page, and shows the present rows meanwhile. */
+  onRefresh: () => Promise<void>
+  /** Asks for the next page, unless it is under way or there is none: call it as often as you like. */
+  onLoadMore: () => Promise<void>
+  changeRow: (which: (row: Row) => boolean, change: (row: Row) => Row) => void
+  removeRow: (which: (row: Row) => boolean) => void
+}
+
+const NO_ROWS: never[] = []
 
 /**
- * The rows of a list that comes page by page, under the rules of `useLoad`. The other values are what
- * `RefreshAndLoadMore` wants to know.
+ * The rows of a list that comes page by page, under the rules of `useLoad`. It counts the pages itself, from 1; one
+ * that has failed is asked for again. `PagedList` draws it.
  *
- *     const { rows, ...paging } = usePagedList(async (page) => (await getOrders({ status, page })).data, [status])
- *     <RefreshAndLoadMore {...paging}>{rows.map((order) => <OrderCard key={order.id} order={order} />)}</RefreshAndLoadMore>
+ *     const orders = usePagedList(async (page) => (await getOrders({ status, page })).data, [status], requestErrorHandler)
+ *     orders.changeRow(({ id }) => id === paid.id, () => paid)
+ *
+ * An answer with other names is put into ours: `({ result: data.records, hasMore: !data.last })`. A list that ends at
+ * a short page gives `{ perPage }`, and may answer with the rows alone. One that removes rows gives `{ keyOf }`.
  */
 export function usePagedList<Row>(
-  loadPage: (page: number) => Promise<PagedResult<Row>>,
+  /** Without it there is nothing to load yet. */
+  loadPage: LoadPage<Row> | false | undefined,
   keys?: unknown[],
-  onFailure?: (error: unknown) => void,
-) {
-  const { data, loading, reload, change } = useLoad(() => loadPage(1), keys, onFailure)
-  const continued = useRef<PagedResult<Row>>(undefined)
+  onFailure: (error: unknown) => void = captureException,
+  options: LoadOptions & PagingRules<Row> = {},
+): PagedRows<Row> {
+  const { data, loading, failed, error, reload, update } = useLoad(
+    loadPage && (async () => withPage(noPages<Row>(), 1, await loadPage(1, []), options)),
+    keys,
+    onFailure,
+    options,
+  )
 
-  async function onLoadMore() {
-    // Two drags can end before the first has been drawn.
-    if (!data || loading || continued.current === data || data.page >= data.totalPage) return
-    continued.current = data
-    await change(async () => {
-      const next = await loadPage(data.page + 1)
-      return { ...next, result: [...data.result, ...next.result] }
-    })
-    continued.current = undefined
-  }
+  const run = data?.run
+  const shownRun = useRef(run)
+  useEffect(() => {
+    shownRun.current = run
+    return () => {
+      shownRun.current = undefined
+    }
+  }, [run])
 
+  // Two drags can end before the first has been drawn.
+  const asked = useRef<{ run: symbol; page: number }>(undefined)
+
+  const onLoadMore = useLatest(async () => {
+    if (!loadPage || !data?.hasMore || loading) return
+    const next = data.page + 1
+    if (asked.current?.run === data.run && asked.current.page === next) return
+    const asking = (asked.current = { run: data.run, page: next })
+    const updateRun: typeof update = (change) =>
+      update((pages) => (pages.run === data.run ? change(pages) : pages))
+
+    updateRun((pages) => ({ ...pages, isContinuing: true }))
+    try {
+      const answers: [page: number, answer: PageAnswer<Row>][] = []
+      for (let page = firstDue(data); page <= next; page++)
+        answers.push([page, await loadPage(page, data.rows)])
+      updateRun((pages) => ({
+        ...answers.reduce((all, [page, answer]) => withPage(all, page, answer, options), pages),
+        removed: pages.removed - data.removed,
+        isContinuing: false,
+      }))
+    } catch (failure) {
+      if (asked.current === asking) asked.current = undefined
+      updateRun((pages) => ({ ...pages, isContinuing: false }))
+      if (shownRun.current === data.run) onFailure(failure)
+    }
+  })
+
+  const changeRow = useLatest<Parameters<PagedRows<Row>['changeRow']>, void>((which, change) =>
+    update((pages) => ({ ...pages, rows: pages.rows.map((row) => (which(row) ? change(row) : row)) })),
+  )
+  const removeRow = useLatest((which: (row: Row) => boolean) =>
+    update((pages) => withoutRows(pages, which, options)),
+  )
+
+  const atRest = data?.hasMore ? LoadingStatusEnum.More : LoadingStatusEnum.NoMore
   return {
-    rows: data?.result ?? [],
+    rows: data?.rows ?? NO_ROWS,
     loading,
+    failed,
+    error,
+    isEmpty: data?.rows.length === 0 && !data.hasMore,
+    status: (data ? data.isContinuing : loading) ? LoadingStatusEnum.Loading : atRest,
     currentPage: data?.page ?? 0,
-    totalPage: data?.totalPage ?? 0,
+    totalNum: data?.totalNum,
     onRefresh: reload,
     onLoadMore,
+    changeRow,
+    removeRow,
   }
 }

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { Provider } from 'react-redux'
 
 import { store } from '@/store/store'
@@ -22,6 +22,8 @@ test.each<[string, Props, () => void, number[], number[]]>([
   ['minus never goes below nothing', { count: 1, stepper: 2, min: 0 }, press('减少'), [0], [-1]],
   ['nothing can become one', { count: 0, min: 0 }, press('增加'), [1], []],
   ['a typed number ends at the most', { count: 3 }, type('500'), [200], [500]],
+  ['a negative number keeps the count', { count: 3 }, type('-7'), [], []],
+  ['a fraction is cut off', { count: 3 }, type('1.5'), [1], []],
   ['an empty field keeps the count', { count: 3 }, type(''), [], []],
   ['the owner tells the member itself', { count: 3, max: 3, validate: () => false }, type('4'), [], []],
   ['at the most, plus is out of use', { count: 9, max: 9 }, press('增加'), [], []],
@@ -37,4 +39,24 @@ test.each<[string, Props, () => void, number[], number[]]>([
   act()
   expect(onChange.mock.calls.flat()).toEqual(changes)
   expect(onValidateError.mock.calls.flat()).toEqual(errors)
+})
+
+function Owner() {
+  const [count, setCount] = useState(3)
+  return <Stepper count={count} onChange={setCount} />
+}
+
+test('presses count while the field has the focus, and stay when it is left', () => {
+  render(
+    <Provider store={store}>
+      <Owner />
+    </Provider>,
+  )
+  const field = screen.getByLabelText('数量')
+  fireEvent(field, 'focus')
+  press('增加')()
+  press('增加')()
+  expect(field).toHaveDisplayValue('5')
+  fireEvent(field, 'blur')
+  expect(field).toHaveDisplayValue('5')
 })

@@ -45,7 +45,7 @@ export function Stepper({
   onValidateError,
 }: Props) {
   const look = useLook()
-  const [typed, setTyped] = useState<number>()
+  const [typed, setTyped] = useState<string>()
 
   /** 0 goes to the owner as it is: in a list it takes the goods out of the cart. */
   const format = (value: number) => (value === 0 ? 0 : Math.min(Math.max(value, min), max))
@@ -54,16 +54,26 @@ export function Stepper({
     if (validate?.(candidate) !== false && (candidate < min || candidate > max)) onValidateError?.(candidate)
     const value = format(candidate)
     if (value !== count) onChange?.(value)
+    return value
+  }
+
+  const typedNumber = Number.parseInt(typed ?? '', 10)
+  const current = format(typedNumber > 0 ? typedNumber : count)
+
+  function step(by: number) {
+    const value = change((typed === undefined ? count : current) + by)
+    if (typed !== undefined) setTyped(String(value))
   }
 
   function leaveField() {
     setTyped(undefined)
-    change(typed || count)
+    change(typedNumber > 0 ? typedNumber : count)
   }
 
-  const isLeast = format(count) <= min
-  const isMost = format(count) >= max
-  const shown = typed === undefined ? format(count) : Math.min(typed, max)
+  const isLeast = current <= min
+  const isMost = current >= max
+  // What is no plain number stays as it is typed: without its sign, "-7" would become 7.
+  const shown = typed === undefined ? String(current || '') : typedNumber > max ? String(max) : typed
 
   return (
     // A tap beside the buttons is not one on the row behind.
@@ -72,7 +82,7 @@ export function Stepper({
         label="减少"
         picture={isLeast ? 'min_btn-@2x.png' : 'btn-@2x.png'}
         disabled={disabled || isLeast}
-        onPress={() => change(count - stepper)}
+        onPress={() => step(-stepper)}
       />
       {weight?.type === ProductPricingType.Weight ? (
         <Text style={look.weight}>
@@ -83,12 +93,12 @@ export function Stepper({
         <TextInput
           aria-label="数量"
           style={look.input}
-          value={shown > 0 ? String(shown) : ''}
+          value={shown}
           readOnly={disabled}
           keyboardType="number-pad"
           selectTextOnFocus
-          onFocus={() => setTyped(count)}
-          onChangeText={(text) => setTyped(Number(text.replace(/\D/g, '')))}
+          onFocus={() => setTyped(String(count || ''))}
+          onChangeText={setTyped}
           onBlur={leaveField}
         />
       )}
@@ -96,7 +106,7 @@ export function Stepper({
         label="增加"
         picture="btn%2B%402x.png"
         disabled={disabled || isMost}
-        onPress={() => change(count + stepper)}
+        onPress={() => step(stepper)}
       />
     </Pressable>
   )

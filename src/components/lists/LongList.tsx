@@ -1,42 +1,100 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import type { ReactElement, Ref } from 'react'
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
 
 import { ScrollArea, type ScrollAreaProps } from '@/platform/scrolling/ScrollArea'
 
-export type LongListRef = FlashListRef<ReactElement>
+export interface LongListRef {
+  scrollToTop: () => void
+  scrollToRow: (index: number) => void
+}
 
-interface Props extends Pick<
+type Scrolling = 'onRefresh' | 'onReachBottom' | 'onScroll' | 'onScrollEndDrag' | 'onMomentumScrollEnd'
+
+export interface LongListProps<Row> extends Pick<
   ScrollAreaProps,
-  'onRefresh' | 'onScroll' | 'onScrollEndDrag' | 'onMomentumScrollEnd' | 'contentContainerStyle'
+  Scrolling | 'style' | 'contentContainerStyle'
 > {
   ref?: Ref<LongListRef>
-  /** With their keys. Only those near the screen are drawn. */
-  rows: ReactElement[]
+  rows: readonly Row[]
+  /**
+   * Called for the rows near the screen only. A row that scrolls away hands its views, and their state, to one that
+   * comes: keep what belongs to a row in its record, or give the element a `key`, which makes it anew.
+   */
+  renderRow: (row: Row, index: number) => ReactElement | null
+  /** Without it a row is known by its place. */
+  keyOf?: (row: Row, index: number) => string | number
   /** Rows side by side, each in the next column and as high as it is. */
   columns?: number
-  header?: ReactElement
-  footer?: ReactElement
+  /** Each row goes into the shortest column instead. */
+  waterfall?: boolean
+  header?: ReactNode
+  /** Right below the rows. */
+  footer?: ReactNode
+  /** After everything, and at the foot of the screen when the list is short: the place of the support footer. */
+  bottom?: ReactNode
 }
 
 /** The list calls this as a function: only an element of its own gives the area its own hooks. */
 const drawArea = (props: ScrollAreaProps) => <ScrollArea {...props} />
-const drawRow = ({ item }: { item: ReactElement }) => item
 
-/** A scroll area that holds no more views for thousands of rows than for a few. It fills the height of its parent. */
-export function LongList({ rows, columns = 1, header, footer, onRefresh, ...props }: Props) {
+/** Else a list that stands at its top would stay on its old first row when a refresh brings newer ones. */
+const STAY_PUT = { disabled: true }
+
+/**
+ * A scroll area that holds no more views for thousands of rows than for a few. It fills the height of its parent, so
+ * its page has `disableScroll`.
+ *
+ *     <LongList rows={brands} keyOf={({ id }) => id} renderRow={(brand) => <BrandRow brand={brand} />} />
+ */
+export function LongList<Row>({
+  ref,
+  rows,
+  renderRow,
+  keyOf = (_, index) => index,
+  columns = 1,
+  waterfall = false,
+  header,
+  footer,
+  bottom,
+  onRefresh,
+  onReachBottom,
+  style,
+  contentContainerStyle,
+  ...scrolling
+}: LongListProps<Row>) {
+  const list = useRef<FlashListRef<Row>>(null)
+  useImperativeHandle(ref, () => ({
+    scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+    scrollToRow: (index) => void list.current?.scrollToIndex({ index, animated: true }),
+  }))
+
   return (
-    <FlashList
-      data={rows}
-      renderItem={drawRow}
-      keyExtractor={(row, index) => row.key ?? String(index)}
-      masonry={columns > 1}
-      numColumns={columns}
-      optimizeItemArrangement={false}
-      ListHeaderComponent={header}
-      ListFooterComponent={footer}
-      renderScrollComponent={drawArea}
-      overrideProps={{ onRefresh }}
-      {...props}
-    />
+    <View style={[styles.list, style]}>
+      <FlashList
+        ref={list}
+        data={rows}
+        renderItem={({ item, index }) => renderRow(item, index)}
+        keyExtractor={(row, index) => String(keyOf(row, index))}
+        masonry={columns > 1}
+        numColumns={columns}
+        optimizeItemArrangement={waterfall}
+        maintainVisibleContentPosition={STAY_PUT}
+        contentContainerStyle={[styles.grows, contentContainerStyle]}
+        ListHeaderComponent={<>{header}</>}
+        ListFooterComponent={
+          <>
+            <View style={styles.grows}>{footer}</View>
+            {bottom}
+          </>
+        }
+        ListFooterComponentStyle={styles.grows}
+        renderScrollComponent={drawArea}
+        overrideProps={{ onRefresh, onReachBottom }}
+        {...scrolling}
+      />
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ list: { flexGrow: 1, flexShrink: 1 }, grows: { flexGrow: 1 } })

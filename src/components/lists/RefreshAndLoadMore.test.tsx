@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { type ReactNode, useEffect } from 'react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 
@@ -62,6 +63,25 @@ test('a failed load leaves the way to try again', async () => {
   await act(async () => fireEvent.press(screen.getByText('查看更多')))
   expect(onLoadMore).toHaveBeenCalledTimes(2)
   expect(warn).toHaveBeenCalledTimes(2)
+})
+
+test('what it shows stays mounted when one child becomes several', () => {
+  const mounted = jest.fn()
+  function Banner() {
+    useEffect(() => void mounted(), [])
+    return null
+  }
+  const list = (children: ReactNode) => (
+    <Provider store={store}>
+      <RefreshAndLoadMore totalPage={1} currentPage={1}>
+        {children}
+      </RefreshAndLoadMore>
+    </Provider>
+  )
+  render(list(<Banner key="banner" />))
+  screen.rerender(list([<Banner key="banner" />, ...rows]))
+  expect(screen.getByText('三')).toBeTruthy()
+  expect(mounted).toHaveBeenCalledTimes(1)
 })
 
 test('a list of one page has no foot', () => {

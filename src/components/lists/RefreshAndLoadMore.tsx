@@ -1,22 +1,7 @@
-import {
-  Children,
-  isValidElement,
-  type ReactNode,
-  type Ref,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react'
-import {
-  type NativeScrollEvent,
-  Platform,
-  type ScrollView,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native'
+import { Children, isValidElement, type ReactNode, type Ref, useRef, useState } from 'react'
+import { type NativeScrollEvent, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
 
-import { ScrollArea, type ScrollAreaProps } from '@/platform/scrolling/ScrollArea'
+import type { ScrollAreaProps } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
 
 import { createLook } from '../look'
@@ -26,17 +11,13 @@ import { LongList, type LongListRef } from './LongList'
 /** How near the end a drag, or the glide after it, must end, on any screen. */
 const END_DISTANCE = 100
 
-export interface RefreshAndLoadMoreRef {
-  scrollToTop: () => void
-}
-
 interface Props extends Pick<ScrollAreaProps, 'onScroll' | 'contentContainerStyle'> {
-  ref?: Ref<RefreshAndLoadMoreRef>
+  ref?: Ref<LongListRef>
   /** How many pages the server has. */
   totalPage: number
   /** The last page that was loaded. */
   currentPage: number
-  /** Loads the next page. It is asked again with each drag to the end: `usePagedList` loads each page once. */
+  /** Loads the next page. It is asked again with each drag to the end. */
   onLoadMore?: () => Promise<unknown>
   /** Loads from the first page on. Without it nothing can be pulled down. */
   onRefresh?: () => Promise<unknown>
@@ -46,6 +27,8 @@ interface Props extends Pick<ScrollAreaProps, 'onScroll' | 'contentContainerStyl
   columns?: number
   /** The rows, of which only those near the screen are drawn; or one element, which is drawn whole. */
   children?: ReactNode
+  /** The place of the support footer. */
+  bottom?: ReactNode
 }
 
 const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
@@ -60,7 +43,10 @@ const settled = async (work: (() => Promise<unknown>) | undefined) => {
   }
 }
 
-/** A list that comes page by page, in the height that its parent leaves it. */
+/**
+ * A list of ready-made elements whose owner counts the pages, in the height that its parent leaves it. What
+ * `usePagedList` loads is drawn by `PagedList`.
+ */
 export function RefreshAndLoadMore({
   ref,
   totalPage,
@@ -73,20 +59,13 @@ export function RefreshAndLoadMore({
   onScroll,
   contentContainerStyle,
   children,
+  bottom,
 }: Props) {
   const look = useLook()
   const [refreshing, setRefreshing] = useState(false)
   const [loads, setLoads] = useState(0)
   /** Asked at the end of a drag, the owner is not asked again when the list has come to rest. */
   const askedByDrag = useRef(false)
-  const list = useRef<LongListRef>(null)
-  const area = useRef<ScrollView>(null)
-  useImperativeHandle(ref, () => ({
-    scrollToTop() {
-      list.current?.scrollToOffset({ offset: 0, animated: true })
-      area.current?.scrollTo({ y: 0, animated: true })
-    },
-  }))
 
   const hasMore = totalPage > currentPage
   const status = hasMore ? LoadingStatusEnum.More : LoadingStatusEnum.NoMore
@@ -104,7 +83,7 @@ export function RefreshAndLoadMore({
     setRefreshing(false)
   }
 
-  const scrolling: Partial<ScrollAreaProps> = {
+  const scrolling: Omit<ScrollAreaProps, 'ref'> = {
     onScroll,
     contentContainerStyle,
     onRefresh: onRefresh && refresh,
@@ -120,43 +99,37 @@ export function RefreshAndLoadMore({
   const band = refreshing && Platform.OS === 'android' ? <View style={look.band} /> : undefined
   const isOnlyPage = totalPage === 1 && currentPage === 1
   const rows = Children.toArray(children).filter(isValidElement)
+  const hasRows = Array.isArray(children)
 
   return (
-    <View style={[look.list, style, look.seeThrough]}>
-      {Array.isArray(children) ? (
-        <LongList
-          {...scrolling}
-          ref={list}
-          rows={rows}
-          columns={columns}
-          header={band}
-          footer={
-            <>
-              {rows.length > 0 && columns === 1 && !isOnlyPage && (
-                <LoadMore
-                  status={loads > 0 ? LoadingStatusEnum.Loading : status}
-                  noMoreText={noMoreText}
-                  onClick={loadMore}
-                />
-              )}
-              <View style={look.end} />
-            </>
-          }
-        />
-      ) : (
-        <ScrollArea {...scrolling} ref={area}>
-          {band}
-          {children}
-          <View style={look.end} />
-        </ScrollArea>
-      )}
-    </View>
+    <LongList
+      {...scrolling}
+      ref={ref}
+      style={[style, look.seeThrough]}
+      rows={rows}
+      renderRow={(row) => row}
+      keyOf={(row, index) => row.key ?? index}
+      columns={hasRows ? columns : 1}
+      header={band}
+      footer={
+        <>
+          {hasRows && rows.length > 0 && columns === 1 && !isOnlyPage && (
+            <LoadMore
+              status={loads > 0 ? LoadingStatusEnum.Loading : status}
+              noMoreText={noMoreText}
+              onClick={loadMore}
+            />
+          )}
+          {!bottom && <View style={look.end} />}
+        </>
+      }
+      bottom={bottom}
+    />
   )
 }
 
 const useLook = createLook(
   {
-    list: { flexGrow: 1, flexShrink: 1 },
     seeThrough: {},
     band: { height: 100 },
     end: { height: 100 },

@@ -1,27 +1,28 @@
-import type { ReactElement } from 'react'
-
-import type { PagedResult } from '@/services/client'
-
 import { loadVisibly } from '../hooks/loadVisibly'
-import { usePagedList } from '../hooks/usePagedList'
+import { type LoadPage, usePagedList } from '../hooks/usePagedList'
 import { createLook } from '../look'
-import { RefreshAndLoadMore } from './RefreshAndLoadMore'
+import { PagedList, type PagedListProps } from './PagedList'
 
-interface Props<Item> {
-  loadPage: (page: number) => Promise<PagedResult<Item>>
-  /** With its key. */
-  renderItem: (item: Item) => ReactElement
+export interface ScrollListProps<Item> extends Omit<PagedListProps<Item>, 'list' | 'renderRow'> {
+  loadPage: LoadPage<Item>
+  renderItem: PagedListProps<Item>['renderRow']
 }
 
-/** Two columns that load themselves page by page. A new `key` makes a list that starts over. */
-export function ScrollList<Item>({ loadPage, renderItem }: Props<Item>) {
+/** Two columns that load themselves page by page, behind the loading indicator. A new `key` starts over. */
+export function ScrollList<Item>({ loadPage, renderItem, ...props }: ScrollListProps<Item>) {
   const look = useLook()
-  const { rows, ...paging } = usePagedList((page) => loadVisibly(() => loadPage(page)))
+  const list = usePagedList<Item>((page, earlier) => loadVisibly(() => loadPage(page, earlier)))
   return (
-    <RefreshAndLoadMore {...paging} columns={2} contentContainerStyle={look.content}>
-      {rows.map((item) => renderItem(item))}
-    </RefreshAndLoadMore>
+    <PagedList
+      list={list}
+      renderRow={renderItem}
+      columns={2}
+      placeholder={null}
+      noMoreText={props.columns === 1 ? undefined : ''}
+      contentContainerStyle={look.content}
+      {...props}
+    />
   )
 }
 
-const useLook = createLook({ content: { paddingTop: 24, paddingHorizontal: 32, paddingBottom: 32 } })
+const useLook = createLook({ content: { paddingTop: 24, paddingHorizontal: 32, paddingBottom: 132 } })

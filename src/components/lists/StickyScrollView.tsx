@@ -19,6 +19,7 @@ import { captureException } from '@/services/errorReporter'
 
 import { PageBackgroundContext } from '../pictures/pageBackground'
 import { Pagebackground } from '../pictures/PageBackgroundPicture'
+import { useIsInSight } from '../states/Pane'
 import {
   ScrollStickyController,
   StickyScrollCidsContext,
@@ -34,7 +35,8 @@ interface Props extends Omit<ScrollAreaProps, 'style'> {
 
 /** A scroll view in which each sticky `StickyScrollViewItem` stays at the top, below those that stick already. */
 export function StickyScrollView({ ref, style, onScroll, children, ...props }: Props) {
-  const { backgroundColor, backgroundImageSource } = use(PageBackgroundContext)
+  const { backgroundColor, backgroundImageSource, scrollTop } = use(PageBackgroundContext)
+  const isInSight = useIsInSight()
   const [controller] = useState(() => new ScrollStickyController())
   const [, redraw] = useReducer((count: number) => (count + 1) % 1_000_000, 0)
   const frame = useRef<View>(null)
@@ -50,6 +52,15 @@ export function StickyScrollView({ ref, style, onScroll, children, ...props }: P
     controller.addListener(onScroll)
     return () => controller.removeListener(onScroll)
   }, [controller, onScroll])
+
+  // Each pane of a page has scrolled its own way: the picture follows the one in sight.
+  useLayoutEffect(() => {
+    if (!isInSight) return
+    const movePicture = () => scrollTop?.setValue(Math.max(controller.top, 0))
+    movePicture()
+    controller.addListener(movePicture)
+    return () => controller.removeListener(movePicture)
+  }, [controller, scrollTop, isInSight])
 
   const stuck = controller.stickyComponents
   const height = stuck.reduce((sum, piece) => sum + piece.height, 0)

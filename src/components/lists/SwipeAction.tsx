@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native'
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable'
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
@@ -10,7 +10,14 @@ interface RowAction {
   onClick?: () => void
 }
 
+export interface SwipeActionRef {
+  close: () => void
+}
+
 interface Props {
+  ref?: Ref<SwipeActionRef>
+  /** It begins to open: the moment for a list to close the row that was open before. */
+  onOpen?: () => void
   /** The row. */
   children: ReactNode
   /** How far the row must have moved to stay open when it is let go. */
@@ -48,7 +55,15 @@ function Panel({ actions, progress, side, open }: PanelProps) {
 }
 
 /** A row that is drawn aside to show its actions. They also show when a key leads to them. */
-export function SwipeAction({ children, threshold = 5, actions: { left = [], right = [] } }: Props) {
+export function SwipeAction({
+  ref,
+  onOpen,
+  children,
+  threshold = 5,
+  actions: { left = [], right = [] },
+}: Props) {
+  const swipeable = useRef<SwipeableMethods>(null)
+  useImperativeHandle(ref, () => ({ close: () => swipeable.current?.close() }), [])
   const renderPanel =
     (actions: RowAction[], side: PanelProps['side'], open: 'openLeft' | 'openRight') =>
     (progress: SharedValue<number>, _: unknown, row: SwipeableMethods) => (
@@ -56,6 +71,8 @@ export function SwipeAction({ children, threshold = 5, actions: { left = [], rig
     )
   return (
     <Swipeable
+      ref={swipeable}
+      onSwipeableWillOpen={() => onOpen?.()}
       friction={2}
       leftThreshold={threshold}
       rightThreshold={threshold}

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { store } from '@/store/store'
@@ -52,4 +52,10 @@ test('each child goes to the lower column, and stays there when others follow', 
     ['一', '四'],
     ['二', '三', '五'],
   ])
+})
+
+test('nothing around a child that is being measured limits its height', () => {
+  render(fall(['一']))
+  for (let box = screen.getByText('一', { includeHiddenElements: true }).parent; box; box = box.parent)
+    expect(StyleSheet.flatten(box.props.style)?.height).toBeUndefined()
 })

@@ -54,16 +54,19 @@ export function WaterFall({ children }: Props) {
       ))}
       {unknown.length > 0 && (
         <View style={look.calc} aria-hidden>
-          {unknown.map((item) => (
-            <View
-              key={item.key}
-              onLayout={({ nativeEvent }) => {
-                measured.current[String(item.key)] = nativeEvent.layout.height
-              }}
-            >
-              {item}
-            </View>
-          ))}
+          <View style={look.column}>
+            {unknown.map((item) => (
+              <View
+                key={item.key}
+                onLayout={({ nativeEvent }) => {
+                  measured.current[String(item.key)] = nativeEvent.layout.height
+                }}
+              >
+                {item}
+              </View>
+            ))}
+          </View>
+          <View style={look.column} />
         </View>
       )}
     </View>
@@ -73,13 +76,15 @@ export function WaterFall({ children }: Props) {
 const useLook = createLook({
   root: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   column: { flex: 1, gap: 24 },
+  // As wide as the columns, and unseen by its opacity: on phones, what stands in a box of height 0 measures 0.
   calc: {
     position: 'absolute',
     top: 0,
     left: 0,
     width: '100%',
-    height: 0,
-    overflow: 'hidden',
+    flexDirection: 'row',
+    gap: 16,
+    opacity: 0,
     pointerEvents: 'none',
   },
 })

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { Keyboard, Text } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { handleBack } from '@/platform/navigation/back'
@@ -59,6 +59,14 @@ test('a modal that was closed early closes nothing when its time is up', () => {
   wait(3000)
   expect(shown()).toEqual(['乙'])
   expect(onClose).toHaveBeenCalledTimes(1)
+  act(() => void handleBack())
+  wait(GONE + GAP)
+})
+
+test("a modal sends the page's keyboard away", () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss')
+  show('甲')
+  expect(dismiss).toHaveBeenCalledTimes(1)
   act(() => void handleBack())
   wait(GONE + GAP)
 })

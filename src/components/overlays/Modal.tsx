@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useState } from 'react'
 import {
   Animated,
+  Keyboard,
   KeyboardAvoidingView,
   Platform,
   Pressable,
@@ -56,6 +57,10 @@ export function Modal({ visible = false, animationOptions, onShow, onDismiss, ..
   const { shown, progress } = useTransition(visible, options, (isVisible) =>
     isVisible ? onShow?.() : onDismiss?.(),
   )
+  // The page's keyboard would cover the modal. It goes before the content is there, which may call for its own.
+  useLayoutEffect(() => {
+    if (visible) Keyboard.dismiss()
+  }, [visible])
   if (!shown) return null
   return (
     <AbovePages>

@@ -23,6 +23,8 @@ interface Props {
   onBackButton?: () => void
   /** The close button, the phone's Back, and a tap beside the content. */
   onClose?: () => void
+  /** Only the tap beside the content, after `onClose`. */
+  onOverlayClick?: () => void
   enableThemeBackground?: boolean
   style?: StyleProp<ViewStyle>
   children?: ReactNode
@@ -38,6 +40,7 @@ export function Popup({
   backIsOpen,
   onBackButton,
   onClose,
+  onOverlayClick,
   enableThemeBackground,
   style,
   children,
@@ -62,9 +65,12 @@ export function Popup({
     >
       <Pressable
         style={StyleSheet.absoluteFill}
-        aria-hidden={!onClose}
+        aria-hidden={!onClose && !onOverlayClick}
         aria-label="关闭"
-        onPress={() => onClose?.()}
+        onPress={() => {
+          onClose?.()
+          if (onOverlayClick !== onClose) onOverlayClick?.()
+        }}
       />
       {overlayStyle === 'action-sheet' ? (
         <Animated.View style={[look.foot, { transform: [{ translateY: rise }] }]}>

@@ -10,9 +10,11 @@ import {
   addDays,
   addMonths,
   type CalendarDayCell,
+  FIRST_DATE,
   formatDate,
   formatWeek,
   getWeekDayList,
+  LAST_DATE,
 } from './calendarDates'
 import { Days, type DaysOptions, type SelectedRange } from './Days'
 
@@ -79,7 +81,7 @@ export function CustomCalendar({
   ...options
 }: Props) {
   const look = useLook()
-  const { view = 'month', startDay = 0, minDate, maxDate } = options
+  const { view = 'month', startDay = 0, minDate = FIRST_DATE, maxDate = LAST_DATE } = options
   const today = formatDate(new Date())
   const [current, setCurrent] = useState(currentView || today)
   const [selected, setSelected] = useState(selectedDate)
@@ -153,8 +155,8 @@ export function CustomCalendar({
           text={text}
           unit={view === 'week' ? '周' : '月'}
           date={date}
-          start={minDate ? parseDate(minDate) : undefined}
-          end={maxDate ? parseDate(maxDate) : undefined}
+          start={parseDate(minDate)}
+          end={parseDate(maxDate)}
           hideArrow={hideArrow}
           disableMonthPicker={disableMonthPicker}
           pickerRowStyle={pickerRowStyle}

@@ -4,7 +4,13 @@ import { View } from 'react-native'
 import { parseDate } from '@/common/pure/dates'
 
 import { createLook } from '../look'
-import { type CalendarDayCell, getDateListByMonth, getDateListByWeek } from './calendarDates'
+import {
+  type CalendarDayCell,
+  FIRST_DATE,
+  getDateListByMonth,
+  getDateListByWeek,
+  LAST_DATE,
+} from './calendarDates'
 import { type CalendarExtraInfo, type CalendarMark, Day, type DayOptions } from './Day'
 
 type CalendarView = 'month' | 'week'
@@ -52,8 +58,8 @@ export const Days = memo(function Days({
   isMultiSelect = false,
   marks,
   extraInfo,
-  minDate = '1970-01-01',
-  maxDate = '2100-12-31',
+  minDate = FIRST_DATE,
+  maxDate = LAST_DATE,
   availableDates = [],
   onClick,
   'aria-hidden': isHidden,

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 
@@ -7,11 +7,13 @@ import { store } from '@/store/store'
 
 import { MonthPicker } from './MonthPicker'
 
+jest.useFakeTimers()
+
 test.each([
   [new Date(2024, 2, 9), new Date(2024, 0, 15)],
   [new Date(2023, 2, 9), new Date(2023, 10, 20)],
   [new Date(2023, 11, 9), new Date(2023, 11, 9)],
-])('opened at %s, it gives a month within its bounds', (value, expected) => {
+])('opened at %s, it gives a month within its bounds', async (value, expected) => {
   const onChange = jest.fn()
   render(
     <Provider store={store}>
@@ -27,6 +29,8 @@ test.each([
     </Provider>,
   )
   fireEvent.press(screen.getByText('选择'))
+  await act(async () => {})
   fireEvent.press(screen.getByText('确定'))
   expect(onChange).toHaveBeenCalledWith(expected)
+  act(() => jest.runOnlyPendingTimers())
 })

@@ -1,7 +1,9 @@
 import { View } from 'react-native'
 
+import { useLoad } from '../hooks/useLoad'
 import { createLook } from '../look'
-import { PickColumn, type PickOption } from './PickColumn'
+import { LoadFailure } from '../states/LoadFailure'
+import type { PickOption } from './PickColumn'
 
 interface PickColumnDescription<Value> {
   value?: Value
@@ -20,6 +22,12 @@ interface Props<Value> {
 /** Wheels side by side; the lines frame the rows that are picked. */
 export function PickGroup<Value>({ optionsGroup, onChange }: Props<Value>) {
   const look = useLook()
+  // What moves the wheels weighs more than any page, and no page should wait for it.
+  const wheel = useLoad(() => import('./PickColumn'), [], undefined, { keep: true })
+  if (wheel.failed) return <LoadFailure error={wheel.error} onRetry={wheel.reload} />
+  if (!wheel.data) return <View style={look.group} />
+
+  const { PickColumn } = wheel.data
   const values = optionsGroup.map(({ value }) => value)
   return (
     <View style={look.group}>

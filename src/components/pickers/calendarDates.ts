@@ -3,6 +3,10 @@ import { dateFormat, parseDate } from '@/common/pure/dates'
 /** Week days are numbered from Sunday, which is 0. */
 export const weekDays = ['日', '一', '二', '三', '四', '五', '六']
 
+/** The bounds of a calendar that is given none. */
+export const FIRST_DATE = '1970-01-01'
+export const LAST_DATE = '2100-12-31'
+
 export interface CalendarDayCell {
   /** The day of the month. */
   date: number

@@ -43,7 +43,7 @@ export function RichTextWebView({ nodes, style, scrollEnabled = false }: Props) 
   const markup = useMemo(() => pageStyle(width) + cleanMarkup(text), [text, width])
   if (!text) return null
   return (
-    <View style={{ height }}>
+    <View style={{ width: '100%', height }}>
       <HtmlView
         markup={markup}
         script={tellHeight}

@@ -3,6 +3,8 @@ import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 
 import { captureException } from '@/services/errorReporter'
 
+import { useIsInSight } from '../states/Pane'
+
 interface Props {
   /** The page to show. */
   current?: number
@@ -37,6 +39,7 @@ export function Swiper({
   children,
 }: Props) {
   const Track = useTrack()
+  const isInSight = useIsInSight()
   const [measured, setMeasured] = useState<{ width: number; height: number }>()
   const size = givenSize(style) ?? measured
 
@@ -67,7 +70,7 @@ export function Swiper({
           pageWidth={pageWidth}
           current={shown}
           onChange={onChange}
-          autoplay={autoplay}
+          autoplay={autoplay && isInSight}
           circular={circular}
           interval={interval}
           vertical={vertical}

@@ -56,8 +56,11 @@ export function SwiperTrack({
   const start = useSharedValue(current)
   const [index, setIndex] = useState(current)
   const [held, setHeld] = useState(false)
+  /** On the way to the page that the owner named. */
+  const isFollowing = useSharedValue(false)
 
   function rest(page: number) {
+    isFollowing.set(false)
     const next = remainder(page, count)
     position.set(next)
     setIndex(next)
@@ -81,9 +84,11 @@ export function SwiperTrack({
   useEffect(() => tell(), [index])
 
   const follow = useEffectEvent(() => {
-    const ahead = current - index
-    const isShorterBack = turns && Math.abs(ahead) > count / 2
-    if (ahead !== 0) moveTo(isShorterBack ? current - Math.sign(ahead) * count : current)
+    // On the way, the owner may name the page again that the swiper last rested on.
+    if (current === index && !isFollowing.get()) return
+    isFollowing.set(true)
+    const rounds = turns ? Math.round((position.get() - current) / count) : 0
+    moveTo(current + rounds * count)
   })
   useEffect(() => follow(), [current])
   useEffect(() => {

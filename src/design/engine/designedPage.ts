@@ -1,4 +1,9 @@
-import { getNavigationBarOptions, getShareProtocol, transformProtocol } from '@/common/pure/pageDocument'
+import {
+  getNavigationBarOptions,
+  getShareProtocol,
+  parsePageDocument,
+  transformProtocol,
+} from '@/common/pure/pageDocument'
 import type { NavigationBarOptions } from '@/page-shell/themedPage'
 import type { DecorationPage } from '@/services/mall/page'
 import type { ProtocolNode } from '@/store/slices/protocol'
@@ -19,7 +24,7 @@ export interface DesignedPage {
 
 /** Fails when the record holds no design. */
 export function readDesignedPage({ name, config }: Pick<DecorationPage, 'name' | 'config'>): DesignedPage {
-  const document = JSON.parse(config) as PageProtocol
+  const document = parsePageDocument<PageProtocol>(config)
   const tree = transformProtocol(document)
   if (!tree) throw new Error(`The page "${name}" has no design`)
   return {

@@ -1,15 +1,17 @@
 import { useEffect, useState } from 'react'
 
 import { sleep } from '@/common/pure/promises'
-import { searchStringify } from '@/common/pure/queries'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { isConnected, onNetworkChange } from '@/platform/device/network'
 import { EventChannel } from '@/platform/events'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
+import { encodeQuery } from '@/platform/navigation/url'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Answer } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import type { DecorationPage } from '@/services/mall/page'
+import { useSubsiteListFailure } from '@/session/mall/subsiteListFailure'
 import { useStore } from '@/store/store'
 
 import { type DesignedPage, readDesignedPage } from './designedPage'
@@ -20,9 +22,10 @@ import { useLoadingIndicator } from './useLoadingIndicator'
  * The page that the operator designed, as the current mall has it. Each time the member returns to it, it is asked for
  * again in silence: one that was published anew shows, and an unchanged one stays the same object.
  *
- *     const { page, event, share } = useDesignedPage(() => getFrontPageByType({ type: PageType.Platform }))
+ *     const { page, event, share, failure } = useDesignedPage(() => getFrontPageByType({ type: PageType.Platform }))
  *     useDesignedFrame(page)
  *     usePageHandlers({ onShareAppMessage: () => share() })
+ *     if (failure) return <LoadFailure {...failure} />
  *     return (
  *       <Skeleton loading={!page} row={30}>
  *         <Decoration tree={page?.tree} pageType={PageType.Platform} event={event} />
@@ -30,8 +33,10 @@ import { useLoadingIndicator } from './useLoadingIndicator'
  *     )
  */
 export function useDesignedPage(load: () => Answer<DecorationPage>, onRepublished?: () => void) {
-  const { path, params } = usePageInstance()
+  const { path } = usePageInstance()
+  const ownQuery = usePageQuery()
   const subsite = useStore((state) => state.subsite.entity?.id)
+  const noSubsite = useSubsiteListFailure()
   const [event] = useState(() => new EventChannel())
   // The tab page below an opened link waits until somebody goes there.
   const [isVisited, setVisited] = useState(false)
@@ -56,7 +61,11 @@ export function useDesignedPage(load: () => Answer<DecorationPage>, onRepublishe
     if (page && page.tree !== next.tree) onRepublished?.()
   }
 
-  const { loading, reload } = useLoad(isVisited && subsite !== undefined && show, [], captureException)
+  const { loading, failed, error, reload } = useLoad(
+    isVisited && subsite !== undefined && show,
+    [],
+    captureException,
+  )
   usePageEvents({
     show() {
       setVisited(true)
@@ -67,12 +76,15 @@ export function useDesignedPage(load: () => Answer<DecorationPage>, onRepublishe
   useEffect(() => onNetworkChange((connected) => void (connected && reload())), [reload])
 
   useLoadingIndicator(loading && !page)
+  const ownFailure = failed && !page ? { error, onRetry: reload } : undefined
 
   return {
     /** Missing until the first answer is there, and again when the member changes to a mall for the first time. */
     page,
     event,
+    /** What `LoadFailure` needs, where there is no page to show because it, or the list of malls, could not be loaded. */
+    failure: subsite === undefined ? noSubsite : ownFailure,
     /** The message that shares the page with this query, or with its own. */
-    share: (query: object = params) => ({ ...page?.share, path: `${path}?${searchStringify(query)}` }),
+    share: (query: object = ownQuery) => ({ ...page?.share, path: `${path}?${encodeQuery(query)}` }),
   }
 }

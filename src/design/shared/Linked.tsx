@@ -2,15 +2,26 @@ import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
 
 import { CustomerServiceWrapper } from '@/features/mall/CustomerServiceWrapper'
-import { type LinkOperator, OperatorType } from '@/links/dispatcher'
+import { type LinkParams, OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 
+/** A link as the page designer saves it: one whose destination was never chosen has no parameters. */
+export interface DesignedLink {
+  type: string
+  params?: LinkParams | null
+}
+
+/** Follows the link, where there is one. */
+export async function followLink(link: DesignedLink | null | undefined) {
+  if (link) await navigateToNamed(link.type, link.params ?? undefined)
+}
+
 interface Props {
-  operator?: LinkOperator
+  operator?: DesignedLink | null
   /** What a screen reader calls the link; the designer's own name for it unless given. */
   label?: string
   /** The link has been followed. */
-  onFollow?: (operator: LinkOperator) => void
+  onFollow?: (operator: DesignedLink) => void
   style?: StyleProp<ViewStyle>
   children?: ReactNode
 }
@@ -19,8 +30,8 @@ interface Props {
 export function Linked({ operator, label, onFollow, style, children }: Props) {
   if (!operator) return <View style={style}>{children}</View>
 
-  function follow(link: LinkOperator) {
-    void navigateToNamed(link.type, link.params)
+  function follow(link: DesignedLink) {
+    void followLink(link)
     onFollow?.(link)
   }
 
@@ -30,7 +41,7 @@ export function Linked({ operator, label, onFollow, style, children }: Props) {
       <Pressable
         role={leadsNowhere ? 'img' : 'link'}
         tabIndex={leadsNowhere ? -1 : 0}
-        aria-label={label || String(operator.params.name || '查看详情')}
+        aria-label={label || String(operator.params?.name || '查看详情')}
         style={style}
         onPress={() => follow(operator)}
       >

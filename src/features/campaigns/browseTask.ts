@@ -1,23 +1,131 @@
 import { BrowseTargetPageType } from '@/common/enums/campaign'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
-import { getBrowseActivityTargetPageInfo } from '@/services/campaigns/browseActivity'
+import { showToast } from '@/platform/overlays/toast'
+import {
+  type BrowseTargetPage,
+  getBrowseActivityTargetPageInfo,
+  postBrowseRecord,
+} from '@/services/campaigns/browseActivity'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
+import { rememberCurrent } from '@/session/rememberCurrent'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
-/** The member's way to the pages that earn points for being looked at. */
+/** A product page tells its goods, a merchant's page its merchant. */
+export interface PageIdentity {
+  goodsId?: Id | null
+  merchantId?: Id | null
+}
+
+export interface BrowseTask {
+  activityId: Id
+  page: BrowseTargetPage
+  /** How long the member must stay, in milliseconds. */
+  conditionTime: number
+  /** What was spent on the page before the count last began. */
+  spent: number
+  /** When the count last began. Missing while it rests. */
+  startTimeStamp?: number
+  /** It is still the member who has started it. */
+  isOwn: () => boolean
+}
+
+let task: BrowseTask | undefined
+let timer: ReturnType<typeof setTimeout> | undefined
+let isStarting = false
+const listeners = new Set<() => void>()
+
+/** The milliseconds of browsing that are still needed. */
+export const getRemainingTime = ({ conditionTime, spent, startTimeStamp }: BrowseTask) =>
+  Math.max(conditionTime - spent - (startTimeStamp === undefined ? 0 : Date.now() - startTimeStamp), 0)
+
+function setTask(next: BrowseTask | undefined) {
+  clearTimeout(timer)
+  task = next
+  if (next?.startTimeStamp !== undefined)
+    timer = setTimeout(() => void complete(next), getRemainingTime(next))
+  for (const listener of listeners) listener()
+}
+
+function tell(error: unknown) {
+  captureException(error)
+  requestErrorHandler(error)
+}
+
+async function complete({ page, isOwn }: BrowseTask) {
+  setTask(undefined)
+  if (!isOwn()) return
+  try {
+    const { data } = await postBrowseRecord(page.browseToken)
+    showToast({ title: data?.rewardPoint ? `浏览完成，获得${data.rewardPoint}积分` : '浏览完成' })
+  } catch (error) {
+    tell(error)
+  }
+}
+
+async function loadTask(activityId: Id): Promise<BrowseTask> {
+  const isOwn = rememberCurrent('member')
+  const { data: page } = await getBrowseActivityTargetPageInfo(activityId)
+  return { activityId, page, conditionTime: page.browseSeconds * 1000, spent: 0, isOwn }
+}
+
+const isForGoods = (page: BrowseTargetPage) => page.targetPageType === BrowseTargetPageType.GoodsDetailPages
+
+function openPage(page: BrowseTargetPage) {
+  const { goodsId, productId, merchantId, subsiteId } = page
+  const link = isForGoods(page)
+    ? { target: 'productDetail', goodsId, productId }
+    : { target: 'merchant', merchantId, subsiteId }
+  return navigateToNamed(OperatorType.Navigate, link)
+}
+
+/** The one task that earns points for staying on a page. It rests while that page is out of sight. */
 export const browseTaskManager = {
+  /** A logout ends it. */
+  get currentTask() {
+    if (task && !task.isOwn()) task = undefined
+    return task
+  },
+
+  /** Leads to the page. A task that was begun goes on with the time that it has left. */
   async startTask(activityId: Id) {
+    if (isStarting) return
+    isStarting = true
     try {
-      const { data: page } = await getBrowseActivityTargetPageInfo(activityId)
-      await navigateToNamed(
-        OperatorType.Navigate,
-        page.targetPageType === BrowseTargetPageType.GoodsDetailPages
-          ? { target: 'productDetail', goodsId: page.goodsId }
-          : { target: 'merchant', id: page.merchantId },
-      )
+      const begun = browseTaskManager.currentTask
+      const next = await loadTask(activityId)
+      if (!next.isOwn()) return
+      setTask({ ...next, ...(begun?.activityId === activityId && { spent: begun.spent, page: begun.page }) })
+      await openPage(task!.page)
     } catch (error) {
-      captureException(error)
+      tell(error)
+    } finally {
+      isStarting = false
     }
+  },
+
+  getIsInTargetPage({ goodsId, merchantId }: PageIdentity) {
+    const page = browseTaskManager.currentTask?.page
+    if (!page) return false
+    const [wanted, given] = isForGoods(page) ? [page.goodsId, goodsId] : [page.merchantId, merchantId]
+    return given != null && String(given) === String(wanted)
+  },
+
+  /** The page is in sight: if it is the task's, the count goes on. */
+  updateTaskStartTime(identity: PageIdentity) {
+    if (browseTaskManager.getIsInTargetPage(identity) && task && task.startTimeStamp === undefined)
+      setTask({ ...task, startTimeStamp: Date.now() })
+  },
+
+  /** The page is out of sight. */
+  stopTask(identity: PageIdentity) {
+    if (browseTaskManager.getIsInTargetPage(identity) && task?.startTimeStamp !== undefined)
+      setTask({ ...task, spent: task.conditionTime - getRemainingTime(task), startTimeStamp: undefined })
+  },
+
+  subscribe(listener: () => void) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
   },
 }

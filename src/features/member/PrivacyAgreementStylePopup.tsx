@@ -6,6 +6,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import type { PrivacyAgreement } from '@/store/slices/systemConfig'
 import { useStore } from '@/store/store'
 import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
@@ -85,7 +86,7 @@ export function PrivacyAgreementStylePopup({ isPopupOpened, onClose, onChangeChe
 function AgreementText({ id, name, agreementPrefix, agreementSuffix }: Agreement) {
   const look = useLook()
   const read = () =>
-    appRouter.navigateTo({ url: `/subpackages/login/pages/privacy-agreement/index?id=${id}` })
+    appRouter.navigateTo({ url: pageUrl('/subpackages/login/pages/privacy-agreement/index', { id }) })
   return (
     <Text style={[look.text, look.agreement]}>
       {agreementPrefix}

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import { pendingPromise, sleep } from '@/common/pure/promises'
@@ -6,13 +6,17 @@ import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { installAppConfig } from '@/platform/navigation/pageTable'
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
 import { getFrontPageByType } from '@/services/mall/page'
+import { getSubsites } from '@/services/mall/subsite'
+import { initSubsite } from '@/session/mall/firstSubsite'
 import { Sensors } from '@/session/tracking/analytics'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch, store } from '@/store/store'
 
 import HomePage from '.'
 
 jest.mock('@/services/mall/page', () => ({ getFrontPageByType: jest.fn() }))
+jest.mock('@/services/mall/subsite')
 jest.mock('@/design/engine/usePagePopups', () => ({ usePagePopups: jest.fn() }))
 
 const design = (words: string, time = 1) => {
@@ -106,4 +110,14 @@ test('an unchanged page is left alone at a return, and one that was published an
   jest.mocked(getFrontPageByType).mockRejectedValue(new Error('offline'))
   await leaveAndReturn()
   expect(screen.getByText('夏天')).toBeTruthy()
+})
+
+test('without a list of malls it says so, and another try brings the page', async () => {
+  await $Storage.set(StorageKey.PrivacyAccepted, true)
+  jest.mocked(getSubsites).mockRejectedValueOnce(new Error('502'))
+  await act(() => dispatch(initSubsite()))
+  jest.mocked(getSubsites).mockResolvedValueOnce({ data: [{ id: 1, subsiteName: '1号店' }] } as never)
+  answers(Promise.resolve(design('一号店的春天')))
+  fireEvent.press(screen.getByText('重新加载'))
+  expect(await screen.findByText('一号店的春天')).toBeTruthy()
 })

@@ -1,4 +1,5 @@
 import { PageType } from '@/common/enums/page'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
@@ -26,10 +27,11 @@ const trackNewDesign = () =>
 /** The current mall's own page. */
 function HomePage() {
   useScannedCode()
-  const { page, event, share } = useDesignedPage(loadPage, trackNewDesign)
+  const { page, event, share, failure } = useDesignedPage(loadPage, trackNewDesign)
   useDesignedFrame(page)
   usePagePopups(PageType.Home, page !== undefined)
   usePageHandlers({ onShareAppMessage: () => share() })
+  if (failure) return <LoadFailure {...failure} />
   return (
     <Skeleton loading={!page} title row={30}>
       <Decoration tree={page?.tree} pageType={PageType.Home} event={event} />

@@ -1,4 +1,5 @@
 import { PageType } from '@/common/enums/page'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
@@ -16,17 +17,20 @@ import { useProfileInvitation } from './useProfileInvitation'
 
 const loadPage = () => getFrontPageByType({ type: PageType.MemberCenter, relationSubsite: true })
 
+const additions = { root: { footSpace: 24 } }
+
 /** What the member has in the current mall, and what the mall does for the member. */
 function MemberCenterPage() {
-  const { page, event, share } = useDesignedPage(loadPage)
+  const { page, failure, event, share } = useDesignedPage(loadPage)
   useDesignedFrame(page)
   useStoredTree('/pages/member-center/index', page?.tree)
   useOrderTrack(!!page?.tree.props?.children?.some(({ type }) => type === 'orderManagement'))
   useProfileInvitation(page !== undefined)
   usePageHandlers({ onShareAppMessage: () => share() })
+  if (failure) return <LoadFailure {...failure} />
   return (
     <Skeleton loading={!page} title row={30}>
-      <Decoration tree={page?.tree} pageType={PageType.MemberCenter} event={event} />
+      <Decoration tree={page?.tree} additions={additions} pageType={PageType.MemberCenter} event={event} />
       <UpgradeGiftBanner />
     </Skeleton>
   )

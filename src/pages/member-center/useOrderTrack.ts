@@ -13,17 +13,17 @@ const clearOrderTrack = (): Action => ({ type: ORDER_TRACK_SAVE, payload: null }
 
 /** The latest order that is on its way, with what its first parcel has been through. */
 async function loadOrderTrack(signal: AbortSignal): Promise<OrderTrack | undefined> {
-  const [order] = (await getOrdersMine({ type: OrderStatusReq.UnReceive, perPage: 1 })).data.orderData
+  const order = (await getOrdersMine({ type: OrderStatusReq.UnReceive, perPage: 1 })).data.orderData?.[0]
   if (!order || signal.aborted) return undefined
-  const [parcel] = (await getOrderPackages(order.id)).data
+  const parcel = (await getOrderPackages(order.id)).data?.[0]
   if (!parcel || signal.aborted) return undefined
   const { storageStatusName, tracks } = (await getPackageLogistics(order.id, parcel.logisticsBillId)).data
   return {
     orderId: order.id,
-    mergePaymentId: order.orderPayable.mergePaymentId,
+    mergePaymentId: order.orderPayable?.mergePaymentId,
     orderStatus: order.orderStatus,
-    orderQuantity: order.mergedViews.orderQuantity,
-    pic: order.orderItems[0]?.pic,
+    orderQuantity: order.mergedViews?.orderQuantity,
+    pic: order.orderItems?.[0]?.pic,
     storageStatusName,
     tracks,
   }

@@ -3,10 +3,14 @@ import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { modal } from '@/components/overlays/Modal'
 import { CompleteProfilePopup } from '@/features/member/completeProfile/CompleteProfilePopup'
+import { afterNewcomerGift } from '@/features/member/gifts/newcomerGift'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { captureException } from '@/services/errorReporter'
 import { checkCompleteProfileStatus } from '@/session/member/completeProfile'
+import { $Storage, StorageKey } from '@/store/storage'
 import { getState } from '@/store/store'
+
+const rememberInvitation = () => void $Storage.set(StorageKey.ProfileInvited, true).catch(captureException)
 
 /** Invites the member, once after each login, to complete the profile while that still earns a reward. */
 export function useProfileInvitation(isReady: boolean) {
@@ -14,13 +18,16 @@ export function useProfileInvitation(isReady: boolean) {
   const isLoggedIn = useIsLoggedIn()
 
   async function invite(signal: AbortSignal) {
+    await afterNewcomerGift()
+    // A login outlasts many starts of the app.
+    if ((await $Storage.get(StorageKey.ProfileInvited)) || signal.aborted) return
     const { popupCheckStatus } = getState().profile.completeProfileStatus
     if (popupCheckStatus !== CompleteProfilePopupCheckStatus.UnCheck) return
     if (!(await checkCompleteProfileStatus(false, true)) || signal.aborted) return
     modal({
       pageRelated: true,
       pageKey: key,
-      modalProps: { label: '完善资料' },
+      modalProps: { label: '完善资料', onShow: rememberInvitation },
       content: (close) => <CompleteProfilePopup onClose={close} />,
     })
   }

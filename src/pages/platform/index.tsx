@@ -1,4 +1,5 @@
 import { PageType } from '@/common/enums/page'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
@@ -15,11 +16,12 @@ const loadPage = () => getFrontPageByType({ type: PageType.Platform })
 
 /** The online mall of the whole group. */
 function PlatformPage() {
-  const { page, event, share } = useDesignedPage(loadPage)
+  const { page, failure, event, share } = useDesignedPage(loadPage)
   useDesignedFrame(page)
   useStoredTree('/pages/platform/index', page?.tree)
   usePagePopups('PLATFORM', page !== undefined)
   usePageHandlers({ onShareAppMessage: () => share() })
+  if (failure) return <LoadFailure {...failure} />
   return (
     <Skeleton loading={!page} row={30}>
       <Decoration tree={page?.tree} pageType={PageType.Platform} event={event} />

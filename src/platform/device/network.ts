@@ -1,15 +1,22 @@
-import NetInfo from '@react-native-community/netinfo'
-
 let connected = true
 const listeners = new Set<(connected: boolean) => void>()
 
-NetInfo.addEventListener((state) => {
-  // The system doesn't know at once; until it does, a call may try.
-  const next = state.isConnected !== false
-  if (next === connected) return
-  connected = next
-  for (const listener of Array.from(listeners)) listener(next)
-})
+/**
+ * Follows the network from now on. The library reads the network's details as soon as it is loaded, so this waits for
+ * the member's consent. Until then the phone counts as connected.
+ */
+export async function watchNetwork() {
+  const { addEventListener, configure } = await import('@react-native-community/netinfo')
+  // Left alone, it would knock at a stranger's address every minute.
+  configure({ reachabilityShouldRun: () => false })
+  addEventListener((state) => {
+    // The system doesn't know at once; until it does, a call may try.
+    const next = state.isConnected !== false
+    if (next === connected) return
+    connected = next
+    for (const listener of Array.from(listeners)) listener(next)
+  })
+}
 
 /** Whether the phone is on a network, as far as the system knows. */
 export const isConnected = () => connected

@@ -20,3 +20,22 @@ export async function saveToAlbum(path: string) {
   const { Asset } = await import('expo-media-library')
   await Asset.create(path)
 }
+
+export const getFileName = async (path: string) => path.slice(path.lastIndexOf('/') + 1)
+
+const types: Record<string, string> = {
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  gif: 'image/gif',
+  webp: 'image/webp',
+  mp4: 'video/mp4',
+  mov: 'video/quicktime',
+}
+
+/** What a form takes for a file. Android sends none without a type. */
+export async function asFormFile(path: string) {
+  const name = await getFileName(path)
+  const type = types[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream'
+  return { uri: path, name, type } as unknown as Blob
+}

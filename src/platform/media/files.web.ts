@@ -25,3 +25,11 @@ export async function saveToAlbum(path: string) {
   link.click()
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
 }
+
+/** The address of a file that was picked in a browser tells neither its name nor its kind. */
+export async function getFileName(path: string) {
+  const { type } = await fetchFile(path)
+  return `${Date.now()}.${type.split('/')[1] ?? ''}`
+}
+
+export const asFormFile = fetchFile

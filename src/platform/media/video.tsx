@@ -1,15 +1,30 @@
 import { useEventListener } from 'expo'
 import { useVideoPlayer, VideoView } from 'expo-video'
-import { type ReactElement, useEffect } from 'react'
+import { type ReactElement, type Ref, useEffect, useImperativeHandle } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
+export interface VideoPlayerRef {
+  seek: (seconds: number) => void
+}
+
 export interface VideoPlayerProps {
+  ref?: Ref<VideoPlayerRef>
   src: string
   playing: boolean
   /** It has begun, or it has stopped: at its end, by its controls, or because it cannot be played. */
   onPlayingChange?: (playing: boolean) => void
   /** Width by height, as soon as they are known. */
   onShape?: (shape: number) => void
+  /** In seconds, as soon as it is known. */
+  onDuration?: (seconds: number) => void
+  /** Where it stands, about four times a second. */
+  onProgress?: (seconds: number) => void
+  /** It waits for the network, or no longer does. */
+  onLoadingChange?: (loading: boolean) => void
+  /** It cannot be played. */
+  onError?: () => void
+  /** "contain" shows it whole; "cover" fills the box. */
+  fit?: 'cover' | 'contain'
   controls?: boolean
   /** It begins again at its end. */
   loops?: boolean
@@ -25,6 +40,12 @@ export function VideoPlayer({
   playing,
   onPlayingChange,
   onShape,
+  ref,
+  onDuration,
+  onProgress,
+  onLoadingChange,
+  onError,
+  fit = 'cover',
   controls = false,
   loops = false,
   muted = false,
@@ -33,7 +54,13 @@ export function VideoPlayer({
 }: VideoPlayerProps): ReactElement {
   const player = useVideoPlayer(src, (created) => {
     created.loop = loops
+    created.timeUpdateEventInterval = onProgress ? 0.25 : 0
   })
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      player.currentTime = seconds
+    },
+  }))
   useEffect(() => {
     player.muted = muted
   }, [player, muted])
@@ -50,8 +77,13 @@ export function VideoPlayer({
     if (!loops) player.currentTime = 0
   })
   useEventListener(player, 'statusChange', ({ status }) => {
-    if (status === 'error') onPlayingChange?.(false)
+    onLoadingChange?.(status === 'loading')
+    if (status !== 'error') return
+    onPlayingChange?.(false)
+    onError?.()
   })
+  useEventListener(player, 'sourceLoad', ({ duration }) => onDuration?.(duration))
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime))
   useEventListener(player, 'mutedChange', (event) => onMutedChange?.(event.muted))
   useEventListener(player, 'videoTrackChange', ({ videoTrack }) => {
     if (videoTrack?.size.height) onShape?.(videoTrack.size.width / videoTrack.size.height)
@@ -59,7 +91,7 @@ export function VideoPlayer({
   return (
     <VideoView
       player={player}
-      contentFit="cover"
+      contentFit={fit}
       nativeControls={controls}
       // Android's usual surface lies on top of what scrolls over it, and has no round corners.
       surfaceType="textureView"

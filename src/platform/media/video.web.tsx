@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useEffectEvent, useRef } from 'react'
+import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 
 import type { VideoPlayerProps } from './video'
@@ -22,6 +22,12 @@ export function VideoPlayer({
   playing,
   onPlayingChange,
   onShape,
+  ref,
+  onDuration,
+  onProgress,
+  onLoadingChange,
+  onError,
+  fit = 'cover',
   controls = false,
   loops = false,
   muted = false,
@@ -29,6 +35,11 @@ export function VideoPlayer({
   style,
 }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null)
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      video.current!.currentTime = seconds
+    },
+  }))
   const onFailure = useEffectEvent((error: unknown) => {
     if (!wasStopped(error)) onPlayingChange?.(false)
   })
@@ -44,10 +55,20 @@ export function VideoPlayer({
       loop={loops}
       playsInline
       preload="metadata"
-      style={{ objectFit: 'cover', ...(StyleSheet.flatten(style) as CSSProperties) }}
+      style={{ objectFit: fit, ...(StyleSheet.flatten(style) as CSSProperties) }}
       onPlaying={() => onPlayingChange?.(true)}
       onVolumeChange={({ currentTarget }) => onMutedChange?.(currentTarget.muted)}
       onPause={() => onPlayingChange?.(false)}
+      onDurationChange={({ currentTarget: { duration } }) => {
+        if (Number.isFinite(duration)) onDuration?.(duration)
+      }}
+      onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
+      onWaiting={() => onLoadingChange?.(true)}
+      onCanPlay={() => onLoadingChange?.(false)}
+      onError={() => {
+        onLoadingChange?.(false)
+        onError?.()
+      }}
       onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) => {
         if (videoHeight) onShape?.(videoWidth / videoHeight)
       }}

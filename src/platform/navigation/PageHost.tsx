@@ -5,9 +5,9 @@ import {
   Suspense,
   use,
   useEffect,
-  useEffectEvent,
   useLayoutEffect,
   useMemo,
+  useRef,
   useState,
 } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
@@ -15,7 +15,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { eventCenter } from '../events'
 import { reportFailure } from '../failures'
 import { Notice } from '../overlays/Notice'
-import { pageCloses, pageMounted } from './pageLife'
+import { useLatest } from '../useLatest'
+import { isPageShown, pageCloses, pageMounted } from './pageLife'
 import {
   instanceOf,
   pageEvent,
@@ -39,27 +40,60 @@ export const useOptionalPageInstance = () => use(PageContext)
 
 export type PageHandlers = Partial<Record<PageEventName, (payload?: never) => void>>
 
-/** Hears the events of the page that the component stands on, with the latest handlers. */
+/**
+ * Hears the events of the page that the component stands on, with the latest handlers. A component that comes when
+ * its page shows already hears `show` as soon as it is drawn.
+ *
+ *     usePageEvents({ show: player.play, hide: player.pause })
+ */
 export function usePageEvents(handlers: PageHandlers) {
-  const { key } = usePageInstance()
-  const onEvent = useEffectEvent((name: PageEventName, payload: never) => handlers[name]?.(payload))
+  usePageInstance()
+  useOptionalPageEvents(handlers)
+}
+
+/** For what may also stand outside of all pages, where it hears nothing. */
+export function useOptionalPageEvents(handlers: PageHandlers) {
+  const key = useOptionalPageInstance()?.key
+  const hasHeardShow = useRef(false)
+  const onEvent = useLatest((name: PageEventName, payload?: never) => {
+    if (name === 'show') hasHeardShow.current = true
+    handlers[name]?.(payload)
+  })
   const [listeners] = useState(() =>
     pageEventNames.map((name) => ({ name, listener: (payload: never) => onEvent(name, payload) })),
   )
   // Listening begins before the first show. It ends with the component, and not while the component only waits
   // for a part that loads: then React takes its layout effects back, but not the others.
   useLayoutEffect(() => {
+    if (key === undefined) return
     for (const { name, listener } of listeners) {
       eventCenter.off(pageEvent(key, name), listener)
       eventCenter.on(pageEvent(key, name), listener)
     }
   }, [key, listeners])
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    if (key === undefined) return
+    if (!hasHeardShow.current && isPageShown(key)) onEvent('show')
+    return () => {
       for (const { name, listener } of listeners) eventCenter.off(pageEvent(key, name), listener)
-    },
-    [key, listeners],
-  )
+    }
+  }, [key, listeners, onEvent])
+}
+
+/**
+ * Whether the member sees the component's page; outside of all pages, always. What moves or plays rests without it.
+ *
+ *     <Swiper autoplay={useIsPageShown()} />
+ */
+export function useIsPageShown() {
+  const page = useOptionalPageInstance()
+  const [isShown, setShown] = useState(() => !page || isPageShown(page.key))
+  useOptionalPageEvents({
+    show: () => setShown(true),
+    hide: () => setShown(false),
+    unload: () => setShown(false),
+  })
+  return isShown
 }
 
 const components = new Map<string, ComponentType>()

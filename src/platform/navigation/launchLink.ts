@@ -1,5 +1,27 @@
 import { Linking, Platform } from 'react-native'
 
+import { splitUrl } from './url'
+
+type Values = Record<string, string>
+
+export interface LaunchOptions {
+  query?: Values
+  /** What the app that opened ours has handed over. */
+  referrerInfo?: { extraData?: Values }
+}
+
+/** Another app hands its data over in the link, as a JSON text named `extraData`. */
+export function readLaunchOptions(link: string): LaunchOptions {
+  const { extraData, ...query } = splitUrl(link).params
+  if (!extraData) return { query }
+  try {
+    const data: unknown = JSON.parse(decodeURIComponent(extraData))
+    return { query, referrerInfo: { extraData: typeof data === 'object' ? { ...data } : undefined } }
+  } catch {
+    return { query }
+  }
+}
+
 /** "ovri://pages/home/index?id=1" names the page "/pages/home/index?id=1". */
 const toPage = (link: string | null) => link?.replace(/^[a-z][\w+.-]*:\/+/i, '/')
 

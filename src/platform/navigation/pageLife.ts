@@ -22,6 +22,9 @@ let topKey: string | undefined
 let announced: { key: string; type: RouteEvent['type'] } | undefined
 let settling = false
 
+/** Between its `show` and its `hide` or `unload`. */
+export const isPageShown = (key: string) => shownKey === key
+
 /** Does the next thing that is due, if any: the old page hides, the change is told, the new page shows. */
 function settleNext() {
   const top = getCurrentPages().at(-1)

@@ -19,5 +19,51 @@ export function joinUrl(route: string, params: Params) {
   return `/${route}${query.length ? `?${query.join('&')}` : ''}`
 }
 
+type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[]
+
+/** A record of any type, so long as its fields can be written as text. */
+export type QueryValues<Values> = { [Name in keyof Values]: QueryValue }
+
+/** Half an emoji, as left by cutting a text short, cannot be encoded. */
+const encode = (text: string) =>
+  encodeURIComponent(
+    text.replace(/[\uD800-\uDBFF][\uDC00-\uDFFF]|[\uD800-\uDFFF]/g, (found) => (found[1] ? found : '\uFFFD')),
+  )
+
+const encodeValues = (values: object): Params =>
+  Object.fromEntries(
+    Object.entries(values).flatMap(([name, value]) => (value == null ? [] : [[name, encode(String(value))]])),
+  )
+
+/**
+ * A page's address. Every value is encoded here, once, so give them as they are; absent ones are left out, and a
+ * list is joined by commas. The page reads them with `usePageQuery`.
+ *
+ *     appRouter.navigateTo({ url: pageUrl('/subpackages/search-result/index', { keyword: 'H&M 100%', subsiteId }) })
+ */
+export function pageUrl<Values extends QueryValues<Values>>(route: string, values?: Values) {
+  const address = splitUrl(route)
+  return joinUrl(address.route, { ...address.params, ...encodeValues(values ?? {}) })
+}
+
+/** The query alone, without its "?", for the address of a web page or a mini program. */
+export const encodeQuery = (values: object) =>
+  Object.entries(encodeValues(values))
+    .map(([name, value]) => `${name}=${value}`)
+    .join('&')
+
+/** Text that was never encoded, such as "100%", stays as it is. */
+export function decodeOnce(text: string) {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
+
+/** What `usePageQuery` gives, for code outside of components. */
+export const decodeQuery = (params: Params): Params =>
+  Object.fromEntries(Object.entries(params).map(([name, value]) => [name, decodeOnce(value)]))
+
 /** Only these leave the app or come into a web view. */
 export const isWebAddress = (address: string) => /^https?:\/\/[^\s/]/i.test(address)

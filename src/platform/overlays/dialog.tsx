@@ -10,6 +10,9 @@ interface DialogOptions {
   showCancel?: boolean
   cancelText?: string
   confirmText?: string
+  cancelColor?: string
+  /** In place of the theme's. */
+  confirmColor?: string
 }
 
 let getConfirmColor = (): string | undefined => '#576b95'
@@ -19,14 +22,17 @@ export function installConfirmColor(get: typeof getConfirmColor) {
   getConfirmColor = get
 }
 
-/** The native-style dialog. Resolves once the member has chosen. */
+/** The native-style dialog. Resolves once the member has chosen; after Back, neither button counts as tapped. */
 export const showDialog = (options: DialogOptions) =>
   ask<{ confirm: boolean; cancel: boolean }>((answer) => (
-    <Dialog {...options} onAnswer={(confirm) => answer({ confirm, cancel: !confirm })} />
+    <Dialog
+      {...options}
+      onAnswer={(button) => answer({ confirm: button === 'confirm', cancel: button === 'cancel' })}
+    />
   ))
 
 interface Props extends DialogOptions {
-  onAnswer: (confirm: boolean) => void
+  onAnswer: (button?: 'confirm' | 'cancel') => void
 }
 
 function Dialog({
@@ -35,10 +41,12 @@ function Dialog({
   showCancel = true,
   cancelText = '取消',
   confirmText = '确定',
+  cancelColor = '#111',
+  confirmColor = getConfirmColor(),
   onAnswer,
 }: Props) {
   useBackHandler(true, () => {
-    if (showCancel) onAnswer(false)
+    if (showCancel) onAnswer()
   })
   const { height } = useWindow()
   const text = { fontSize: scaled(32), lineHeight: scaled(46) }
@@ -59,17 +67,17 @@ function Dialog({
             <Pressable
               role="button"
               style={[styles.button, styles.cancel, { padding: scaled(28) }]}
-              onPress={() => onAnswer(false)}
+              onPress={() => onAnswer('cancel')}
             >
-              <Text style={[styles.label, text]}>{cancelText}</Text>
+              <Text style={[styles.label, text, { color: cancelColor }]}>{cancelText}</Text>
             </Pressable>
           )}
           <Pressable
             role="button"
             style={[styles.button, { padding: scaled(28) }]}
-            onPress={() => onAnswer(true)}
+            onPress={() => onAnswer('confirm')}
           >
-            <Text style={[styles.label, text, { color: getConfirmColor() }]}>{confirmText}</Text>
+            <Text style={[styles.label, text, { color: confirmColor }]}>{confirmText}</Text>
           </Pressable>
         </View>
       </View>
@@ -87,5 +95,5 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', borderTopWidth: StyleSheet.hairlineWidth, ...line },
   button: { flex: 1 },
   cancel: { borderRightWidth: StyleSheet.hairlineWidth, ...line },
-  label: { textAlign: 'center', fontWeight: '500', color: '#111' },
+  label: { textAlign: 'center', fontWeight: '500' },
 })

@@ -19,8 +19,9 @@ export function showLoading(options: Options = {}) {
 
 export function LoadingIndicator({ title = '', mask = false }: Options) {
   return (
-    // Above the middle, where a toast may stand at the same time.
-    <View style={[styles.place, !mask && styles.through, { paddingBottom: scaled(360) }]}>
+    // Above the middle, where a toast may stand at the same time. Phones drop a view that has only layout, unless
+    // it is not collapsable, and then it would stop no tap.
+    <View collapsable={false} style={[styles.place, !mask && styles.through, { paddingBottom: scaled(360) }]}>
       <View
         style={[styles.box, { minWidth: scaled(200), padding: scaled(32) }]}
         role="progressbar"

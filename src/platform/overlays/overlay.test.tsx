@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
 import { onFailure } from '../failures'
 import { addBackHandler, handleBack } from '../navigation/back'
 import { showDialog } from './dialog'
 import { hideLoading, showLoading, showLoadingWhile } from './loading'
-import { OverlayHost, showOverlay } from './overlay'
+import { ask, OverlayHost, showOverlay } from './overlay'
+import { Loading } from './sharedLoading'
 import { hideToast, showToast } from './toast'
 
 beforeEach(() => {
@@ -59,7 +60,7 @@ test('Back closes the top overlay, and none that must be answered', async () => 
     may = showDialog({ title: '可以关闭' })
   })
   act(() => void handleBack())
-  expect(await may).toEqual({ confirm: false, cancel: true })
+  expect(await may).toEqual({ confirm: false, cancel: false })
   act(() => void handleBack())
   screen.getByText('必须回答')
   expect(page).not.toHaveBeenCalled()
@@ -83,4 +84,27 @@ test('a broken overlay goes alone and is reported', () => {
   })
   screen.getByText('whole')
   expect(report).toHaveBeenCalledWith(new Error('broken'))
+})
+
+test('a question that cannot be drawn fails, and keeps nobody waiting', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  onFailure(jest.fn())
+  const Broken = () => {
+    throw new Error('broken')
+  }
+  const failed = jest.fn()
+  await act(async () => void ask(() => <Broken />).catch(failed))
+  expect(failed).toHaveBeenCalledWith(new Error('broken'))
+})
+
+test.each([
+  ['indicator', () => showLoading({ title: '请稍候', mask: true }), hideLoading],
+  ['message', () => Loading.on('请稍候'), () => Loading.off()],
+])('the mask of an %s is a view that phones keep, and that takes taps', (_, show, hide) => {
+  act(() => show())
+  let mask = screen.getByText('请稍候').parent
+  while (mask && mask.props.collapsable !== false) mask = mask.parent
+  expect(StyleSheet.flatten(mask?.props.style)).toMatchObject({ flex: 1 })
+  expect(StyleSheet.flatten(mask?.props.style).pointerEvents).toBeUndefined()
+  act(() => hide())
 })

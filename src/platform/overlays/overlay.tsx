@@ -16,6 +16,7 @@ interface Entry {
   id: number
   layer: OverlayLayer
   node: ReactNode
+  onBroken?: (error: unknown) => void
 }
 
 export interface Overlay {
@@ -33,23 +34,30 @@ function change(next: Entry[]) {
 }
 
 /** Shows an element above all pages until it is destroyed. */
-export function showOverlay(node: ReactNode, layer = OverlayLayer.Modal): Overlay {
+export function showOverlay(
+  node: ReactNode,
+  layer = OverlayLayer.Modal,
+  onBroken?: Entry['onBroken'],
+): Overlay {
   const id = ++lastId
-  change([...entries, { id, layer, node }].sort((a, b) => a.layer - b.layer))
+  change([...entries, { id, layer, node, onBroken }].sort((a, b) => a.layer - b.layer))
   return {
     update: (next) => change(entries.map((entry) => (entry.id === id ? { ...entry, node: next } : entry))),
     destroy: () => change(entries.filter((entry) => entry.id !== id)),
   }
 }
 
-/** Shows an element that asks for something, until it is answered. */
+/** Shows an element that asks for something, until it is answered. Fails when the element cannot be drawn. */
 export const ask = <Answer,>(question: (answer: (value: Answer) => void) => ReactNode) =>
-  new Promise<Answer>((resolve) => {
+  new Promise<Answer>((resolve, reject) => {
     const answer = (value: Answer) => {
       overlay.destroy()
       resolve(value)
     }
-    const overlay = showOverlay(question(answer), OverlayLayer.Dialog)
+    const overlay = showOverlay(question(answer), OverlayLayer.Dialog, (error) => {
+      overlay.destroy()
+      reject(error)
+    })
   })
 
 const subscribe = (listener: () => void) => {
@@ -64,21 +72,25 @@ export function OverlayHost() {
     () => entries,
     () => entries,
   )
-  return shown.map(({ id, node }) => (
-    <OverlayBoundary key={id}>
+  return shown.map(({ id, node, onBroken }) => (
+    <OverlayBoundary key={id} onBroken={onBroken}>
       <View style={[StyleSheet.absoluteFill, styles.layer]}>{node}</View>
     </OverlayBoundary>
   ))
 }
 
 /** A broken overlay goes alone: the pages and the other overlays stand. */
-class OverlayBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
+class OverlayBoundary extends Component<
+  Pick<Entry, 'onBroken'> & { children: ReactNode },
+  { failed: boolean }
+> {
   override state = { failed: false }
 
   static getDerivedStateFromError = () => ({ failed: true })
 
   override componentDidCatch(error: unknown) {
     reportFailure(error)
+    this.props.onBroken?.(error)
   }
 
   override render() {

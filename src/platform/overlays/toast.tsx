@@ -9,6 +9,8 @@ interface ToastOptions {
   icon?: 'none' | 'success' | 'error'
   /** Milliseconds. */
   duration?: number
+  /** Nothing below it can be tapped while it shows. */
+  mask?: boolean
 }
 
 let toast: Overlay | undefined
@@ -16,9 +18,9 @@ let timer: ReturnType<typeof setTimeout> | undefined
 
 const marks = { success: '✓', error: '✕' }
 
-export function showToast({ title, icon, duration = 1500 }: ToastOptions) {
+export function showToast({ title, icon, duration = 1500, mask }: ToastOptions) {
   hideToast()
-  toast = showOverlay(<ToastText title={title} icon={icon} />, OverlayLayer.Toast)
+  toast = showOverlay(<ToastText title={title} icon={icon} mask={mask} />, OverlayLayer.Toast)
   timer = setTimeout(hideToast, duration)
 }
 
@@ -29,7 +31,8 @@ interface TextProps extends Pick<ToastOptions, 'title' | 'icon'> {
 
 export function ToastText({ title, icon = 'none', mask = false }: TextProps) {
   return (
-    <View style={[styles.place, !mask && styles.through]}>
+    // Phones drop a view that has only layout, and then it would stop no tap.
+    <View collapsable={false} style={[styles.place, !mask && styles.through]}>
       <View
         style={[styles.box, { maxWidth: scaled(560), padding: scaled(28) }]}
         role="alert"

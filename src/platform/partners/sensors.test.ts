@@ -1,3 +1,4 @@
+import { tapWatchers } from '../device/taps'
 import { sensors } from './sensors'
 
 const collector = 'https://collector.example/sa?project=production'
@@ -56,4 +57,22 @@ test('every event is sent once: what the collector did not take again, under the
   arrive({ ok: true })
   await jest.advanceTimersByTimeAsync(5000)
   expect(sent(3).map(({ event }) => event)).toEqual(['meanwhile'])
+})
+
+test('a tap on a control is an event, a scroll is none, and the log alone is masked', async () => {
+  const log = jest.spyOn(console, 'log').mockImplementation()
+  sensors.init({ server_url: collector, show_log: true, mask: () => '***' })
+  const button = { memoizedProps: { onPress() {}, role: 'button', 'aria-label': '签到' } }
+  const at = (pageY: number) =>
+    ({ nativeEvent: { pageX: 0, pageY }, _targetInst: { return: button } }) as never
+  const clicksAfter = async (distance: number) => {
+    post.mockClear()
+    tapWatchers.onTouchStart?.(at(0))
+    tapWatchers.onTouchEnd?.(at(distance))
+    await jest.advanceTimersByTimeAsync(5000)
+    return sent(0).filter(({ event }) => event === '$AppClick')
+  }
+  expect(await clicksAfter(80)).toEqual([])
+  expect((await clicksAfter(2))[0]?.properties).toMatchObject({ $element_content: '签到' })
+  expect(new Set(log.mock.calls.flat())).toEqual(new Set(['analytics', '***']))
 })

@@ -1,6 +1,7 @@
 import { onAppBackground, onAppForeground } from '../appState'
 import { device } from '../device/device'
-import { onAppRoute } from '../navigation/router'
+import { onTap } from '../device/taps'
+import { getCurrentPages, onAppRoute } from '../navigation/router'
 import { systemName } from '../phonePlatform'
 import { againstSampleMall } from '../sampleMall'
 import { getLastingText } from '../storage/storage'
@@ -12,6 +13,8 @@ interface Settings {
   server_url: string
   /** Events are written to the console too. */
   show_log?: boolean
+  /** Makes what the console gets of them. */
+  mask?: (entry: unknown) => unknown
 }
 
 const PAUSE = 5000
@@ -37,6 +40,10 @@ const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36)}`
 const toBase64 = (text: string) =>
   btoa(Array.from(new TextEncoder().encode(text), (byte) => String.fromCharCode(byte)).join(''))
 
+function log(entry: unknown) {
+  if (settings?.show_log) console.log('analytics', settings.mask?.(entry) ?? entry)
+}
+
 /** Sends what has gathered. What the collector doesn't take waits for the next event. */
 async function send() {
   clearTimeout(timer)
@@ -61,14 +68,14 @@ async function send() {
     waiting = waiting.filter((record) => !batch.includes(record))
     if (waiting.length > 0) timer ??= setTimeout(send, PAUSE)
   } catch (error) {
-    if (settings.show_log) console.log('analytics', error)
+    log(error)
   } finally {
     isSending = false
   }
 }
 
 function keep(record: Properties) {
-  if (settings?.show_log) console.log('analytics', record)
+  log(record)
   const owner = loginId === undefined ? {} : { distinct_id: loginId }
   waiting = [...waiting, { ...owner, ...record, time: Date.now() }].slice(-MOST_KEPT)
   timer ??= setTimeout(send, PAUSE)
@@ -76,7 +83,7 @@ function keep(record: Properties) {
 
 /** Events and member properties for a collector that takes the Sensors Analytics format. */
 export const sensors = {
-  /** From now on the app's own events are told too: its start, its end and every page. */
+  /** From now on the app's own events are told too: its start, its end, every page and every tap. */
   init(given: Settings) {
     settings = given
     let since = Date.now()
@@ -90,6 +97,13 @@ export const sensors = {
       void send()
     })
     onAppRoute(({ path }) => sensors.track('$AppViewScreen', { $screen_name: path }))
+    onTap(({ role, label }) =>
+      sensors.track('$AppClick', {
+        $screen_name: getCurrentPages().at(-1)?.path,
+        $element_type: role,
+        $element_content: label,
+      }),
+    )
   },
   /** Sent with every event. */
   registerSuperProperties(properties: Properties) {

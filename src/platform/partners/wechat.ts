@@ -77,6 +77,9 @@ export const wechat = {
   shareWebpage: ({ title }: SharedWebpage) => share(title),
   /** Shares a picture file of the phone. */
   shareLocalImage: (_image: { scene: ShareScene; imageUrl: string }) => share('图片'),
+  /** Asks the member to allow the messages of these templates; true when they are allowed. */
+  requestSubscribeMessage: async (templateIds: string[]) =>
+    (await playWeChat(`订阅 ${templateIds.length} 种消息通知`, ['允许'])) === 0,
   /** Asks the member to log in with WeChat. The code is the back end's to redeem. */
   async authorise(): Promise<WeChatAnswer & { code: string }> {
     const chosen = await playWeChat('授权登录', ['同意'])

@@ -1,7 +1,8 @@
-import { type ReactElement, type Ref, useState } from 'react'
+import { type ReactElement, type Ref, use, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native'
 
 import { useReachBottom } from './reachBottom'
+import { ScrollWatcherContext } from './scrollWatcher'
 
 export interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl' | 'ref'> {
   ref?: Ref<ScrollView>
@@ -15,8 +16,11 @@ export interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl' 
  * A scroll view whose refresh, end and drag events come with the finger, and on the web build also with the mouse,
  * the wheel and the keys. All other properties are those of `ScrollView`.
  */
-export function ScrollArea({ onRefresh, onReachBottom, ...props }: ScrollAreaProps): ReactElement {
+export function ScrollArea({ ref, onRefresh, onReachBottom, ...props }: ScrollAreaProps): ReactElement {
   const [refreshing, setRefreshing] = useState(false)
+  const scroll = useRef<ScrollView>(null)
+  useImperativeHandle(ref, () => scroll.current as ScrollView, [])
+  const watch = use(ScrollWatcherContext)
   const end = useReachBottom(onReachBottom)
 
   async function refresh() {
@@ -36,9 +40,12 @@ export function ScrollArea({ onRefresh, onReachBottom, ...props }: ScrollAreaPro
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       {...props}
+      ref={scroll}
       onScroll={(event) => {
         props.onScroll?.(event)
-        if (!props.horizontal) end.scrolled(event.nativeEvent)
+        if (props.horizontal) return
+        end.scrolled(event.nativeEvent)
+        watch?.(event.nativeEvent.contentOffset.y, () => scroll.current?.scrollTo({ y: 0 }))
       }}
       onScrollBeginDrag={(event) => {
         end.dragBegins()

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { use, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 
 import { useReachBottom } from './reachBottom'
 import type { ScrollAreaProps } from './ScrollArea'
 import { listenToGestures } from './scrollGestures'
+import { ScrollWatcherContext } from './scrollWatcher'
 
 const BAND = 56
 
@@ -17,6 +18,7 @@ const measuresOf = (node: HTMLElement) => ({
 
 export function ScrollArea({ ref, onRefresh, onReachBottom, children, ...props }: ScrollAreaProps) {
   const scroll = useRef<ScrollView>(null)
+  const watch = use(ScrollWatcherContext)
   const refreshing = useRef(false)
   const end = useReachBottom(onReachBottom)
   useImperativeHandle(ref, () => scroll.current as ScrollView)
@@ -83,7 +85,9 @@ export function ScrollArea({ ref, onRefresh, onReachBottom, children, ...props }
       onMomentumScrollEnd={undefined}
       onScroll={(event) => {
         props.onScroll?.(event)
-        if (!horizontal) end.scrolled(event.nativeEvent)
+        if (horizontal) return
+        end.scrolled(event.nativeEvent)
+        watch?.(event.nativeEvent.contentOffset.y, () => scroll.current?.scrollTo({ y: 0 }))
       }}
     >
       {children}

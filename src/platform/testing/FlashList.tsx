@@ -1,5 +1,5 @@
 import type { FlashListProps } from '@shopify/flash-list'
-import type { ReactElement, ReactNode } from 'react'
+import { Fragment, type ReactElement, type ReactNode } from 'react'
 
 interface Props extends Omit<FlashListProps<unknown>, 'renderScrollComponent'> {
   ListHeaderComponent?: ReactElement
@@ -11,6 +11,7 @@ interface Props extends Omit<FlashListProps<unknown>, 'renderScrollComponent'> {
 export const FlashList = ({
   data,
   renderItem,
+  keyExtractor,
   ListHeaderComponent,
   ListFooterComponent,
   renderScrollComponent,
@@ -23,7 +24,11 @@ export const FlashList = ({
     children: (
       <>
         {ListHeaderComponent}
-        {data?.map((item, index) => renderItem?.({ item, index, target: 'Cell' }))}
+        {data?.map((item, index) => (
+          <Fragment key={keyExtractor?.(item, index) ?? index}>
+            {renderItem?.({ item, index, target: 'Cell' })}
+          </Fragment>
+        ))}
         {ListFooterComponent}
       </>
     ),

@@ -1,6 +1,6 @@
 import type { BrowseTargetPageType } from '@/common/enums/campaign'
 
-import { type Answer, get, type Id } from '../client'
+import { type Answer, get, type Id, post } from '../client'
 
 /** Earns points for staying on a page for a while. */
 export interface BrowseActivity {
@@ -13,8 +13,14 @@ export interface BrowseActivity {
 
 export interface BrowseTargetPage {
   targetPageType: BrowseTargetPageType
-  goodsId?: Id
-  merchantId?: Id
+  goodsId?: Id | null
+  productId?: Id | null
+  merchantId?: Id | null
+  subsiteId?: Id | null
+  /** How long the member must stay. */
+  browseSeconds: number
+  /** Good for one report. */
+  browseToken: string
 }
 
 /** The ids are joined with ",". */
@@ -27,3 +33,7 @@ export const getBrowsActivitiesByIds = (ids: string): Answer<BrowseActivity[]> =
 
 export const getBrowseActivityTargetPageInfo = (id: Id): Answer<BrowseTargetPage> =>
   get('/AFFILIATE-MARKETING/front/browse_activities/{id}/target_page_info', { id })
+
+/** The member has stayed long enough. */
+export const postBrowseRecord = (browseToken: string): Answer<{ rewardPoint?: number | null } | null> =>
+  post('/AFFILIATE-MARKETING/front/browse_activities/browse_record', { browseToken })

@@ -1,4 +1,5 @@
 import { PromotionTypeEnum, RewardTypeEnum } from '@/common/enums/product'
+import type { CartItemPlace, ShoppingCart } from '@/store/records/cart'
 
 import { type Answer, get, type Id, post, put } from '../client'
 
@@ -27,6 +28,27 @@ interface ChosenPresents {
   presentItemIds: number[]
   quantities: number[]
 }
+
+/** The back end leaves empty lists out, and the whole cart of a member who has never put anything in. */
+const withLists = (cart: Partial<ShoppingCart> | null): ShoppingCart => ({
+  ...cart,
+  carts: (cart?.carts ?? []).map((group) => ({
+    ...group,
+    baskets: (group.baskets ?? []).map((basket) => ({ ...basket, basketItems: basket.basketItems ?? [] })),
+  })),
+})
+
+export const getFrontCartsMine = (): Answer<ShoppingCart> =>
+  get('/NUBRA-CART/front/carts/mine').then((response) => ({ ...response, data: withLists(response.data) }))
+
+/** The pieces in the cart; a weighed item is one. */
+export const getFrontCartsMineCount = (): Answer<number | null> => get('/NUBRA-CART/front/carts/mine/count')
+
+export const deleteFrontCartsMineItems = (items: CartItemPlace[]): Answer =>
+  post('/NUBRA-CART/front/carts/mine/items/batch_delete', { items })
+
+export const putFrontCartsMineSelection = (items: CartItemPlace[], selected: boolean): Answer =>
+  put('/NUBRA-CART/front/carts/mine/items/selection', { items, selected })
 
 export const addCart = (goods: NewCartItem): Answer =>
   post('/NUBRA-CART/front/carts/mine/baskets/items', goods)

@@ -1,6 +1,6 @@
 import { InvoiceTitleType } from '@/common/enums/invoice'
 import { OrderTypeEnum, SelectDeliveryMode } from '@/common/enums/order'
-import type { Checkout } from '@/store/slices/checkout'
+import type { Checkout } from '@/store/records/checkout'
 
 import { postOrders } from '../orders/order'
 import { backEndAnswers } from '../testing/backEnd'

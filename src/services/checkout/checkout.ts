@@ -1,5 +1,5 @@
 import { OrderTypeEnum } from '@/common/enums/order'
-import type { Checkout, CheckoutActivity, CheckoutBasket, CheckoutCart } from '@/store/slices/checkout'
+import type { Checkout, CheckoutActivity, CheckoutBasket, CheckoutCart } from '@/store/records/checkout'
 
 import { type Answer, get, type Id, post, put, type ServiceResponse } from '../client'
 
@@ -83,7 +83,7 @@ export const putCheckout = (
 /** Tells which of the coupons the checkout accepts together. */
 export const postCheckoutCoupons = (selection: {
   couponIds: Id[]
-  removeUnavailableCoupon: boolean
+  removeUnavailableCoupon?: boolean
 }): Answer<{ availableCoupons: { id: Id }[]; unavailableCoupons: { id: Id }[] }> =>
   post('/NUBRA-COUPON/front/coupon_checkout', selection)
 
@@ -94,5 +94,5 @@ export const getOptimalCoupons = (): Answer<Id[] | null> =>
 /** Who collected the member's last order; empty before the first. */
 export const getLatestDeliveryInfo = (
   merchantId: Id,
-): Answer<{ mobile: string; receiverName: string } | null> =>
+): Answer<{ mobile?: string | null; receiverName?: string | null } | null> =>
   get('/NUBRA-ORDER/front/orders/latest_delivery_info', { merchantId })

@@ -1,4 +1,6 @@
 import { OrderTypeEnum, ValidStatus } from '@/common/enums/order'
+import type { GoodsDisplayUnit } from '@/common/enums/product'
+import type { CheckoutReward } from '@/store/records/checkout'
 
 import type { Id, ServiceResponse } from '../client'
 import { selectedOf } from './checkout'
@@ -13,7 +15,7 @@ interface ServerGoods {
   subsiteId: number
   thumbUrl: string
   point?: number
-  displayUnit?: string
+  displayUnit?: GoodsDisplayUnit
 }
 
 interface ServerItem {
@@ -31,7 +33,7 @@ interface ServerItem {
   quantity: number
   totalCouponDiscountAmount: number
   weightWithPresents: number
-  rewards?: unknown[]
+  rewards?: CheckoutReward[]
   discount?: number
 }
 

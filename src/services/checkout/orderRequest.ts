@@ -6,7 +6,7 @@ import type {
   CheckoutCart,
   CheckoutConsignee,
   CheckoutInvoice,
-} from '@/store/slices/checkout'
+} from '@/store/records/checkout'
 
 import type { Id } from '../client'
 import { isNewPointRuleEnabled, selectedOf } from './checkout'

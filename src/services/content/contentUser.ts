@@ -4,7 +4,7 @@ import type { UserFollow } from './userFollow'
 
 /** A member as the community knows them. */
 export interface ContentUser {
-  identitySymbolUrl?: string
+  identitySymbolUrl?: string | null
 }
 
 export interface FollowQuery extends PageQuery {

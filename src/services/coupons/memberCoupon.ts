@@ -70,7 +70,7 @@ export const getMineCouponCount = (
 /** The code with which a coupon is used; it lasts `expireIn` seconds. */
 export const postCouponConsumeCode = (coupon: {
   couponNo: string
-}): Answer<{ code: string; status: CouponBizStatus; expireIn: number }> =>
+}): Answer<{ code?: string | null; status?: CouponBizStatus | null; expireIn?: number | null } | null> =>
   post('/NUBRA-COUPON/front/coupons/consume_code', coupon)
 
 /** Puts received coupons, ten at most, into the member's wallet at Alipay. */

@@ -5,7 +5,9 @@ import { type Answer, del, get, type Id, type PagedResult, post } from '../clien
 /** What the member likes is listed for all malls together. */
 const entry = EntryEnum.Platform
 
-export const getFavorites = (query: object): Answer => get('/api/favorites', query)
+/** The member's favourites among the goods of one specification: none, or one. */
+export const getFavorites = (query: { productStyleId: Id }): Answer<PagedResult<{ goodsId: Id }>> =>
+  get('/api/favorites', query)
 
 /** Status 201: the goods is among the favourites now. */
 export const postFavorites = (goods: { goods_id: Id }): Answer => post('/api/favorites', goods)

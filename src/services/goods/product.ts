@@ -1,21 +1,18 @@
 import type { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 
 import { type Answer, get, type Id, post } from '../client'
+import type { ProductDetail } from './productDetail'
 import { transformProductWithSpecificationsSort } from './productSpecification'
 
 export interface ProductQuery {
   id: Id
   goodsId?: Id
   merchantId?: Id
+  /** The group that the page was opened for. */
+  groupBuyingId?: Id
   distributionActivityType?: string
   /** The current mall, when it is missing. */
   subsiteId?: Id
-}
-
-export interface ProductDetail {
-  id: Id
-  name: string
-  specifications?: { attributeId?: Id }[]
 }
 
 interface RecommendationQuery {
@@ -69,4 +66,4 @@ export const getPriceArticle = (): Answer<{ status: number; content: string }> =
   get('/api/structures/2022101/section')
 
 /** What the mall promises about goods that are sold by weight. */
-export const getWeighProductArticle = (): Answer => get('/api/structures/20006001/article')
+export const getWeighProductArticle = (): Answer<{ content?: string | null } | null> => get('/api/structures/20006001/article')

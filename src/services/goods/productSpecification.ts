@@ -3,7 +3,7 @@ import { sortSpecificationsByAttributeId } from '@/common/pure/specifications'
 import type { Id, ServiceResponse } from '../client'
 
 interface Specified {
-  specifications?: { attributeId?: Id }[]
+  specifications?: { attributeId?: Id | null }[] | null
 }
 
 /** Pages list a product's specifications in the order of their attributes. */

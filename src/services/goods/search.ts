@@ -1,5 +1,6 @@
 import type { ItemType } from '@/common/enums/product'
 import type { NoteSearchType, SortTypeEnum } from '@/common/enums/search'
+import type { ProductSpecification } from '@/store/records/goods'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
 import type { NoteContentType } from '../content/note'
@@ -100,7 +101,11 @@ export const getFrontProductsKeyWordRecommendation = (
 export const getFrontProductsFilters = (query: ProductSearchQuery): Answer<Record<string, unknown[]>> =>
   get('/NUBRA-SEARCH/public/products/filters', query)
 
-export const getFrontProductsSpecifications = (query: { id: number; subsiteId: number; goodsId: number }) =>
+export const getFrontProductsSpecifications = (query: {
+  id: number
+  subsiteId: number
+  goodsId: number
+}): Answer<ProductSpecification> =>
   get('/NUBRA-PRODUCT/public/products/{id}/specifications', query).then(
     transformProductSpecificationWithSpecificationsSort,
   )

@@ -1,4 +1,9 @@
-import type { InvoiceConfigType, InvoiceOrderType, InvoiceStatus } from '@/common/enums/invoice'
+import type {
+  InvoiceConfigType,
+  InvoiceOrderType,
+  InvoiceStatus,
+  InvoiceTitleType,
+} from '@/common/enums/invoice'
 
 import {
   type Answer,
@@ -12,11 +17,23 @@ import {
 } from '../client'
 import { withChangeFailure } from './invoice'
 
+export interface InvoiceBuyer {
+  type?: InvoiceTitleType | null
+  name?: string | null
+  taxNo?: string | null
+  address?: string | null
+  phone?: string | null
+  bank?: string | null
+  bankAccount?: string | null
+  email?: string | null
+}
+
 export interface MemberInvoice {
   id: number
   /** The invoice that this one replaced. */
   originalInvoiceId?: number
   status: InvoiceStatus
+  buyer?: InvoiceBuyer | null
 }
 
 export interface InvoiceConfigQuery {

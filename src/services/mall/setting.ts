@@ -10,7 +10,7 @@ export interface AppVersion {
   forceUpdate: boolean
   /** The member cannot go on without it. */
   isForce: boolean
-  description: string
+  description?: string | null
   iosDownloadUrl: string
   androidDownloadUrl: string
 }

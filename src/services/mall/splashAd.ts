@@ -11,7 +11,7 @@ import type { OldLink } from './popUpAd'
 export interface SplashAd {
   id: number
   /** `times` is the number of shows a day. */
-  triggerConfig: { mode: SplashAdsTriggerMode; times?: number }
+  triggerConfig?: { mode?: SplashAdsTriggerMode | null; times?: number | null } | null
   contentType: SplashContentType
   /** A `SplashConfig` as a JSON text. */
   config: string
@@ -21,22 +21,22 @@ export interface SplashConfig {
   /** Seconds until the advert closes by itself. With null it stays. */
   countdown?: number | null
   /** Where the skip button sits. */
-  position?: SplashSkipPosition
-  carousel?: ImageSplashMode
+  position?: SplashSkipPosition | null
+  carousel?: ImageSplashMode | null
   /** Seconds for each picture of the carousel. */
-  interval?: number
-  pictureContent?: SplashPicture[]
-  videoContent?: SplashFilm
+  interval?: number | null
+  pictureContent?: SplashPicture[] | null
+  videoContent?: SplashFilm | null
 }
 
 export interface SplashPicture {
-  picture: { id?: number; path: string }[]
-  config?: OldLink
+  picture?: { id?: number; path: string }[] | null
+  config?: OldLink | null
 }
 
 export interface SplashFilm {
-  video: { path: string }[]
-  config?: OldLink
+  video?: { path: string }[] | null
+  config?: OldLink | null
 }
 
 /** What the operator shows at the start of the app, if anything. It must not keep the member waiting. */

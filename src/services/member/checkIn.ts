@@ -9,8 +9,8 @@ export interface CheckinAssetReward {
 }
 
 export interface CheckinReward {
-  assetRewards?: CheckinAssetReward[]
-  couponRewards?: RewardCoupon[]
+  assetRewards?: CheckinAssetReward[] | null
+  couponRewards?: RewardCoupon[] | null
 }
 
 /** What a number of days earns. */
@@ -24,33 +24,33 @@ export interface CheckinActivity {
   status: CheckinStatus
   startTime: string
   endTime: string
-  backgroundPictureUrl?: string
+  backgroundPictureUrl?: string | null
   /** JSON text: the list of tasks below the calendar. */
-  pageConfig?: string
-  daysRewardRuleVo?: CheckinReward
-  continuonsCheckinRuleVos?: CheckinRewardRule[]
-  totalCheckinRuleVos?: CheckinRewardRule[]
-  specialDayRewardVos?: { specialDayTime: string }[]
+  pageConfig?: string | null
+  daysRewardRuleVo?: CheckinReward | null
+  continuonsCheckinRuleVos?: CheckinRewardRule[] | null
+  totalCheckinRuleVos?: CheckinRewardRule[] | null
+  specialDayRewardVos?: { specialDayTime: string }[] | null
   subscribeStatus: SubscribeStatus
   /** The malls of the group count the days together. */
-  recordShare?: boolean
-  sharePictureUrl?: string
-  shareDescription?: string
+  recordShare?: boolean | null
+  sharePictureUrl?: string | null
+  shareDescription?: string | null
 }
 
 export interface CheckinRecord {
   todayCheckin: boolean
-  totalCount: number
-  continuousCheckinCount: number
+  totalCount?: number | null
+  continuousCheckinCount?: number | null
   /** The days, as the server writes dates. */
-  checkinDateRecords: string[]
-  todayTotalRewardPoint?: number
+  checkinDateRecords?: string[] | null
+  todayTotalRewardPoint?: number | null
 }
 
 export interface CheckinResult {
   rewardRule: CheckinReward
-  successImgUrl: string
-  tip: string
+  successImgUrl?: string | null
+  tip?: string | null
 }
 
 interface CheckinOfSubsite {

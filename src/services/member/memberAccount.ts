@@ -75,8 +75,14 @@ export const getMemberMineCertification = (): Answer<{ certification?: { birthda
 export const postMemberCertification = (certification: MemberCertification): Answer =>
   post('/NUBRA-MEMBER/front/members/mine/certification', certification)
 
+export interface MemberIdentity {
+  /** A `DistributionMemberIdentity`, among others. */
+  identity: string
+}
+
 /** Whether the member is a distributor, and the like. */
-export const getMemberIdentities = (): Answer => get('/NUBRA-MEMBER/front/members/identities')
+export const getMemberIdentities = (): Answer<MemberIdentity[] | null> =>
+  get('/NUBRA-MEMBER/front/members/identities')
 
 export const getHobbies = (): Answer => get('/NUBRA-MEMBER/front/hobbies')
 

@@ -23,12 +23,12 @@ export interface LevelRetention {
 
 /** How far the member is from the next level. */
 export interface LevelUpgrade {
-  currentExperienceValue?: number
+  currentExperienceValue?: number | null
   currentConsumptionQuantity?: number
   currentSaleAmount?: number
   currentLevelIsMaxLevel: boolean
   nextLevelInfo?: {
-    levelName: string
+    levelName?: string | null
     experienceValueThreshold: number
     upgradeNeedExperienceValue: number
     /** Any purchase brings the level. */

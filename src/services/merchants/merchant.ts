@@ -38,8 +38,9 @@ export interface MerchantUser {
   id: Id
   memberId: Id
   name: string
-  avatar?: { path: string }
-  wechatCardPicture?: { path: string }
+  avatar?: { path?: string | null } | null
+  /** Their business card, if they have uploaded one. */
+  wechatCardPicture?: { path?: string | null } | null
 }
 
 export interface MerchantSearchQuery extends PageQuery {

@@ -1,5 +1,6 @@
 import { type PaidType, PayCannel, type PaymentMode } from '@/common/enums/payment'
 import { phonePlatform } from '@/platform/phonePlatform'
+import type { PaymentReceipt } from '@/store/records/payment'
 import type { PasswordModifiablePaymentMode } from '@/store/slices/profile'
 import { getTenantDefaultApplicationType } from '@/store/tenant'
 
@@ -12,11 +13,12 @@ export interface ToPayParam {
   orderInfos?: { orderNo: string; organizationType?: string; organization?: Id }[]
 }
 
-export interface PaymentReceipt {
-  id: Id
-  totalPayableAmount: number
-  totalPaidAmount: number
-  orderInfos: { orderId: Id }[]
+export type { PaymentReceipt }
+
+/** A way to pay that the server offers for an order. */
+export interface OfferedPaymentMode {
+  paymentMode: PaymentMode
+  name: string
 }
 
 /** One part of a receipt, paid in one way. */
@@ -50,7 +52,7 @@ export const getPaymentMode = ({
   orderNo,
   businessType,
   orderInfos,
-}: ToPayParam): Answer<{ paymentMode: PaymentMode; name: string }[]> => {
+}: ToPayParam): Answer<OfferedPaymentMode[]> => {
   const order = orderInfos?.find((info) => info.orderNo === orderNo)
   return get('/NUBRA-PAYMENT/front/payments/payment_modes', {
     businessType,

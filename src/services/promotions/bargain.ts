@@ -11,7 +11,10 @@ export const getBargainActivitys = (query: PageQuery): Answer<PagedResult<unknow
 export const getBargainActivitiesIds = (ids: string): Answer<{ id: number }[]> =>
   get('/AFFILIATE-MARKETING/public/bargain_activities/by_ids', { ids })
 
-export const getBargainActivitiesByGoodsId = (query: { goodsId: Id }): Answer =>
+/** `countDown` is the seconds to its start or its end, with either sign. */
+export const getBargainActivitiesByGoodsId = (query: {
+  goodsId: Id
+}): Answer<{ id: Id; executeStatus: ExecuteStatusEnum; countDown?: number | null } | null> =>
   get('/AFFILIATE-MARKETING/public/bargain_activities/by_goods_id', query)
 
 export const getBargainActivitiesSubsites = (id: Id): Answer<{ id: number }[]> =>

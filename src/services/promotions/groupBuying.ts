@@ -39,7 +39,18 @@ export interface GroupBuyingInfo {
   teamMembers?: { avatarUrl: string }[]
 }
 
-interface GroupPurchase {
+/** A group that still wants members. */
+export interface OpenGroup {
+  groupBuyingId: Id
+  goodsId?: Id | null
+  teamLeaderName?: string | null
+  teamLeaderAvatar?: string | null
+  waitGroupBuyingNum: number
+  /** Milliseconds until it closes. */
+  endMsec: number
+}
+
+export interface GroupPurchase {
   goodsId: Id
   groupBuyingRuleId: Id
   /** Missing when the member opens a group of their own. */
@@ -80,7 +91,7 @@ export const getGroupBuyingGoodsById = (goods: {
 export const getGroupBuyingNoProcess = (rule: {
   saleRuleId: Id
   groupBuyingRuleId: Id
-}): Answer<PagedResult<{ groupBuyingId: Id }>> =>
+}): Answer<PagedResult<OpenGroup>> =>
   get(
     '/GROUP-BUYING/front/group_buying_proucuts/un_process',
     { ...rule, page: 1, perPage: 10 },

@@ -2,8 +2,9 @@ import type { ActivityMode, BtnLabelEnum, BtnStatusEnum } from '@/common/enums/p
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
 
-interface PresaleRound {
+export interface PresaleRound {
   id: Id
+  timePeriod?: string | null
   quantityLimit?: number
   countDown?: { countDown: number; countDownMsg: string }
   roundStatus: {

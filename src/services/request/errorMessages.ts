@@ -8,6 +8,9 @@ export enum RequestErrorCode {
   Freezed = 40301,
 }
 
+/** Failures of which the member has been told in full. They reach their callers without a message. */
+export const toldFailures = new WeakSet<object>()
+
 /** The app's own wording for codes of the back end, by locale. Codes that are not here keep the server's. */
 const messages: Record<string, Record<string, string>> = {
   zh_CN: {

@@ -6,7 +6,7 @@ import { showToast } from '@/platform/overlays/toast'
 import { getState } from '@/store/store'
 
 import { captureException, createCaught, ErrorEvents, errorReport } from '../errorReporter'
-import { getErrorMessage, RequestErrorCode } from './errorMessages'
+import { getErrorMessage, RequestErrorCode, toldFailures } from './errorMessages'
 import { transformObjectKey } from './keys'
 import { type CallConfig, isFullAddress } from './requestInterceptors'
 import { leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './sessionEnd'
@@ -96,6 +96,7 @@ const tellFailure = onFailure(async (error) => {
   }
   if (response && codeOf(error) === RequestErrorCode.Freezed) {
     if (isOfThisSession(error)) await leaveFrozenAccount()
+    toldFailures.add(error)
     const { data: _, ...rest } = response
     error.response = rest as typeof response
     return

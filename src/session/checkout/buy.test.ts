@@ -29,16 +29,16 @@ afterEach(() => {
 
 test('a visitor is sent to log in, and nothing is bought', async () => {
   dispatch({ type: MEMBER_SAVE, payload: null })
-  await onBuy(undefined, 7)
+  expect(await onBuy(undefined, 7)).toBe(false)
   expect(appRouter.navigateTo).toHaveBeenCalledWith({ url: expect.stringContaining('/login/') })
   expect(answer).not.toHaveBeenCalled()
 })
 
 test('goods go into the cart, and a failure is told', async () => {
-  await onBuy(undefined, 7, ProductPricingType.Normal)
+  expect(await onBuy(undefined, 7, ProductPricingType.Normal)).toBe(true)
   expect(showToast).toHaveBeenLastCalledWith({ title: '添加成功' })
   answer.mockRejectedValueOnce(new Error('offline'))
-  await onBuy(undefined, 7)
+  expect(await onBuy(undefined, 7)).toBe(false)
   expect(showToast).toHaveBeenLastCalledWith({ title: '添加失败' })
 })
 

@@ -1,17 +1,17 @@
 import { ProductPricingType } from '@/common/enums/product'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
-import { searchStringify } from '@/common/pure/queries'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postFrontCartsMineBasketsItems } from '@/services/checkout/cart'
 import type { Id } from '@/services/client'
 import { postVirtualProductCheckouts } from '@/services/goods/product'
-import { SAVE_VIRTUAL_PRODUCT } from '@/store/slices/checkout'
 import { dispatch } from '@/store/store'
 
 import { checkLoginByTenant } from '../login/loginPage'
 import { requestErrorHandler } from '../requestErrorHandler'
+import { saveVirtualProductCheckouts } from './checkout'
 
 async function addToCart(goodsId: Id) {
   await postFrontCartsMineBasketsItems({ goods: { goods_id: goodsId, quantity: 1 } })
@@ -21,17 +21,19 @@ async function addToCart(goodsId: Id) {
 async function checkOutCoupon(goodsId: Id) {
   const type = VirtualProductTypeEnum.SaleCoupon
   const { data } = await postVirtualProductCheckouts({ goodsId, quantity: 1, saleRuleId: null, type })
-  dispatch({ type: SAVE_VIRTUAL_PRODUCT, payload: data as object })
-  appRouter.navigateTo({ url: `/subpackages/virtual-checkout/index?${searchStringify({ goodsId, type })}` })
+  dispatch(saveVirtualProductCheckouts(data as object))
+  appRouter.navigateTo({ url: pageUrl('/subpackages/virtual-checkout/index', { goodsId, type }) })
 }
 
-/** The button of a product card: a coupon goes straight to its checkout, anything else into the cart. */
+/** The button of a product card: a coupon goes straight to its checkout, anything else into the cart. Tells whether it did. */
 export async function onBuy(_press: unknown, goodsId: Id, pricingType?: string) {
-  if (!checkLoginByTenant()) return
+  if (!checkLoginByTenant()) return false
   const isCoupon = pricingType === ProductPricingType.VirtualCoupon
   try {
     await showLoadingWhile({ title: '提交中' }, () => (isCoupon ? checkOutCoupon : addToCart)(goodsId))
+    return true
   } catch (error) {
     requestErrorHandler(error, isCoupon ? undefined : '添加失败')
+    return false
   }
 }

@@ -1,22 +1,199 @@
-import { putCheckout } from '@/services/checkout/checkout'
-import { CHECKOUT_CLEAR, CHECKOUT_SAVE } from '@/store/slices/checkout'
+import { ResponseCheckoutInvoiceShowStatus as ShowStatus } from '@/common/enums/order'
+import { pendingPromise, sleep } from '@/common/pure/promises'
+import { eventCenter } from '@/platform/events'
+import { showToast } from '@/platform/overlays/toast'
+import { getLatestDeliveryInfo, putCheckout } from '@/services/checkout/checkout'
+import { putInternalPurchaseCheckout } from '@/services/checkout/internalPurchase'
+import { getFrontInvoicesMine } from '@/services/invoices/memberInvoice'
+import { Events } from '@/store/events'
+import type { Checkout } from '@/store/records/checkout'
+import { CHECKOUT_CLEAR } from '@/store/slices/checkout'
 import { dispatch, getState } from '@/store/store'
 
-import { updateConsignees } from './checkout'
+import {
+  saveCheckout,
+  saveParams,
+  updateConsignees,
+  updateCoupons,
+  updateDeliveryMode,
+  updateInvoice,
+  updatePickUpPerson,
+  updateRemark,
+  updateUserConsumedPoints,
+} from './checkout'
+import {
+  saveInternalPurchaseCheckout,
+  updateInternalPurchaseDeliveryMode,
+  updateInternapPurchaseRemark,
+} from './internalPurchase'
+import { waitForRepricing } from './reprice'
 
-jest.mock('@/services/checkout/checkout')
+jest.mock('@/services/checkout/checkout', () => ({
+  ...jest.requireActual('@/services/checkout/checkout'),
+  putCheckout: jest.fn(),
+  getLatestDeliveryInfo: jest.fn(),
+}))
+jest.mock('@/services/checkout/internalPurchase')
+jest.mock('@/services/invoices/memberInvoice')
+jest.mock('@/services/errorReporter')
+jest.mock('@/platform/overlays/toast')
 
-const checkout = { carts: [], payModes: [], coupons: [{ id: 3 }], payableAmount: 30 }
+const express = [{ id: 1001, selected: true }]
+const pickUp = [{ id: 1002, selected: true }]
+const address = { id: 7, name: '林夏', mobile: '13800000000', selected: true }
 
-test('an open checkout is priced again for the address, and one that was left stays closed', async () => {
-  jest.mocked(putCheckout).mockResolvedValue({ data: { ...checkout, payableAmount: 36 } } as never)
-  dispatch({ type: CHECKOUT_SAVE, payload: checkout })
-  await dispatch(updateConsignees(7))
-  expect(putCheckout).toHaveBeenCalledWith(expect.objectContaining({ coupons: [] }), { consigneeId: 7 })
-  expect(getState().checkout.entity?.payableAmount).toBe(36)
+const checkoutWith = (basket = {}, others: Partial<Checkout> = {}): Checkout => ({
+  carts: [
+    {
+      cartId: 'a',
+      payableAmount: 30,
+      subsite: { id: 1 },
+      baskets: ['1', '2'].map((id) => ({ id, deliveryModes: express, remark: null, ...basket })),
+    },
+  ],
+  consignees: [address],
+  payModes: [],
+  invoice: { showStatus: ShowStatus.NoNeedForElectronic },
+  pointDeductionInfo: { totalMaxUsePoint: 500 },
+  payableAmount: 30,
+  ...others,
+})
 
-  const pricing = dispatch(updateConsignees(7))
-  dispatch({ type: CHECKOUT_CLEAR })
+const put = jest.mocked(putCheckout)
+const answerWith = (data: Checkout) => put.mockResolvedValue({ data } as never)
+const held = () => getState().checkout.entity!
+const basket = () => held().carts[0]!.baskets[0]!
+
+/** The next answer comes when the test says so. */
+function holdAnswer() {
+  const [answer, give] = pendingPromise<never>()
+  put.mockReturnValueOnce(answer)
+  return (data: Checkout) => give({ data } as never)
+}
+
+beforeEach(() => {
+  jest.resetAllMocks()
+  jest.mocked(getLatestDeliveryInfo).mockResolvedValue({ data: null } as never)
+  answerWith(checkoutWith({}, { payableAmount: 36 }))
+  dispatch(saveParams({}))
+  dispatch(saveCheckout(checkoutWith({}, { coupons: [{ id: 3 }], userConsumedPoints: 100 })))
+})
+
+test('another address drops coupons and points, keeps remark and invoice, and asks for the best coupons', async () => {
+  const onChange = jest.fn()
+  eventCenter.once(Events.OptimalCouponsChange, onChange)
+  dispatch(updateRemark('a', '1', '放门口'))
+  dispatch(updateInvoice({ ...held().invoice, name: '澜枫' }))
+  expect(await dispatch(updateConsignees(8))).toBe(true)
+  expect(put).toHaveBeenCalledWith(expect.objectContaining({ coupons: [], userConsumedPoints: 0 }), {
+    consigneeId: 8,
+  })
+  expect(held()).toMatchObject({ payableAmount: 36, coupons: [], invoice: { name: '澜枫' } })
+  expect(held().carts[0]!.baskets.map(({ remark }) => remark)).toEqual(['放门口', null])
+  expect(onChange).toHaveBeenCalledTimes(1)
+})
+
+test('re-pricings run in turn, each from the record that the last one left', async () => {
+  const answer = holdAnswer()
+  void dispatch(updateDeliveryMode('a', '1', express, { deliveryDate: '明天' }))
+  void dispatch(updateUserConsumedPoints(200))
+  await sleep()
+  expect(put).toHaveBeenCalledTimes(1)
+  answer(checkoutWith({}, { freightAmount: 6 }))
+  await waitForRepricing()
+  expect(put.mock.lastCall![0]).toMatchObject({ freightAmount: 6, userConsumedPoints: 200 })
+  expect(held()).toMatchObject({ freightAmount: 6, payableAmount: 36, userConsumedPoints: 200 })
+  expect(basket().deliveryDate).toBe('明天')
+})
+
+test('an answer never overwrites what was typed while it was on its way', async () => {
+  const answer = holdAnswer()
+  const pricing = dispatch(updateConsignees(8))
+  await sleep()
+  dispatch(updateRemark('a', '1', '新的'))
+  dispatch(updateInvoice({ ...held().invoice, name: '澜枫' }))
+  dispatch(updatePickUpPerson('周宁', '13900000000'))
+  answer(checkoutWith({ remark: '旧的' }))
   await pricing
-  expect(getState().checkout.entity).toBeUndefined()
+  expect([basket().remark, held().invoice?.name, held().consignees?.at(-1)?.name]).toEqual([
+    '新的',
+    '澜枫',
+    '周宁',
+  ])
+})
+
+test('a failed re-pricing leaves the record as it was', async () => {
+  const before = structuredClone(held())
+  put.mockRejectedValue(new Error('offline'))
+  expect(await dispatch(updateDeliveryMode('a', '1', pickUp))).toBe(false)
+  expect(showToast).toHaveBeenCalledWith({ title: '异常' })
+  expect(held()).toEqual(before)
+})
+
+test('an answer for a checkout that was left reaches neither it nor the next one', async () => {
+  const answer = holdAnswer()
+  const pricing = dispatch(updateConsignees(8))
+  await sleep()
+  dispatch({ type: CHECKOUT_CLEAR })
+  dispatch(saveParams({}))
+  dispatch(saveCheckout(checkoutWith({}, { payableAmount: 99 })))
+  answer(checkoutWith())
+  expect(await pricing).toBe(false)
+  expect(held().payableAmount).toBe(99)
+})
+
+test.each([
+  ['无可用积分', { pointDeductionInfo: { totalMaxUsePoint: 0 } }, updateUserConsumedPoints(1)],
+  ['请先选择收货地址', { consignees: [] }, updateCoupons([])],
+  ['请先选择收货地址', { consignees: [{ ...address, id: 0 }] }, updateCoupons([])],
+])('"%s" sends nothing', async (title, others, action) => {
+  dispatch(saveCheckout(checkoutWith({}, others)))
+  await dispatch(action)
+  expect(showToast).toHaveBeenCalledWith({ title })
+  expect(put).not.toHaveBeenCalled()
+})
+
+test('goods that are picked up take coupons without an address; the sent coupons and own consignees stay', async () => {
+  dispatch(saveCheckout(checkoutWith({ deliveryModes: pickUp }, { consignees: [] })))
+  answerWith(checkoutWith({}, { coupons: [{ id: 9 }] }))
+  await dispatch(updateCoupons([{ id: 4 }]))
+  expect(held()).toMatchObject({ coupons: [{ id: 4 }], consignees: [] })
+})
+
+test('pick-up brings the last pick-up person, until the member has typed one', async () => {
+  await dispatch(updateDeliveryMode('a', '1', pickUp, { deliveryDate: '明天' }))
+  expect(held().consignees).toEqual([address, { id: 0, name: '', mobile: '' }])
+  dispatch(updatePickUpPerson('周宁', '13900000000'))
+  await dispatch(updateDeliveryMode('a', '1', pickUp))
+  expect(held().consignees).toEqual([address, expect.objectContaining({ id: 0, name: '周宁' })])
+  expect(basket()).not.toHaveProperty('deliveryDate')
+})
+
+test('a delivery that allows other invoices starts the invoice anew, from the latest one', async () => {
+  const buyer = { type: 'COMPANY', name: '澜枫', taxNo: '91', bank: null }
+  jest.mocked(getFrontInvoicesMine).mockResolvedValue({ data: { result: [{ buyer }] } } as never)
+  answerWith(checkoutWith({}, { invoice: { showStatus: ShowStatus.Automatic } }))
+  await dispatch(updateDeliveryMode('a', '1', express))
+  expect(held().invoice).toMatchObject({
+    titleType: 'COMPANY',
+    name: '澜枫',
+    taxPayerIdentificationCode: '91',
+    bank: '',
+    newInvoiceType: 'NORMAL',
+    invoiceContent: 'PRODUCT_CATEGORY',
+  })
+})
+
+test('an internal purchase sends the delivery of every basket, and keeps its remarks', async () => {
+  jest.mocked(putInternalPurchaseCheckout).mockResolvedValue({ data: checkoutWith() } as never)
+  dispatch(saveInternalPurchaseCheckout(checkoutWith({ deliveryModeId: 1001 }, { consignees: [] })))
+  dispatch(updateInternapPurchaseRemark('a', '1', '放门口'))
+  expect(await dispatch(updateInternalPurchaseDeliveryMode('a', '2', [], null, 5))).toBe(false)
+  await dispatch(updateInternalPurchaseDeliveryMode('a', '2', pickUp, null, 5))
+  const cart = { 1: { basketId: '1', deliveryId: 1001 }, 2: { basketId: '2', deliveryId: 1002 } }
+  expect(jest.mocked(putInternalPurchaseCheckout).mock.calls).toEqual([
+    [{ activityId: 5, consigneeId: 0, type: 'INTERNAL_PURCHASE', cart }],
+  ])
+  const { carts, consignees } = getState().internalPurchase.checkout!
+  expect([carts[0]!.baskets[0]!.remark, consignees?.at(-1)?.id]).toEqual(['放门口', 0])
 })

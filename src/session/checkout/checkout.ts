@@ -1,33 +1,151 @@
 import { eventCenter } from '@/platform/events'
-import { showLoadingWhile } from '@/platform/overlays/loading'
-import { putCheckout } from '@/services/checkout/checkout'
+import {
+  type CheckoutChange,
+  postCheckoutBuyNow,
+  putCheckout,
+  selectedOf,
+} from '@/services/checkout/checkout'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { Events } from '@/store/events'
-import { CHECKOUT_SAVE } from '@/store/slices/checkout'
-import type { Deferred } from '@/store/store'
+import type { Checkout, CheckoutInvoice, DeliveryChoice, DeliveryMode } from '@/store/records/checkout'
+import {
+  CHECKOUT_SAVE,
+  CHECKOUT_SAVE_PARAMS,
+  CHECKOUT_UPDATE_POINT,
+  SAVE_VIRTUAL_PRODUCT,
+} from '@/store/slices/checkout'
+import type { Action, Deferred } from '@/store/store'
 
 import { rememberCurrent } from '../rememberCurrent'
-import { requestErrorHandler } from '../requestErrorHandler'
+import { SELF_DELIVERY_ID, withDelivery, withRemark } from './checkoutChanges'
+import { getDefaultInvoice } from './invoiceDefaults'
+import { findPickUpPerson, PICK_UP_PERSON_ID, withPickUpPerson } from './pickUpPerson'
+import { reprice, type Repricing } from './reprice'
 
-/** Prices the open checkout again for another delivery address. Points and coupons are chosen anew. */
-export const updateConsignees =
-  (consigneeId: number): Deferred<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { entity, params } = getState().checkout
-    if (!entity) return
-    const userConsumedPoints = entity.pointDeductionInfo ? 0 : entity.userConsumedPoints
+export const saveCheckout = (payload: Checkout): Action => ({ type: CHECKOUT_SAVE, payload })
+export const saveParams = (payload: object): Action => ({ type: CHECKOUT_SAVE_PARAMS, payload })
+export const saveVirtualProductCheckouts = (payload: object): Action => ({
+  type: SAVE_VIRTUAL_PRODUCT,
+  payload,
+})
+
+type Put = (record: Checkout, extra?: CheckoutChange) => Promise<Checkout>
+
+interface Change extends Pick<Repricing, 'refuse' | 'change' | 'title'> {
+  price?: (changed: Checkout, put: Put) => ReturnType<Repricing['price']>
+  save: (repriced: Checkout, held: Checkout) => Deferred
+}
+
+const repriceCheckout =
+  ({ price, save, ...steps }: Change): Deferred<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { params } = getState().checkout
+    const put: Put = async (record, extra) => (await putCheckout(record, { ...params, ...extra })).data
+    return reprice({
+      ...steps,
+      // Each checkout saves parameters of its own: an answer for one that was left never reaches the next.
+      read: () => (getState().checkout.params === params ? getState().checkout.entity : undefined),
+      price: async (changed) => price?.(changed, put) ?? { priced: await put(changed) },
+      save: (repriced, held) => dispatch(save(repriced, held)),
+      fallback: '异常',
+    })
+  }
+
+/** What points may take off depends on everything else, so each other change starts without them. */
+const withCoupons = (record: Checkout, coupons: { id: Id }[]): Checkout => ({
+  ...record,
+  coupons,
+  userConsumedPoints: record.pointDeductionInfo ? 0 : record.userConsumedPoints,
+})
+
+const saveAndFindCoupons =
+  (repriced: Checkout): Deferred =>
+  (dispatch) => {
+    dispatch(saveCheckout(repriced))
+    eventCenter.trigger(Events.OptimalCouponsChange)
+  }
+
+function lacksAddress({ carts, consignees }: Checkout) {
+  const modes = carts.flatMap(({ baskets }) =>
+    baskets.flatMap((basket) => selectedOf(basket.deliveryModes) ?? []),
+  )
+  const consigneeId = selectedOf(consignees)?.id ?? PICK_UP_PERSON_ID
+  return consigneeId === PICK_UP_PERSON_ID && modes.some(({ id }) => id !== SELF_DELIVERY_ID)
+}
+
+export const updateUserConsumedPoints = (userConsumedPoints: number) =>
+  repriceCheckout({
+    title: '提交中',
+    refuse: ({ pointDeductionInfo: points }) =>
+      points && points.totalMaxUsePoint <= 0 ? '无可用积分' : undefined,
+    change: (record) => ({ ...record, userConsumedPoints }),
+    save: (repriced) => (dispatch) =>
+      dispatch({ type: CHECKOUT_UPDATE_POINT, payload: { ...repriced, userConsumedPoints } }),
+  })
+
+/** The coupons come in the order in which they were chosen. */
+export const updateCoupons = (coupons: { id: Id }[]) =>
+  repriceCheckout({
+    refuse: (record) => (lacksAddress(record) ? '请先选择收货地址' : undefined),
+    change: (record) => withCoupons(record, coupons),
+    save:
+      (repriced, { consignees }) =>
+      (dispatch) =>
+        dispatch(saveCheckout({ ...repriced, consignees })),
+  })
+
+export const updateDeliveryMode = (
+  cartId: Id,
+  basketId: string,
+  deliveryModes: DeliveryMode[],
+  delivery?: DeliveryChoice | null,
+) =>
+  repriceCheckout({
+    change: (record) => withCoupons(withDelivery(record, { cartId, basketId, deliveryModes, delivery }), []),
+    async price(changed, put) {
+      const [priced, pickUpPerson] = await Promise.all([
+        put(changed),
+        findPickUpPerson(changed, deliveryModes),
+      ])
+      const offered = priced.invoice
+      const isOtherKind = offered && changed.invoice && offered.showStatus !== changed.invoice.showStatus
+      return { priced, pickUpPerson, invoice: isOtherKind ? await getDefaultInvoice(offered) : undefined }
+    },
+    save: saveAndFindCoupons,
+  })
+
+export const updateConsignees = (consigneeId: number) =>
+  repriceCheckout({
+    change: (record) => withCoupons(record, []),
+    price: async (changed, put) => ({ priced: await put(changed, { consigneeId }) }),
+    save: saveAndFindCoupons,
+  })
+
+/** For what changes no price, and only travels with the order. */
+const note =
+  (change: (record: Checkout) => Checkout): Deferred =>
+  (dispatch, getState) => {
+    const record = getState().checkout.entity
+    if (record) dispatch(saveCheckout(change(record)))
+  }
+
+export const updateRemark = (cartId: Id, basketId: string, remark: string) =>
+  note((record) => withRemark(record, { cartId, basketId }, remark))
+
+export const updateInvoice = (invoice: CheckoutInvoice) => note((record) => ({ ...record, invoice }))
+
+export const updatePickUpPerson = (name: string, mobile: string) =>
+  note((record) => withPickUpPerson(record, { id: PICK_UP_PERSON_ID, name, mobile, selected: true }))
+
+export const createBuyNowCheckout =
+  (goodsId: Id, quantity: number): Deferred<Promise<void>> =>
+  async (dispatch) => {
     const isCurrent = rememberCurrent('member')
-    const changed = { ...entity, userConsumedPoints, coupons: [] }
     try {
-      const { data } = await showLoadingWhile({ title: '加载中', mask: true }, () =>
-        putCheckout(changed, { ...params, consigneeId }),
-      )
-      // A checkout that was left meanwhile stays closed.
-      if (!isCurrent() || !getState().checkout.entity) return
-      dispatch({ type: CHECKOUT_SAVE, payload: data })
-      eventCenter.trigger(Events.OptimalCouponsChange)
+      const { data } = await postCheckoutBuyNow({ goodsId, quantity })
+      if (isCurrent()) dispatch(saveCheckout(data))
     } catch (error) {
-      requestErrorHandler(error, '异常')
       captureException(error)
     }
   }

@@ -43,7 +43,7 @@ test('a change sends only what is filled in, and prices an open checkout again',
   expect(putAddressById).toHaveBeenCalledWith({ id: 7, telephone: '0571' })
   expect(updateConsignees).not.toHaveBeenCalled()
   dispatch({ type: CHECKOUT_SAVE, payload: { carts: [], payModes: [], payableAmount: 1 } })
-  await dispatch(updateConsignee({ id: 7, phone: '0571' }))
+  expect(await dispatch(updateConsignee({ id: 7, phone: '0571' }))).toBe(true)
   expect(updateConsignees).toHaveBeenCalledWith(7)
 })
 
@@ -52,7 +52,7 @@ test("a refused change shows the server's words, and leaves list and checkout as
   dispatch({ type: CONSIGNEE_SAVE, payload: [address] })
   const refusal = { isAxiosError: true, response: { data: { message: '地址不在配送范围内' } } }
   jest.mocked(putAddressById).mockRejectedValueOnce(refusal)
-  await dispatch(updateConsignee({ id: 7, address: '' }))
+  expect(await dispatch(updateConsignee({ id: 7, address: '' }))).toBe(false)
   expect(showToast).toHaveBeenCalledWith({ title: '地址不在配送范围内' })
   expect(getState().consignee.entities).toEqual([address])
   expect(getAddressesMine).not.toHaveBeenCalled()

@@ -60,9 +60,9 @@ export const createConsignee = ({ name, mobile, address, regions, isDefault, tag
     }),
   )
 
-/** Sends only what is filled in. An open checkout is priced again for the changed address. */
+/** Sends only what is filled in, and tells whether it was saved. An open checkout is priced again for the changed address. */
 export const updateConsignee =
-  ({ id, ...form }: Partial<Consignee> & Pick<Consignee, 'id'>): Deferred<Promise<void>> =>
+  ({ id, ...form }: Partial<Consignee> & Pick<Consignee, 'id'>): Deferred<Promise<boolean>> =>
   async (dispatch, getState) => {
     const fields = {
       recipient: form.name,
@@ -78,6 +78,7 @@ export const updateConsignee =
     const filled = Object.fromEntries(Object.entries(fields).filter(([, value]) => value))
     const changed = await dispatch(change(() => putAddressById({ id, ...filled })))
     if (changed && getState().checkout.entity) await dispatch(updateConsignees(id))
+    return changed
   }
 
 export const deleteConsignee = (id: number) => change(() => deleteAddressById(id))

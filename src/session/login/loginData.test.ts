@@ -1,4 +1,5 @@
 import { pendingPromise } from '@/common/pure/promises'
+import { captureException } from '@/services/errorReporter'
 import { getProfile } from '@/services/member/memberAccount'
 import { getMembershipCardsBySubSiteId } from '@/services/member/memberCardLevel'
 import { dispatch, getState } from '@/store/store'
@@ -35,4 +36,18 @@ test('after a change of members nothing of the first is left, whatever fails or 
     profile: { entity: { nickName: '周舟' } },
     memberCard: { entity: undefined },
   })
+})
+
+test('a profile that fails at the login comes a little later, and a failed push registration is reported', async () => {
+  jest.useFakeTimers()
+  jest.mocked(getProfile).mockRejectedValueOnce(new Error('502'))
+  jest.mocked(getProfile).mockResolvedValueOnce(answered({ nickName: '陈可' }))
+  await expect(initMemberDataV2({ memberId: 3, newMember: true } as never)).rejects.toThrow('502')
+  await jest.advanceTimersByTimeAsync(2000)
+  jest.useRealTimers()
+  expect(getState()).toMatchObject({
+    member: { entity: { id: 3, isNewMember: true } },
+    profile: { entity: { nickName: '陈可' } },
+  })
+  expect(captureException).toHaveBeenCalledWith(new Error('no push'))
 })

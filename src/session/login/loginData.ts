@@ -12,6 +12,7 @@ import { dispatch, getState } from '@/store/store'
 import { logoutMember, saveMember } from '../member/member'
 import { initMemberCard } from '../member/memberCard'
 import { rememberCurrent } from '../rememberCurrent'
+import { insist, tryAgainLater } from '../serverOutage'
 import { memberAge, Sensors } from '../tracking/analytics'
 
 /** What a new member has told of themselves. */
@@ -49,15 +50,12 @@ function introduceMember(memberId: number, profile: Profile, given: NewMemberPro
   Sensors.profileSet({ memberAge: memberAge(birthday) })
 }
 
-/** Not every phone has a push service, and messages are read in the app too. */
-const registerForPush = () =>
-  getPushId()
-    .then(postJPushDevices)
-    .catch(() => undefined)
+/** The login goes on without it: messages are read in the app too. */
+const registerForPush = () => getPushId().then(postJPushDevices).catch(captureException)
 
 /**
  * Makes whoever a login or a registration answered with the member of the app. Resolves when their profile is there;
- * they are logged in also when it fails.
+ * they are logged in also when it fails, and it is asked for again then.
  */
 export async function initMemberDataV2(
   login: PassportsMemberLogin,
@@ -68,13 +66,22 @@ export async function initMemberDataV2(
     $Storage.remove(key).catch(captureException)
   }
   if (getState().member.entity) dispatch(logoutMember())
-  dispatch(saveMember({ id: login.memberId, pic: login.avatarUrl, ...login }))
+  dispatch(saveMember({ id: login.memberId, isNewMember: login.newMember, pic: login.avatarUrl, ...login }))
   void registerForPush()
   dispatch(initMemberCard()).catch(captureException)
 
   const isCurrent = rememberCurrent('member')
-  const { data: profile } = await getProfile()
-  if (!isCurrent()) return
-  dispatch({ type: PROFILE_SAVE, payload: profile })
-  if (login.newMember) introduceMember(login.memberId, profile, given ?? {}, silent)
+  async function loadProfile() {
+    if (!isCurrent()) return
+    const { data: profile } = await getProfile()
+    if (!isCurrent()) return
+    dispatch({ type: PROFILE_SAVE, payload: profile })
+    if (login.newMember) introduceMember(login.memberId, profile, given ?? {}, silent)
+  }
+  try {
+    await loadProfile()
+  } catch (error) {
+    tryAgainLater(() => void insist(loadProfile, 1), 1)
+    throw error
+  }
 }

@@ -1,4 +1,5 @@
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { forgetLoginTarget } from '@/store/loginTarget'
 import { checkLogin } from '@/store/selectors'
 import { getState } from '@/store/store'
@@ -6,9 +7,9 @@ import { getLoginPathByTenant, getMyProfileByTenant } from '@/store/tenant'
 
 /** Buttons use it as their tap handler, so that a tap event may come in place of the options. */
 export function navigateToLoginByTenant(options?: { from?: unknown } | null) {
-  const from = typeof options?.from === 'string' ? `?from=${options.from}` : ''
+  const from = typeof options?.from === 'string' ? options.from : undefined
   if (options?.from !== 'checkLoginMiddleware') forgetLoginTarget()
-  appRouter.navigateTo({ url: getLoginPathByTenant() + from })
+  appRouter.navigateTo({ url: pageUrl(getLoginPathByTenant(), { from }) })
 }
 
 export const navigateToMyProfileByTenant = () => appRouter.navigateTo({ url: getMyProfileByTenant() })

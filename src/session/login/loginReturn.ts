@@ -2,6 +2,7 @@ import { PassportsMemberLoginResult } from '@/common/enums/member'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
 import { getCurrentPages, switchTab } from '@/platform/navigation/router'
+import { pageUrl } from '@/platform/navigation/url'
 import type { PassportsMemberLogin } from '@/services/member/passport'
 import { forgetLoginTarget } from '@/store/loginTarget'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -38,7 +39,7 @@ export function gotoCreateMemberCardV2(login?: Partial<PassportsMemberLogin>, is
   const told: OpenCardLogin = { mobile, needCoerceCreateCard, avatarUrl, nickName, isMobileLogin }
   const proof: LoginProof = { encryptedData, iv }
   appRouter.redirectTo({
-    url: `${openCardPage}?tempParam=${encodeURIComponent(JSON.stringify(told))}`,
+    url: pageUrl(openCardPage, { tempParam: JSON.stringify(told) }),
     record: proof,
   })
 }

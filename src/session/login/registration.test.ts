@@ -25,6 +25,7 @@ jest.mock('../mall/availableSubsites', () => ({
   ...jest.requireActual('../mall/availableSubsites'),
   getAvailableSubsites: jest.fn(),
 }))
+jest.mock('../serverOutage')
 jest.mock('./loginReturn')
 jest.mock('../tracking/tracker')
 

@@ -12,7 +12,7 @@ import { getState } from '@/store/store'
 import { isSupportRegisterBindPlates, isTebrin } from '@/store/tenant'
 
 import { getAvailableClosestSubsite, getAvailableSubsites } from '../mall/availableSubsites'
-import { getServerMessage } from '../requestErrorHandler'
+import { getServerMessage, isAlreadyTold } from '../requestErrorHandler'
 import { getSubsiteText, passportsTrackDataV2, tellLoginResult } from './login'
 import { initMemberDataV2, type NewMemberProfile } from './loginData'
 import { getLoginHandlers } from './loginHandlers'
@@ -100,7 +100,7 @@ export async function multiterminalPreRegisterV2(
   } catch (error) {
     tellLoginResult('注册', false)
     const content = getServerMessage(error) || '服务端异常'
-    if (!silent) await showDialog({ title: '提示', content, showCancel: false })
+    if (!silent && !isAlreadyTold(error)) await showDialog({ title: '提示', content, showCancel: false })
     throw error
   }
 }

@@ -1,3 +1,4 @@
+import { pendingPromise, sleep } from '@/common/pure/promises'
 import type { Subsite } from '@/store/slices/subsite'
 import type { CommonSetting } from '@/store/slices/systemConfig'
 
@@ -147,5 +148,30 @@ test('a list of malls that was refused is asked for again when the network retur
   expect(app.current()).toBeUndefined()
   for (const [listener] of network.mock.calls) listener(true)
   await new Promise((resolve) => app.eventCenter.once('subsite/init', resolve))
+  expect(app.current()).toBe(2)
+})
+
+test('a list of malls that was refused once is asked for again by itself', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const subsites = jest.fn(async (): Promise<unknown> => ({ data: malls }))
+  subsites.mockRejectedValueOnce(new Error('502'))
+  const app = await begin({ longitude: near, subsites })
+  jest.useFakeTimers()
+  await app.dispatch(app.initSubsite())
+  await jest.advanceTimersByTimeAsync(60_000)
+  jest.useRealTimers()
+  expect(app.current()).toBe(2)
+  expect(subsites).toHaveBeenCalledTimes(2)
+})
+
+test('the question about a nearer mall waits for the end of the advert', async () => {
+  const app = await begin({ last: malls[0], longitude: near, confirm: true })
+  const [advert, closeAdvert] = pendingPromise()
+  const started = app.dispatch(app.initSubsite(advert))
+  await sleep()
+  expect(app.current()).toBe(1)
+  expect(app.showDialog).not.toHaveBeenCalled()
+  closeAdvert()
+  await started
   expect(app.current()).toBe(2)
 })

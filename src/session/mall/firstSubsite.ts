@@ -6,19 +6,25 @@ import { LOCATION_GEOCODE_SAVE, type Subsite, SUBSITE_SAVE_LIST } from '@/store/
 import { $Storage, StorageKey } from '@/store/storage'
 import { type Action, type Deferred, getState } from '@/store/store'
 
-import { onceReturned, untilAnswered } from '../serverOutage'
+import { tryAgainLater, untilAnswered } from '../serverOutage'
 import { getClosestSubsite } from './closestSubsite'
 import { changeSubsite, getRemoteSubsites, isSubsiteChangeWanted } from './subsite'
+import { setSubsiteListFailure } from './subsiteListFailure'
 
 /** The start may set the mall at all; and it may put the nearest or the default mall in place of the last one. */
 let mayChange = true
 let mayReplace = true
 let isDone = false
+/** How often the start has begun to choose. Only the latest try counts. */
+let tries = 0
+let callOffRetry: (() => void) | undefined
 
 export const getSubsiteInitStatus = () => isDone
 
 function finish() {
   isDone = true
+  callOffRetry?.()
+  setSubsiteListFailure()
   eventCenter.trigger(Events.SubsiteInit)
 }
 
@@ -43,8 +49,32 @@ async function getLastSubsite(subsites: Subsite[]) {
   return subsites.find(({ id }) => id === last?.id)
 }
 
+/** A list that fails or is empty is told to the pages and asked for again. Nothing, when a later try has taken over. */
+async function loadSubsites(retry: () => void) {
+  const thisTry = ++tries
+  callOffRetry?.()
+  setSubsiteListFailure()
+  let error: unknown
+  const ask = () =>
+    getSubsites().catch((failure: unknown) => {
+      error = failure
+      if (thisTry === tries) setSubsiteListFailure({ error, onRetry: retry })
+      throw failure
+    })
+  const subsites = await getRemoteSubsites(() => untilAnswered(ask))
+  if (thisTry !== tries) return undefined
+  setSubsiteListFailure(subsites.length ? undefined : { error, onRetry: retry })
+  if (!subsites.length) callOffRetry = tryAgainLater(retry, thisTry)
+  return subsites
+}
+
 /** Whether the nearest mall, or the default one of members who are far from all, takes the place of the first choice. */
-async function reconsider(chosen: Subsite, closest: Subsite, subsites: Subsite[]) {
+async function reconsider(
+  chosen: Subsite,
+  closest: Subsite,
+  subsites: Subsite[],
+  screenFree?: Promise<unknown>,
+) {
   const rule = getState().systemConfig.commonSetting?.defaultLocationStore
   const isClosest = chosen.id === closest.id
   if (!mayReplace || (isClosest && !rule?.status)) return chosen
@@ -52,38 +82,46 @@ async function reconsider(chosen: Subsite, closest: Subsite, subsites: Subsite[]
   if (rule?.status && lastDistance > (rule.locationToStoreRadius ?? Infinity))
     return subsites.find(({ id }) => id === rule.defaultStore) ?? closest
   if (isClosest) return chosen
+  await screenFree
+  // The advert may have led to a page of a certain mall.
+  if (!mayReplace) return chosen
   return (await isSubsiteChangeWanted('发现更近的门店，是否切换到', closest)) ? closest : chosen
 }
 
-/** Chooses the mall that the app starts with, once the member has accepted the privacy terms. */
-export const initSubsite = (): Deferred<Promise<void>> => async (dispatch) => {
-  if ((await $Storage.get(StorageKey.PrivacyAccepted, false)) !== true) return
+/**
+ * Chooses the mall that the app starts with, once the member has accepted the privacy terms. A question about a nearer
+ * mall waits for `screenFree`, the end of guide and advert.
+ */
+export const initSubsite =
+  (screenFree?: Promise<unknown>): Deferred<Promise<void>> =>
+  async (dispatch) => {
+    if ((await $Storage.get(StorageKey.PrivacyAccepted, false)) !== true) return
 
-  eventCenter.off(Events.SubsiteChanged, finish)
-  let current = getCurrentSubsite()
-  /** What a page or the member has chosen meanwhile stays. */
-  const take = (subsite: Subsite) => {
-    if (!mayChange || getCurrentSubsite() !== current) return
-    dispatch(changeSubsite(subsite))
-    current = getCurrentSubsite()
-  }
+    eventCenter.off(Events.SubsiteChanged, finish)
+    let current = getCurrentSubsite()
+    /** What a page or the member has chosen meanwhile stays. */
+    const take = (subsite: Subsite) => {
+      if (!mayChange || getCurrentSubsite() !== current) return
+      dispatch(changeSubsite(subsite))
+      current = getCurrentSubsite()
+    }
 
-  const subsites = await getRemoteSubsites(() => untilAnswered(() => getSubsites()))
-  dispatch({ type: SUBSITE_SAVE_LIST, payload: subsites })
-  const last = await getLastSubsite(subsites)
-  const closest = await getClosestSubsite(subsites, last)
-  const first = last ?? closest
-  if (!first) {
-    // The member chooses on the store selection page: that ends the start as well.
-    eventCenter.once(Events.SubsiteChanged, finish)
-    if (!subsites.length) onceReturned(() => void dispatch(initSubsite()))
-    return
+    const subsites = await loadSubsites(() => void dispatch(initSubsite(screenFree)))
+    if (!subsites) return
+    dispatch({ type: SUBSITE_SAVE_LIST, payload: subsites })
+    const last = await getLastSubsite(subsites)
+    const closest = await getClosestSubsite(subsites, last)
+    const first = last ?? closest
+    if (!first) {
+      // The member chooses on the store selection page: that ends the start as well.
+      eventCenter.once(Events.SubsiteChanged, finish)
+      return
+    }
+    take(first)
+    dispatch(saveClosestSubsite(closest ?? null))
+    if (closest) take(await reconsider(first, closest, subsites, screenFree))
+    finish()
   }
-  take(first)
-  dispatch(saveClosestSubsite(closest ?? null))
-  if (closest) take(await reconsider(first, closest, subsites))
-  finish()
-}
 
 /** For a page that was to set the mall and found none: without a mall there is nothing to show. */
 export const chooseSubsiteAfterAll = (): Deferred<Promise<void>> => async (dispatch) => {

@@ -1,4 +1,5 @@
 import { PageType } from '@/common/enums/page'
+import { parsePageDocument } from '@/common/pure/pageDocument'
 import { eventCenter } from '@/platform/events'
 import { getFrontPageByType } from '@/services/mall/page'
 import { Events } from '@/store/events'
@@ -18,7 +19,7 @@ export const initCustomTabBar = (): Deferred<Promise<void>> => async (dispatch) 
   const isCurrent = rememberCurrent('subsite')
   const { data } = await getFrontPageByType({ type: PageType.TabBar, relationSubsite: true })
   if (!isCurrent()) return dispatch(initCustomTabBar())
-  const protocol = JSON.parse(data.config)
+  const protocol = parsePageDocument<{ body?: { tabBar?: ProtocolNode } }>(data.config)
   dispatch(saveTabBar(protocol.body?.tabBar))
   setTimeout(() => eventCenter.trigger(Events.TabBarChanged))
 }

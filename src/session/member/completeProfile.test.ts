@@ -51,3 +51,10 @@ test('an answer about the member before is not kept for the next one', async () 
   expect(await checked).toBe(false)
   expect(status().activityStatus).toBe('UN_CHECK')
 })
+
+test('an answer counts although the same member was saved meanwhile', async () => {
+  ask.mockResolvedValue(answer(true))
+  const checked = checkCompleteProfileStatus()
+  login(1)
+  expect(await checked).toBe(true)
+})

@@ -1,9 +1,11 @@
 import { CompleteProfileActivityStatus, CompleteProfilePopupCheckStatus } from '@/common/enums/member'
+import { captureException } from '@/services/errorReporter'
 import { getImproveInformationRewardEligibility } from '@/services/member/memberAccount'
 import { checkLogin } from '@/store/selectors'
+import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch, getState } from '@/store/store'
 
-import { memoizeForCurrent } from '../rememberCurrent'
+import { memoizeForCurrent, rememberCurrent } from '../rememberCurrent'
 import { saveCompleteProfileStatus } from './profile'
 
 const { UnCheck, Incomplete, Completed } = CompleteProfileActivityStatus
@@ -19,11 +21,11 @@ const currentStatus = () => getState().profile.completeProfileStatus
  */
 export async function checkCompleteProfileStatus(force = false, updatePopup = false) {
   if (!checkLogin()) return false
-  const { member, subsite } = getState()
+  const isCurrent = rememberCurrent('member', 'subsite')
   const { activityStatus } = currentStatus()
   const ask = force || activityStatus === UnCheck
   const earns = ask ? (await askEligibility()).data : activityStatus === Incomplete
-  if (getState().member !== member || getState().subsite !== subsite) return false
+  if (!isCurrent()) return false
   const popupCheckStatus = earns ? True : False
   dispatch(
     saveCompleteProfileStatus({
@@ -45,5 +47,6 @@ export function resetCompleteProfileStatusOnSubsiteChange() {
 }
 
 export function resetCompleteProfileStatusLogout() {
+  $Storage.remove(StorageKey.ProfileInvited).catch(captureException)
   dispatch(saveCompleteProfileStatus({ activityStatus: UnCheck, popupCheckStatus: PopupUnCheck }))
 }

@@ -22,7 +22,7 @@ export const saveProfile =
     eventCenter.trigger(Events.ProfileChanged, profile)
   }
 
-/** Loads the profile of whom the app remembers from its last start. */
+/** Loads the profile of whom the app remembers from its last start, or whose login came without it. */
 export const initProfile = (): Deferred<Promise<void>> => async (dispatch, getState) => {
   if (!getState().member.entity) return
   const isCurrent = rememberCurrent('member')

@@ -1,4 +1,5 @@
 import { parseDate } from '@/common/pure/dates'
+import { maskSecrets } from '@/common/pure/maskSecrets'
 import { camelToSnakeCase } from '@/common/pure/texts'
 import { eventCenter } from '@/platform/events'
 import { sensors } from '@/platform/partners/sensors'
@@ -61,6 +62,7 @@ export async function initSensors() {
   sensors.init({
     server_url: sensorsUrl,
     show_log: true,
+    mask: maskSecrets,
   })
   sensors.registerSuperProperties({ platform_type: 'APP' })
   isSupported = true

@@ -1,3 +1,4 @@
+import type { CartItem } from '../records/cart'
 import { dispatch, getState } from '../store'
 import {
   CART_IS_SPECIFICATION_OPENED,
@@ -11,7 +12,7 @@ import {
   CART_UPDATE_ITEM_QUANTITY,
 } from './carts'
 
-const item = (id: number) => ({ id, quantity: 1, isSelected: false })
+const item = (id: number) => ({ id, quantity: 1, isSelected: false }) as CartItem
 
 /** Two carts: one with the baskets 1 and 2, one with a basket that is called 1 as well. */
 const shoppingCart = {
@@ -74,9 +75,33 @@ test('the last item takes its basket and its cart along', () => {
 })
 
 test('the specification is forgotten when its selector closes', () => {
-  dispatch({ type: CART_SPECIFICATION, payload: { goods: 7 } })
+  dispatch({ type: CART_SPECIFICATION, payload: { currentItem: item(7) } })
   dispatch({ type: CART_IS_SPECIFICATION_OPENED })
-  expect(getState().carts).toMatchObject({ isSpecificationOpened: true, specification: { goods: 7 } })
+  expect(getState().carts).toMatchObject({
+    isSpecificationOpened: true,
+    specification: { currentItem: item(7) },
+  })
   dispatch({ type: CART_IS_SPECIFICATION_OPENED })
   expect(getState().carts).toMatchObject({ isSpecificationOpened: false, specification: undefined })
+})
+
+test.each([
+  [CART_UPDATE_ITEM_QUANTITY, { cartId: 'a', basketId: 1, quantity: 5 }],
+  [CART_TOGGLE_ITEM_SELECTED, { cartId: 'a', basketId: 1, selected: true }],
+  [CART_TOGGLE_BASKET_SELECTED, { cartId: 'a', selected: true }],
+  [CART_TOGGLE_CART_SELECTED, { selected: true }],
+  [CART_REMOVE_ITEM, { cartId: 'a', basketId: 1 }],
+])('%s with an id missing changes nothing', (type, payload) => {
+  dispatch({ type, payload } as never)
+  expect(getState().carts.entity).toEqual(shoppingCart)
+})
+
+test('baskets without items survive a selection, and go with the next item that leaves their cart', () => {
+  const baskets = [{ id: 1, basketItems: [item(1), item(2)] }, { id: 2, basketItems: null }, { id: 3 }]
+  dispatch({ type: CART_SAVE, payload: { carts: [{ cartId: 'a', baskets }] } } as never)
+  dispatch({ type: CART_TOGGLE_ALL_SELECTED, payload: { selected: true } })
+  dispatch({ type: CART_REMOVE_ITEM, payload: { cartId: 'a', basketId: 1, itemId: 1 } })
+  expect(getState().carts.entity!.carts[0]!.baskets).toEqual([
+    { id: 1, basketItems: [{ ...item(2), isSelected: true }] },
+  ])
 })

@@ -1,31 +1,7 @@
+import type { Cart, CartBasket, CartItem, CartReward, CartSpecification, ShoppingCart } from '../records/cart'
 import { createSlice, saves } from '../slice'
 
 type Id = number | string
-
-export interface CartItem {
-  id: Id
-  quantity: number
-  isSelected: boolean
-}
-
-/** What is in the cart of one merchant. */
-export interface CartBasket {
-  id: Id
-  basketItems: CartItem[]
-}
-
-export interface Cart {
-  cartId: Id
-  baskets: CartBasket[]
-}
-
-/** Everything that the member has put in the cart. */
-export interface ShoppingCart {
-  carts: Cart[]
-}
-
-export type CartSpecification = Record<string, unknown>
-export type CartReward = Record<string, unknown>
 
 interface State {
   count: number
@@ -70,45 +46,57 @@ export const CART_IS_SPECIFICATION_OPENED = 'cart/is_specification_opened'
 export const CART_SPECIFICATION = 'cart/specification'
 export const CART_REWARD = 'cart/reward'
 
-/** Changes the items that the target names: without an item all of the basket's, without a basket all of the cart's. */
-function changeItems(state: State, target: Partial<ItemTarget>, change: (item: CartItem) => CartItem): State {
-  if (!state.entity) return state
-  const named = (id: Id, wanted: Id | undefined) => wanted === undefined || id === wanted
-  const carts = state.entity.carts.map((cart) =>
-    named(cart.cartId, target.cartId)
-      ? {
-          ...cart,
-          baskets: cart.baskets.map((basket) =>
-            named(basket.id, target.basketId)
-              ? {
-                  ...basket,
-                  basketItems: basket.basketItems.map((item) =>
-                    named(item.id, target.itemId) ? change(item) : item,
-                  ),
-                }
-              : basket,
-          ),
-        }
-      : cart,
-  )
+/** A place in the shopping cart. Below a level that was not found there is nothing. */
+interface Place {
+  cart?: Cart
+  basket?: CartBasket
+  item?: CartItem
+}
+
+function findTarget({ entity }: State, { cartId, basketId, itemId }: Partial<ItemTarget>): Place {
+  const cart = entity?.carts?.find((candidate) => candidate.cartId === cartId)
+  const basket = cart?.baskets?.find(({ id }) => id === basketId)
+  const item = basket?.basketItems?.find(({ id }) => id === itemId)
+  return { cart, basket, item }
+}
+
+type ItemChange = (item: CartItem) => CartItem
+
+function changeItems(state: State, isReached: (place: Place) => boolean, change: ItemChange): State {
+  if (!state.entity?.carts) return state
+  const carts = state.entity.carts.map((cart) => ({
+    ...cart,
+    baskets: cart.baskets?.map((basket) => ({
+      ...basket,
+      basketItems: basket.basketItems?.map((item) =>
+        isReached({ cart, basket, item }) ? change(item) : item,
+      ),
+    })),
+  }))
   return { ...state, entity: { ...state.entity, carts } }
 }
 
-const select = (state: State, { selected, ...target }: Partial<ItemTarget> & Selection) =>
-  changeItems(state, target, (item) => ({ ...item, isSelected: selected }))
+/** Changes every item of the one cart, basket or item that the target names; none when it names none. */
+function changeTarget(state: State, level: keyof Place, target: Partial<ItemTarget>, change: ItemChange) {
+  const found = findTarget(state, target)[level]
+  return found ? changeItems(state, (place) => place[level] === found, change) : state
+}
 
-/** A basket or cart that the item leaves empty goes with it. */
-function removeItem(state: State, { cartId, basketId, itemId }: ItemTarget): State {
-  if (!state.entity) return state
-  const carts = state.entity.carts.flatMap((cart) => {
-    if (cart.cartId !== cartId) return cart
-    const baskets = cart.baskets.flatMap((basket) => {
-      if (basket.id !== basketId) return basket
-      const basketItems = basket.basketItems.filter((item) => item.id !== itemId)
-      return basketItems.length ? { ...basket, basketItems } : []
-    })
-    return baskets.length ? { ...cart, baskets } : []
-  })
+const selection =
+  ({ selected }: Selection): ItemChange =>
+  (item) => ({ ...item, isSelected: selected })
+
+/** The empty baskets of the item's cart go with it, and so does every cart without baskets. */
+function removeItem(state: State, target: ItemTarget): State {
+  const { cart, basket, item } = findTarget(state, target)
+  if (!state.entity || !cart || !basket || !item) return state
+  const basketItems = basket.basketItems.filter(({ id }) => id !== item.id)
+  const baskets = cart.baskets
+    .map((other) => (other === basket ? { ...basket, basketItems } : other))
+    .filter((other) => other.basketItems?.length)
+  const carts = state.entity.carts
+    .map((other) => (other === cart ? { ...cart, baskets } : other))
+    .filter((other) => other.baskets?.length)
   return { ...state, entity: { ...state.entity, carts } }
 }
 
@@ -116,11 +104,15 @@ export const carts = createSlice(initial, {
   [CART_SAVE]: saves('entity'),
   [CART_SAVE_COUNT]: saves('count'),
   [CART_UPDATE_ITEM_QUANTITY]: (state, { quantity, ...target }: ItemTarget & { quantity: number }) =>
-    changeItems(state, target, (item) => ({ ...item, quantity })),
-  [CART_TOGGLE_ITEM_SELECTED]: (state, payload: ItemTarget & Selection) => select(state, payload),
-  [CART_TOGGLE_BASKET_SELECTED]: (state, payload: BasketTarget & Selection) => select(state, payload),
-  [CART_TOGGLE_CART_SELECTED]: (state, payload: CartTarget & Selection) => select(state, payload),
-  [CART_TOGGLE_ALL_SELECTED]: (state, payload: Selection) => select(state, payload),
+    changeTarget(state, 'item', target, (item) => ({ ...item, quantity })),
+  [CART_TOGGLE_ITEM_SELECTED]: (state, payload: ItemTarget & Selection) =>
+    changeTarget(state, 'item', payload, selection(payload)),
+  [CART_TOGGLE_BASKET_SELECTED]: (state, payload: BasketTarget & Selection) =>
+    changeTarget(state, 'basket', payload, selection(payload)),
+  [CART_TOGGLE_CART_SELECTED]: (state, payload: CartTarget & Selection) =>
+    changeTarget(state, 'cart', payload, selection(payload)),
+  [CART_TOGGLE_ALL_SELECTED]: (state, payload: Selection) =>
+    changeItems(state, () => true, selection(payload)),
   [CART_REMOVE_ITEM]: removeItem,
   [CART_EMPTY]: (state) => ({ ...state, entity: { carts: [] } }),
   [STEPPER_DISABLED]: saves('stepperDisabled'),

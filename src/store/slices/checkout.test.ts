@@ -23,14 +23,14 @@ test('a new price for points reaches the carts that stand where they stood', () 
     payload: {
       payableAmount: 25,
       payModes: [],
-      pointDeductionInfo: { points: 5 },
+      pointDeductionInfo: { totalMaxUsePoint: 5 },
       carts: [cart('a', 5), cart('c', 1)],
     },
   })
   const { payableAmount, pointDeductionInfo, carts } = getState().checkout.entity!
   expect({ payableAmount, pointDeductionInfo }).toEqual({
     payableAmount: 25,
-    pointDeductionInfo: { points: 5 },
+    pointDeductionInfo: { totalMaxUsePoint: 5 },
   })
   expect(carts.map((entry) => entry.payableAmount)).toEqual([5, 20])
 })

@@ -1,89 +1,11 @@
-import type { OrderTypeEnum } from '@/common/enums/order'
-
+import type { Checkout, DeliveryChange } from '../records/checkout'
 import { createSlice, saves } from '../slice'
-
-type Id = number | string
-
-export interface DeliveryMode {
-  id: Id
-  selected: boolean
-  deliveryRuleId?: Id
-}
-
-/** What is bought of one merchant. */
-export interface CheckoutBasket {
-  id: string
-  deliveryModes: DeliveryMode[]
-  remark?: string
-  deliveryDate?: string
-  deliveryRuleId?: Id
-}
-
-export interface CheckoutCart {
-  cartId: Id
-  cartToken?: string
-  payableAmount: number
-  subsite: { id: Id }
-  baskets: CheckoutBasket[]
-}
-
-/** What an order is part of: a group buying, a bargain. */
-export interface CheckoutActivity {
-  orderType?: OrderTypeEnum
-  activityId?: Id
-  joinGroupId?: Id
-}
-
-export interface CheckoutConsignee {
-  id: number
-  name: string
-  mobile: string
-  selected?: boolean
-}
-
-export interface CheckoutInvoice {
-  name?: string
-  email?: string
-  mobile?: string
-  invoiceContent?: string
-  newInvoiceType?: string
-  titleType?: string
-  taxPayerIdentificationCode?: string
-  address?: string
-  phone?: string
-  bank?: string
-  bankAccount?: string
-}
-
-/** An order about to be made, as the back end prices it. */
-export interface Checkout {
-  carts: CheckoutCart[]
-  consignees?: CheckoutConsignee[]
-  payModes: { paymentModeType: string; selected?: boolean }[]
-  coupons?: { id: Id }[]
-  invoice?: CheckoutInvoice
-  payableAmount: number
-  /** Only an order that points can pay for in part has one. */
-  pointDeductionInfo?: object
-  orderType?: OrderTypeEnum
-  userConsumedPoints?: number
-  checkoutActivity?: CheckoutActivity
-  /** The buyer of goods that pass the customs. */
-  certification?: { name: string; identificationNumber: string }
-}
 
 interface State {
   entity?: Checkout
   /** What the checkout was made from, kept to price it again. */
   params?: object
   virtualProductCheckouts?: object
-}
-
-interface DeliveryChange {
-  cartId: CheckoutCart['cartId']
-  basketId: CheckoutBasket['id']
-  delivery?: object
-  deliveryModes: DeliveryMode[]
 }
 
 const initial: State = {}
@@ -110,12 +32,15 @@ function changeDelivery(state: State, { cartId, basketId, delivery, deliveryMode
 /** The amounts of a checkout priced again for other points. Its carts come in the order of the stored ones. */
 function updatePoint(state: State, priced: Checkout): State {
   if (!state.entity) return state
-  const { payableAmount, pointDeductionInfo } = priced
+  const { payableAmount, pointDeductionInfo, userConsumedPoints } = priced
   const carts = state.entity.carts.map((cart, position) => {
     const twin = priced.carts[position]
     return twin?.cartId === cart.cartId ? { ...cart, payableAmount: twin.payableAmount } : cart
   })
-  return { ...state, entity: { ...state.entity, payableAmount, pointDeductionInfo, carts } }
+  return {
+    ...state,
+    entity: { ...state.entity, payableAmount, pointDeductionInfo, userConsumedPoints, carts },
+  }
 }
 
 export const checkout = createSlice(initial, {

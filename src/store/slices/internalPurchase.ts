@@ -1,5 +1,5 @@
+import type { Checkout } from '../records/checkout'
 import { createSlice, saves } from '../slice'
-import type { Checkout } from './checkout'
 
 interface State {
   cartCount: number

@@ -3,6 +3,8 @@ import { createSlice, saves } from '../slice'
 /** The logged-in member, as the login answered. `userSession` is a secret. */
 export interface Member {
   id: number
+  /** The login of this session has registered the member. */
+  isNewMember?: boolean
   userSession: string
   openId?: string
   unionId?: string

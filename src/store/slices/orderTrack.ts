@@ -7,11 +7,11 @@ export interface OrderTrack {
   orderStatus: number
   /** How many orders were paid together. */
   orderQuantity?: number
-  pic?: string
+  pic?: string | null
   /** How far it is, in words. */
-  storageStatusName?: string
+  storageStatusName?: string | null
   /** The latest stands last. */
-  tracks?: { content: string }[]
+  tracks?: { content: string }[] | null
 }
 
 interface State {

@@ -1,8 +1,9 @@
+import type { PaymentReceipt } from '../records/payment'
 import { createSlice, merges, ownType } from '../slice'
 
 interface State {
   /** What is being paid. */
-  paymentReceipt?: object
+  paymentReceipt?: PaymentReceipt
 }
 
 const initial: State = {}

@@ -1,15 +1,13 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { type DesignedPage, readDesignedPage } from '@/design/engine/designedPage'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { EventChannel } from '@/platform/events'
-import { useWindow } from '@/platform/window'
-import { captureException } from '@/services/errorReporter'
 import { getFrontPageById, getFrontPageByType } from '@/services/mall/page'
 
 import type { Tab } from './aggregationNode'
@@ -24,7 +22,6 @@ async function loadTab({ pageType: { params } }: Tab) {
 
 /** The page of one tab. It loads when the tab is first selected, and stays as it is for as long as the whole is open. */
 export function TabPage({ tab, isSelected }: { tab: Tab; isSelected: boolean }) {
-  const { width } = useWindow()
   const [event] = useState(() => new EventChannel())
   const [page, setPage] = useState<DesignedPage>()
 
@@ -32,19 +29,13 @@ export function TabPage({ tab, isSelected }: { tab: Tab; isSelected: boolean }) 
     const loaded = await loadTab(tab)
     if (!signal.aborted) setPage(loaded)
   }
-  useLoadOnShow(isSelected && !page && load, [], captureException)
+  const { failed, error, reload } = useLoadOnShow(isSelected && !page && load)
   useDesignedFrame(isSelected ? page : undefined, '')
 
+  if (failed) return <LoadFailure error={error} onRetry={reload} />
   return (
-    <View
-      aria-hidden={!isSelected}
-      style={[StyleSheet.absoluteFill, !isSelected && [styles.aside, { transform: [{ translateX: width }] }]]}
-    >
-      <Skeleton loading={isSelected && !page} row={30}>
-        <Decoration tree={page?.tree} pageType={PageType.Aggregation} event={event} />
-      </Skeleton>
-    </View>
+    <Skeleton loading={isSelected && !page} row={30}>
+      <Decoration tree={page?.tree} pageType={PageType.Aggregation} event={event} />
+    </Skeleton>
   )
 }
-
-const styles = StyleSheet.create({ aside: { opacity: 0, pointerEvents: 'none' } })

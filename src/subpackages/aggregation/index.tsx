@@ -1,6 +1,8 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Pane } from '@/components/states/Pane'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
@@ -16,7 +18,7 @@ import { useAggregation } from './useAggregation'
 /** Two designed pages under one switch. */
 function AggregationPage() {
   const { path, params } = usePageInstance()
-  const { opened, tabIndex, selectTab, subsiteCheck } = useAggregation()
+  const { opened, failure, tabIndex, selectTab, subsiteCheck } = useAggregation()
   const targetSubsiteId = opened?.targetSubsiteId
   const additions = useMemo(
     () => ({ standardTabBar: { path, params, targetSubsiteId } }),
@@ -26,9 +28,12 @@ function AggregationPage() {
     <>
       {opened && <Aggregation {...opened.aggregation} tabIndex={tabIndex} onChange={selectTab} />}
       <View style={styles.pages}>
-        <Skeleton loading={!opened} row={30}>
+        {failure && <LoadFailure {...failure} />}
+        <Skeleton loading={!opened && !failure} row={30}>
           {opened?.aggregation.entities.map((tab, index) => (
-            <TabPage key={index} tab={tab} isSelected={index === tabIndex} />
+            <Pane key={index} name={String(index)} isSelected={index === tabIndex}>
+              <TabPage tab={tab} isSelected={index === tabIndex} />
+            </Pane>
           ))}
         </Skeleton>
       </View>

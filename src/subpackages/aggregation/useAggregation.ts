@@ -9,7 +9,7 @@ import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
 import { eventCenter } from '@/platform/events'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { getCurrentPages } from '@/platform/navigation/router'
-import { captureException } from '@/services/errorReporter'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontPageById } from '@/services/mall/page'
 import { addAggregationSubsite } from '@/session/mall/aggregationSubsite'
 import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
@@ -38,14 +38,15 @@ const trackTab = (tab: Tab | undefined, subsite: Subsite | null) =>
 
 /** Two designed pages under one switch. Which one shows and which mall is the current one go together. */
 export function useAggregation() {
-  const { key, params } = usePageInstance()
-  const { id = '', subsiteId } = params
+  const { key } = usePageInstance()
+  const { id = '', subsiteId } = usePageQuery()
   const subsite = useStore((state) => state.subsite.entity)
   const subsiteCheck = useRef<SubsiteCheck>(null)
   const [opened, setOpened] = useState<Opened>()
   const [tabIndex, setTabIndex] = useState(0)
 
-  const subsiteIds = usePageSubsites()
+  const subsites = usePageSubsites()
+  const { subsiteIds } = subsites
   const isForSubsite = subsite !== null && subsiteIds?.includes(subsite.id)
 
   async function open(signal: AbortSignal) {
@@ -57,8 +58,10 @@ export function useAggregation() {
     trackTab(aggregation.entities[0], subsite)
     setOpened({ aggregation, tabBar, targetSubsiteId: subsiteId ?? String(subsite?.id) })
   }
-  const { loading, reload } = useLoad(!opened && isForSubsite && open, [], captureException)
-  useLoadingIndicator(loading)
+  const design = useLoad(!opened && isForSubsite && open)
+  useLoadingIndicator(design.loading)
+  const failedLoad = [subsites, design].find(({ failed }) => failed)
+  const failure = failedLoad && { error: failedLoad.error, onRetry: failedLoad.reload }
 
   const tabs = opened?.aggregation.entities ?? []
   const subsitesOfTabs = [opened?.targetSubsiteId, ...tabs.slice(1).map((tab) => String(tab.subsite.id))]
@@ -99,7 +102,7 @@ export function useAggregation() {
 
   usePageEvents({
     show() {
-      void reload()
+      void design.reload()
       followSubsite(subsite)
     },
   })
@@ -110,5 +113,5 @@ export function useAggregation() {
     setTabIndex(index)
   }
 
-  return { opened, tabIndex, selectTab, subsiteCheck }
+  return { opened, failure, tabIndex, selectTab, subsiteCheck }
 }

@@ -1,10 +1,11 @@
-import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
 
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import { useAction } from '@/components/hooks/useAction'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
@@ -41,33 +42,36 @@ function BirthdayMarking() {
   const { height } = useWindow()
   useLoginNeeded()
   useLoginReturn()
-  const gift = useBirthdayGift() ?? unknownGift
-  const [isClaiming, setClaiming] = useState(false)
+  const { data, failed, reload } = useBirthdayGift()
+  const gift = data ?? unknownGift
 
-  async function onRecieve() {
-    setClaiming(true)
+  const receive = useAction(async () => {
     const content = await claim(gift)
-    setClaiming(false)
     if (!content) return
     await showDialog({
       content,
       showCancel: false,
       confirmText: '确认',
     })
-    void switchTab({ url: '/pages/member-center/index' })
-  }
+    await switchTab({ url: '/pages/member-center/index' })
+  })
 
+  if (failed) return <LoadFailure onRetry={reload} />
   if (!gift.picture) return null
   return (
     <View style={look.page}>
       <ScrollView style={{ maxHeight: height * 0.95 }}>
-        {gift.picture.url !== '' && (
+        {!!gift.picture.url && (
           <ImagePlus src={gift.picture.url} alt="生日礼" mode="widthFix" style={look.picture} />
         )}
       </ScrollView>
       <SafeAreaFooter>
         <View style={look.footer}>
-          <ThemeButton disabled={!gift.receive || isClaiming} style={look.button} onPress={onRecieve}>
+          <ThemeButton
+            disabled={!gift.receive || receive.running}
+            style={look.button}
+            onPress={() => receive.run()}
+          >
             {gift.received ? '已领取' : '领取'}
           </ThemeButton>
         </View>

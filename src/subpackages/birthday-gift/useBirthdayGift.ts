@@ -31,14 +31,13 @@ export function useBirthdayGift() {
   }
 
   async function loadGift(present: BirthdayGift | undefined) {
-    try {
-      const { data } = await showLoadingWhile({ title: '加载中' }, getBirthdayCaringActivities)
-      return data[0] ?? present
-    } catch (error) {
-      requestErrorHandler(error, '接口错误')
-      if (getServerMessage(error) === '会员生日礼活动不存在') later(navigateBackIncludeHome, 400)
-      return present
-    }
+    const { data } = await showLoadingWhile({ title: '加载中' }, getBirthdayCaringActivities)
+    return data[0] ?? present
+  }
+
+  function tellFailure(error: unknown) {
+    requestErrorHandler(error, '接口错误')
+    if (getServerMessage(error) === '会员生日礼活动不存在') later(navigateBackIncludeHome, 400)
   }
 
   const gift: Load<BirthdayGift | undefined> = useLoadOnShow(
@@ -50,6 +49,8 @@ export function useBirthdayGift() {
         askForBirthday()
         return gift.data
       }),
+    [],
+    tellFailure,
   )
-  return gift.data
+  return gift
 }

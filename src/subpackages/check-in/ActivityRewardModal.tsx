@@ -73,13 +73,15 @@ export function ActivityRewardModal({
                 ))}
               </ScrollView>
             )}
-            <Text style={look.tip}>
-              {tip.split(/(\d+)/).map((part, index) => (
-                <Text key={index} style={index % 2 === 1 && look.number}>
-                  {part}
-                </Text>
-              ))}
-            </Text>
+            {!!tip && (
+              <Text style={look.tip}>
+                {tip.split(/(\d+)/).map((part, index) => (
+                  <Text key={index} style={index % 2 === 1 && look.number}>
+                    {part}
+                  </Text>
+                ))}
+              </Text>
+            )}
           </View>
           <Image source={getImageUrlByGlobal('check-in/browse-gift.png')} style={look.gift} />
         </View>

@@ -9,6 +9,7 @@ import { BrowseActivityList } from './BrowseActivityList'
 
 jest.mock('@/services/campaigns/browseActivity')
 jest.mock('@/session/login/loginPage')
+jest.mock('@/platform/navigation/PageHost', () => ({ usePageEvents: jest.fn() }))
 
 const task = (id: number, title: string) => ({ id, title, icon: '', desc: '' })
 const activity = (id: number, todayRewardCount: number, dailyRewardLimit: number, points?: number) => ({

@@ -1,8 +1,7 @@
-import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
-import { throttle } from '@/common/pure/callLimits'
-import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { browseTaskManager } from '@/features/campaigns/browseTask'
@@ -51,10 +50,10 @@ function startTask(activityId: Id) {
 /** What else earns points today. */
 export function BrowseActivityList({ config, customTasks, extraTodayPoints = 0 }: Props) {
   const look = useLook()
-  const [onTaskButtonClick] = useState(() => throttle(startTask, 1000))
+  const onTaskButtonClick = useThrottled(startTask, 1000)
   const configured = config.showTaskList && Array.isArray(config.taskList) ? config.taskList : []
   const ids = configured.flatMap((task) => task?.id || []).join()
-  const { data: activities } = useLoad(
+  const { data: activities } = useLoadOnShow(
     ids !== '' && (async () => (await getBrowsActivitiesByIds(ids)).data),
     [ids],
   )

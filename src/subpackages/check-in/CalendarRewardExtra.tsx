@@ -16,14 +16,10 @@ export const rewardIcons: Record<string, string> = {
 }
 
 /** What a usual day earns, under its number in the calendar. */
-export function CalendarRewardExtra({
-  reward: { assetRewards = [], couponRewards },
-}: {
-  reward: CheckinReward
-}) {
+export function CalendarRewardExtra({ reward: { assetRewards, couponRewards } }: { reward: CheckinReward }) {
   const look = useLook()
   const rewards: { type: string; value?: number }[] = [
-    ...assetRewards,
+    ...(assetRewards ?? []),
     ...(couponRewards?.length ? [{ type: COUPON }] : []),
   ]
   const [first] = rewards

@@ -52,7 +52,7 @@ export function CheckInCard({ activity, record, points, onCheckIn }: Props) {
         >
           {!isDone && <LinearGradient colors={['#ff7f4d', '#ff4731']} style={StyleSheet.absoluteFill} />}
           <Text style={look.label}>
-            {isDone && record.checkinDateRecords.length > 0 ? '今日已签' : '立即签到'}
+            {isDone && record.checkinDateRecords?.length ? '今日已签' : '立即签到'}
           </Text>
         </Pressable>
       </View>
@@ -123,7 +123,7 @@ function RewardCalendar({ activity, record }: Pick<Props, 'activity' | 'record'>
       isSwiper={false}
       bodyStyle={look.calendar}
       pickerRowStyle={look.month}
-      selectedDate={record?.checkinDateRecords.map(dateOf) ?? []}
+      selectedDate={record?.checkinDateRecords?.map(dateOf) ?? []}
       currentView={dateOf(getCurrentView(activity))}
       extraInfo={extraInfo}
       dayCustomRender={customDaysRender}

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native'
 import { SubscribeStatus } from '@/common/enums/member'
 import { AppSubscribeNoticeObjTypeOptions, AppTemplateEvent } from '@/common/enums/message'
 import { hexToRgba } from '@/common/pure/colors'
+import { useAction } from '@/components/hooks/useAction'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -27,26 +28,22 @@ const unsubscribe = ({ activityId: objValue, recordShare }: CheckinActivity) =>
 
 interface Props {
   activity?: CheckinActivity
-  onChanged: () => void
+  onChanged: () => Promise<void>
 }
 
 /** Offers a daily notice, so that no day is missed. */
 export function Reminder({ activity, onChanged }: Props) {
   const look = useLook()
   const color = useStore(() => getColorByTheme('primary') ?? '')
-  const isOpen = activity?.subscribeStatus === SubscribeStatus.Reminder
+  const isOpen = !activity || activity.subscribeStatus === SubscribeStatus.Reminder
 
-  async function toggle() {
+  const toggle = useAction(async () => {
     if (!activity) return
-    try {
-      await showLoadingWhile({ title: '请求中', mask: true }, async () =>
-        (isOpen ? subscribe : unsubscribe)(activity),
-      )
-      onChanged()
-    } catch (error) {
-      captureException(error)
-    }
-  }
+    await showLoadingWhile({ title: '请求中', mask: true }, async () =>
+      (isOpen ? subscribe : unsubscribe)(activity),
+    )
+    await onChanged()
+  }, captureException)
 
   return (
     <View style={[look.reminder, { backgroundColor: hexToRgba(color, 0.1) }]}>
@@ -55,7 +52,7 @@ export function Reminder({ activity, onChanged }: Props) {
         type="default"
         style={[look.button, { color, borderColor: color }]}
         lableStyle={look.label}
-        onPress={toggle}
+        onPress={() => toggle.run()}
       >
         {isOpen ? '订阅' : '已订阅'}
       </ThemeButton>

@@ -85,6 +85,32 @@ test('a balance that has gone down to 0 shows as 0', async () => {
   expect(screen.getByLabelText('我的积分 0')).toBeTruthy()
 })
 
+test('answers that hold only what they must still make a page and a reward', async () => {
+  const rules = { continuonsCheckinRuleVos: null, totalCheckinRuleVos: null, specialDayRewardVos: null }
+  const daysRewardRuleVo = { assetRewards: null, couponRewards: null }
+  jest.mocked(getActivities).mockImplementation(() => answer({ ...activity, ...rules, daysRewardRuleVo }))
+  jest.mocked(getFrontCheckinRecords).mockImplementation(() => answer({ todayCheckin: false }))
+  jest
+    .mocked(postFrontCheckinRecords)
+    .mockClear()
+    .mockImplementation(() => answer({ rewardRule: daysRewardRuleVo }))
+  await openPage()
+  await act(async () => {
+    for (let tap = 0; tap < 3; tap += 1) fireEvent.press(screen.getByText('立即签到'))
+  })
+  expect(screen.getByText('签到成功')).toBeTruthy()
+  expect(postFrontCheckinRecords).toHaveBeenCalledTimes(1)
+})
+
+test('a failed load says nothing of a subscription, and offers another try', async () => {
+  jest.mocked(getActivities).mockRejectedValue(new Error('offline'))
+  await openPage()
+  expect(screen.queryByText('已订阅')).toBeNull()
+  jest.mocked(getActivities).mockImplementation(() => answer(activity))
+  await act(async () => fireEvent.press(screen.getByText('重新加载')))
+  expect(screen.getByText('订阅')).toBeTruthy()
+})
+
 test('a refused check-in is told, and the day stays open', async () => {
   jest.mocked(postFrontCheckinRecords).mockRejectedValue(new Error('offline'))
   await openPage()

@@ -35,9 +35,9 @@ export function getTotalOrContinuousTips(
   { totalCheckinRuleVos, continuonsCheckinRuleVos }: CheckinActivity,
   { totalCount, continuousCheckinCount }: CheckinRecord,
 ) {
-  const describe = (kind: string, rule: CheckinRewardRule, count: number) => {
+  const describe = (kind: string, rule: CheckinRewardRule, count?: number | null) => {
     const rewards = getRuleRewardsText(rule.assetRewards, rule.couponRewards).join('/')
-    return `再${kind}签${Number(rule.conditionValue) - count}天，可获得 ${rewards}`
+    return `再${kind}签${Number(rule.conditionValue) - (count ?? 0)}天，可获得 ${rewards}`
   }
   const total = totalCheckinRuleVos?.find(isOpen)
   if (total) return describe('累计', total, totalCount)
@@ -48,8 +48,8 @@ export function getTotalOrContinuousTips(
 /** All that can be earned, a line for each rule. */
 export function checkinTaskDescInfo({
   daysRewardRuleVo: daily,
-  totalCheckinRuleVos: total = [],
-  continuonsCheckinRuleVos: continuous = [],
+  totalCheckinRuleVos: total,
+  continuonsCheckinRuleVos: continuous,
 }: CheckinActivity) {
   const rewardsOf = ({ assetRewards, couponRewards }: CheckinReward) =>
     getRuleRewardsText(assetRewards, couponRewards).join('、')
@@ -57,9 +57,9 @@ export function checkinTaskDescInfo({
     `${kind}签到${rule.conditionValue}天，可获得 ${rewardsOf(rule)}`
   return [
     ...(daily ? [`每日签到可获得${rewardsOf(daily)}`] : []),
-    ...total.map(describe('累计')),
-    ...continuous.map(describe('连续')),
-    ...(continuous.length ? ['断签重新开始计算'] : []),
+    ...(total ?? []).map(describe('累计')),
+    ...(continuous ?? []).map(describe('连续')),
+    ...(continuous?.length ? ['断签重新开始计算'] : []),
   ]
 }
 

@@ -38,8 +38,8 @@ export function getCalendarExtraInfo(activity: CheckinActivity, record: CheckinR
       customDaysMap.set(fullDateStr, type)
     }
     const more = offset + (record.todayCheckin ? 0 : 1)
-    const findRule = (rules: CheckinRewardRule[] | undefined, count: number) =>
-      rules?.find((rule) => !rule.receivedReward && Number(rule.conditionValue) === count + more)
+    const findRule = (rules: CheckinRewardRule[] | null | undefined, count?: number | null) =>
+      rules?.find((rule) => !rule.receivedReward && Number(rule.conditionValue) === (count ?? 0) + more)
     const continuous = findRule(activity.continuonsCheckinRuleVos, record.continuousCheckinCount)
     const total = findRule(activity.totalCheckinRuleVos, record.totalCount)
 

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 import { CheckinAssetRewardsType } from '@/common/enums/member'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { ActivityRulesPopup } from '@/features/activities/ActivityRulesPopup'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
@@ -24,7 +25,7 @@ import { getCheckinTask } from './getCheckinTask'
 import { Reminder } from './Reminder'
 import { useCheckIn } from './useCheckIn'
 
-const nothing: CheckinResult = { rewardRule: {}, successImgUrl: '', tip: '' }
+const nothing: CheckinResult = { rewardRule: {} }
 
 /** A member checks in once a day, and earns more the longer this goes on. */
 function SignInWithGift() {
@@ -45,42 +46,47 @@ function SignInWithGift() {
     setRulesOpen(true)
   }
 
-  const { activity, isLoading, record, points, subsiteCheck, reload, checkIn } = useCheckIn(showReward)
+  const { activity, isLoading, failure, record, points, subsiteCheck, reload, checkIn } =
+    useCheckIn(showReward)
   usePageHandlers({
     componentDidShow: reload,
     onShareAppMessage: () => ({
       path,
-      imageUrl: activity?.sharePictureUrl,
-      title: activity?.shareDescription,
+      imageUrl: activity?.sharePictureUrl ?? undefined,
+      title: activity?.shareDescription ?? undefined,
     }),
   })
 
-  const { assetRewards = [], couponRewards = [] } = result.rewardRule
-  const earnedOf = (type: CheckinAssetRewardsType) => assetRewards.find((asset) => asset.type === type)
+  const { assetRewards, couponRewards } = result.rewardRule
+  const earnedOf = (type: CheckinAssetRewardsType) => assetRewards?.find((asset) => asset.type === type)
   return (
     <>
-      <Skeleton loading={isLoading} title row={30}>
-        <ImagePlus
-          src={activity?.backgroundPictureUrl || getImageUrlByGlobal('bg%402x.png')}
-          mode="widthFix"
-          style={look.picture}
-        />
-        <Reminder activity={activity} onChanged={reload} />
-        <CheckInCard activity={activity} record={record} points={points} onCheckIn={checkIn} />
-        <BrowseActivityList
-          config={readPageConfig<TaskListConfig>(activity?.pageConfig)}
-          customTasks={getCheckinTask(activity, record, {
-            onCheckIn: checkIn,
-            onDescOpen: () => activity && openRules('每日签到', checkinTaskDescInfo(activity).join('\n')),
-          })}
-          extraTodayPoints={record?.todayTotalRewardPoint}
-        />
-        {activity && (
-          <Text role="button" style={look.rules} onPress={() => openRules('签到规则', getRules(activity))}>
-            签到规则
-          </Text>
-        )}
-      </Skeleton>
+      {failure ? (
+        <LoadFailure {...failure} />
+      ) : (
+        <Skeleton loading={isLoading} title row={30}>
+          <ImagePlus
+            src={activity?.backgroundPictureUrl || getImageUrlByGlobal('bg%402x.png')}
+            mode="widthFix"
+            style={look.picture}
+          />
+          <Reminder activity={activity} onChanged={reload} />
+          <CheckInCard activity={activity} record={record} points={points} onCheckIn={checkIn} />
+          <BrowseActivityList
+            config={readPageConfig<TaskListConfig>(activity?.pageConfig ?? undefined)}
+            customTasks={getCheckinTask(activity, record, {
+              onCheckIn: checkIn,
+              onDescOpen: () => activity && openRules('每日签到', checkinTaskDescInfo(activity).join('\n')),
+            })}
+            extraTodayPoints={record?.todayTotalRewardPoint ?? 0}
+          />
+          {activity && (
+            <Text role="button" style={look.rules} onPress={() => openRules('签到规则', getRules(activity))}>
+              签到规则
+            </Text>
+          )}
+        </Skeleton>
+      )}
       <ActivityRulesPopup
         isOpend={areRulesOpen}
         title={rules.title}
@@ -92,9 +98,9 @@ function SignInWithGift() {
         visible={isRewardOpen}
         point={earnedOf(CheckinAssetRewardsType.Point)?.value ?? 0}
         experience={earnedOf(CheckinAssetRewardsType.Experience)}
-        couponList={couponRewards}
-        tip={result.tip}
-        backGroundImg={result.successImgUrl}
+        couponList={couponRewards ?? []}
+        tip={result.tip ?? ''}
+        backGroundImg={result.successImgUrl ?? ''}
         onClose={() => setRewardOpen(false)}
       />
       <ActivityChangeSubsiteModal ref={subsiteCheck} />

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 
 import { CheckinStatus } from '@/common/enums/member'
 import { toFixed2 } from '@/common/pure/prices'
+import { useAction } from '@/components/hooks/useAction'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
@@ -90,14 +91,14 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
     requestErrorHandler,
   )
 
-  function reload() {
-    for (const load of [activityLoad, recordLoad, pointsLoad]) void load.reload()
+  async function reload() {
+    await Promise.all([activityLoad, recordLoad, pointsLoad].map((load) => load.reload()))
   }
 
   async function checkIn() {
     if (!checkLoginByTenant()) return
     if (!activity) {
-      reload()
+      void reload()
       return
     }
     const obstacle = obstacles[activity.status]
@@ -106,32 +107,35 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
       return
     }
     if (record?.todayCheckin) {
-      if (record.checkinDateRecords.length > 0) showToast({ title: '今日已签到' })
+      if (record.checkinDateRecords?.length) showToast({ title: '今日已签到' })
       return
     }
     const isCurrent = rememberCurrent('member', 'subsite')
-    try {
-      const { data } = await showLoadingWhile({ title: '签到中', mask: true }, () =>
-        postFrontCheckinRecords({ activityId: activity.activityId, subsiteId: currentSubsiteId! }),
-      )
-      if (!data.rewardRule) throw new Error('The check-in was answered without a reward')
-      if (!isCurrent()) return
-      onRewarded(data)
-      reload()
-    } catch (error) {
-      requestErrorHandler(error, '服务端异常')
-      captureException(error)
-    }
+    const { data } = await showLoadingWhile({ title: '签到中', mask: true }, () =>
+      postFrontCheckinRecords({ activityId: activity.activityId, subsiteId: currentSubsiteId! }),
+    )
+    if (!data.rewardRule) throw new Error('The check-in was answered without a reward')
+    if (!isCurrent()) return
+    onRewarded(data)
+    // Until the new record is there, the day would look open.
+    await reload()
   }
+
+  const checkingIn = useAction(checkIn, (error) => {
+    requestErrorHandler(error, '服务端异常')
+    captureException(error)
+  })
+  const failedLoad = [activityLoad, recordLoad].find(({ failed }) => failed)
 
   return {
     activity,
     isLoading: activityLoad.loading && !activityLoad.data,
+    failure: failedLoad && { error: failedLoad.error, onRetry: reload },
     record,
     /** Missing while nobody is logged in. */
     points: isLogin ? (pointsLoad.data ?? 0) : undefined,
     subsiteCheck,
     reload,
-    checkIn,
+    checkIn: () => void checkingIn.run(),
   }
 }

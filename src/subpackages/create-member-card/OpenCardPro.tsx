@@ -1,8 +1,8 @@
-import { useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView, Text, View } from 'react-native'
 
-import { throttle } from '@/common/pure/callLimits'
 import { sleep } from '@/common/pure/promises'
+import { useAction } from '@/components/hooks/useAction'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { getFields } from '@/features/member/profileForm/accountInfo'
@@ -44,7 +44,7 @@ export function OpenCardPro() {
   const visit = ({ name }: Field) => setVisited((before) => [...before, name])
   const validateAll = () => setVisited(fields.map(({ name }) => name))
 
-  const save = useEffectEvent(async () => {
+  const save = useAction(async () => {
     const infoName = toSensorsInfo(fields, data)
     const tellResult = (ifSuccessRegistinfo: boolean) =>
       Sensors.track(SensorsEvent.RegistReginfo, { infoName, ifSuccessRegistinfo })
@@ -60,7 +60,6 @@ export function OpenCardPro() {
       tellResult(false)
     }
   })
-  const [submit] = useState(() => throttle(() => save()))
 
   return (
     <>
@@ -85,7 +84,7 @@ export function OpenCardPro() {
         {/* A tap on the dimmed button tells what is still missing. */}
         <ThemeButton
           style={[look.submit, !isComplete && look.dimmed]}
-          onPress={isComplete ? submit : validateAll}
+          onPress={isComplete ? save.run : validateAll}
         >
           确定
         </ThemeButton>

@@ -26,6 +26,7 @@ const page: DesignedPage = {
           props: {
             /** A grid. */
             mode: 2,
+            isWholePage: true,
             title: { enabled: true, content: '直播列表' },
             all: { enabled: false, operator: { type: 'none', params: { target: 'none' } } },
             entities: [],

@@ -9,9 +9,9 @@ export interface Agreement {
 }
 
 /** The text of the agreement that a page is about. The page gets the agreement's title. */
-export function useAgreement(load: () => Promise<Agreement>, onFailure: (error: unknown) => void) {
+export function useAgreement(load: () => Promise<Agreement>, onFailure?: (error: unknown) => void) {
   const { setNavigationBarProps } = usePageFrame()
-  const { data } = useLoad(
+  return useLoad(
     async () => {
       const { title, html } = await showLoadingWhile({ title: '加载中' }, load)
       if (title !== undefined) setNavigationBarProps({ title })
@@ -20,5 +20,4 @@ export function useAgreement(load: () => Promise<Agreement>, onFailure: (error: 
     [],
     onFailure,
   )
-  return data
 }

@@ -1,9 +1,10 @@
 import { isAxiosError } from 'axios'
-import { useEffectEvent, useRef, useState } from 'react'
+import { useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
-import { throttle } from '@/common/pure/callLimits'
+import { useAction } from '@/components/hooks/useAction'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
 import { UpgradeGift } from '@/design/member/upgradeGift/UpgradeGift'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -37,13 +38,13 @@ export function UpgradeGifts() {
   const look = useLook()
   const scroll = useRef<ScrollView>(null)
   const { rows, onLoadMore, onRefresh } = usePagedList(loadPage, [], captureException)
-  const loadMore = useEffectEvent(() => void onLoadMore())
-  const [onScrollToLower] = useState(() => throttle(() => loadMore()))
+  const onScrollToLower = useThrottled(() => onLoadMore())
+  const receive = useAction(onReceive)
   if (rows.length === 0) return null
 
-  function reset() {
+  async function reset() {
     scroll.current?.scrollTo({ x: 0, animated: false })
-    void onRefresh()
+    await onRefresh()
   }
 
   async function onReceive({ giftBag, rewardId, rewardType }: UpgradeGiftReward) {
@@ -51,11 +52,11 @@ export function UpgradeGifts() {
       await showLoadingWhile({ title: '领取中', mask: true }, () =>
         postReceiveUpgradeGiftReward({ giftBag, rewardId, rewardType }),
       )
-      reset()
       showToast({ title: '领取成功' })
+      await reset()
     } catch (error) {
       requestErrorHandler(error, '接口错误')
-      if (isOutdated(error)) reset()
+      if (isOutdated(error)) await reset()
     }
   }
 
@@ -76,7 +77,7 @@ export function UpgradeGifts() {
         onScrollEndDrag={onScroll}
       >
         {rows.map((gift) => (
-          <UpgradeGift key={gift.rewardId} upgradeGift={gift} onReceive={onReceive} />
+          <UpgradeGift key={gift.rewardId} upgradeGift={gift} onReceive={receive.run} />
         ))}
       </ScrollArea>
     </>

@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
@@ -22,16 +23,17 @@ function MemberCardLevelRights() {
   const look = useLook()
   const isLoggedIn = useIsLoggedIn()
   useLoginNeeded()
-  const { cardLevelList, currentIndex, onSwiperChange, reload } = useCardLevels()
+  const { cardLevelList, currentIndex, onSwiperChange, failed, reload } = useCardLevels()
   useLoginReturn(reload)
   const [rightsDetail, setRightsDetail] = useState('')
   const [isOpend, setOpend] = useState(false)
 
-  function onClickRightsDetail(context = '') {
-    setRightsDetail(context)
+  function onClickRightsDetail(context?: string | null) {
+    setRightsDetail(context ?? '')
     if (context) setOpend(true)
   }
 
+  if (failed) return <LoadFailure onRetry={reload} />
   const { rights, description } = cardLevelList[currentIndex] ?? {}
   return (
     <>

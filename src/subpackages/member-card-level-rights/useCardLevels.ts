@@ -27,7 +27,7 @@ async function loadLevels(signal: AbortSignal) {
 /** One level is in view: the member's own, until the member chooses another one. */
 export function useCardLevels() {
   const canLoad = useStore((state) => !!state.subsite.entity && !!state.member.entity)
-  const { data, reload } = useLoad(canLoad && loadLevels, [], (error) =>
+  const { data, failed, reload } = useLoad(canLoad && loadLevels, [], (error) =>
     requestErrorHandler(error, '接口错误'),
   )
   const [chosen, setChosen] = useState<{ data: typeof data; index: number }>()
@@ -36,6 +36,7 @@ export function useCardLevels() {
     cardLevelList: data?.levels ?? [],
     currentIndex,
     onSwiperChange: (index: number) => setChosen({ data, index }),
+    failed,
     reload,
   }
 }

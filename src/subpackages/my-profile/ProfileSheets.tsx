@@ -1,3 +1,4 @@
+import { useAction } from '@/components/hooks/useAction'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { MyProfileAvatarSelectorPopup } from '@/features/member/MyProfileAvatarSelectorPopup'
 
@@ -17,21 +18,21 @@ interface Props {
 
 /** The sheets for the picture and the name that others see. A change that was refused leaves its sheet open. */
 export function ProfileSheets({ opened, onClose }: Props) {
-  const closeAfter = async (change: Promise<boolean>) => {
-    if (await change) onClose()
-  }
+  const save = useAction(async (change: () => Promise<boolean>) => {
+    if (await change()) onClose()
+  })
   const sheet = { enableThemeBackground: true, onBack: onClose, onMaskClick: onClose }
   return (
     <>
       <BottomSheet {...sheet} title="设置头像" visible={opened === ProfileSheet.Avatar}>
         <MyProfileAvatarSelectorPopup
-          onGetTheCurrentAvatar={(picture) => closeAfter(changeAvatar(picture))}
+          onGetTheCurrentAvatar={(picture) => save.run(() => changeAvatar(picture))}
           onClose={onClose}
         />
       </BottomSheet>
       <BottomSheet {...sheet} title="修改昵称" visible={opened === ProfileSheet.NickName}>
         <MyProfileNicknameEditorPopup
-          onGetTheCurrentNickName={(nickName) => closeAfter(changeNickName(nickName))}
+          onGetTheCurrentNickName={(nickName) => save.run(() => changeNickName(nickName))}
           onClose={onClose}
         />
       </BottomSheet>

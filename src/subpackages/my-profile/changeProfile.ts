@@ -1,12 +1,11 @@
 import { PictureType } from '@/common/enums/picture'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import { postPicturesBase64, putFrontMembersMine } from '@/services/member/memberAccount'
 import { saveMember } from '@/session/member/member'
 import { saveProfile } from '@/session/member/profile'
 import { rememberCurrent } from '@/session/rememberCurrent'
-import { getServerMessage } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { dispatch, getState } from '@/store/store'
 
 /** Resolves whether the back end has taken the change. The app then shows it everywhere. */
@@ -23,7 +22,7 @@ async function change(save: () => Promise<{ pic: string } | { nickName: string }
     return true
   } catch (error) {
     captureException(error)
-    showToast({ title: getServerMessage(error) || failure })
+    requestErrorHandler(error, failure)
     return false
   }
 }

@@ -4,26 +4,34 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { AgreementType, CompleteProfileActivityStatus } from '@/common/enums/member'
 import { LogoutMode } from '@/common/enums/setting'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { Avatar } from '@/components/pictures/Avatar'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Skeleton } from '@/components/states/Skeleton'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { useWindow } from '@/platform/window'
 import { captureException } from '@/services/errorReporter'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { checkCompleteProfileStatus } from '@/session/member/completeProfile'
+import { initProfile } from '@/session/member/profile'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
-import { useStore } from '@/store/store'
+import { dispatch, useStore } from '@/store/store'
 import { getImageUrlByGlobal, isClassicTheme, isSimplicityTheme } from '@/store/theme'
 
 import { logOut } from './logOut'
 import { ProfileCell } from './ProfileCell'
 import { ProfileSheet, ProfileSheets } from './ProfileSheets'
 import { useMaskedMobile } from './useMaskedMobile'
+
+const loadProfile = () => dispatch(initProfile())
 
 const pages = '/subpackages/my-profile/pages'
 const opens = (url: string) => () => appRouter.navigateTo({ url })
@@ -40,10 +48,13 @@ function MyProfile() {
   const showEditPhone = useStore((state) => state.tenant.entity?.showEditPhone)
   const logoutMode = useStore((state) => state.systemConfig.commonSetting?.logoutMode)
   const { data: maskMobile, loading } = useMaskedMobile()
+  const leave = useAction(logOut)
   useLoginNeeded()
   const [sheet, setSheet] = useState<ProfileSheet>()
 
   const memberId = useStore((state) => state.member.entity?.id)
+  // It is there since the login, unless its call failed then.
+  const missingProfile = useLoad(memberId !== undefined && !profile && loadProfile, [], captureException)
   useEffect(() => {
     checkCompleteProfileStatus().catch(captureException)
   }, [memberId])
@@ -53,9 +64,17 @@ function MyProfile() {
     setSheet(next)
   }
   const verify = (type: string) =>
-    opens(`${pages}/sms-verification/index?mobile=${maskMobile ?? ''}&type=${type}&from=my-profile`)
+    opens(pageUrl(`${pages}/sms-verification/index`, { mobile: maskMobile ?? '', type, from: 'my-profile' }))
 
-  if (!profile) return null
+  if (!profile) {
+    if (!missingProfile.failed) return <Skeleton loading={missingProfile.loading} row={12} />
+    return (
+      <View style={look.page}>
+        <LoadFailure error={missingProfile.error} onRetry={missingProfile.reload} />
+        <WideButton label="退出登录" onPress={leave.run} />
+      </View>
+    )
+  }
   const gift = completeProfileStatus.activityStatus === CompleteProfileActivityStatus.Incomplete && (
     <Image source={getImageUrlByGlobal('complete_profile_gift_icon.png')} style={look.gift} />
   )
@@ -108,7 +127,10 @@ function MyProfile() {
             title="用户协议"
             icon="user-agreement"
             onClick={opens(
-              `/subpackages/login/pages/agreement/index?title=${AgreementType.User}&from=my-profile`,
+              pageUrl('/subpackages/login/pages/agreement/index', {
+                title: AgreementType.User,
+                from: 'my-profile',
+              }),
             )}
           />
           <ProfileCell
@@ -142,7 +164,7 @@ function MyProfile() {
           />
 
           <WideButton label="切换账号登录" onPress={() => navigateToLoginByTenant({ from: 'my-profile' })} />
-          <WideButton label="退出登录" onPress={logOut} />
+          <WideButton label="退出登录" onPress={leave.run} />
         </>
       )}
 

@@ -8,10 +8,15 @@ import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { installAppConfig } from '@/platform/navigation/pageTable'
 import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
 import { OverlayHost } from '@/platform/overlays/overlay'
-import { getMaskProfileMine, memberLogout, putFrontMembersMine } from '@/services/member/memberAccount'
+import {
+  getMaskProfileMine,
+  getProfile,
+  memberLogout,
+  putFrontMembersMine,
+} from '@/services/member/memberAccount'
 import { getPasswordModifiablePaymentModes } from '@/services/payment/payment'
 import { logoutMember, saveMember } from '@/session/member/member'
-import { saveProfile } from '@/session/member/profile'
+import { clearProfile, saveProfile } from '@/session/member/profile'
 import { dispatch, getState, store } from '@/store/store'
 
 import MyProfile from '.'
@@ -90,6 +95,16 @@ test('who logs in as somebody else sees nothing of the first member, even when t
   await act(async () => arrive(await answer([{ paymentMode: PaymentMode.BalanceCard, name: '储值卡' }])))
   screen.getByText('周远')
   for (const text of ['林夏', '138******01', '支付密码设置']) expect(screen.queryByText(text)).toBeNull()
+})
+
+test('a member whose profile cannot be loaded can try again, or log out', async () => {
+  jest.mocked(getProfile).mockImplementationOnce(() => refusal('系统繁忙'))
+  await act(async () => void dispatch(clearProfile()))
+  await screen.findByText('系统繁忙')
+  screen.getByText('退出登录')
+  jest.mocked(getProfile).mockImplementationOnce(() => answer({ nickName: '林夏' }))
+  fireEvent.press(screen.getByText('重新加载'))
+  expect(await screen.findByText('林夏')).toBeTruthy()
 })
 
 test('a nickname follows the rule, and one that is refused leaves the sheet open', async () => {

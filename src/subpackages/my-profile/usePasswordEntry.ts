@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 
+import { useAction } from '@/components/hooks/useAction'
 import { showDialog } from '@/platform/overlays/dialog'
 
 export const PASSWORD_LENGTH = 6
@@ -20,7 +21,6 @@ export function usePasswordEntry({ refuses, save }: Options) {
   /** What was typed the first time. */
   const [password, setPassword] = useState<string>()
   const [isNewestReadable, setNewestReadable] = useState(false)
-  const isSaving = useRef(false)
 
   useEffect(() => {
     if (!isNewestReadable) return
@@ -33,14 +33,15 @@ export function usePasswordEntry({ refuses, save }: Options) {
     setValue('')
   }
 
+  const saving = useAction(async (typed: string) => {
+    if (!(await save(typed))) begin()
+  })
+
   async function finish(typed: string) {
     if (refuses?.(typed)) begin()
     else if (password === undefined) begin(typed)
-    else if (typed === password) {
-      isSaving.current = true
-      if (!(await save(typed))) begin()
-      isSaving.current = false
-    } else {
+    else if (typed === password) await saving.run(typed)
+    else {
       await showDialog({
         content: '两次密码输入不一致，请重新设置密码',
         showCancel: false,
@@ -51,7 +52,7 @@ export function usePasswordEntry({ refuses, save }: Options) {
   }
 
   function onChange(typed: string) {
-    if (isSaving.current || /\D/.test(typed)) return
+    if (saving.running || /\D/.test(typed)) return
     setNewestReadable(typed.length > value.length)
     setValue(typed)
     if (typed.length === PASSWORD_LENGTH) void finish(typed)

@@ -113,7 +113,7 @@ test('a payment password needs a code of the same session, and is set for all mo
       { paymentMode: 'BALANCE_CARD' },
     ] as never,
   })
-  await open('payment-password-editor/index?paymentMode=MEMBER_PASSWORD')
+  await open('payment-password-editor/index?paymentMode=MEMBER_PASSWORD&paymentModeName=100%返现卡')
   const check = `${folder}/sms-verification/index`
   expect(top().route).toBe(check)
 
@@ -122,6 +122,7 @@ test('a payment password needs a code of the same session, and is set for all mo
   expect(top().route).toBe(check)
   await press('下一步')
   expect(top().route).toBe(`${folder}/payment-password-editor/index`)
+  screen.getByText('100%返现卡设置支付密码')
 
   await type('设置支付密码', '234567')
   screen.getByText('密码不能是连续数字')

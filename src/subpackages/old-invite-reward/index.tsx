@@ -1,11 +1,11 @@
-import { searchStringify } from '@/common/pure/queries'
 import { useRedirect } from '@/page-shell/useRedirect'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { pageUrl } from '@/platform/navigation/url'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 
 /** The address of an invitation in older links, most of which call the mall "sid". */
 export default function OldInviteRewardPage() {
-  const { params } = usePageInstance()
-  const query = { ...params, subsiteId: params.sid ?? params.subsiteId }
-  useRedirect(`/subpackages/invite-reward/pages/detail/index?${searchStringify(query)}`)
+  const query = usePageQuery()
+  const subsiteId = query.sid ?? query.subsiteId
+  useRedirect(pageUrl('/subpackages/invite-reward/pages/detail/index', { ...query, subsiteId }))
   return null
 }

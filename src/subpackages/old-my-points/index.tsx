@@ -1,10 +1,9 @@
-import { searchStringify } from '@/common/pure/queries'
 import { useRedirect } from '@/page-shell/useRedirect'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { pageUrl } from '@/platform/navigation/url'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 
 /** The address of the member's points in older links. */
 export default function OldMyPointsPage() {
-  const { params } = usePageInstance()
-  useRedirect(`/subpackages/my-points/index?${searchStringify(params)}`)
+  useRedirect(pageUrl('/subpackages/my-points/index', usePageQuery()))
   return null
 }

@@ -1,4 +1,5 @@
 import { PageType } from '@/common/enums/page'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
@@ -22,9 +23,10 @@ async function loadPage() {
 
 /** Where members land who want to search. */
 function SearchLandingPage() {
-  const { page, event } = useDesignedPage(loadPage)
+  const { page, event, failure } = useDesignedPage(loadPage)
   useDesignedFrame(page)
   useStoredTree('/subpackages/search-dimension/index', page?.tree)
+  if (failure) return <LoadFailure {...failure} />
   return (
     <Skeleton loading={!page} title row={30}>
       <Decoration tree={page?.tree} pageType={PageType.StoreSearch} event={event} />

@@ -2,19 +2,20 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { StoreSelectionBehavior, SubSiteStatus } from '@/common/enums/page'
+import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { usePageInstance } from '@/platform/navigation/PageHost'
 import { navigateBack, switchTab } from '@/platform/navigation/router'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
 import { getCitySubSites } from '@/services/mall/subsite'
 import { changeSubsite } from '@/session/mall/subsite'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getCurrentSubsite } from '@/store/selectors'
 import type { Subsite } from '@/store/slices/subsite'
 import { dispatch, useStore } from '@/store/store'
@@ -24,22 +25,23 @@ import { SubsiteCard } from './SubsiteCard'
 /** The malls of the group by city, for the member to choose one. */
 function StoreSelection() {
   const look = useLook()
-  const { subSiteId, behavior } = usePageInstance().params
+  const { subSiteId, behavior } = usePageQuery()
   const [chosenId, setChosenId] = useState(Number(subSiteId))
   const subsites = useStore((state) => state.subsite.entities)
   const closest = useStore((state) => state.subsite.closestSubsite)
-  const cities = useLoad(async () => (await getCitySubSites()).data, [], requestErrorHandler)
+  const cities = useLoad(async () => (await getCitySubSites()).data)
 
   usePageHandlers({ componentWillUnmount: () => void chooseForMember(subsites) })
 
-  async function choose(subsite: Subsite) {
+  const choose = useAction(async (subsite: Subsite) => {
     if (subsite.subsiteStatus === SubSiteStatus.Close) return
     setChosenId(subsite.id)
     if (behavior === StoreSelectionBehavior.ToHomePage) await switchTab({ url: '/pages/home/index' })
     else await navigateBack()
     dispatch(changeSubsite(subsites.find(({ id }) => id === subsite.id) ?? subsite))
-  }
+  })
 
+  if (cities.failed) return <LoadFailure error={cities.error} onRetry={cities.reload} />
   return (
     <Skeleton loading={cities.loading && !cities.data} row={12}>
       <View role="radiogroup" style={look.page}>
@@ -54,7 +56,7 @@ function StoreSelection() {
                 subsite={subsite}
                 isChosen={subsite.id === chosenId}
                 distance={subsite.id === closest?.id ? closest.lastDistance : undefined}
-                onPress={() => choose(subsite)}
+                onPress={() => choose.run(subsite)}
               />
             ))}
           </View>

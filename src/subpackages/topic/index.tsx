@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 
 import { PageType } from '@/common/enums/page'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
@@ -10,7 +11,7 @@ import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontPageById } from '@/services/mall/page'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
@@ -21,8 +22,10 @@ import { useSubsiteCheck } from './useSubsiteCheck'
 
 /** A page that the operator made for a campaign, for some of the malls or for all. */
 function TopicPage() {
-  const { id = '', name } = usePageInstance().params
-  const { page, event, share } = useDesignedPage(() => getFrontPageById({ type: PageType.Topic, id }))
+  const { id = '', name } = usePageQuery()
+  const { page, event, share, failure } = useDesignedPage(() =>
+    getFrontPageById({ type: PageType.Topic, id }),
+  )
   const title = name || page?.name
   useDesignedFrame(page, title)
   useVisitTracking(page && title)
@@ -32,6 +35,7 @@ function TopicPage() {
   usePageHandlers({ onShareAppMessage: () => share(shareQuery(id)) })
   return (
     <>
+      {failure && <LoadFailure {...failure} />}
       <Decoration tree={page?.tree} pageType={PageType.Topic} event={event} />
       <ActivityChangeSubsiteModal ref={subsiteCheck} />
     </>

@@ -9,5 +9,5 @@ export function shareQuery(id: string) {
   if (!member) return { id }
   const code = `share#${member.id}#${Date.now()}`
   postFontShareRecord({ objectId: id, code, type: ActivityEventType.SharePage }).catch(captureException)
-  return { id, shareCode: encodeURIComponent(code) }
+  return { id, shareCode: code }
 }

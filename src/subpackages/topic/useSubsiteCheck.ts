@@ -2,14 +2,14 @@ import { useEffect, useRef } from 'react'
 
 import { usePageSubsites } from '@/design/engine/usePageSubsites'
 import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useStore } from '@/store/store'
 
 /** In a mall that the page is not for, the member is offered those that it is for. Gives the reference for the offer. */
 export function useSubsiteCheck() {
-  const { subsiteId } = usePageInstance().params
+  const { subsiteId } = usePageQuery()
   const subsiteCheck = useRef<SubsiteCheck>(null)
-  const subsiteIds = usePageSubsites()
+  const { subsiteIds } = usePageSubsites()
   const subsite = useStore((state) => state.subsite.entity)
   useEffect(() => {
     if (!subsiteIds) return

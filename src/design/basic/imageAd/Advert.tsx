@@ -46,10 +46,10 @@ export function Advert({ advert, width, height, radius = 0, captionWidth, onFoll
       style={[look.advert, { width: picture.width, borderRadius: scaled(radius, screen) }]}
     >
       <ImagePlus src={advert.picture} mode={fullHeight ? 'aspectFill' : 'widthFix'} style={picture} />
-      {captionWidth && (title || subTitle) && (
+      {captionWidth && !!(title || subTitle) && (
         <View style={look.caption}>
-          {title && <Text style={[look.title, { width: captionWidth }]}>{title}</Text>}
-          {subTitle && <Text style={[look.subTitle, { width: captionWidth }]}>{subTitle}</Text>}
+          {!!title && <Text style={[look.title, { width: captionWidth }]}>{title}</Text>}
+          {!!subTitle && <Text style={[look.subTitle, { width: captionWidth }]}>{subTitle}</Text>}
         </View>
       )}
     </Linked>

@@ -15,7 +15,9 @@ const RADIUS = 32
 export function EnlargedCarousel({ adverts, radius, interval, playsByItself, onFollow }: ArrangementProps) {
   const [index, setIndex] = useState(0)
   const { width } = useWindow()
-  const heights = adverts.map(({ height }) => (height || USUAL_HEIGHT) * SHARE_OF_SCREEN)
+  // Of two adverts, the other one is the neighbour on both sides.
+  const slides = adverts.length === 2 ? [...adverts, ...adverts] : adverts
+  const heights = slides.map(({ height }) => (height || USUAL_HEIGHT) * SHARE_OF_SCREEN)
   return (
     <View>
       <Swiper
@@ -26,7 +28,7 @@ export function EnlargedCarousel({ adverts, radius, interval, playsByItself, onF
         style={{ width, height: scaled(Math.max(...heights), width) }}
         onChange={({ detail }) => setIndex(detail.current)}
       >
-        {adverts.map((advert, place) => (
+        {slides.map((advert, place) => (
           <Advert
             key={place}
             advert={advert}
@@ -39,7 +41,7 @@ export function EnlargedCarousel({ adverts, radius, interval, playsByItself, onF
       </Swiper>
       <Dots
         count={adverts.length}
-        current={index}
+        current={index % adverts.length}
         style={styles.dots}
         dot={styles.dot}
         currentDot={styles.currentDot}

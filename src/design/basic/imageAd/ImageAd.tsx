@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 
 import type { PageProps } from '@/design/engine/tree'
-import { Area, type AreaStyle } from '@/design/shared/Area'
+import { Area, type AreaStyle } from '@/components/frames/Area'
 import { trackEntry } from '@/design/shared/trackTaps'
 import { useEntriesInTime } from '@/design/shared/useEntriesInTime'
 

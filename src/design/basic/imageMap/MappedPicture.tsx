@@ -22,21 +22,17 @@ interface Props extends Pick<PageProps, 'pageType'> {
   /** Without it the picture is as high as its proportions want. */
   height?: number
   areas?: HotArea[]
-  /** What the picture has to fill, in lengths of the screen; what sticks out is cut off. */
+  /** In lengths of the screen. The picture takes its whole width; what sticks out below is cut off. */
   frame: { width: number; height?: number; borderRadius?: number }
 }
 
 /** A picture of which parts lead somewhere. */
 export function MappedPicture({ src, width, height, areas = [], frame, pageType }: Props) {
-  const scale = Math.max(frame.width / width, height && frame.height ? frame.height / height : 0)
-  const drawn = { width: width * scale, height: height && height * scale }
-  const shift = {
-    marginLeft: (frame.width - drawn.width) / 2,
-    marginTop: drawn.height && frame.height ? (frame.height - drawn.height) / 2 : 0,
-  }
+  const scale = frame.width / width
+  const drawn = { width: width * scale, height: height ? height * scale : undefined }
   return (
     <View style={[styles.frame, frame]}>
-      <View style={[drawn, shift]}>
+      <View style={drawn}>
         <ImagePlus src={src} mode={height ? 'aspectFill' : 'widthFix'} style={drawn} />
         {areas.map(({ operator, ...place }, index) => (
           <Linked

@@ -70,7 +70,7 @@ export function CubeAdverts({ entities = [], interval = 5, bottomMode, onSensors
             onFollow={() => onSensorsClick(title ?? '', '图文广告')}
           >
             <BackgroundImage src={picture} />
-            {title && (
+            {!!title && (
               <>
                 <LinearGradient
                   colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)', 'rgba(0,0,0,0.8)']}

@@ -6,10 +6,9 @@ import { getNavBarHeight } from '@/common/pure/layout'
 import { createLook } from '@/components/look'
 import { type HotWord, openSearch } from '@/design/goods/search/openSearch'
 import { SearchBox } from '@/design/goods/search/SearchBox'
+import { type DesignedLink, followLink } from '@/design/shared/Linked'
 import { openStoreSelection } from '@/design/shared/openStoreSelection'
 import { useEntriesInTime } from '@/design/shared/useEntriesInTime'
-import type { LinkOperator } from '@/links/dispatcher'
-import { navigateToNamed } from '@/links/navigateToNamed'
 import { NavigationBarPositionContext } from '@/page-shell/themedPage'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -17,7 +16,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 interface PictureButton {
   picture: string
   name?: string
-  operator: LinkOperator
+  operator?: DesignedLink
 }
 
 export interface HeaderProps {
@@ -34,6 +33,8 @@ const buttonNames: Partial<Record<string, string>> = {
   'service.messageCenter': '消息中心',
 }
 
+const targetOf = ({ operator }: PictureButton) => operator?.params?.target ?? ''
+
 /** The current mall and the search, over the upper end of the pictures. */
 export function CubeHeader({ search, buttons = [], onSensorsClick }: Props) {
   const look = useLook()
@@ -46,9 +47,9 @@ export function CubeHeader({ search, buttons = [], onSensorsClick }: Props) {
     onSensorsClick('', '搜索')
   }
 
-  function press({ operator: { type, params } }: PictureButton) {
-    void navigateToNamed(type, params)
-    onSensorsClick(buttonNames[params.target] ?? params.target ?? '', '按钮配置')
+  function press(button: PictureButton) {
+    void followLink(button.operator)
+    onSensorsClick(buttonNames[targetOf(button)] ?? targetOf(button), '按钮配置')
   }
 
   return (
@@ -70,13 +71,15 @@ export function CubeHeader({ search, buttons = [], onSensorsClick }: Props) {
           placeholder="搜索商品/专柜"
           color="#999"
           style={look.field}
+          textStyle={look.words}
+          pressedOpacity={0.8}
           onPress={openSearchPage}
         />
         {buttons.map((button, index) => (
           <Pressable
             key={index}
             role="button"
-            aria-label={button.name || buttonNames[button.operator.params.target] || '查看详情'}
+            aria-label={button.name || buttonNames[targetOf(button)] || '查看详情'}
             style={({ pressed }) => [look.button, pressed && look.pressed]}
             onPress={() => press(button)}
           >
@@ -123,6 +126,7 @@ const useLook = createLook({
     borderRadius: 100,
     backgroundColor: '#fff',
   },
+  words: { fontSize: 28 },
   button: { width: 64, height: 64 },
   pressed: { opacity: 0.6 },
 })

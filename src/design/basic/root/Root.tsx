@@ -9,13 +9,15 @@ import { useFloatingBarSpace } from '@/design/mall/customTabBar/useFloatingBarSp
 import { type ActionButton, readRootButtons, type RootButtons } from '@/design/mall/fixedButtonGroup/buttons'
 import { FloatingButtons } from '@/design/mall/fixedButtonGroup/FloatingButtons'
 import { OperatorType } from '@/links/dispatcher'
-import { getWindow, useWindow } from '@/platform/window'
+import { getWindow, scaled, useWindow } from '@/platform/window'
 import { Events } from '@/store/events'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props extends PageProps, RootButtons {
   showContactButton?: boolean
   buttonStyle?: { width?: number | string }
+  /** Design pixels that the page leaves free below its last component. */
+  footSpace?: number
   children?: ReactNode
 }
 
@@ -27,8 +29,16 @@ const contact = (): ActionButton => ({
 })
 
 /** What scrolls on a designed page, and the buttons that float over it. The page's channel is told of the scrolling. */
-export default function Root({ showContactButton, buttonStyle, pageType, event, children, ...root }: Props) {
-  const { insets } = useWindow()
+export default function Root({
+  showContactButton,
+  buttonStyle,
+  footSpace = 0,
+  pageType,
+  event,
+  children,
+  ...root
+}: Props) {
+  const { insets, width } = useWindow()
   const floatingBarSpace = useFloatingBarSpace()
   const scroll = useRef<ScrollView>(null)
   const [scrollTop, setScrollTop] = useState(0)
@@ -45,7 +55,7 @@ export default function Root({ showContactButton, buttonStyle, pageType, event, 
           event?.trigger(Events.PageScroll)
         }}
         onReachBottom={() => event?.trigger(Events.PageScrollToLower)}
-        contentContainerStyle={{ paddingBottom: insets.bottom + floatingBarSpace }}
+        contentContainerStyle={{ paddingBottom: insets.bottom + floatingBarSpace + scaled(footSpace, width) }}
       >
         {children}
       </StickyScrollView>

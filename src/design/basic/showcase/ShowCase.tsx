@@ -2,12 +2,11 @@ import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
+import { Area, type AreaStyle } from '@/components/frames/Area'
 import type { PageProps } from '@/design/engine/tree'
-import { Area, type AreaStyle } from '@/design/shared/Area'
-import { Linked } from '@/design/shared/Linked'
+import { type DesignedLink, Linked } from '@/design/shared/Linked'
 import { trackHomeFunction } from '@/design/shared/trackTaps'
 import { type Timed, useEntriesInTime } from '@/design/shared/useEntriesInTime'
-import type { LinkOperator } from '@/links/dispatcher'
 import { scaled, useWindow } from '@/platform/window'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
@@ -19,7 +18,7 @@ interface Picture extends Timed {
   picture: string
   width?: number
   height?: number
-  operator?: LinkOperator
+  operator?: DesignedLink
 }
 
 interface Props extends PageProps {
@@ -52,12 +51,12 @@ export default function ShowCase({
     width: 750 - (style.paddingLeft ?? 0) - (style.paddingRight ?? 0),
   })
 
-  function track({ params }: LinkOperator) {
+  function track({ params }: DesignedLink) {
     if (pageType === PageType.Home) trackHomeFunction('品牌导航')
     else if (pageType === PageType.Topic)
       Sensors.track(SensorsEvent.ActivitiesFuncClick, {
         userOrgname: Sensors.subsite.name,
-        activities_func_type: params.name,
+        activities_func_type: params?.name,
       })
   }
 

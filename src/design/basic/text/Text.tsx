@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 import { Text as Words, type TextStyle, View } from 'react-native'
 
 import { createLook } from '@/components/look'
-import { Area } from '@/design/shared/Area'
+import { Area } from '@/components/frames/Area'
 import { Linked } from '@/design/shared/Linked'
 import type { LinkOperator } from '@/links/dispatcher'
 import { scaled, useWindow } from '@/platform/window'

@@ -2,16 +2,16 @@ import { Image } from 'expo-image'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
+import { Area, type AreaStyle } from '@/components/frames/Area'
 import { useFollowState } from '@/components/hooks/useFollowState'
 import { createLook } from '@/components/look'
-import { usePageOnTop } from '@/components/overlays/AbovePages'
-import { Area, type AreaStyle } from '@/design/shared/Area'
+import { useIsInSight } from '@/components/states/Pane'
 import { VideoPlayer } from '@/platform/media/video'
-import { usePageInstance } from '@/platform/navigation/PageHost'
 import { scaled, useWindow } from '@/platform/window'
 import { dispatch, useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
+import { useVideoScope } from './useVideoObserver'
 import { saveCurrentPlayVideoId } from './videoActions'
 
 interface Props {
@@ -30,7 +30,7 @@ interface Props {
 
 /** A film across the page. It stops as soon as another one plays. */
 export default function Video({ video, style }: Props) {
-  return <Area style={style}>{video?.src && <Film key={video.src} {...video} />}</Area>
+  return <Area style={style}>{!!video?.src && <Film key={video.src} {...video} />}</Area>
 }
 
 const USUAL_SHAPE = 750 / 420
@@ -38,15 +38,15 @@ const USUAL_SHAPE = 750 / 420
 function Film({ videoId, src, poster, progress, style }: NonNullable<Props['video']>) {
   const look = useLook()
   const { width } = useWindow()
-  const { key } = usePageInstance()
-  const onTop = usePageOnTop()
+  const scope = useVideoScope()
+  const isInSight = useIsInSight()
   const isCurrent = useStore((state) => state.video.currentPlayVideoId === videoId)
-  const [isPlaying, setPlaying] = useFollowState(isCurrent && onTop)
+  const [isPlaying, setPlaying] = useFollowState(isCurrent && isInSight)
   const [hasBegun, setBegun] = useState(false)
   const [shape, setShape] = useState(USUAL_SHAPE)
 
   const frame = useRef<View>(null)
-  const observer = useStore((state) => state.video.videoObserver[key])
+  const observer = useStore((state) => state.video.videoObserver[scope])
   useEffect(() => observer?.watch(videoId, frame), [observer, videoId])
 
   function play() {

@@ -11,7 +11,7 @@ import type { Action, Deferred } from '@/store/store'
 
 import { observeVideos } from './observeVideos'
 
-// A scope is one open page, by its key: two pages of the same route never touch each other's videos.
+// A scope is one open page or one pane of it: two pages of the same route never touch each other's videos.
 
 /** Only one video plays at a time; the empty text stops it. */
 export const saveCurrentPlayVideoId = (videoId: string): Action => ({

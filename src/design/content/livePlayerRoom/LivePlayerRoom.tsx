@@ -2,13 +2,13 @@ import { Image } from 'expo-image'
 import type { ComponentType } from 'react'
 import { Text, View } from 'react-native'
 
+import { Area, type AreaStyle } from '@/components/frames/Area'
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
-import { Area, type AreaStyle } from '@/design/shared/Area'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Linked } from '@/design/shared/Linked'
 import type { LinkOperator } from '@/links/dispatcher'
 import { getLivePlayers, type LiveRoom } from '@/services/content/live'
-import { captureException } from '@/services/errorReporter'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { LivePlayerRoomGridView } from './LivePlayerRoomGridView'
@@ -28,6 +28,8 @@ export enum Controller {
 }
 
 interface Props {
+  /** With nothing else on its page, it says when the rooms could not be loaded. */
+  isWholePage?: boolean
   mode?: LivePlayerRoomMode
   title?: { enabled: boolean; content: string }
   /** A link to more rooms. */
@@ -62,9 +64,11 @@ export default function LivePlayerRoom({
   entities = [],
   controller = [],
   style = usualFrame,
+  isWholePage,
 }: Props) {
   const look = useLook()
-  const { data = [] } = useLoad(async () => (await getLivePlayers()).data.roomInfo, [], captureException)
+  const { data = [], failed, error, reload } = useLoad(async () => (await getLivePlayers()).data.roomInfo)
+  if (failed && isWholePage) return <LoadFailure error={error} onRetry={reload} />
   const rooms = findRooms(data, entities)
   const Layout = mode === undefined ? undefined : layouts[mode]
   const { paddingLeft = 0, paddingRight = 0, ...frame } = style

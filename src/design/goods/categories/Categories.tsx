@@ -3,7 +3,7 @@ import { Text, type TextStyle } from 'react-native'
 
 import { createLook } from '@/components/look'
 import type { PageProps } from '@/design/engine/tree'
-import { Area, type AreaStyle } from '@/design/shared/Area'
+import { Area, type AreaStyle } from '@/components/frames/Area'
 import { Columns } from '@/design/shared/Columns'
 import { Linked } from '@/design/shared/Linked'
 import { trackEntry } from '@/design/shared/trackTaps'

@@ -1,5 +1,5 @@
 import { Children, type ComponentProps, lazy, Suspense, useState } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import type { Swiper as SwiperType } from '@/components/swiper/Swiper'
@@ -24,24 +24,23 @@ const Swiper = lazy(async () => {
 interface Props {
   words: HotWord[]
   current: number
-  color?: string
+  textStyle?: StyleProp<TextStyle>
   onChange: (index: number) => void
-  onPress: (index: number) => void
 }
 
 /** Words that take turns, in a window as wide as the longest of them. */
-export function HotWords({ words, current, color, onChange, onPress }: Props) {
+export function HotWords({ words, current, textStyle, onChange }: Props) {
   const look = useLook()
   const [size, setSize] = useState<{ width: number; height: number }>()
   const turning = {
     style: size ?? StyleSheet.absoluteFill,
     current,
     children: words.map(({ title }, index) => (
-      <Pressable key={index} tabIndex={-1} style={look.page} onPress={() => onPress(index)}>
-        <Text numberOfLines={1} style={[look.word, { color }]}>
+      <View key={index} style={look.page}>
+        <Text numberOfLines={1} style={[look.word, textStyle]}>
           {title}
         </Text>
-      </Pressable>
+      </View>
     )),
   }
   return (
@@ -51,7 +50,7 @@ export function HotWords({ words, current, color, onChange, onPress }: Props) {
     >
       <View aria-hidden style={look.longest}>
         {words.map(({ title }, index) => (
-          <Text key={index} numberOfLines={1} style={look.word}>
+          <Text key={index} numberOfLines={1} style={[look.word, textStyle]}>
             {title}
           </Text>
         ))}

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { useState } from 'react'
-import { Pressable, type StyleProp, Text, type ViewStyle } from 'react-native'
+import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -14,6 +14,8 @@ interface Props {
   placeholder: string
   color?: string
   style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  pressedOpacity?: number
   /** The hot word to begin with. */
   first?: number
   onChange?: (index: number) => void
@@ -22,9 +24,20 @@ interface Props {
 }
 
 /** Looks like a field and opens the search page. */
-export function SearchBox({ hotWords, placeholder, color, style, first = 0, onChange, onPress }: Props) {
+export function SearchBox({
+  hotWords,
+  placeholder,
+  color,
+  style,
+  textStyle,
+  pressedOpacity = 1,
+  first = 0,
+  onChange,
+  onPress,
+}: Props) {
   const look = useLook()
   const [index, setIndex] = useState(first)
+  const text = [{ color }, textStyle]
 
   function turn(next: number) {
     setIndex(next)
@@ -32,12 +45,17 @@ export function SearchBox({ hotWords, placeholder, color, style, first = 0, onCh
   }
 
   return (
-    <Pressable role="button" aria-label="搜索" style={[look.box, style]} onPress={() => onPress(index)}>
+    <Pressable
+      role="button"
+      aria-label="搜索"
+      style={({ pressed }) => [look.box, style, pressed && { opacity: pressedOpacity }]}
+      onPress={() => onPress(index)}
+    >
       <Image source={getImageUrlByGlobal('icon_search_2x.png')} style={look.icon} />
       {hotWords.length > 0 ? (
-        <HotWords words={hotWords} current={index} color={color} onChange={turn} onPress={onPress} />
+        <HotWords words={hotWords} current={index} textStyle={text} onChange={turn} />
       ) : (
-        <Text numberOfLines={1} style={[look.placeholder, { color }]}>
+        <Text numberOfLines={1} style={[look.placeholder, text]}>
           {placeholder}
         </Text>
       )}

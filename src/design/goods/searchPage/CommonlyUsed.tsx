@@ -1,6 +1,5 @@
 import { createLook } from '@/components/look'
-import type { LinkOperator } from '@/links/dispatcher'
-import { navigateToNamed } from '@/links/navigateToNamed'
+import { type DesignedLink, followLink } from '@/design/shared/Linked'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorLinkTargetNames } from '@/session/tracking/analyticsLabels'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
@@ -10,7 +9,7 @@ import { SearchBlock } from './SearchBlock'
 
 export interface CommonlyUsedLink {
   title: string
-  operator?: LinkOperator
+  operator?: DesignedLink
 }
 
 interface Props {
@@ -21,13 +20,13 @@ interface Props {
 
 function follow({ title, operator }: CommonlyUsedLink) {
   if (!operator) return
-  const { type, params } = operator
-  void navigateToNamed(type, params)
+  const target = operator.params?.target ?? ''
+  void followLink(operator)
   Sensors.track(SensorsEvent.SearchHomepage, {
     search_keyword: title,
     search_plant: '',
     search_function: '常用功能',
-    search_result_type: SensorLinkTargetNames[params.target] ?? params.target,
+    search_result_type: SensorLinkTargetNames[target] ?? target,
   })
 }
 

@@ -3,7 +3,7 @@ import { Keyboard, View } from 'react-native'
 
 import type { SearchPageMode, SearchSource, SearchType } from '@/common/enums/search'
 import { createLook } from '@/components/look'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useWindow } from '@/platform/window'
 import { isPlatformSearchPage } from '@/store/currentPage'
 import { getCurrentSubsite } from '@/store/selectors'
@@ -35,8 +35,8 @@ interface Props {
 export default function SearchPage({ entities = [], mode, controller, commonlyUsedNavigate = [] }: Props) {
   const look = useLook()
   const { height } = useWindow()
-  const { params } = usePageInstance()
-  const [{ hotSearches, index }] = useState(() => readHotSearches(params))
+  const query = usePageQuery()
+  const [{ hotSearches, index }] = useState(() => readHotSearches(query))
   const [isPlatform] = useState(isPlatformSearchPage)
   const getSubsiteId = async () => ((await isPlatform) ? undefined : getCurrentSubsite()?.id)
 

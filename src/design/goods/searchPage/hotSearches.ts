@@ -3,12 +3,12 @@ import type { Params } from '@/platform/navigation/url'
 import type { HotWord } from '../search/openSearch'
 
 /** The hot words that the page was opened with, and which of them was on show. */
-export function readHotSearches({ hotSearches = '', index }: Params): {
+export function readHotSearches({ hotSearches = '', index }: Partial<Params>): {
   hotSearches: HotWord[]
   index: number
 } {
   try {
-    const words = JSON.parse(decodeURIComponent(hotSearches)) as unknown
+    const words = JSON.parse(hotSearches) as unknown
     if (Array.isArray(words) && words.every(Boolean))
       return { hotSearches: words as HotWord[], index: Number(index) }
   } catch {

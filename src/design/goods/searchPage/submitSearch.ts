@@ -1,8 +1,8 @@
 import { SearchSource, type SearchType } from '@/common/enums/search'
-import { searchStringify } from '@/common/pure/queries'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorLinkTargetNames, SensorsSearchTypeName } from '@/session/tracking/analyticsLabels'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
@@ -50,18 +50,19 @@ export function submitSearch({
   const isBlank = /^\s+$/.test(keyword)
   const searched = isBlank ? word : word || hotSearches[index]?.title || ''
   const hotWord = isBlank ? undefined : hotSearches.find(({ title }) => title === searched)
-  const link = hotWord?.operator?.type === OperatorType.None ? undefined : hotWord?.operator
+  const operator = hotWord?.operator
+  const link = operator?.params && operator.type !== OperatorType.None ? operator : undefined
 
   if (link) {
     void navigateToNamed(link.type, link.params)
   } else {
-    const query = searchStringify({
-      keyword: isBlank ? undefined : encodeURIComponent(searched),
+    const url = pageUrl('/subpackages/search-result-dimension/index', {
+      keyword: isBlank ? undefined : searched,
       mode,
       searchType,
-      searchOption: encodeURIComponent(JSON.stringify(searchTypeOption)),
+      searchOption: JSON.stringify(searchTypeOption),
     })
-    appRouter.navigateTo({ url: `/subpackages/search-result-dimension/index?${query}` })
+    appRouter.navigateTo({ url })
   }
 
   Sensors.track(SensorsEvent.SearchHomepage, {

@@ -4,21 +4,20 @@ import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
-import type { LinkOperator } from '@/links/dispatcher'
-import { navigateToNamed } from '@/links/navigateToNamed'
+import { type DesignedLink, followLink } from '@/design/shared/Linked'
 import { scaled, useWindow } from '@/platform/window'
 
 interface Entry {
   name: string
   icon: string
-  operator: LinkOperator
+  operator?: DesignedLink
 }
 
 interface Item {
   id: number
   name: string
   enabled: boolean
-  operator: LinkOperator
+  operator?: DesignedLink
   /** What the item's drawer holds. An item without a drawer is a link itself. */
   entities?: Entry[]
 }
@@ -29,8 +28,6 @@ interface Props {
   style?: { position?: string }
 }
 
-const follow = ({ type, params }: LinkOperator) => void navigateToNamed(type, params)
-
 /** A tab bar of names alone, some of which open a drawer of links. */
 export default function DrawerTabBar({ entities = [], style }: Props) {
   const look = useLook()
@@ -40,7 +37,7 @@ export default function DrawerTabBar({ entities = [], style }: Props) {
   const close = () => setOpen(false)
 
   function press(item: Item) {
-    if (!item.entities?.length) return follow(item.operator)
+    if (!item.entities?.length) return void followLink(item.operator)
     setOpened(item)
     setOpen(true)
   }
@@ -58,8 +55,8 @@ export default function DrawerTabBar({ entities = [], style }: Props) {
     >
       {entities
         .filter(({ enabled }) => enabled)
-        .map((item) => (
-          <Pressable key={item.id} role="tab" style={look.item} onPress={() => press(item)}>
+        .map((item, index) => (
+          <Pressable key={index} role="tab" style={look.item} onPress={() => press(item)}>
             <Text style={look.name}>{item.name}</Text>
           </Pressable>
         ))}
@@ -79,15 +76,15 @@ export default function DrawerTabBar({ entities = [], style }: Props) {
             </View>
           </View>
           <View style={look.content}>
-            {opened?.entities?.map(({ name, icon, operator }) => (
+            {opened?.entities?.map(({ name, icon, operator }, index) => (
               <Pressable
-                key={name}
+                key={index}
                 role="link"
                 aria-label={name}
                 style={look.entry}
                 onPress={() => {
                   close()
-                  follow(operator)
+                  void followLink(operator)
                 }}
               >
                 <Image source={icon} style={look.icon} />

@@ -84,7 +84,7 @@ export default function FixedButtonGroup({
       {hasMenu && isOpen && (
         <Pressable aria-hidden style={StyleSheet.absoluteFill} onPress={() => setOpen(false)} />
       )}
-      <View style={look.container}>
+      <View role="toolbar" style={look.container}>
         {hasMenu && shown && (
           <Animated.View style={[look.area, { opacity: progress, transform: [{ scale: progress }] }]}>
             {buttons.map((button, index) => (

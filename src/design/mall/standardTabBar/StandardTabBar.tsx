@@ -3,8 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
-import type { LinkOperator } from '@/links/dispatcher'
-import { navigateToNamed } from '@/links/navigateToNamed'
+import { type DesignedLink, followLink } from '@/design/shared/Linked'
 import type { Params } from '@/platform/navigation/url'
 import { scaled, useWindow } from '@/platform/window'
 import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
@@ -17,11 +16,11 @@ import { isLinkToPage } from './isLinkToPage'
 
 interface Item {
   id: number
-  name: string
+  name?: string
   icon: string
   activeIcon: string
   enabled: boolean
-  operator: LinkOperator
+  operator?: DesignedLink
 }
 
 interface Props {
@@ -62,9 +61,10 @@ export default function StandardTabBar({
   const floating = { bottom: scaled(32) + insets.bottom }
   const isFloating = position === 'fixed'
 
-  async function open({ operator: { type, params: link } }: Item) {
+  async function open({ operator }: Item) {
+    if (!operator) return
     if (targetSubsiteId) await changeSubsiteByRouterId(targetSubsiteId)
-    await navigateToNamed(type, link)
+    await followLink(operator)
   }
 
   function press(item: Item, isActive: boolean) {
@@ -72,7 +72,7 @@ export default function StandardTabBar({
     if (!isActive) open(item).catch(() => undefined)
     Sensors.track(SensorsEvent.HomepageFuncClick, {
       user_orgname: describeSubsite().name,
-      homepage_func_type: `“${item.name.trim()}”底部导航`,
+      homepage_func_type: `“${item.name?.trim() ?? ''}”底部导航`,
     })
   }
 
@@ -84,11 +84,12 @@ export default function StandardTabBar({
       <BackgroundImage src={backgroundImage} />
       {entities
         .filter(({ enabled }) => enabled)
-        .map((item) => {
-          const isActive = isLinkToPage(item.operator.params, { path, params })
+        .map((item, index) => {
+          const link = item.operator?.params
+          const isActive = !!link && isLinkToPage(link, { path, params })
           return (
             <Pressable
-              key={item.id}
+              key={index}
               role="tab"
               aria-selected={isActive}
               style={look.item}

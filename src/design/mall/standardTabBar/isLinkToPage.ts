@@ -1,13 +1,13 @@
 import { shallowEqual } from 'react-redux'
 
-import { searchStringify, searchWebParse } from '@/common/pure/queries'
+import { searchWebParse } from '@/common/pure/queries'
 import type { LinkParams } from '@/links/dispatcher'
 import { getRouterParams, getRoutePaths } from '@/links/targets'
 import { isTabPage } from '@/platform/navigation/appRouter'
-import type { Params } from '@/platform/navigation/url'
+import { decodeQuery, encodeQuery, type Params } from '@/platform/navigation/url'
 
-/** As the router gives it to a page. */
-const normalise = (query: object) => searchWebParse(searchStringify(query))
+/** Every value as text, and encoded in one way. */
+const normalise = (query: object) => searchWebParse(encodeQuery(query))
 
 /** Whether a link leads to the page. Of a tab page there is only one, whatever it was opened with. */
 export function isLinkToPage(
@@ -16,6 +16,6 @@ export function isLinkToPage(
 ) {
   if (path !== getRoutePaths()[target]) return false
   const query = getRouterParams(target, { ...link, isRetainPage: undefined })
-  const own = { ...params, sensorsdataparams: undefined }
+  const own = { ...decodeQuery(params), sensorsdataparams: undefined }
   return isTabPage(path) || shallowEqual(normalise(query), normalise(own))
 }

@@ -8,7 +8,7 @@ import type { LinkOperator } from '@/links/dispatcher'
 import { useWindow } from '@/platform/window'
 
 export interface HeaderLink {
-  picture: string
+  picture?: string
   name?: string
   operator?: LinkOperator
 }

@@ -82,7 +82,7 @@ export default function StoreHeader({
             </View>
             {buttons.map(({ picture, name, operator }, index) => (
               <Linked key={index} operator={operator} label={name} style={look.button}>
-                <Image source={formatSrc(picture)} style={look.icon} />
+                <Image source={picture && formatSrc(picture)} style={look.icon} />
               </Linked>
             ))}
           </View>

@@ -1,17 +1,15 @@
-import { useState } from 'react'
 import { ScrollView, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
-import { throttle } from '@/common/pure/callLimits'
 import { createLook } from '@/components/look'
 import type { PageProps } from '@/design/engine/tree'
 import { Columns } from '@/design/shared/Columns'
 import { trackMemberFunction } from '@/design/shared/trackTaps'
-import { checkLoginByTenant } from '@/session/login/loginPage'
 
 import { AssetBoard, type Board } from './AssetBoard'
 import { assets } from './assets'
 import { MemberAssetsMode } from './assetTexts'
+import { useOpenAsset } from './useOpenAsset'
 
 export enum MemberAssetsType {
   One = 1,
@@ -29,23 +27,11 @@ interface Props extends PageProps {
 export default function MemberAssets({ entities = [], mode, type, pageType }: Props) {
   const look = useLook()
   const boards = entities.filter(({ id }) => id in assets)
-  // A second tap would open a second page, also one on another board.
-  const [openOnce] = useState(() => throttle((open: () => void) => open(), 1000))
-
-  function open(board: Board, value: number) {
-    if (checkLoginByTenant()) void assets[board.id].open(board.name, value)
-    if (pageType === PageType.MemberCenter) trackMemberFunction(board.name)
-  }
+  const open = useOpenAsset(pageType === PageType.MemberCenter ? trackMemberFunction : undefined)
 
   const draw = (shown: Board[]) =>
     shown.map((board) => (
-      <AssetBoard
-        key={board.id}
-        board={board}
-        count={boards.length}
-        mode={mode}
-        onPress={(...tapped) => openOnce(() => open(...tapped))}
-      />
+      <AssetBoard key={board.id} board={board} count={boards.length} mode={mode} onPress={open} />
     ))
 
   if (!boards.length) return null

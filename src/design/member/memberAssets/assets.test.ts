@@ -1,9 +1,13 @@
 import { CouponRuleMode, CouponRuleSource } from '@/common/enums/coupon'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { wechat } from '@/platform/partners/wechat'
 import { getMineCouponCount } from '@/services/coupons/memberCoupon'
 import { getSubsiteMemberCouponSetting } from '@/services/coupons/memberCouponSetting'
+import { getWechatTemplates } from '@/services/messages/subscribeNotice'
 
 import { assets, MemberAssetsEntityId } from './assets'
 
+jest.mock('@/services/messages/subscribeNotice')
 jest.mock('@/services/coupons/memberCoupon')
 jest.mock('@/services/coupons/memberCouponSetting')
 jest.mock('@/services/coupons/thirdCoupon', () => ({
@@ -26,3 +30,33 @@ test.each([
     .mockImplementation(async (query) => ({ data: { count: query.coupon_code_mode ? 10 : 1 } }) as never)
   expect(await assets[MemberAssetsEntityId.Coupon].load()).toBe(total)
 })
+
+test('a count that fails leaves the others in the total', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const setting = { couponSources: [Online, Offline], couponModes: [GenerateCouponCode, PrepareCouponCode] }
+  jest.mocked(getSubsiteMemberCouponSetting).mockResolvedValue(setting as never)
+  jest.mocked(getMineCouponCount).mockRejectedValue(new Error('offline'))
+  expect(await assets[MemberAssetsEntityId.Coupon].load()).toBe(100)
+})
+
+test.each([
+  ['online coupons with templates', [Online], async () => ({ data: [{ templateId: 'a' }] }), [[['a']]]],
+  ['no templates', [Online], async () => ({ data: [] }), []],
+  ['templates that fail', [Online], () => Promise.reject(new Error('offline')), []],
+  ['offline coupons alone', [Offline], async () => ({ data: [{ templateId: 'a' }] }), []],
+])(
+  'the coupon centre opens whatever becomes of the subscription: %s',
+  async (_, couponSources, templates, asked) => {
+    jest.spyOn(console, 'warn').mockImplementation()
+    const ask = jest
+      .spyOn(wechat, 'requestSubscribeMessage')
+      .mockClear()
+      .mockRejectedValue(new Error('no WeChat'))
+    const open = jest.spyOn(appRouter, 'navigateTo').mockClear().mockImplementation()
+    jest.mocked(getSubsiteMemberCouponSetting).mockResolvedValue({ couponSources } as never)
+    jest.mocked(getWechatTemplates).mockImplementation(templates as never)
+    await assets[MemberAssetsEntityId.Coupon].open('优惠券', 0)
+    expect(ask.mock.calls).toEqual(asked)
+    expect(open).toHaveBeenCalledWith({ url: '/subpackages/coupons-center/index' })
+  },
+)

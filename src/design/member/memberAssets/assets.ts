@@ -1,14 +1,18 @@
 import { CouponRuleMode, CouponRuleSource } from '@/common/enums/coupon'
+import { WechatTemplateType } from '@/common/enums/message'
 import { BalanceCouponDisplayMode } from '@/common/enums/setting'
 import { toFixed2 } from '@/common/pure/prices'
 import { type LinkParams, OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { wechat } from '@/platform/partners/wechat'
 import { getMineBalanceCouponCount } from '@/services/coupons/balanceCoupon'
 import { getMineCouponCount } from '@/services/coupons/memberCoupon'
 import { getSubsiteMemberCouponSetting } from '@/services/coupons/memberCouponSetting'
 import { getMineThirdCouponCount } from '@/services/coupons/thirdCoupon'
+import { captureException } from '@/services/errorReporter'
 import { getAmountAccounts } from '@/services/member/memberAsset'
+import { getWechatTemplates } from '@/services/messages/subscribeNotice'
 import { getMineStoredValueCardAccount } from '@/services/payment/storedValueCard'
 import { getMineGoldAccounts } from '@/services/points/gold'
 import { getMinePointAccount } from '@/services/points/points'
@@ -47,7 +51,7 @@ const openPage = (url: string) => () => appRouter.navigateTo({ url })
 const openLink = (params: LinkParams) => navigateToNamed(OperatorType.Navigate, params)
 
 const loadPoints = memoizeForCurrent(async () => {
-  const points = toFixed2((await getMinePointAccount()).data.pointAccountBalance)
+  const points = toFixed2((await getMinePointAccount()).data.pointAccountBalance ?? 0)
   Sensors.profileSet({ memberPoints: points })
   return points
 })
@@ -58,7 +62,12 @@ const loadPreparedCoupons = memoizeForCurrent(async () => {
   return (await getMineCouponCount(query, true)).data.count ?? 0
 })
 
-/** Only the kinds that the mall offers count. */
+function countAsNone(error: unknown) {
+  captureException(error)
+  return 0
+}
+
+/** Only the kinds that the mall offers count. One that cannot be counted leaves the others standing. */
 const loadCoupons = memoizeForCurrent(async () => {
   const isCurrent = rememberCurrent('member')
   const { couponSources, couponModes } = await getSubsiteMemberCouponSetting()
@@ -67,13 +76,29 @@ const loadCoupons = memoizeForCurrent(async () => {
   const counts = await Promise.all([
     isOnline &&
       couponModes.includes(CouponRuleMode.GenerateCouponCode) &&
-      getMineCouponCount({ coupon_source: 'ONLINE' }, true).then(({ data }) => data.count),
-    isOnline && couponModes.includes(CouponRuleMode.PrepareCouponCode) && loadPreparedCoupons(),
+      getMineCouponCount({ coupon_source: 'ONLINE' }, true).then(({ data }) => data.count, countAsNone),
+    isOnline &&
+      couponModes.includes(CouponRuleMode.PrepareCouponCode) &&
+      loadPreparedCoupons().catch(countAsNone),
     couponSources.includes(CouponRuleSource.Offline) &&
-      getMineThirdCouponCount(true).then(({ data }) => data.memberThirdCouponCount),
+      getMineThirdCouponCount(true).then(({ data }) => data.memberThirdCouponCount, countAsNone),
   ])
   return counts.reduce<number>((total, count) => total + (count || 0), 0)
 })
+
+/** Asks whether WeChat may tell the member of new coupons. */
+async function offerCouponNotices() {
+  const { couponSources } = await getSubsiteMemberCouponSetting()
+  if (!couponSources.includes(CouponRuleSource.Online)) return
+  const { data } = await getWechatTemplates(WechatTemplateType.CouponNotice)
+  if (data?.length) await wechat.requestSubscribeMessage(data.map(({ templateId }) => templateId))
+}
+
+async function openCoupons() {
+  const isCurrent = rememberCurrent('member')
+  await offerCouponNotices().catch(captureException)
+  if (isCurrent()) appRouter.navigateTo({ url: '/subpackages/coupons-center/index' })
+}
 
 const loadBalanceCoupons = memoizeForCurrent(async () => {
   const isCurrent = rememberCurrent('member')
@@ -81,13 +106,15 @@ const loadBalanceCoupons = memoizeForCurrent(async () => {
   const mode = getState().systemConfig.commonSetting?.balanceCouponShowMode
   if (!mode || !isCurrent()) return null
   const { data } = await getMineBalanceCouponCount(mode, true)
-  return mode === BalanceCouponDisplayMode.Amount
-    ? data.memberBalanceCouponAmount
-    : data.memberBalanceCouponCount
+  return (
+    (mode === BalanceCouponDisplayMode.Amount
+      ? data?.memberBalanceCouponAmount
+      : data?.memberBalanceCouponCount) ?? 0
+  )
 })
 
 async function loadGold() {
-  const { balance = 0 } = (await getMineGoldAccounts(true)).data ?? {}
+  const balance = (await getMineGoldAccounts(true)).data?.balance ?? 0
   Sensors.profileSet({ memberZuvcoin: balance })
   return balance
 }
@@ -100,11 +127,11 @@ export const assets: Record<MemberAssetsEntityId, Asset> = {
   },
   [MemberAssetsEntityId.Coupon]: {
     load: loadCoupons,
-    open: openPage('/subpackages/coupons-center/index'),
+    open: openCoupons,
     isCounted: true,
   },
   [MemberAssetsEntityId.Balance]: {
-    load: async () => (await getAmountAccounts()).data.availableBalance,
+    load: async () => (await getAmountAccounts()).data.availableBalance ?? 0,
     open: openPage('/subpackages/annual-welfare/pages/balance/index'),
   },
   [MemberAssetsEntityId.BalanceVoucher]: {
@@ -112,7 +139,7 @@ export const assets: Record<MemberAssetsEntityId, Asset> = {
     open: (title) => openLink({ target: 'service.balanceCoupon', title }),
   },
   [MemberAssetsEntityId.ValueCardCalance]: {
-    load: async () => (await getMineStoredValueCardAccount(true)).data.storedValueCardAccount,
+    load: async () => (await getMineStoredValueCardAccount(true)).data.storedValueCardAccount ?? 0,
     open: openPage('/subpackages/my-value-card/pages/detail/index'),
     isRounded: true,
   },
@@ -122,7 +149,7 @@ export const assets: Record<MemberAssetsEntityId, Asset> = {
     isCounted: true,
   },
   [MemberAssetsEntityId.CardExperience]: {
-    load: async () => (await loadLevelUpgrade()).currentExperienceValue,
+    load: async () => (await loadLevelUpgrade()).currentExperienceValue ?? 0,
     open: openPage('/subpackages/my-card-experience/index'),
   },
   [MemberAssetsEntityId.Species]: {

@@ -7,5 +7,6 @@ import { assets, type MemberAssetsEntityId } from './assets'
 /** How much the current member has of an asset, looked at again at each return to the page. */
 export function useAsset(id: MemberAssetsEntityId, isWanted = true) {
   const isLoggedIn = useIsLoggedIn()
-  return useLoadOnShow(isLoggedIn && isWanted && assets[id].load, [id], captureException).data
+  const { data, error } = useLoadOnShow(isLoggedIn && isWanted && assets[id].load, [id], captureException)
+  return error === undefined ? data : 0
 }

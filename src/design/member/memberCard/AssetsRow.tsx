@@ -3,10 +3,10 @@ import { Pressable, Text, View } from 'react-native'
 
 import { formatPointAmount } from '@/common/pure/prices'
 import { createLook } from '@/components/look'
-import { checkLoginByTenant } from '@/session/login/loginPage'
 
-import { assets, MemberAssetsEntityId } from '../memberAssets/assets'
+import { MemberAssetsEntityId } from '../memberAssets/assets'
 import { useAsset } from '../memberAssets/useAsset'
+import { useOpenAsset } from '../memberAssets/useOpenAsset'
 import { type ConfiguredBoard, MemberCardController } from './settings'
 
 const { Point, Coupon, BalanceVoucher } = MemberAssetsEntityId
@@ -42,12 +42,13 @@ export function AssetsRow({ controller, voucher, color }: Props) {
 function AssetEntry({ id, name, color }: { id: MemberAssetsEntityId; name: string; color: string }) {
   const look = useLook()
   const value = formatPointAmount(useAsset(id) ?? 0)
+  const open = useOpenAsset()
   return (
     <Pressable
       role="link"
       aria-label={`${name} ${value}`}
       hitSlop={12}
-      onPress={() => checkLoginByTenant() && assets[id].open(name, value)}
+      onPress={() => open({ id, name }, value)}
     >
       <Text style={[look.name, { color }]}>
         {`${name} `}

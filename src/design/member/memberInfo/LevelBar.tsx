@@ -24,10 +24,10 @@ export function LevelBar({ upgrade, fill }: Props) {
 /** "500/1000", and at the highest level only what the member has. */
 export function LevelValue({ upgrade }: { upgrade?: LevelUpgrade }) {
   const look = useLook()
-  const { currentExperienceValue = 0, currentLevelIsMaxLevel, nextLevelInfo } = upgrade ?? {}
+  const { currentExperienceValue, currentLevelIsMaxLevel, nextLevelInfo } = upgrade ?? {}
   return (
     <Text style={look.value}>
-      {currentExperienceValue}
+      {currentExperienceValue ?? 0}
       {!currentLevelIsMaxLevel && (
         <Text style={look.threshold}>{`/${nextLevelInfo?.experienceValueThreshold ?? 0}`}</Text>
       )}

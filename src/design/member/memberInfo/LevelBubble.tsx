@@ -12,7 +12,7 @@ import { describeUpgrade, getBubblePlace } from './levelProgress'
 import type { Card } from './settings'
 
 /** Level names are cut, so that the bar between them stays long enough. */
-const shorten = (name = '') => name.slice(0, 5)
+const shorten = (name?: string | null) => name?.slice(0, 5)
 
 /** The way from this level to the next, with a bubble where the member stands. */
 export function LevelBubble({ card, upgrade }: { card: Card; upgrade: LevelUpgrade }) {

@@ -41,7 +41,7 @@ export default function MemberInfo(settings: MemberInfoSettings) {
   const { openCode, codeModal } = useMemberCode()
 
   const isBigSize = cardSize === Big || cardSize === BigPlus
-  const { upgrade, retention } = useLevel({
+  const { upgrade, retention, lookup } = useLevel({
     upgrade: progress?.enabled || card.totalExpense?.some(({ active }) => active),
     retention: card.relegation && (card.template === MemberInfoCardTemplate.Three || isBigSize),
   })
@@ -83,7 +83,7 @@ export default function MemberInfo(settings: MemberInfoSettings) {
         )}
         {isBig && <BigCard card={card} retention={retention} onCode={isCodeOnCard ? onCode : undefined} />}
         {isPictured && !isBig && <SmallCard card={card} />}
-        {hasCard && !isPictured && <MyMemberPlus card={card} upgrade={upgrade} />}
+        {hasCard && !isPictured && <MyMemberPlus card={card} upgrade={upgrade} lookup={lookup} />}
         {isPictured && <SpendingRow card={card} upgrade={upgrade} />}
         {progressTemplate === Three && (
           <LevelColumns

@@ -12,6 +12,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 
 import { LevelBar } from './LevelBar'
 import type { Card } from './settings'
+import type { CardLookup } from './useLevel'
 
 function openNewCard() {
   // The page ends like a login. One that was left half-way leads nowhere from here.
@@ -19,8 +20,14 @@ function openNewCard() {
   appRouter.navigateTo({ url: '/subpackages/create-member-card/index' })
 }
 
+interface Props {
+  card: Card
+  upgrade?: LevelUpgrade
+  lookup: CardLookup
+}
+
 /** The member's card as a strip, or the way to one. */
-export function MyMemberPlus({ card, upgrade }: { card: Card; upgrade?: LevelUpgrade }) {
+export function MyMemberPlus({ card, upgrade, lookup }: Props) {
   const look = useLook()
   const memberCard = useStore((state) => state.memberCard.entity)
   const mall = useStore((state) => state.subsite.entity?.subsiteName)
@@ -34,20 +41,35 @@ export function MyMemberPlus({ card, upgrade }: { card: Card; upgrade?: LevelUpg
   )
   const color = card.style?.color
 
-  if (!memberCard)
+  if (!memberCard) {
+    // Only the server's answer tells that the member has no card.
+    const offer = lookup.isAnswered
+      ? { role: 'link' as const, text: '立即开卡', onPress: openNewCard }
+      : lookup.failed
+        ? { role: 'button' as const, text: '加载失败，点击重试', onPress: lookup.retry }
+        : undefined
     return (
-      <Pressable role="link" aria-label="立即开卡" style={[look.strip, look.closed]} onPress={openNewCard}>
+      <Pressable
+        role={offer?.role}
+        aria-label={offer?.text}
+        disabled={!offer}
+        style={[look.strip, look.closed]}
+        onPress={offer?.onPress}
+      >
         {cover}
         <Text style={[look.title, { color }]}>
           MEMBER <Text style={look.name}>会员卡</Text>
         </Text>
-        <View style={look.button}>
-          <Text style={look.buttonText}>立即开卡</Text>
-        </View>
+        {offer && (
+          <View style={look.button}>
+            <Text style={look.buttonText}>{offer.text}</Text>
+          </View>
+        )}
       </Pressable>
     )
+  }
   return (
-    <Linked operator={card.operator} label={`会员卡 ${memberCard.cardLevelName}`} style={look.strip}>
+    <Linked operator={card.operator} label={`会员卡 ${memberCard.cardLevelName ?? ''}`} style={look.strip}>
       {cover}
       <Text numberOfLines={1} style={[look.title, { color }]}>
         {[memberCard.cardLevelName, mall].filter(Boolean).join(' · ')}

@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native'
 
-import type { AreaStyle } from '@/design/shared/Area'
+import type { AreaStyle } from '@/components/frames/Area'
 import { type LinkOperator, OperatorType } from '@/links/dispatcher'
 
 export enum MemberInfoController {

@@ -1,7 +1,6 @@
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
-import { useLoad } from '@/components/hooks/useLoad'
+import type { Load } from '@/components/hooks/useLoad'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
-import { usePageEvents } from '@/platform/navigation/PageHost'
 import { captureException } from '@/services/errorReporter'
 import {
   getMembershipCardLevelRetentionInfo,
@@ -14,6 +13,13 @@ import { dispatch } from '@/store/store'
 /** More than one component of a page may want it. */
 export const loadLevelUpgrade = memoizeForCurrent(getMembershipCardLevelUpgradeInfo)
 
+/** How far the question is whether the member has a card in this mall. */
+export interface CardLookup {
+  isAnswered: boolean
+  failed: boolean
+  retry: () => void
+}
+
 interface Wanted {
   upgrade?: boolean
   retention?: boolean
@@ -22,14 +28,18 @@ interface Wanted {
 /** What the level of the current member is about. Each return to the page looks again. */
 export function useLevel({ upgrade: wantsUpgrade, retention: wantsRetention }: Wanted) {
   const isLoggedIn = useIsLoggedIn()
-  useLoad(isLoggedIn && checkMemberCardExist, [], captureException)
+  async function lookUpCard() {
+    // At a return, the member may have reached another level.
+    await (card.data ? dispatch(initMemberCard()) : checkMemberCardExist())
+    return true
+  }
+  const card: Load<boolean> = useLoadOnShow(isLoggedIn && lookUpCard, [], captureException)
+  const lookup: CardLookup = { isAnswered: !!card.data, failed: card.failed, retry: card.reload }
   const upgrade = useLoadOnShow(isLoggedIn && wantsUpgrade && loadLevelUpgrade, [], captureException)
   const retention = useLoadOnShow(
     isLoggedIn && wantsRetention && getMembershipCardLevelRetentionInfo,
     [],
     captureException,
   )
-  // The member may have reached another level meanwhile.
-  usePageEvents({ show: () => void dispatch(initMemberCard()).catch(captureException) })
-  return { upgrade: upgrade.data, retention: retention.data }
+  return { upgrade: upgrade.data, retention: retention.data, lookup }
 }

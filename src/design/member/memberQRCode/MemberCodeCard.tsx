@@ -7,24 +7,24 @@ import { QRCode } from '@/components/codes/QRCode'
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { useStore } from '@/store/store'
 import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
 import { loadAgreementExcerpt } from './agreementExcerpt'
 import { separate_4_4_n_3 } from './cardNumber'
-import type { MemberCodes } from './useMemberCodes'
+import type { useMemberCodes } from './useMemberCodes'
 
 interface Props {
-  /** Missing until they have loaded. */
-  codes?: MemberCodes
+  load: ReturnType<typeof useMemberCodes>
   /** How long a code is good, in words. */
   validity: string
-  onRefresh: () => void
   onClose: () => void
 }
 
 /** The member's electronic card, to be shown at a till. */
-export function MemberCodeCard({ codes, validity, onRefresh, onClose }: Props) {
+export function MemberCodeCard({ load, validity, onClose }: Props) {
+  const { codes, isExpired, failed, reload, refresh } = load
   const look = useLook()
   const excerpt = useLoad(loadAgreementExcerpt).data
   const isSimplicity = useStore(isSimplicityTheme)
@@ -43,18 +43,28 @@ export function MemberCodeCard({ codes, validity, onRefresh, onClose }: Props) {
               style={look.footer}
             />
             <Title color={color} hasPictures={!isSimplicity} />
-            <QRCode value={codes.code} size={328} />
-            {!!codes.barCode && <BarCode value={codes.barCode} style={look.barCode} />}
+            {isExpired ? (
+              <View role="alert" style={look.expired}>
+                <Text style={look.expiredText}>会员码已过期</Text>
+              </View>
+            ) : (
+              <QRCode value={codes.code} size={328} />
+            )}
+            {!isExpired && !!codes.barCode && <BarCode value={codes.barCode} style={look.barCode} />}
             <CardNumber />
-            <Pressable role="button" hitSlop={8} onPress={onRefresh}>
+            <Pressable role="button" hitSlop={8} onPress={refresh}>
               <Text style={[look.refresh, { color: getColorByTheme('primary') }]}>点击刷新二维码</Text>
             </Pressable>
-            <View style={look.row}>
-              <View style={[look.dot, { backgroundColor: color }]} />
-              <Text style={look.validity}>{validity}</Text>
-            </View>
+            {!isExpired && (
+              <View style={look.row}>
+                <View style={[look.dot, { backgroundColor: color }]} />
+                <Text style={look.validity}>{validity}</Text>
+              </View>
+            )}
             {!!excerpt && <Text style={look.excerpt}>{excerpt}</Text>}
           </>
+        ) : failed ? (
+          <LoadFailure style={look.failure} onRetry={reload} />
         ) : (
           <View style={look.loading} role="progressbar" aria-label="加载中">
             <ActivityIndicator size="large" color={getColorByTheme('primary')} />
@@ -72,7 +82,7 @@ function Title({ color, hasPictures }: { color?: string; hasPictures: boolean })
       {hasPictures && (
         <Image source={getImageUrlByGlobal('icon_popup_title_left.png')} style={look.ornament} />
       )}
-      <View>
+      <View style={look.words}>
         <Text role="heading" style={look.name}>
           会员码
         </Text>
@@ -134,15 +144,25 @@ const useLook = createLook({
     top: -60,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     width: 580,
     height: 120,
     paddingHorizontal: 20,
     borderRadius: 60,
   },
+  failure: { paddingVertical: 48 },
+  words: { flex: 1 },
   ornament: { width: 72, height: 36 },
   name: { fontSize: 34, lineHeight: 46, fontWeight: '500', textAlign: 'center', color: '#fff' },
   hint: { fontSize: 24, lineHeight: 34, textAlign: 'center', color: '#fff' },
+  expired: {
+    width: 328,
+    height: 328,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: '#f6f6f6',
+  },
+  expiredText: { fontSize: 28, color: '#666' },
   barCode: { width: 560, marginTop: 24 },
   row: { flexDirection: 'row', alignItems: 'center' },
   number: { marginVertical: 20, marginRight: 16, fontSize: 30, color: '#333' },

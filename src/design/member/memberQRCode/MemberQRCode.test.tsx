@@ -65,6 +65,29 @@ test('a failure of either code leaves both as they were', async () => {
   expect(shownCode()).toBe('first')
 })
 
+test('a code that could not be renewed is taken away, until a later try brings a new one', async () => {
+  qrCode.mockRejectedValue(new Error('offline'))
+  await pass(10_000)
+  await pass(1_000)
+  expect(shownCode()).toBeUndefined()
+  expect(screen.getByText('会员码已过期')).toBeTruthy()
+  expect(screen.queryByText('10秒内有效')).toBeNull()
+  await pass(5_000)
+  answers('second')
+  await pass(5_000)
+  expect(shownCode()).toBe('second')
+})
+
+test('a failed first load offers another try', async () => {
+  qrCode.mockRejectedValue(new Error('offline'))
+  act(() => void login(2))
+  await pass(0)
+  answers('second')
+  fireEvent.press(screen.getByText('重新加载'))
+  await pass(0)
+  expect(shownCode()).toBe('second')
+})
+
 test('a logout ends it, and the next member never sees the code of the one before', async () => {
   act(() => void logout())
   await pass(60_000)

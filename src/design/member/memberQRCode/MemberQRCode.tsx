@@ -35,7 +35,8 @@ const period = () =>
 /** The member's code and bar code over the page. They are kept fresh as long as the component is there. */
 export default function MemberQRCode({ isOpened = false, onClose = () => {}, onDismiss }: Props) {
   const { time, validity } = period()
-  const { codes, reload, refresh } = useMemberCodes(loadCodes, time)
+  const load = useMemberCodes(loadCodes, time, isOpened)
+  const { reload } = load
   useEffect(() => {
     if (isOpened) void reload()
   }, [isOpened, reload])
@@ -48,7 +49,7 @@ export default function MemberQRCode({ isOpened = false, onClose = () => {}, onD
       onMaskClick={onClose}
       onDismiss={onDismiss}
     >
-      <MemberCodeCard codes={codes} validity={validity} onRefresh={refresh} onClose={onClose} />
+      <MemberCodeCard load={load} validity={validity} onClose={onClose} />
     </Modal>
   )
 }

@@ -15,12 +15,12 @@ async function loadCode() {
 }
 
 function MemberQRCodeContent({ onClose }: { onClose: () => void }) {
-  const { codes, refresh } = useMemberCodes(loadCode, 120_000)
+  const load = useMemberCodes(loadCode, 120_000)
   const isLoggedIn = useIsLoggedIn()
   useEffect(() => {
     if (!isLoggedIn) onClose()
   }, [isLoggedIn, onClose])
-  return <MemberCodeCard codes={codes} validity="两分钟内有效" onRefresh={refresh} onClose={onClose} />
+  return <MemberCodeCard load={load} validity="两分钟内有效" onClose={onClose} />
 }
 
 /** Lays the member's code over the page on which it was asked for. */

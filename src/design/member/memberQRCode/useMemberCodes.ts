@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 
-import { throttle } from '@/common/pure/callLimits'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad, type Work } from '@/components/hooks/useLoad'
+import { useThrottled } from '@/components/hooks/useThrottled'
 import { captureException } from '@/services/errorReporter'
 
 /** What a till can read from the member's phone. */
@@ -11,20 +11,40 @@ export interface MemberCodes {
   barCode?: string
 }
 
-/** The codes of the current member in the current mall. Each good load starts the `period` to the next one. */
-export function useMemberCodes(load: Work<MemberCodes>, period: number) {
+/** Milliseconds that a code stays in view while the next one is on its way: else it would blink at each renewal. */
+const HANDOVER = 1000
+/** Milliseconds from a failed renewal to the next try. */
+const RETRY_AFTER = 5000
+
+/**
+ * The codes of the current member in the current mall. Each good load starts the `period` to the next one. A failed
+ * renewal is tried again while somebody `looks` at the codes.
+ */
+export function useMemberCodes(load: Work<MemberCodes>, period: number, looks = true) {
   const isLoggedIn = useIsLoggedIn()
-  const { data: codes, reload } = useLoad(isLoggedIn && load, [], captureException)
-  const [refresh] = useState(() => throttle(reload, 3000))
+  const { data: codes, error, failed, reload } = useLoad(isLoggedIn && load, [], captureException)
+  const [expired, setExpired] = useState<MemberCodes>()
+  const refresh = useThrottled(() => reload(), 3000)
 
   useEffect(() => {
     if (!codes) return
-    const timer = setTimeout(reload, period)
-    return () => clearTimeout(timer)
+    const timers = [setTimeout(reload, period), setTimeout(() => setExpired(codes), period + HANDOVER)]
+    return () => timers.forEach(clearTimeout)
   }, [codes, period, reload])
 
+  const retries = looks && !!codes && error !== undefined
+  useEffect(() => {
+    if (!retries) return
+    const timer = setInterval(reload, RETRY_AFTER)
+    return () => clearInterval(timer)
+  }, [retries, reload])
+
   return {
+    /** Missing until they have loaded. */
     codes,
+    /** The codes are past their period, and no till would take them. */
+    isExpired: !!codes && codes === expired,
+    failed,
     reload,
     /** For the member's own taps. */
     refresh,

@@ -1,10 +1,8 @@
 import { Image } from 'expo-image'
-import { useEffectEvent, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { CouponTypeValue, CouponValueType } from '@/common/enums/coupon'
 import { UpgradeGiftRewardType, UpgradeGiftStatus } from '@/common/enums/member'
-import { throttle } from '@/common/pure/callLimits'
 import { toCamel } from '@/common/pure/texts'
 import { createLook } from '@/components/look'
 import { describePeriod } from '@/features/coupons/describePeriod'
@@ -27,8 +25,6 @@ export function UpgradeGift({ upgradeGift, onReceive }: Props) {
   const look = useLook()
   const { rewardType, rewardValue, status } = upgradeGift
   const isCoupon = rewardType === UpgradeGiftRewardType.Coupon
-  const claim = useEffectEvent(() => onReceive(upgradeGift))
-  const [onPress] = useState(() => throttle(() => claim()))
   const canClaim = status === UpgradeGiftStatus.NotReceived
   const label = labels[status] ?? '已领取'
   return (
@@ -41,7 +37,7 @@ export function UpgradeGift({ upgradeGift, onReceive }: Props) {
         aria-label={`${label} ${isCoupon ? upgradeGift.name : amountOf(upgradeGift)}`}
         disabled={!canClaim}
         style={({ pressed }) => [look.button, !canClaim && look.disabled, pressed && look.pressed]}
-        onPress={onPress}
+        onPress={() => onReceive(upgradeGift)}
       >
         <Text style={look.label}>{label}</Text>
       </Pressable>

@@ -33,7 +33,7 @@ export function UpgradeGiftBanner() {
   const text =
     count.showStatusEnum === ShowStatusEnum.View
       ? '您会员权益已发放，快去看看吧'
-      : `您有${count.waitForReceivingCount}项会员权益待领取，快去领取吧`
+      : `您有${count.waitForReceivingCount ?? 0}项会员权益待领取，快去领取吧`
   const picture = (file: string) => ({ source: getImageUrlByGlobal(file), tintColor: color })
   return (
     <View style={look.strip}>
@@ -58,7 +58,8 @@ export function UpgradeGiftBanner() {
 }
 
 const useLook = createLook({
-  strip: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: '#fff' },
+  // It takes its room from what scrolls above it, and so covers nothing.
+  strip: { backgroundColor: '#fff' },
   row: { height: 80, flexDirection: 'row', alignItems: 'center' },
   link: { flex: 1, height: '100%', paddingLeft: 24, flexDirection: 'row', alignItems: 'center' },
   gift: { width: 40, height: 40 },

@@ -2,13 +2,13 @@ import { useState } from 'react'
 import { Text, type TextStyle, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
-import { searchStringify } from '@/common/pure/queries'
+import { Area, type AreaStyle } from '@/components/frames/Area'
 import { createLook } from '@/components/look'
 import type { PageProps } from '@/design/engine/tree'
-import { Area, type AreaStyle } from '@/design/shared/Area'
 import { fieldBox, type FieldStyle } from '@/design/shared/fieldStyle'
 import { trackHomeFunction } from '@/design/shared/trackTaps'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { useWindow } from '@/platform/window'
 import { track } from '@/session/tracking/tracker'
 import { EC_BRANDWALL_MLINK_CLICK, EC_BRANDWALL_SEARCH } from '@/session/tracking/trackerEvents'
@@ -78,8 +78,8 @@ export default function BrandWall({
     const { merchantId, merchantName } = merchant
     track({ name: EC_BRANDWALL_MLINK_CLICK, trigger: '', data: { merchantId, merchantName } })
     if (pageType === PageType.Topic) trackHomeFunction('品牌墙')
-    const query = searchStringify({ merchantId, subsiteId: subsiteOf(merchant) })
-    appRouter.navigateTo({ url: `/subpackages/merchant/index?${query}` })
+    const url = pageUrl('/subpackages/merchant/index', { merchantId, subsiteId: subsiteOf(merchant) })
+    appRouter.navigateTo({ url })
   }
 
   return (

@@ -81,6 +81,6 @@ test('the latest delivery opens its order, or all orders that are still to be pa
   await draw()
   const page = '/subpackages/order-detail/index?mergePaymentId=9&orderId=7&isMergePaymentOrder='
   expect(urlOf('物流 派送中 已出库')).toBe(`${page}true`)
-  act(() => void dispatch({ type: ORDER_TRACK_SAVE, payload: { ...order, orderStatus: 3 } }))
+  act(() => void dispatch({ type: ORDER_TRACK_SAVE, payload: { ...order, orderStatus: 3, tracks: null } }))
   expect(urlOf('物流 派送中')).toBe(`${page}false`)
 })

@@ -2,13 +2,13 @@ import { View } from 'react-native'
 
 import { MenuContentOrderType } from '@/common/enums/order'
 import { OrderMergeTabSequencesItemType } from '@/common/enums/setting'
-import { searchStringify } from '@/common/pure/queries'
+import { Area } from '@/components/frames/Area'
 import { createLook } from '@/components/look'
 import { MemberCenterTitle } from '@/design/member/memberService/MemberCenterTitle'
-import { Area } from '@/design/shared/Area'
 import { trackMemberFunction } from '@/design/shared/trackTaps'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { useStore } from '@/store/store'
 
@@ -30,7 +30,7 @@ function openOrders(kind: OrderMergeTabSequencesItemType, { type: state, name }:
       kind === OrderMergeTabSequencesItemType.Order && state === MenuContentOrderType.SendOrder
     const url = isAfterSale
       ? '/subpackages/after-sale/pages/orders/index'
-      : `/subpackages/order-manage/index?${searchStringify({ tab: kind, type: state })}`
+      : pageUrl('/subpackages/order-manage/index', { tab: kind, type: state })
     appRouter.navigateTo({ url })
   }
   trackMemberFunction(name)
@@ -40,7 +40,7 @@ function openOrders(kind: OrderMergeTabSequencesItemType, { type: state, name }:
 function useCollectionSwitch() {
   const tree = useStore((state) => state.protocol.entity['/pages/member-center/index'])
   const block = tree?.props?.children?.find(({ type }) => type === 'MemberCollection')
-  return block?.props?.show ?? true
+  return block?.props?.show !== false
 }
 
 /** The member's orders by their states, the latest delivery, and the favourites. */
@@ -60,7 +60,7 @@ export default function OrderManagement(settings: OrderManagementSettings) {
 
   const draw = ({ type, children }: MenuGroup) =>
     children
-      .filter(({ checked }) => checked)
+      ?.filter(({ checked }) => checked)
       .map((entry) => (
         <OrderManagementItem
           key={`${type}-${entry.type}`}

@@ -1,24 +1,24 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { OrderStatus } from '@/common/enums/order'
-import { searchStringify } from '@/common/pure/queries'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import type { OrderTrack } from '@/store/slices/orderTrack'
 
 function openOrder({ mergePaymentId, orderId, orderStatus, orderQuantity = 0 }: OrderTrack) {
   // Orders that are still to be paid together show together.
   const isMergePaymentOrder = orderStatus === OrderStatus.ToBePaid && orderQuantity > 1
-  const query = searchStringify({ mergePaymentId, orderId, isMergePaymentOrder })
-  appRouter.navigateTo({ url: `/subpackages/order-detail/index?${query}` })
+  const url = pageUrl('/subpackages/order-detail/index', { mergePaymentId, orderId, isMergePaymentOrder })
+  appRouter.navigateTo({ url })
 }
 
 /** How far the member's latest delivery is. */
 export function ProfileLogistics({ orderDelivery }: { orderDelivery: OrderTrack }) {
   const look = useLook()
-  const { pic, storageStatusName = '', tracks = [] } = orderDelivery
-  const latest = tracks.at(-1)?.content
+  const { pic, storageStatusName, tracks } = orderDelivery
+  const latest = tracks?.at(-1)?.content
   return (
     <Pressable
       role="link"

@@ -2,8 +2,8 @@ import type { ImageSource } from 'expo-image'
 
 import { MenuContentOrderType } from '@/common/enums/order'
 import { OrderMergeTabSequencesItemType } from '@/common/enums/setting'
+import type { AreaStyle } from '@/components/frames/Area'
 import type { PageProps } from '@/design/engine/tree'
-import type { AreaStyle } from '@/design/shared/Area'
 import { type LinkOperator, OperatorType } from '@/links/dispatcher'
 
 export enum OrderManagementMode {
@@ -26,7 +26,7 @@ export interface MenuEntry {
 /** Orders of one kind. */
 export interface MenuGroup {
   type: OrderMergeTabSequencesItemType
-  children: MenuEntry[]
+  children?: MenuEntry[]
 }
 
 export interface OrderManagementSettings extends PageProps {
@@ -70,7 +70,7 @@ const markCounted = (group: MenuGroup): MenuGroup => {
   if (!counted) return group
   return {
     ...group,
-    children: group.children.map((entry) => ({ ...entry, showBoard: counted.includes(entry.type) })),
+    children: group.children?.map((entry) => ({ ...entry, showBoard: counted.includes(entry.type) })),
   }
 }
 

@@ -8,7 +8,7 @@ import { useStore } from '@/store/store'
 import type { MenuGroup } from './settings'
 
 const toOrderParams = (menu: MenuGroup[]) =>
-  menu.flatMap(({ type, children }) => {
+  menu.flatMap(({ type, children = [] }) => {
     const counted = children.filter(({ checked, showBoard }) => checked && showBoard)
     return counted.length ? [{ orderTypeEnum: type, orderStatus: counted.map((entry) => entry.type) }] : []
   })
@@ -22,7 +22,7 @@ export function useOrderCounts(menu: MenuGroup[], pageType?: PageType) {
     const orders = await postOrderCount({ memberId: id, orderParams }, pageType === PageType.MemberCenter)
     if (signal.aborted) return undefined
     const [merchants, goods] = await Promise.all([getFavoritesCount(), getFavoritesMine()])
-    return { orders: orders.data, merchants: merchants.data, goods: goods.data.totalNum }
+    return { orders: orders.data, merchants: merchants.data, goods: goods.data?.totalNum }
   }
 
   const { data } = useLoadOnShow(
@@ -36,7 +36,7 @@ export function useOrderCounts(menu: MenuGroup[], pageType?: PageType) {
     goods: data?.goods ?? 0,
     countOrders: (kind: string, state: string) =>
       data?.orders
-        .find(({ orderTypeEnum }) => orderTypeEnum === kind)
-        ?.orderStatusAndCountVos.find(({ orderStatus }) => orderStatus === state)?.orderCount ?? 0,
+        ?.find(({ orderTypeEnum }) => orderTypeEnum === kind)
+        ?.orderStatusAndCountVos?.find(({ orderStatus }) => orderStatus === state)?.orderCount ?? 0,
   }
 }

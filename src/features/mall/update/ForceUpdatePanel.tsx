@@ -7,14 +7,14 @@ import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   /** What is new, a line each. */
-  description?: string
+  description?: string | null
   /** The member cannot go on without the new version. */
   isForce: boolean
   onConfirm: () => void
   onCancel: () => void
 }
 
-export function ForceUpdatePanel({ description = '', isForce, onConfirm, onCancel }: Props) {
+export function ForceUpdatePanel({ description, isForce, onConfirm, onCancel }: Props) {
   const look = useLook()
   return (
     <View style={look.panel}>
@@ -23,7 +23,7 @@ export function ForceUpdatePanel({ description = '', isForce, onConfirm, onCance
         发现新版本
       </Text>
       <ScrollView style={look.description}>
-        {description.split(/[\r\n]+/).map((line, index) => (
+        {description?.split(/[\r\n]+/).map((line, index) => (
           <Text key={index} style={look.line}>
             {line}
           </Text>

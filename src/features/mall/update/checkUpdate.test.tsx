@@ -51,9 +51,9 @@ test('without a new version, or when the member does not want it, new scripts ar
   expect(syncHotUpdate).toHaveBeenCalledTimes(2)
 })
 
-test('a new version that must be taken begins with an empty storage', async () => {
+test('a new version that must be taken, even without a description, begins with an empty storage', async () => {
   await $Storage.set(StorageKey.PrivacyAccepted, true)
-  await check({ ...version, isForce: true })
+  await check({ ...version, isForce: true, description: null })
   expect(screen.queryByText('取消')).toBeNull()
   await tap('确定')
   expect(await $Storage.get(StorageKey.PrivacyAccepted)).toBeUndefined()

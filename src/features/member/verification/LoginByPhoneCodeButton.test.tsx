@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
 import { Provider } from 'react-redux'
 
 import { OverlayHost } from '@/platform/overlays/overlay'
@@ -11,13 +12,14 @@ jest.mock('@/services/member/captcha')
 
 const answered = <Data,>(data: Data) => ({ data }) as never
 const onCanSend = jest.fn(async () => true)
+const button = createRef<{ reset: () => void }>()
 
 async function open({ enabled = false, clickable = true } = {}) {
   jest.mocked(getPictureCaptchaRule).mockResolvedValue(answered({ enabled }))
   jest.mocked(postPictureCaptcha).mockResolvedValue(answered({ type: 'image/png', base64: 'AAAA' }))
   render(
     <Provider store={store}>
-      <LoginByPhoneCodeButton clickable={clickable} onCanSend={onCanSend} />
+      <LoginByPhoneCodeButton ref={button} clickable={clickable} onCanSend={onCanSend} />
       <OverlayHost />
     </Provider>,
   )
@@ -44,10 +46,20 @@ test('a code is sent at once, and the next one a minute later', async () => {
   await wait(1000)
   await wait(2000)
   await press('已发送57秒')
-  screen.getByText('手机号格式错误')
+  expect(screen.queryByText('手机号格式错误')).toBeNull()
   await wait(56_000)
   screen.getByText('已发送1秒')
   await wait(1000)
+  await press('获取验证码')
+  expect(onCanSend).toHaveBeenCalledTimes(2)
+})
+
+test('a reset ends the count-down', async () => {
+  await open()
+  await press('获取验证码')
+  await wait(3000)
+  act(() => button.current?.reset())
+  await wait(3000)
   await press('获取验证码')
   expect(onCanSend).toHaveBeenCalledTimes(2)
 })

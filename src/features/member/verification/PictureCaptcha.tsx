@@ -1,8 +1,8 @@
 import { Image } from 'expo-image'
-import { useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, Text, TextInput, View } from 'react-native'
 
-import { throttle } from '@/common/pure/callLimits'
+import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
@@ -51,14 +51,16 @@ function Captcha({ onClose, onSolve }: Omit<Props, 'isOpened'>) {
     void picture.reload()
   }
 
-  const verify = useEffectEvent(async () => {
-    const { data: accepted } = await postCodeVerify(vysValue)
-    if (!accepted) return setStatus(false)
-    onSolve(vysValue)
-    onClose()
-  })
-  // The request layer tells of a failure, and the member tries again.
-  const [confirm] = useState(() => throttle(() => verify().catch(() => undefined)))
+  const { run: confirm } = useAction(
+    async () => {
+      const { data: accepted } = await postCodeVerify(vysValue)
+      if (!accepted) return setStatus(false)
+      onSolve(vysValue)
+      onClose()
+    },
+    // The request layer tells of a failure, and the member tries again.
+    () => undefined,
+  )
 
   return (
     <View style={look.box}>

@@ -1,8 +1,11 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react'
 import { Text, View } from 'react-native'
 
+import { useAction } from '@/components/hooks/useAction'
 import { useCountdown } from '@/components/hooks/useCountdown'
 import { createLook } from '@/components/look'
 import { getColorByTheme } from '@/store/theme'
+import { getButtonStyleByTheme } from '@/store/themeStyles'
 
 import { VysVerifyPopUp } from './VysVerifyPopUp'
 
@@ -15,6 +18,8 @@ export interface SmsCodeButtonProps {
   againLabel?: string
   /** Sends the code, and resolves whether it is on its way. */
   onCanSend: (captcha: string) => Promise<boolean>
+  /** `reset` ends a count-down: a code can be asked for again. */
+  ref?: Ref<{ reset: () => void }>
 }
 
 /** Sends a code by SMS, and then none for a while. */
@@ -23,23 +28,30 @@ export function SmsCodeButton({
   count = 60,
   againLabel = '重新发送',
   onCanSend,
+  ref,
 }: SmsCodeButtonProps) {
   const look = useLook()
-  const { left, start } = useCountdown(count)
+  const { left, start, reset } = useCountdown(count)
+  useImperativeHandle(ref, () => ({ reset }))
+  const onNewCount = useEffectEvent(reset)
+  useEffect(() => onNewCount(), [count])
   const canAsk = clickable && !left
 
-  async function getCode(captcha: string) {
+  const getCode = useAction(async (captcha: string) => {
     if (canAsk && (await onCanSend(captcha))) start()
-  }
+  })
 
-  const primary = canAsk && getColorByTheme('primary')
+  // A mall that has chosen no look has no button styles.
+  const { color = canAsk ? getColorByTheme('primary') : undefined, ...shape } = getButtonStyleByTheme(
+    'text',
+    !canAsk,
+  )
+  const tint = color === undefined ? undefined : String(color)
   const idleLabel = left === 0 ? againLabel : '获取验证码'
   return (
-    <VysVerifyPopUp disabledStatus={!canAsk} onClick={getCode}>
-      <View style={[look.button, primary && { borderColor: primary }]}>
-        <Text style={[look.label, primary && { color: primary }]}>
-          {left ? `已发送${left}秒` : idleLabel}
-        </Text>
+    <VysVerifyPopUp disabledStatus={!clickable} isCounting={!!left} onClick={getCode.run}>
+      <View style={[look.button, !!tint && { borderColor: tint }, shape]}>
+        <Text style={[look.label, !!tint && { color: tint }]}>{left ? `已发送${left}秒` : idleLabel}</Text>
       </View>
     </VysVerifyPopUp>
   )

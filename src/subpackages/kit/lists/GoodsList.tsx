@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Text } from 'react-native'
 
 import { usePagedList } from '@/components/hooks/usePagedList'
-import { RefreshAndLoadMore } from '@/components/lists/RefreshAndLoadMore'
+import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 
 import { GoodsRow } from './GoodsRow'
@@ -12,18 +12,14 @@ import { loadGoods } from './samples'
 export function GoodsList() {
   const look = useLook()
   const [asked, setAsked] = useState<number[]>([])
-  const { rows, ...paging } = usePagedList((page) => {
+  const list = usePagedList((page) => {
     setAsked((pages) => [...pages, page])
     return loadGoods(page)
   })
   return (
     <>
       <Text style={look.asked}>已请求的页：{asked.join('、')}</Text>
-      <RefreshAndLoadMore {...paging}>
-        {rows.map((goods) => (
-          <GoodsRow key={goods.id} goods={goods} />
-        ))}
-      </RefreshAndLoadMore>
+      <PagedList list={list} keyOf={({ id }) => id} renderRow={(goods) => <GoodsRow goods={goods} />} />
     </>
   )
 }

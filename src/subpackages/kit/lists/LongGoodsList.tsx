@@ -6,8 +6,8 @@ import { goodsFrom } from './samples'
 /** Scrolls as easily as a short one. */
 export const LongGoodsList = ({ count }: { count: number }) => (
   <LongList
-    rows={goodsFrom(0, count).map((goods) => (
-      <GoodsRow key={goods.id} goods={goods} />
-    ))}
+    rows={goodsFrom(0, count)}
+    keyOf={({ id }) => id}
+    renderRow={(goods) => <GoodsRow goods={goods} />}
   />
 )

@@ -2,7 +2,7 @@ import { sleep } from '@/common/pure/promises'
 import type { PagedResult } from '@/services/client'
 import { pictureStore } from '@/store/settings'
 
-function pictureOf(kind: string, details: Record<string, string | number>) {
+export function pictureOf(kind: string, details: Record<string, string | number>) {
   const query = Object.entries(details).map(([name, value]) => `${name}=${encodeURIComponent(value)}`)
   return `${pictureStore}/mall/${kind}?${query.join('&')}`
 }

@@ -4,6 +4,7 @@ import { ScrollView, Text, View } from 'react-native'
 import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
@@ -11,7 +12,6 @@ import { navigateBack } from '@/platform/navigation/router'
 import { useWindow } from '@/platform/window'
 import { getStyleLabels, type StyleLabel } from '@/services/member/styleLabel'
 import type { PlateChoice } from '@/session/login/registration'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { PlateItem } from './PlateItem'
 
@@ -22,10 +22,8 @@ function ChoosePlatesPage() {
   const choice = usePageInstance().record as PlateChoice | undefined
   const isOnTop = useIsOnTop()
   const [chosen, setChosen] = useState<StyleLabel[]>([])
-  const { data: plates = [] } = useLoad(
+  const plates = useLoad(
     choice && (async () => (await getStyleLabels({ subsiteId: choice.subsiteId ?? '' })).data),
-    [],
-    requestErrorHandler,
   )
 
   function toggle(plate: StyleLabel, checked: boolean) {
@@ -45,7 +43,8 @@ function ChoosePlatesPage() {
     <>
       <Text style={look.tip}>选择您喜欢的风格，我们会为您推荐更合心意的好物</Text>
       <ScrollView style={look.scroll} contentContainerStyle={look.plates}>
-        {plates.map((plate) => (
+        {plates.failed && <LoadFailure error={plates.error} onRetry={plates.reload} />}
+        {plates.data?.map((plate) => (
           <PlateItem
             key={plate.id}
             plate={plate}

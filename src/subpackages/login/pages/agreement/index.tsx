@@ -1,5 +1,5 @@
 import { useSettingVisit } from '@/page-shell/useSettingVisit'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getAgreements } from '@/services/member/agreement'
 
 import { agreementPage } from '../../agreementPage'
@@ -8,13 +8,9 @@ import { getAgreementHtml } from './getAgreementHtml'
 
 /** The user agreement or the privacy policy. */
 function Agreement() {
-  const { title = '' } = usePageInstance().params
+  const { title = '' } = usePageQuery()
   useSettingVisit('用户协议')
-  return (
-    <AgreementView
-      load={async () => getAgreementHtml((await getAgreements()).data, decodeURIComponent(title))}
-    />
-  )
+  return <AgreementView load={async () => getAgreementHtml((await getAgreements()).data, title)} />
 }
 
 export default agreementPage(Agreement)

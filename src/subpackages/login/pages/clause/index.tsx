@@ -2,21 +2,21 @@ import { useState } from 'react'
 import { ScrollView, Text, View } from 'react-native'
 
 import { AgreementType } from '@/common/enums/member'
-import { useCountdown } from '@/components/hooks/useCountdown'
+import { useAction } from '@/components/hooks/useAction'
+import { useDeadline } from '@/components/hooks/useDeadline'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { AgreementLink } from '@/features/member/AgreementLink'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { backWithParams } from '@/platform/navigation/backParams'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useWindow } from '@/platform/window'
-import { captureException } from '@/services/errorReporter'
 import { getAgreements } from '@/services/member/agreement'
 import { acceptAgreements } from '@/session/member/agreementVersion'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { useAgreement } from '../../useAgreement'
 import { getAgreementHtml } from './getAgreementHtml'
@@ -28,33 +28,19 @@ const READING_TIME = 5
 function Agreement() {
   const look = useLook()
   const { insets } = useWindow()
-  const { type } = usePageInstance().params
-  const { left = READING_TIME, start } = useCountdown(READING_TIME)
-  const html = useAgreement(
-    async () => {
-      const agreement = getAgreementHtml((await getAgreements()).data, type === 'update')
-      start()
-      return agreement
-    },
-    (error) => requestErrorHandler(error, '接口错误'),
-  )
-  const [isSaving, setSaving] = useState(false)
-
-  async function agree() {
-    setSaving(true)
-    try {
-      await acceptAgreements()
-      backWithParams({ data: { agreementChecked: true } })
-    } catch (error) {
-      captureException(error)
-      setSaving(false)
-    }
-  }
+  const { type } = usePageQuery()
+  const [readBy, setReadBy] = useState<number>()
+  const terms = useAgreement(async () => {
+    const agreement = getAgreementHtml((await getAgreements()).data, type === 'update')
+    setReadBy(Date.now() + READING_TIME * 1000)
+    return agreement
+  })
 
   return (
     <>
       <ScrollView style={look.scroll} contentContainerStyle={look.text}>
-        <RichTextPlus nodes={html} space="nbsp" />
+        {terms.failed && <LoadFailure error={terms.error} onRetry={terms.reload} />}
+        <RichTextPlus nodes={terms.data} space="nbsp" />
       </ScrollView>
       <View style={[look.footer, { paddingBottom: insets.bottom }]}>
         <Text style={look.hint}>
@@ -62,11 +48,25 @@ function Agreement() {
           <AgreementLink type={AgreementType.User}>《用户协议》</AgreementLink>和
           <AgreementLink type={AgreementType.Privacy}>《隐私政策》</AgreementLink>
         </Text>
-        <ThemeButton disabled={left > 0 || isSaving} style={look.button} onPress={agree}>
-          {left > 0 ? `同意${left}s` : '同意'}
-        </ThemeButton>
+        <AgreeButton readBy={readBy} />
       </View>
     </>
+  )
+}
+
+/** Without a moment, the terms are not on the screen yet. */
+function AgreeButton({ readBy }: { readBy?: number }) {
+  const look = useLook()
+  const timeLeft = useDeadline(readBy)
+  const left = readBy === undefined ? READING_TIME : timeLeft / 1000
+  const agree = useAction(async () => {
+    await acceptAgreements()
+    backWithParams({ data: { agreementChecked: true } })
+  })
+  return (
+    <ThemeButton disabled={left > 0 || agree.running} style={look.button} onPress={agree.run}>
+      {left > 0 ? `同意${left}s` : '同意'}
+    </ThemeButton>
   )
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
+import { useAction } from '@/components/hooks/useAction'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { PrivacyAgreementStylePopup } from '@/features/member/PrivacyAgreementStylePopup'
@@ -12,6 +13,7 @@ import { useSettingVisit } from '@/page-shell/useSettingVisit'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { showToast } from '@/platform/overlays/toast'
 import { postSms } from '@/services/member/sms'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -29,6 +31,9 @@ function LoginChoicePage() {
   const loginTip = useStore((state) => state.systemConfig.commonSetting?.loginTip)
   const { logInWithCode, logInWithPassword, logInWithWechat } = useLogin()
   const { asksInPopup, clauseChecked, setClauseChecked, withConsent, popup } = useConsent()
+  // One lock for all ways to log in.
+  const logIn = useAction((way: () => Promise<void>) => way())
+  const enterBy = (way: () => Promise<void>) => void withConsent(() => logIn.run(way))
   useSettingVisit('退出登录')
 
   const [mode, setMode] = useState<'code' | 'password'>('code')
@@ -55,15 +60,18 @@ function LoginChoicePage() {
   function onLoginClick() {
     if (!mobileValidated) showToast({ title: '请输入正确的手机号' })
     else if (!secretValidated) showToast({ title: isCode ? '请输入6位短信验证码' : '请输入密码' })
-    else if (isCode) void withConsent(() => logInWithCode(mobile, code))
-    else void withConsent(() => logInWithPassword(mobile, password, clickForgetPassword))
+    else if (isCode) enterBy(() => logInWithCode(mobile, code))
+    else enterBy(() => logInWithPassword(mobile, password, clickForgetPassword))
   }
 
   function onForgetPasswordPress() {
     if (!mobileValidated) return showToast({ title: '请输入正确的手机号' })
     setClickForgetPassword(true)
     appRouter.navigateTo({
-      url: `/subpackages/my-profile/pages/sms-verification/index?type=resetLoginPassword&mobile=${mobile}`,
+      url: pageUrl('/subpackages/my-profile/pages/sms-verification/index', {
+        type: 'resetLoginPassword',
+        mobile,
+      }),
     })
   }
 
@@ -102,7 +110,7 @@ function LoginChoicePage() {
           {isCode ? '密码登录' : '验证码登录'}
         </Text>
       </View>
-      <OtherWays onWechatLogin={() => withConsent(logInWithWechat)} />
+      <OtherWays onWechatLogin={() => enterBy(logInWithWechat)} />
       <PrivacyAgreementStylePopup {...popup} />
     </View>
   )

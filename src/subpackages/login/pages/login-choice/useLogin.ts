@@ -47,16 +47,17 @@ const ask = (login: () => Answer<PassportsMemberLogin>) =>
 export function useLogin() {
   const isOnTop = useIsOnTop()
 
-  function leave({ newMember }: PassportsMemberLogin) {
-    if (isOnTop()) loginGoBack(newMember).catch(captureException)
+  async function leave({ newMember }: PassportsMemberLogin) {
+    if (isOnTop()) await loginGoBack(newMember).catch(captureException)
   }
 
   async function enter(login: () => Answer<PassportsMemberLogin>, isMobileLogin: boolean) {
     try {
       const answer = await ask(login)
       if (answer.loginResult === PassportsMemberLoginResult.Success) {
-        leave(answer)
+        const leaving = leave(answer)
         tellLoginResult('登录', true)
+        await leaving
       } else if (!isOnTop()) return
       else if (answer.loginResult === PassportsMemberLoginResult.Register)
         await multiterminalPreRegisterV2(answer)
@@ -90,8 +91,9 @@ export function useLogin() {
       )
       rememberConsent()
       initMemberDataV2(data).catch(captureException)
-      leave(data)
+      const leaving = leave(data)
       tellResult(true)
+      await leaving
     } catch (error) {
       requestErrorHandler(error)
       tellResult(false)

@@ -1,4 +1,4 @@
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getPrivacyAgreementById } from '@/services/member/agreement'
 
 import { agreementPage } from '../../agreementPage'
@@ -6,7 +6,7 @@ import { AgreementView } from '../../AgreementView'
 
 /** One of the agreements that the mall asks for on their own. */
 function Agreement() {
-  const { id = '' } = usePageInstance().params
+  const { id = '' } = usePageQuery()
   return (
     <AgreementView
       load={async () => {

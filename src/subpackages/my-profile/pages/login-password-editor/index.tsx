@@ -4,6 +4,7 @@ import { useSettingVisit } from '@/page-shell/useSettingVisit'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { postLoginResetPassword } from '@/services/member/accountSecurity'
 
 import { leaveWithNewPassword } from '../../leaveWithNewPassword'
@@ -14,8 +15,8 @@ import { usePasswordEntry } from '../../usePasswordEntry'
 
 /** Sets the password with which a member logs in. */
 function LoginPasswordEditor() {
-  const { params, record } = usePageInstance()
-  const { mobile = '', type } = params
+  const { record } = usePageInstance()
+  const { mobile = '', type } = usePageQuery()
   const { token = '' } = (record ?? {}) as Partial<NumberProof>
   const isNew = type === 'loginPassword'
   useSettingVisit('设置登录密码')

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Keyboard, Text, View } from 'react-native'
 
+import { useAction } from '@/components/hooks/useAction'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { isMobile, MobileField } from '@/features/member/verification/MobileField'
 import { SmsCodeButton } from '@/features/member/verification/SmsCodeButton'
@@ -10,6 +11,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { navigateBack } from '@/platform/navigation/router'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postCodeByNewPhone, putMobile } from '@/services/member/accountSecurity'
@@ -30,8 +32,8 @@ function rememberMobile(mobile: string) {
 
 /** Only a code to the present number leads to a new one. */
 function MobilePage() {
-  const { params, record } = usePageInstance()
-  const { mobile = '', from } = params
+  const { record } = usePageInstance()
+  const { mobile = '', from } = usePageQuery()
   const proof = record as NumberProof | undefined
   return proof ? (
     <MobileEditor current={mobile} token={proof.token} />
@@ -57,20 +59,16 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
     }
   }
 
-  async function onSave() {
+  const { run: onSave } = useAction(async () => {
     Keyboard.dismiss()
     if (!isComplete) return
-    try {
-      await showLoadingWhile({ title: '保存中', mask: true }, () =>
-        putMobile({ mobile, smsVerifyCode: code, token }),
-      )
-      rememberMobile(mobile)
-      // The check of the old number lies below.
-      void navigateBack({ delta: 2, success: () => showToast({ title: '手机号修改成功', duration: 2000 }) })
-    } catch (error) {
-      requestErrorHandler(error)
-    }
-  }
+    await showLoadingWhile({ title: '保存中', mask: true }, () =>
+      putMobile({ mobile, smsVerifyCode: code, token }),
+    )
+    rememberMobile(mobile)
+    // The check of the old number lies below.
+    void navigateBack({ delta: 2, success: () => showToast({ title: '手机号修改成功', duration: 2000 }) })
+  }, requestErrorHandler)
 
   return (
     <View style={form.page}>

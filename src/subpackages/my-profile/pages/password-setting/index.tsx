@@ -1,17 +1,17 @@
 import { View } from 'react-native'
 
-import { searchStringify } from '@/common/pure/queries'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { getPasswordModifiablePaymentModes } from '@/services/payment/payment'
 import { passwordOf } from '@/session/login/findPassword'
 import { savePasswordModifiablePaymentModes } from '@/session/member/profile'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { dispatch, useStore } from '@/store/store'
 
 import { ProfileCell } from '../../ProfileCell'
@@ -26,18 +26,19 @@ function PasswordSetting() {
   const modes = useStore((state) => state.profile.passwordModifiablePaymentModes)
   const isLoggedIn = useIsLoggedIn()
   useLoginNeeded()
-  useLoad(isLoggedIn && !modes && load, [], requestErrorHandler)
+  const { failed, error, reload } = useLoad(isLoggedIn && !modes && load)
   const names = new Map(
     modes?.map(passwordOf).map(({ paymentMode, paymentModeName = '' }) => [paymentMode, paymentModeName]),
   )
 
   function open(paymentMode: string, name: string) {
-    const query = { paymentMode, paymentModeName: encodeURIComponent(name), from: 'my-profile' }
+    const query = { paymentMode, paymentModeName: name, from: 'my-profile' }
     appRouter.navigateTo({
-      url: `/subpackages/my-profile/pages/sms-verification/index?${searchStringify(query)}`,
+      url: pageUrl('/subpackages/my-profile/pages/sms-verification/index', query),
     })
   }
 
+  if (failed) return <LoadFailure error={error} onRetry={reload} />
   return (
     <View>
       {Array.from(names, ([paymentMode, name]) => (

@@ -6,6 +6,7 @@ import { useSettingVisit } from '@/page-shell/useSettingVisit'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import { postPayPassword } from '@/services/member/accountSecurity'
@@ -23,10 +24,10 @@ import { usePasswordEntry } from '../../usePasswordEntry'
 
 /** Only a code by SMS leads to a new payment password, and only in the session that has read it. */
 function PaymentPasswordPage() {
-  const { params, record } = usePageInstance()
+  const { record } = usePageInstance()
   const proof = record as SessionProof | undefined
   const userSession = useStore((state) => state.member.entity?.userSession)
-  const { from, paymentMode, paymentModeName } = params
+  const { from, paymentMode, paymentModeName } = usePageQuery()
   return proof && proof.userSession === userSession ? (
     <PaymentPasswordEditor />
   ) : (
@@ -42,7 +43,7 @@ function refusesPassword(password: string) {
 
 /** Sets the password of one payment mode, or of all that share the member's own. */
 function PaymentPasswordEditor() {
-  const { from, paymentMode, paymentModeName } = usePageInstance().params
+  const { from, paymentMode, paymentModeName } = usePageQuery()
   const modes = useStore((state) => state.profile.passwordModifiablePaymentModes)
   const isShared = paymentMode === PaymentMode.MemberPassword
   useSettingVisit('设置支付密码')
@@ -78,10 +79,7 @@ function PaymentPasswordEditor() {
     <>
       <CustomNavBar title={title} />
       <PasswordEntry entry={entry} title={title} hint="请输入您要设置的6位支付密码">
-        <PasswordSettingStep
-          step={entry.isRepeating ? 3 : 2}
-          paymentModeName={paymentModeName && decodeURIComponent(paymentModeName)}
-        />
+        <PasswordSettingStep step={entry.isRepeating ? 3 : 2} paymentModeName={paymentModeName} />
       </PasswordEntry>
     </>
   )

@@ -2,15 +2,16 @@ import { useState } from 'react'
 import { Keyboard, ScrollView, Text } from 'react-native'
 
 import { maskMobile } from '@/common/pure/texts'
+import { useAction } from '@/components/hooks/useAction'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { SmsCodeButton } from '@/features/member/verification/SmsCodeButton'
 import { SmsCodeField } from '@/features/member/verification/SmsCodeField'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
-import { captureException } from '@/services/errorReporter'
 import { getMaskProfileMine } from '@/services/member/memberAccount'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
@@ -32,33 +33,30 @@ function useNumber({ type, mobile }: Props) {
   const isReset = type === 'resetLoginPassword'
   const profileMobile = useStore((state) => state.profile.entity?.mobile)
   const isMember = useIsLoggedIn()
-  const masked = useLoad(
-    !isReset && isMember && (async () => (await getMaskProfileMine()).data.mobile),
-    [],
-    captureException,
-  ).data
+  const load = useLoad(!isReset && isMember && (async () => (await getMaskProfileMine()).data.mobile))
+  const masked = load.data
   useLoginNeeded(!isReset)
 
   const shown = mobile || masked
   // Whoever has forgotten a password may be somebody else than the member who is logged in.
-  if (isReset) return { shown, number: mobile, maskedNumber: maskMobile(mobile) }
-  if (type !== 'loginPassword') return { shown, number: masked, maskedNumber: masked }
+  if (isReset) return { load, shown, number: mobile, maskedNumber: maskMobile(mobile) }
+  if (type !== 'loginPassword') return { load, shown, number: masked, maskedNumber: masked }
   const number = profileMobile || mobile
-  return { shown, number, maskedNumber: maskMobile(number) }
+  return { load, shown, number, maskedNumber: maskMobile(number) }
 }
 
 /** Asks for a code by SMS, and goes on once it is right. */
 export function SmsVerification({ type, mobile }: Props) {
   const form = useFormLook()
-  const { params } = usePageInstance()
+  const query = usePageQuery()
   const purpose = getPurpose(type)
-  const { shown, number = '', maskedNumber } = useNumber({ type, mobile })
+  const { load, shown, number = '', maskedNumber } = useNumber({ type, mobile })
   const [code, setCode] = useState('')
   const isComplete = code.length === 6
 
   async function onGetCode(captcha: string) {
     Keyboard.dismiss()
-    if (purpose.event && params.from === 'my-profile') tellCodeRequest(purpose.event)
+    if (purpose.event && query.from === 'my-profile') tellCodeRequest(purpose.event)
     const { confirm } = await showDialog({
       title: '提示',
       content: `我们将发送验证码短信到下面的号码:${maskedNumber}`,
@@ -73,11 +71,12 @@ export function SmsVerification({ type, mobile }: Props) {
     }
   }
 
-  async function onConfirm() {
+  const { run: onConfirm } = useAction(async () => {
     Keyboard.dismiss()
-    if (isComplete) await purpose.confirm(code, number, params).catch(requestErrorHandler)
-  }
+    if (isComplete) await purpose.confirm(code, number, query)
+  }, requestErrorHandler)
 
+  if (load.failed && !(shown && number)) return <LoadFailure error={load.error} onRetry={load.reload} />
   if (!shown) return null
   return (
     <ScrollView
@@ -86,10 +85,7 @@ export function SmsVerification({ type, mobile }: Props) {
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
     >
-      <PasswordSettingStep
-        step={1}
-        paymentModeName={params.paymentModeName && decodeURIComponent(params.paymentModeName)}
-      />
+      <PasswordSettingStep step={1} paymentModeName={query.paymentModeName} />
       <Text role="heading" style={form.title}>
         {purpose.heading}
       </Text>

@@ -4,14 +4,14 @@ import { Disabled } from '@/page-shell/disabled'
 import { usePageFrame } from '@/page-shell/themedPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 
 import { getPurpose } from './purposes'
 import { SmsVerification } from './SmsVerification'
 
 /** Stands before everything that only the holder of the member's mobile number may do. */
 function SmsVerificationPage() {
-  const { type, mobile } = usePageInstance().params
+  const { type, mobile } = usePageQuery()
   const { setNavigationBarProps } = usePageFrame()
   useLayoutEffect(
     () => setNavigationBarProps({ title: getPurpose(type).title }),

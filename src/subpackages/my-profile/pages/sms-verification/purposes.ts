@@ -1,8 +1,7 @@
 import { sleep } from '@/common/pure/promises'
-import { searchStringify } from '@/common/pure/queries'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { switchTab } from '@/platform/navigation/router'
-import type { Params } from '@/platform/navigation/url'
+import { pageUrl, type Params } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Answer } from '@/services/client'
@@ -35,7 +34,7 @@ interface Purpose {
   /** Sends a code; status 200 when it is on its way. */
   sendCode: (number: string, captcha: string) => Answer
   /** Checks the code, and does or opens what it stands before. */
-  confirm: (code: string, number: string, params: Params) => Promise<void>
+  confirm: (code: string, number: string, query: Partial<Params>) => Promise<void>
 }
 
 const editors = '/subpackages/my-profile/pages'
@@ -58,8 +57,8 @@ const changeMobile: Purpose = {
     const { status, data: token } = await postVerifyCodeOfOldPhone({ code, number })
     if (status !== 201) return
     const record: NumberProof = { token }
-    const query = searchStringify({ mobile: number, from })
-    appRouter.navigateTo({ url: `${editors}/mobile-editor/index?${query}`, record, success: tellSuccess })
+    const url = pageUrl(`${editors}/mobile-editor/index`, { mobile: number, from })
+    appRouter.navigateTo({ url, record, success: tellSuccess })
   },
 }
 
@@ -90,9 +89,9 @@ const setLoginPassword: Purpose = {
     const { status, data } = await postLoginVerifyCodeToken({ code, number, subsiteId: getSubsiteText() })
     if (status !== 200) return
     const record: NumberProof = { token: data.token }
-    const query = searchStringify({ mobile: number, type, from })
+    const url = pageUrl(`${editors}/login-password-editor/index`, { mobile: number, type, from })
     appRouter.redirectTo({
-      url: `${editors}/login-password-editor/index?${query}`,
+      url,
       record,
       success: tellSuccess,
     })
@@ -109,9 +108,14 @@ const setPaymentPassword: Purpose = {
     const { status } = await postVerifyCodeToken({ code, number })
     if (status !== 201) return
     const record: SessionProof = { userSession: getState().member.entity?.userSession }
-    const query = searchStringify({ mobile: number, from, paymentMode, paymentModeName })
+    const url = pageUrl(`${editors}/payment-password-editor/index`, {
+      mobile: number,
+      from,
+      paymentMode,
+      paymentModeName,
+    })
     appRouter.redirectTo({
-      url: `${editors}/payment-password-editor/index?${query}`,
+      url,
       record,
       success: tellSuccess,
     })

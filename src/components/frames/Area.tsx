@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 
-import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { scaled, useWindow } from '@/platform/window'
+
+import { BackgroundImage } from '../pictures/BackgroundImage'
 
 /** How an operator frames a component. The paddings are design pixels. */
 export interface AreaStyle extends Omit<ViewStyle, `padding${string}`> {
@@ -13,8 +14,15 @@ export interface AreaStyle extends Omit<ViewStyle, `padding${string}`> {
   backgroundImage?: string
 }
 
+interface Props {
+  style?: AreaStyle
+  /** Goes before what the operator has set. */
+  customStyles?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
 /** The part of the page on which a component stands, as wide as the page. */
-export function Area({ style = {}, children }: { style?: AreaStyle; children?: ReactNode }) {
+export function Area({ style = {}, customStyles, children }: Props) {
   const { width } = useWindow()
   const {
     backgroundImage,
@@ -31,7 +39,7 @@ export function Area({ style = {}, children }: { style?: AreaStyle; children?: R
     paddingRight: scaled(paddingRight, width),
   }
   return (
-    <View style={[others, paddings]}>
+    <View style={[others, paddings, customStyles]}>
       <BackgroundImage src={backgroundImage} />
       {children}
     </View>

@@ -1,0 +1,55 @@
+import { smsCode } from '../../sample-mall/member/members'
+import type { Examples, Step } from '../../scripts/pages/example'
+
+const login = '/subpackages/login/pages'
+const profile = '/subpackages/my-profile/pages'
+const verification = `${profile}/sms-verification/index`
+
+const proveNumber = (next: string): Step[] => [
+  { tap: '获取验证码' },
+  { tap: '确定' },
+  { type: smsCode, into: '短信验证码' },
+  { tap: next },
+]
+
+export const examples: Examples = [
+  '/pages/member-center/index',
+  { address: '/pages/member-center/index', steps: [{ tap: '会员码' }] },
+  { address: `${login}/login-choice/index`, visitor: true },
+  `${login}/agreement/index`,
+  `${login}/privacy-agreement/index?id=20341`,
+  `${login}/clause/index`,
+  `${login}/clause/index?type=update`,
+  '/subpackages/my-profile/index',
+  `${profile}/password-setting/index`,
+  `${verification}?type=mobile`,
+  `${verification}?type=logout`,
+  { address: `${verification}?type=resetLoginPassword&mobile=13800000001`, visitor: true },
+  {
+    address: `${profile}/mobile-editor/index`,
+    from: `${verification}?type=mobile`,
+    steps: proveNumber('确定'),
+  },
+  { address: `${profile}/payment-password-editor/index`, from: verification, steps: proveNumber('下一步') },
+  {
+    address: `${profile}/login-password-editor/index`,
+    from: `${verification}?type=loginPassword`,
+    steps: proveNumber('下一步'),
+  },
+  '/subpackages/create-member-card/index',
+  {
+    address: '/subpackages/create-member-card/pages/choose-plates/index',
+    visitor: true,
+    from: `${login}/login-choice/index`,
+    steps: [
+      { tap: '已阅读并同意用户协议和隐私政策' },
+      { type: '13911112222', into: '手机号' },
+      { type: smsCode, into: '短信验证码' },
+      { tap: '登录/注册' },
+    ],
+  },
+  '/subpackages/check-in/index',
+  { address: '/subpackages/check-in/index', steps: [{ tap: '立即签到' }] },
+  '/subpackages/birthday-gift/index',
+  '/subpackages/member-card-level-rights/index',
+]

@@ -1,0 +1,44 @@
+type World = typeof import('../../sample-mall/createMall') & typeof import('../../scripts/memories')
+
+// A native library loads only once.
+const sharp = jest.requireActual('sharp')
+jest.doMock('sharp', () => sharp)
+
+let mall: ReturnType<World['createMall']>
+let session: string | undefined
+let underWay = 0
+
+export const isCalling = () => underWay > 0
+
+/** Puts a mall that nobody has touched behind the app, and gives what a member's phone remembers. */
+export function renewMall() {
+  let world!: World
+  jest.isolateModules(() => {
+    world = { ...require('../../sample-mall/createMall'), ...require('../../scripts/memories') }
+  })
+  mall = world.createMall()
+  const memories = world.memories({ member: true })
+  session = memories['secure/member']?.userSession
+  return memories
+}
+
+/** A session that is good with every mall that is to come. */
+export const lastingSession = 'the-member'
+
+globalThis.fetch = async (input, options) => {
+  const request = new Request(input, options)
+  if (new URL(request.url).hostname !== 'localhost') return Response.json({})
+  if (session && request.headers.get('usersession') === lastingSession)
+    request.headers.set('usersession', session)
+  underWay += 1
+  try {
+    const answer = await mall.request(request)
+    if (answer.status === 404) {
+      const { message } = await answer.clone().json()
+      if (String(message).startsWith('The sample mall has no')) console.error(message)
+    }
+    return answer
+  } finally {
+    underWay -= 1
+  }
+}

@@ -1,0 +1,130 @@
+import { days, fromNow, hours, minutes, type Moment, onDay } from '../../clock'
+import { type SentId, withId } from '../../ids'
+import { memberIds } from '../../member/memberIds'
+import { pictureOf } from '../../pictures/addresses'
+import { roomFor } from '../../pictures/rooms'
+import { refuse } from '../../wire'
+import type { Activity, Round, Ticket } from './activity'
+
+export const activityTags = [
+  { id: 1, name: '亲子' },
+  { id: 2, name: '手作' },
+  { id: 3, name: '演出展览' },
+  { id: 4, name: '运动' },
+  { id: 5, name: '美食' },
+]
+
+export const activityIds = {
+  free: 801,
+  /** Rounds over three weeks, with named tickets. */
+  forMoney: 802,
+  forPoints: 803,
+  forMoneyAndPoints: 804,
+  singleTicket: 805,
+  announcement: 806,
+  needsReview: 807,
+  opensInMinutes: 808,
+  full: 809,
+  registrationClosed: 810,
+  over: 811,
+  higherLevel: 812,
+  otherMall: 813,
+  thin: 814,
+  long: 815,
+}
+
+type Offer = Omit<Ticket, 'id'>
+
+interface Plan extends Partial<Activity> {
+  /** The days of its rounds, counted from today. */
+  on: number[]
+  tickets?: Offer[]
+  opensAt?: Moment
+  closesAt?: Moment
+}
+
+const ticket = (price = 0, points = 0, name?: string, stock = 30): Offer => ({ name, price, points, stock })
+
+export function planActivity(
+  id: number,
+  name: string,
+  things: string,
+  tagId: number,
+  place: string,
+  plan: Plan,
+): Activity {
+  const { on, tickets = [ticket()], opensAt = onDay(Math.min(...on, 0) - 7), closesAt, ...more } = plan
+  const span = (first: number, last: number) => ({
+    startsAt: onDay(first, '14:00'),
+    endsAt: onDay(last, '21:30'),
+  })
+  const whole = span(on[0]!, on.at(-1)!)
+  const periods = more.ticketType === 'ACTIVITY' ? [whole] : on.map((day) => span(day, day))
+  const rounds = periods.map((period, place): Round => {
+    const roundId = id * 100 + place + 1
+    return {
+      id: roundId,
+      ...period,
+      sale: { startsAt: opensAt, endsAt: closesAt ?? period.endsAt },
+      tickets: tickets.map((offer, index) => ({ ...offer, id: roundId * 10 + index + 1 })),
+      limit: 4,
+    }
+  })
+  return {
+    id,
+    name,
+    type: 'SIGN_UP',
+    ticketType: 'ROUND',
+    subsiteId: 1,
+    tagIds: [tagId],
+    ...whole,
+    rounds: more.type === 'NOTIFICATION' ? [] : rounds,
+    picture: pictureOf('banner', {
+      title: name.slice(0, 8),
+      line: place.slice(0, 10),
+      things,
+      room: roomFor(name),
+      width: 750,
+      height: 420,
+    }),
+    place,
+    phone: '0571-88001001',
+    introduction: `<p>${name}，在${place}等你。</p><p>请提前 15 分钟到场，出示会员码签到。儿童须由家长陪同。</p>`,
+    ...more,
+  }
+}
+
+const ids = activityIds
+const sold = { type: 'EXHIBITION' } as const
+
+// prettier-ignore
+export const activities: Activity[] = [
+  planActivity(ids.free, '绘本故事会', '📚🧸', 1, 'L3 云起书店', { on: [0, 1, 7], initiatorId: memberIds.creator }),
+  planActivity(ids.forMoney, '屋顶音乐会', '🎸🎷🥁', 3, 'L5 屋顶花园', { ...sold, on: [-6, 0, 1, 3, 8, 15], tickets: [ticket(68, 0, '早鸟票', 0), ticket(98, 0, '单人票'), ticket(168, 0, '双人票', 10)] }),
+  planActivity(ids.forPoints, '手冲咖啡课', '☕🫘', 5, 'L1 澜屿咖啡', { on: [1, 3, 10], tickets: [ticket(0, 200)], guideId: memberIds.guideWithCard }),
+  planActivity(ids.forMoneyAndPoints, '小小烘焙师', '🧁🍪', 1, 'L3 小野家', { on: [3, 4], tickets: [ticket(39, 100, '一大一小'), ticket(59, 100, '两大一小')] }),
+  planActivity(ids.singleTicket, '城市影像展', '📷🖼️', 3, 'L5 艺廊', { ...sold, ticketType: 'ACTIVITY', on: [-5, 25], tickets: [ticket(45)] }),
+  planActivity(ids.announcement, '手作市集', '🧺🧶🏺', 2, 'L1 中庭', { type: 'NOTIFICATION', on: [-1, 6] }),
+  planActivity(ids.needsReview, '滨江晨跑团', '👟🏅', 4, '南广场', { on: [3, 9], needsReview: true }),
+  planActivity(ids.opensInMinutes, '脱口秀之夜', '🎤🎭', 3, 'L5 星幕影城', { ...sold, on: [3], tickets: [ticket(80)], opensAt: fromNow(minutes(20)) }),
+  planActivity(ids.full, '颜料工坊', '🎨🖌️', 1, 'L3 小象乐园', { on: [3], tickets: [ticket(0, 0, undefined, 0)] }),
+  planActivity(ids.registrationClosed, '清酒品鉴会', '🍶🍣', 5, 'L5 鮨月', { on: [3], closesAt: fromNow(-hours(5)) }),
+  planActivity(ids.over, '中秋游园会', '🏮🥮', 1, 'L1 中庭', { on: [-12, -11] }),
+  planActivity(ids.higherLevel, '珠宝私享会', '💍💎', 3, 'L5 贵宾室', { on: [3], levelIds: [3, 4] }),
+  planActivity(ids.otherMall, '江畔露营节', '⛺🔥', 4, '江景草坪', { on: [2, 3], subsiteId: 2 }),
+  planActivity(ids.thin, '会员见面会', '', 0, '', { on: [5], tagIds: [], picture: undefined, place: undefined, phone: undefined, introduction: undefined }),
+  planActivity(ids.long, '十周年非遗手作节暨山海之间东方生活美学百位手艺人现场教学与作品联展', '🏺🪭', 2, 'L3 山海之间东侧连廊至北中庭下沉式多功能活动区', { on: [2, 3, 4], tagIds: [1, 2, 3, 5], tickets: [ticket(1288.88, 12_000, '三日通票（含全部材料、午餐、纪念图册与手艺人签名作品一件）'), ticket(0, 0, '参观票')] }),
+  planActivity(816, '春日花艺课', '💐🌷', 2, 'L1 花间集', { on: [3, 10], tickets: [ticket(128)] }),
+  planActivity(817, '屋顶瑜伽', '🧘🌿', 4, 'L5 屋顶花园', { on: [0, 3, 6] }),
+  planActivity(818, '香薰蜡烛手作', '🕯️🌸', 2, 'L2 青禾', { on: [2, 9], tickets: [ticket(69)] }),
+  planActivity(819, '积木搭建赛', '🧩🏆', 1, 'L3 小象乐园', { on: [6] }),
+  planActivity(820, '萌宠见面日', '🐶🐱', 1, 'B1 毛球宠物', { type: 'NOTIFICATION', on: [8] }),
+  planActivity(821, '小木匠体验课', '🪵🪑', 2, 'L3 木色', { on: [5, 12], tickets: [ticket(0, 500)] }),
+  planActivity(822, '老电影放映夜', '🎬🍿', 3, 'L5 星幕影城', { ...sold, on: [4, 11], tickets: [ticket(19.9)] }),
+  planActivity(823, '新茶品鉴', '🍵🫖', 5, 'L2 青禾', { on: [14], opensAt: fromNow(days(4)) }),
+  planActivity(824, '亲子游泳课', '🏊🛟', 4, 'L4 跃动健身', { on: [7, 14] }),
+]
+
+export const activityById = (id: SentId) => withId(activities, id) ?? refuse(404, '活动不存在', 404)
+
+export const activitiesOf = (subsiteId: number) => activities.filter((each) => each.subsiteId === subsiteId)

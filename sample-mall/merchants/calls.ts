@@ -1,0 +1,3 @@
+import type { Domain } from '../wire'
+
+export const merchantsCalls: Domain[] = []

@@ -1,0 +1,144 @@
+import { dayText, type Moment } from '../../clock'
+import { amountOf, type Goods, goodsById } from '../../goods/records/goods'
+import { countFrom } from '../../ids'
+import { minus, sum } from '../../money'
+import type { PaymentReceipt } from '../../payment/records/paymentReceipts'
+import { type Price, priceOf } from '../../promotions/records/priceOf'
+
+export type OrderStatus = 'unpaid' | 'paid' | 'shipped' | 'received' | 'cancelled'
+
+export interface OrderLine {
+  id: number
+  goods: Goods
+  /** Pieces, or grams. */
+  quantity: number
+  /** As it was when the order was placed. */
+  price: Price
+  amount: number
+  isReviewed?: boolean
+  /** How much of it is in an after-sale. */
+  processQuantity?: number
+}
+
+export interface Parcel {
+  id: number
+  company: string
+  number: string
+  status: string
+  lineIds: number[]
+  /** The earliest first. */
+  tracks: { at: Moment; text: string }[]
+}
+
+export interface Delivery {
+  /** Express, pick-up, city-wide. */
+  modeId: 1001 | 1002 | 1004
+  name?: string
+  mobile?: string
+  address?: string
+  /** The time that the member chose, in words. */
+  time?: string
+}
+
+/** What a checkout decides about an order. */
+export interface OrderTerms {
+  type: 'ordinary' | 'presale' | 'groupBuying' | 'reserve' | 'blindBox' | 'InternalPurchase'
+  delivery: Delivery
+  freight: number
+  promotionDiscount: number
+  couponDiscount: number
+  pointDiscount: number
+  couponIds: number[]
+  /** All that it takes from the ledger: for a discount, or as the price of its goods. */
+  points: number
+  remark?: string
+  activityId?: number
+  /** The group to join; once it is paid, the group that it is in. */
+  groupId?: number
+}
+
+/** Goods of one merchant. */
+export interface Order extends OrderTerms {
+  id: number
+  number: string
+  memberId: number
+  subsiteId: number
+  merchantId: number
+  status: OrderStatus
+  lines: OrderLine[]
+  receipt: PaymentReceipt
+  parcels: Parcel[]
+  placedAt: Moment
+  paidAt?: Moment
+  shippedAt?: Moment
+  receivedAt?: Moment
+  cancelledAt?: Moment
+  cancelReason?: string
+  earnedPoints?: number
+  isDeleted?: boolean
+}
+
+export interface OrderDraft extends Partial<OrderTerms> {
+  /** Without a price, a line costs what `priceOf` tells. */
+  lines: { goodsId: number; quantity: number; price?: Price }[]
+}
+
+/** For orders of every subject: some paths serve several kinds, so their ids must not meet. */
+export const nextOrderId = countFrom(50_001)
+const nextLineId = countFrom(70_001)
+
+export const orderNumberOf = (id: number, placedAt = Date.now()) =>
+  dayText(placedAt).replaceAll('-', '') + String(id).padStart(8, '0')
+
+export const goodsAmountOf = ({ lines }: Pick<Order, 'lines'>) => sum(lines.map(({ amount }) => amount))
+
+export const payableOf = (order: Omit<Order, 'receipt'>) =>
+  Math.max(
+    0,
+    minus(
+      sum([goodsAmountOf(order), order.freight]),
+      order.promotionDiscount,
+      order.couponDiscount,
+      order.pointDiscount,
+    ),
+  )
+
+/** Weighed goods are one piece, whatever they weigh. */
+export const piecesOf = ({ lines }: Order) =>
+  sum(lines.map(({ goods, quantity }) => (goods.product.type === 'WEIGHT' ? 1 : quantity)))
+
+/** An order as it would be: nothing is kept or spent yet. */
+export function writeOrder(
+  memberId: number,
+  draft: OrderDraft,
+  id = nextOrderId(),
+  placedAt = Date.now(),
+): Omit<Order, 'receipt'> {
+  const way = draft.type === 'groupBuying' ? 'group' : undefined
+  const lines = draft.lines.map(({ goodsId, quantity, price: agreed }) => {
+    const goods = goodsById(goodsId)
+    const price = agreed ?? priceOf(goods, { way })
+    return { id: nextLineId(), goods, quantity, price, amount: amountOf(goods, quantity, price.value) }
+  })
+  const { subsiteId, merchantId } = lines[0]!.goods
+  return {
+    type: 'ordinary',
+    delivery: { modeId: 1002 },
+    freight: 0,
+    promotionDiscount: 0,
+    couponDiscount: 0,
+    pointDiscount: 0,
+    couponIds: [],
+    points: 0,
+    ...draft,
+    id,
+    number: orderNumberOf(id, placedAt),
+    memberId,
+    subsiteId,
+    merchantId,
+    status: 'unpaid',
+    lines,
+    parcels: [],
+    placedAt,
+  }
+}

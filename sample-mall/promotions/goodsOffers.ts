@@ -1,0 +1,25 @@
+import { phaseOf, secondsUntil } from '../clock'
+import { goodsById } from '../goods/records/goods'
+import { type Domain, ifPresent } from '../wire'
+import { bargains } from './records/bargains'
+
+const statuses = { coming: 'NOT_STARTED', running: 'STARTED', over: 'ENDED' }
+
+/** What else the page of a product asks about its price. */
+export const goodsOffers: Domain = (mall) => {
+  mall.get('/NUBRA-PROMOTION/public/member_card_discount_combine_promotions', (context) =>
+    context.json(['FULL_REDUCTION']),
+  )
+
+  mall.get('/AFFILIATE-MARKETING/public/bargain_activities/by_goods_id', (context) => {
+    const { product } = goodsById(context.req.query('goods_id'))
+    const found = bargains.find(({ productId }) => productId === product.id)
+    return context.json(
+      ifPresent(found, (bargain) => ({
+        id: bargain.id,
+        execute_status: statuses[phaseOf(bargain)],
+        count_down: secondsUntil(phaseOf(bargain) === 'coming' ? bargain.startsAt : bargain.endsAt),
+      })),
+    )
+  })
+}

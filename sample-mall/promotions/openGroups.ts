@@ -1,0 +1,62 @@
+import { type Goods, goodsOf } from '../goods/records/goods'
+import { type SentId, withId } from '../ids'
+import { type Member, members } from '../member/members'
+import { type Domain, ifPresent, onTheWire, paged, subsiteIdOf } from '../wire'
+import {
+  type Group,
+  groupRuleById,
+  groupRuleOf,
+  groups,
+  groupStatusOf,
+  openGroupsOf,
+  placesLeftIn,
+} from './records/groupBuying'
+
+const describeProgress = (group: Group) => ({
+  endMsec: Math.max(group.endsAt - Date.now(), 0),
+  teamLeaderId: group.memberIds[0],
+  waitGroupBuyingNum: placesLeftIn(group),
+})
+
+/** How the goods of one product are sold to groups, with the group that a link has named. */
+export function describeGroupBuying(choice: Goods[], member: Member | undefined, groupId: SentId) {
+  const product = choice[0]?.product
+  const rule = product && groupRuleOf(product.id)
+  if (!rule) return undefined
+  const named = groups.find(({ id, ruleId }) => id === Number(groupId) && ruleId === rule.id)
+  return {
+    id: rule.id,
+    groupBuyingRuleId: rule.id,
+    saleRuleId: product.couponRuleId && product.id,
+    couponDefinitionId: product.couponRuleId,
+    goodsList: choice.map(({ id, salesPrice }) => ({ goodsId: id, price: salesPrice, groupBuyingPrice: rule.price })),
+    groupBuyingNum: rule.size,
+    groupBuyingTime: rule.openHours,
+    groupBuyingLimit: rule.isForNewCustomers ? 'ONLY_NEW' : 'NOT_LIMITED',
+    isNewMember: !member?.purchases,
+    togetherFlag: true,
+    status: named ? groupStatusOf(named) : 'NONE',
+    groupBuying: ifPresent(named, (group) => ({
+      ...describeProgress(group),
+      joinFlag: !!member && group.memberIds.includes(member.id),
+    })),
+  }
+}
+
+export const openGroups: Domain = (mall) => {
+  mall.get('/GROUP-BUYING/front/group_buying_proucuts/un_process', (context) => {
+    const rule = groupRuleById(context.req.query('group_buying_rule_id'))
+    const [goods] = goodsOf(rule.productId, subsiteIdOf(context))
+    const rows = openGroupsOf(rule.id).map((group) => {
+      const leader = withId(members, group.memberIds[0])
+      return {
+        groupBuyingId: group.id,
+        goodsId: goods?.id,
+        teamLeaderName: leader?.nick_name,
+        teamLeaderAvatar: leader?.avatar_url,
+        ...describeProgress(group),
+      }
+    })
+    return context.json(onTheWire(paged(context, rows)))
+  })
+}

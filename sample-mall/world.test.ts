@@ -1,0 +1,218 @@
+/** @jest-environment node */
+import { activities } from './activities/records/activities'
+import { dayText, minutes, momentOf, timeText } from './clock'
+import { authorOf } from './content/records/authors'
+import { notes } from './content/records/notes'
+import { topicById, topics } from './content/records/topics'
+import { couponBalanceOf } from './coupons/records/balanceCoupons'
+import { couponRuleIds } from './coupons/records/couponRuleIds'
+import { couponRuleById, couponRules } from './coupons/records/couponRules'
+import { claimCoupon, couponsOf, couponStatusOf, issueCoupons } from './coupons/records/coupons'
+import { createMall } from './createMall'
+import { categories, categoryById } from './goods/records/categories'
+import { allGoods, goodsById, goodsIdOf, productById, products } from './goods/records/goods'
+import { productIds } from './goods/records/productIds'
+import { virtualCategories } from './goods/records/virtualCategories'
+import { addMember, memberById, members, openSession } from './member/members'
+import { guides } from './merchants/records/guides'
+import { merchantById, merchants } from './merchants/records/merchants'
+import { cancelOrder, orders, placeOrders, receiveOrder } from './orders/records/orders'
+import { line } from './orders/records/seedOrder'
+import { payReceipt } from './payment/records/paymentReceipts'
+import { storedValueCardOf } from './payment/records/storedValueCards'
+import { thingFile } from './pictures/render'
+import { split } from './pictures/rooms'
+import { balanceOf } from './points/records/ledger'
+import { cartPromotions } from './promotions/records/cartPromotions'
+import { groupById, groupIds, groupStatusOf } from './promotions/records/groupBuying'
+import { priceOf } from './promotions/records/priceOf'
+import { onTheWire } from './wire'
+
+const mall = createMall()
+const linXia = memberById(1)
+const cash = 'CHINA_UMS_WECHAT_APP_PAY'
+const teddy = goodsById(goodsIdOf(productIds.teddy))
+
+const belongings = () => ({
+  stock: teddy.stock,
+  points: balanceOf({ memberId: 1, subsiteId: 1 }, 'points'),
+  coupons: couponsOf(1, 'ENABLED').length,
+  card: storedValueCardOf(1)!.balance,
+  couponBalance: couponBalanceOf(1),
+})
+
+afterEach(() => jest.restoreAllMocks())
+
+test('ids are unique, and every record that another one names exists', () => {
+  for (const records of [
+    members,
+    merchants,
+    allGoods,
+    couponRules,
+    cartPromotions,
+    orders,
+    notes,
+    activities,
+  ]) {
+    const ids = records.map(({ id }) => id)
+    expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([])
+  }
+  Object.values(productIds).forEach(productById)
+  Object.values(couponRuleIds).forEach(couponRuleById)
+  for (const { productIds: named } of [...cartPromotions, ...virtualCategories, ...notes])
+    named.forEach(productById)
+  for (const { merchantId } of [...allGoods, ...guides, ...notes]) if (merchantId) merchantById(merchantId)
+  for (const { categoryId } of products) categoryById(categoryId)
+  for (const { memberId } of guides) memberById(memberId)
+  for (const note of notes) note.topicIds.forEach(topicById)
+})
+
+test('every thing that a record shows has a picture', () => {
+  const authors = members.map(({ id }) => authorOf(id))
+  const text = JSON.stringify([
+    authors,
+    merchants,
+    categories,
+    allGoods,
+    couponRules,
+    topics,
+    notes,
+    activities,
+  ])
+  const things = new Set(
+    [...text.matchAll(/things?=([^&"]+)/g)].flatMap((match) => split(decodeURIComponent(match[1]!))),
+  )
+  expect(things.size).toBeGreaterThan(100)
+  const isMissing = (thing: string) => {
+    try {
+      return !thingFile(thing)
+    } catch {
+      return true
+    }
+  }
+  expect([...things].filter(isMissing)).toEqual([])
+})
+
+test.each([
+  ['flashRunning', {}, 'TIMELIMIT', 99],
+  ['flashComing', {}, 'SALES', 329],
+  ['flashOver', {}, 'SALES', 69],
+  ['flashSoldOut', {}, 'SALES', 59],
+  ['twoOpenGroups', {}, 'SALES', 79],
+  ['twoOpenGroups', { way: 'group' }, 'GROUP_BUYING', 49],
+  ['bargainComing', { way: 'bargain' }, 'SALES', 399],
+  ['presaleFullPayment', {}, 'PRESALE', 398],
+  ['memberPrice', { levelId: 1 }, 'SALES', 200],
+  ['memberPrice', { levelId: 2 }, 'MEMBER', 180],
+] as const)('%s, bought by %j, has the %s price', (name, buyer, type, value) => {
+  expect(priceOf(goodsById(goodsIdOf(productIds[name])), buyer)).toMatchObject({ type, value })
+})
+
+test('an order that is paid in part and expires gives everything back', async () => {
+  const [coupon] = issueCoupons(1, couponRuleIds.stackable)
+  const before = belongings()
+  const draft = {
+    lines: [line(productIds.teddy, 2)],
+    couponIds: [coupon!.id],
+    couponDiscount: 10,
+    points: 100,
+    pointDiscount: 1,
+  }
+  const {
+    receipt,
+    orders: [order],
+  } = placeOrders(1, [draft], { minimumCash: 100 })
+  payReceipt(receipt, 'BALANCE_COUPON_PAY', 60.1)
+  expect(() => payReceipt(receipt, 'BALANCE_CARD', 27)).toThrow('支付金额有误')
+  payReceipt(receipt, 'BALANCE_CARD', 26.9)
+  expect(belongings()).toEqual({
+    stock: 198,
+    points: 2580,
+    coupons: before.coupons - 1,
+    card: 473.1,
+    couponBalance: 26.4,
+  })
+
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes(31))
+  await mall.request('/api/subsites')
+  expect(order!.status).toBe('cancelled')
+  expect(belongings()).toEqual(before)
+  expect(() => payReceipt(receipt, cash)).toThrow('订单已关闭')
+})
+
+test('orders are paid together and once; one is refunded alone, and one earns points', () => {
+  const before = belongings()
+  const drafts = [{ lines: [line(productIds.teddy)] }, { lines: [line(productIds.weighed, 1500)] }]
+  const {
+    receipt,
+    orders: [toy, fruit],
+  } = placeOrders(1, drafts)
+  payReceipt(receipt, 'BALANCE_CARD')
+  expect(() => payReceipt(receipt, cash)).toThrow('订单已支付')
+  cancelOrder(toy!)
+  expect(receiveOrder(fruit!)).toBe(147)
+  expect(belongings()).toEqual({ ...before, card: before.card - 147, points: before.points + 147 })
+  expect(() => cancelOrder(fruit!)).toThrow(expect.objectContaining({ code: 13000 }))
+})
+
+test.each([
+  ['商品库存不足', { lines: [line(productIds.twoLeft, 2), line(productIds.twoLeft)] }],
+  ['限购3件', { lines: [line(productIds.limitThree, 4)] }],
+  ['起购', { lines: [line(productIds.minimumTwo)] }],
+  ['已下架', { lines: [line(productIds.offShelf)] }],
+  ['积分不足', { lines: [line(productIds.cheap)], points: 99_999 }],
+  ['该团已满', { lines: [line(productIds.twoOpenGroups)], groupId: groupIds.full }],
+])('an order refused with "%s" spends nothing, nor does the one beside it', (message, draft) => {
+  const before = belongings()
+  expect(() => placeOrders(1, [{ lines: [line(productIds.teddy)], points: 10 }, draft])).toThrow(message)
+  expect(belongings()).toEqual(before)
+})
+
+test('a member is in a group once the order is paid', () => {
+  const { receipt } = placeOrders(1, [
+    { type: 'groupBuying', groupId: groupIds.open, lines: [line(productIds.twoOpenGroups)] },
+  ])
+  expect([receipt.amount, groupStatusOf(groupById(groupIds.open))]).toEqual([49, 'IN_PROGRESS'])
+  payReceipt(receipt, cash)
+  expect(groupStatusOf(groupById(groupIds.open))).toBe('SUCCESS')
+})
+
+test('a package is claimed as its coupons, up to its limit, and rules keep to time, stock and level', () => {
+  expect(claimCoupon(linXia, couponRuleIds.packageOfThree).map(couponStatusOf)).toEqual(
+    Array(3).fill('ENABLED'),
+  )
+  const refusals = {
+    packageOfThree: '上限',
+    coming: '还没到',
+    ended: '已结束',
+    soldOut: '领完',
+    higherLevel: '等级',
+    sold: '不支持',
+  }
+  for (const [name, message] of Object.entries(refusals))
+    expect(() => claimCoupon(linXia, couponRuleIds[name as keyof typeof refusals])).toThrow(message)
+})
+
+test('a new member has nothing of the others', async () => {
+  const headers = { userSession: openSession(addMember('13900000077')) }
+  const ask = async (path: string) => (await mall.request(path, { headers })).json()
+  expect(await ask('/api/v3/orders/mine')).toMatchObject({ total_num: 0 })
+  expect(await ask('/api/favorites/mine')).toMatchObject({ total_num: 0 })
+  expect(await ask('/WEB-API/front/messages/mine/unread_quantity')).toEqual([])
+  expect(await ask('/NUBRA-ORDER/front/orders/5002/packages')).toMatchObject({ code: 404 })
+})
+
+test('each mall has its own look', async () => {
+  const modeOf = async (asked: typeof mall) =>
+    JSON.parse((await (await asked.request('/WEB-API/front/theme_style')).json()).config).styleMode
+  expect([await modeOf(createMall({ simplicity: true })), await modeOf(mall)]).toEqual([1, 0])
+})
+
+test('times are those of China, and the wire has null for what is absent', () => {
+  const moment = Date.parse('2025-03-01T17:30:00Z')
+  expect([timeText(moment), momentOf(dayText(moment))]).toEqual(['2025-03-02 01:30:00', moment - minutes(90)])
+  expect(onTheWire({ picUrl: undefined, rows: [{ isNew: false }] })).toEqual({
+    pic_url: null,
+    rows: [{ is_new: false }],
+  })
+})

@@ -1,0 +1,53 @@
+/** @jest-environment node */
+import { spawnSync } from 'node:child_process'
+import { cpSync, mkdirSync, mkdtempSync, realpathSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { dirname, join } from 'node:path'
+
+const project = join(__dirname, '..')
+
+/** Lints one file in a house of its own, under the project's rules. */
+function lint(file: string, code: string) {
+  const house = realpathSync(mkdtempSync(join(tmpdir(), 'floors-')))
+  try {
+    for (const name of ['.oxlintrc.json', 'scripts/floors.mjs'])
+      cpSync(join(project, name), join(house, name))
+    mkdirSync(dirname(join(house, file)), { recursive: true })
+    writeFileSync(join(house, file), code)
+    const oxlint = join(project, 'node_modules/oxlint/bin/oxlint')
+    return spawnSync(process.execPath, [oxlint, '--format=unix', file], { cwd: house, encoding: 'utf8' })
+  } finally {
+    rmSync(house, { recursive: true })
+  }
+}
+
+test.each([
+  [
+    'src/components/a.ts',
+    `export { b } from '@/features/b'`,
+    'src/components may not import from src/features, which stands above it',
+  ],
+  [
+    'src/store/a.ts',
+    `export const load = () => import('../services/b')`,
+    'src/store may not import from src/services',
+  ],
+  [
+    'src/subpackages/login/a.ts',
+    `import '../topic/b'`,
+    'The page group login may not import from the page group topic',
+  ],
+  ['src/pages/home/a.ts', `require('@/subpackages/home/b')`, 'move what they share to src/features'],
+  ['src/design/a.ts', `import '@/utils'`, 'import from the file itself'],
+  ['src/app/a.ts', `import '../../sample-mall/b'`, 'only by its address'],
+])('%s fails with %s', (file, code, reason) => {
+  const { status, stdout } = lint(file, code)
+  expect(stdout).toContain(`${file}:1:`)
+  expect(stdout).toContain(reason)
+  expect(status).toBe(1)
+})
+
+test('a page may import from its own group, from below, and from packages', () => {
+  const code = `import '../b'\nimport '@/features/c'\nimport 'react'`
+  expect(lint('src/subpackages/login/pages/a.ts', code).status).toBe(0)
+})

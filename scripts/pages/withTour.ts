@@ -1,0 +1,14 @@
+import { openBrowser } from '../browser'
+import { type App, openTheatre } from './stage'
+import type { Tour } from './tour'
+
+/** Opens what a tour needs, and closes it after the work. */
+export async function withTour<Result>(app: App, phones: number, work: (party: Tour) => Promise<Result>) {
+  const theatre = await openTheatre(app)
+  try {
+    const browser = await openBrowser()
+    return await work({ browser, theatre, phones }).finally(() => browser.close())
+  } finally {
+    theatre.close()
+  }
+}

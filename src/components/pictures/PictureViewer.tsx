@@ -1,0 +1,135 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { ActivityIndicator, Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native'
+
+import { useBackHandler } from '@/platform/navigation/back'
+import { onAppRoute } from '@/platform/navigation/router'
+import { type Overlay, showOverlay } from '@/platform/overlays/overlay'
+import { useWindow } from '@/platform/window'
+
+import { createLook } from '../look'
+import { useDialogFocus } from '../overlays/dialogFocus'
+import { useViewerGestures } from './useViewerGestures'
+
+let viewer: Overlay | undefined
+
+/** Opens pictures full screen, at the one with the index or the address. */
+export function previewPictures(urls: string[], current: number | string = 0) {
+  if (viewer || urls.length === 0) return
+  const index = typeof current === 'string' ? urls.indexOf(current) : current
+  const stopListening = onAppRoute(close)
+  viewer = showOverlay(<PictureViewer urls={urls} first={index in urls ? index : 0} onClose={close} />)
+
+  function close() {
+    stopListening()
+    viewer?.destroy()
+    viewer = undefined
+  }
+}
+
+function PictureViewer({ urls, first, onClose }: { urls: string[]; first: number; onClose: () => void }) {
+  const look = useLook()
+  const dialog = useDialogFocus()
+  const { width, insets } = useWindow()
+  const { index, position, transform, panHandlers, turn } = useViewerGestures(urls.length, first, onClose)
+  useBackHandler(true, onClose)
+  return (
+    <View ref={dialog} tabIndex={-1} role="dialog" aria-modal aria-label="图片预览" style={styles.screen}>
+      <View
+        {...panHandlers}
+        accessible
+        role="img"
+        aria-label={`第${index + 1}张，共${urls.length}张`}
+        accessibilityActions={[
+          { name: 'increment', label: '下一张' },
+          { name: 'decrement', label: '上一张' },
+        ]}
+        onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        style={styles.touched}
+      >
+        {urls.map((url, place) => {
+          if (Math.abs(place - index) > 1) return null
+          const translateX = position.interpolate({
+            inputRange: [place, place + 1],
+            outputRange: [0, -width],
+          })
+          return (
+            <Animated.View key={place} style={[styles.page, { transform: [{ translateX }] }]}>
+              <Animated.View style={[styles.page, place === index && { transform }]}>
+                <Picture url={url} />
+              </Animated.View>
+            </Animated.View>
+          )
+        })}
+      </View>
+      <View style={[look.bar, { top: insets.top }]}>
+        {urls.length > 1 && <Text style={look.count}>{`${index + 1} / ${urls.length}`}</Text>}
+        <Pressable role="button" aria-label="关闭" style={look.close} onPress={onClose}>
+          <Text style={look.cross}>✕</Text>
+        </Pressable>
+      </View>
+    </View>
+  )
+}
+
+function Picture({ url }: { url: string }) {
+  const look = useLook()
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
+  return (
+    <View style={styles.middle}>
+      {state === 'loading' && <ActivityIndicator color="#fff" size="large" />}
+      {state === 'failed' ? (
+        <Text style={look.count}>图片加载失败</Text>
+      ) : (
+        <Image
+          source={url}
+          contentFit="contain"
+          accessibilityLabel=""
+          allowDownscaling={false}
+          style={StyleSheet.absoluteFill}
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: '#000', outlineStyle: 'solid', outlineWidth: 0 },
+  // A browser would keep two fingers for itself, and enlarge the whole app.
+  touched: { flex: 1, ...(Platform.OS === 'web' && { touchAction: 'none', userSelect: 'none' }) },
+  page: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})
+
+const useLook = createLook({
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: 104,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  count: {
+    paddingHorizontal: 24,
+    paddingVertical: 8,
+    borderRadius: 32,
+    fontSize: 30,
+    color: '#fff',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  close: {
+    position: 'absolute',
+    right: 16,
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  cross: { fontSize: 34, color: '#fff' },
+})

@@ -1,0 +1,37 @@
+import { openPermissionSettings, requestPermission } from '@/platform/device/permissions'
+import { saveToAlbum } from '@/platform/media/files'
+import { isAlbum } from '@/platform/media/pictureFiles'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showToast } from '@/platform/overlays/toast'
+import { captureException } from '@/services/errorReporter'
+
+const title = '相册权限'
+
+async function askForAlbum() {
+  if (!(await isAlbum())) {
+    const { confirm } = await showDialog({ title, content: '保存图片需要使用您的相册', confirmText: '继续' })
+    if (!confirm) return false
+  }
+  if (await requestPermission('album')) return true
+  const { confirm } = await showDialog({
+    title,
+    content: '请在设置中允许保存图片到相册',
+    confirmText: '去设置',
+  })
+  if (confirm) await openPermissionSettings()
+  return false
+}
+
+/** Asks for the album, saves the file that is then made, and tells the member how it went. Gives whether it is saved. */
+export async function savePictureToAlbum(makeFile: () => Promise<string>) {
+  try {
+    if (!(await askForAlbum())) return false
+    await saveToAlbum(await makeFile())
+    showToast({ title: '保存成功' })
+    return true
+  } catch (error) {
+    captureException(error)
+    showToast({ title: '保存失败' })
+    return false
+  }
+}

@@ -1,0 +1,128 @@
+import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
+
+import { ossPictureSize } from '@/common/pure/pictureSize'
+import { createLook } from '@/components/look'
+import { Avatar } from '@/components/pictures/Avatar'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { scaled, useWindow } from '@/platform/window'
+import type { Id } from '@/services/client'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+export enum NoteItemMandleMode {
+  Link = 'Link',
+  /** Without the heart. */
+  Delete = 'Delete',
+}
+
+export interface NoteItemProps {
+  id: Id
+  coverUrl?: string | null
+  /** Only their ratio counts. Without them the cover is as tall as its picture is. */
+  coverWidth?: number | null
+  coverHeight?: number | null
+  contentType: string
+  title?: string | null
+  avatarUrl?: string | null
+  identityIconUrl?: string | null
+  nickName?: string | null
+  isMemberLike?: boolean | null
+  likeCount?: number | string | null
+  handleMode?: NoteItemMandleMode
+  customStyle?: StyleProp<ViewStyle>
+  onClickItem?: (id: Id, contentType: string, title: string) => void
+  /** Is told whether the note was liked before the tap. */
+  onChangeLikeStatus?: (id: Id, isMemberLike: boolean) => void
+}
+
+/** In design pixels. */
+export const NOTE_COLUMN_WIDTH = 334
+/** In points, on any screen. */
+export const NOTE_COVER_MAX_HEIGHT = 300
+
+/** A note in a feed of two columns. */
+export function NoteItem(note: NoteItemProps) {
+  const look = useLook()
+  const { id, contentType, title, identityIconUrl, handleMode, customStyle, onClickItem } = note
+  return (
+    <Pressable
+      accessible={false}
+      role="link"
+      aria-label={title || '笔记'}
+      style={[look.card, customStyle]}
+      onPress={() => onClickItem?.(id, contentType, title ?? '')}
+    >
+      <NoteCover {...note} />
+      {contentType === 'VIDEO' && (
+        <ImagePlus src={getImageUrlByGlobal('content/icon_palyer.png')} alt="视频" style={look.play} />
+      )}
+      {!!title && (
+        <Text numberOfLines={2} style={look.title}>
+          {title}
+        </Text>
+      )}
+      <View style={look.author}>
+        <View>
+          <Avatar src={note.avatarUrl ?? undefined} size={28} />
+          {!!identityIconUrl && <ImagePlus src={identityIconUrl} style={look.identity} />}
+        </View>
+        <Text numberOfLines={1} style={look.nickName}>
+          {note.nickName}
+        </Text>
+        {handleMode !== NoteItemMandleMode.Delete && <Heart {...note} />}
+      </View>
+    </Pressable>
+  )
+}
+
+function NoteCover({ coverUrl, coverWidth, coverHeight }: NoteItemProps) {
+  const look = useLook()
+  const width = scaled(NOTE_COLUMN_WIDTH, useWindow().width)
+  const height =
+    coverWidth && coverHeight
+      ? Math.min((width * coverHeight) / coverWidth, NOTE_COVER_MAX_HEIGHT)
+      : undefined
+  if (!coverUrl) return <View style={[look.cover, { width, height: height ?? width }]} />
+  return (
+    <ImagePlus
+      src={ossPictureSize(coverUrl, { width: Math.ceil(width) * 2 })}
+      mode={height === NOTE_COVER_MAX_HEIGHT ? 'aspectFill' : 'widthFix'}
+      style={[look.cover, { width, height }]}
+    />
+  )
+}
+
+function Heart({ id, isMemberLike, likeCount, onChangeLikeStatus }: NoteItemProps) {
+  const look = useLook()
+  const picture = isMemberLike ? 'content/note-like-active.png' : 'content/note-like-light.png'
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${isMemberLike ? '取消点赞' : '点赞'} ${likeCount ?? 0}`}
+      hitSlop={8}
+      style={look.like}
+      onPress={() => onChangeLikeStatus?.(id, !!isMemberLike)}
+    >
+      <ImagePlus src={getImageUrlByGlobal(picture)} style={look.heart} />
+      <Text style={look.count}>{likeCount ?? 0}</Text>
+    </Pressable>
+  )
+}
+
+const useLook = createLook({
+  card: {
+    width: NOTE_COLUMN_WIDTH,
+    paddingBottom: 32,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  cover: { borderRadius: 16, backgroundColor: '#f2f2f2' },
+  play: { position: 'absolute', top: 14, right: 14, width: 36, height: 36 },
+  title: { marginTop: 16, marginHorizontal: 16, fontSize: 28, lineHeight: 44, color: '#000' },
+  author: { height: 56, marginTop: 16, marginHorizontal: 16, flexDirection: 'row', alignItems: 'center' },
+  identity: { position: 'absolute', right: 0, bottom: 0, width: 20, height: 20, borderRadius: 10 },
+  nickName: { flex: 1, marginHorizontal: 8, fontSize: 24, lineHeight: 36, color: '#666666' },
+  like: { height: '100%', flexDirection: 'row', alignItems: 'center' },
+  heart: { width: 32, height: 32 },
+  count: { marginLeft: 4, fontSize: 24, lineHeight: 36, color: '#000' },
+})

@@ -1,0 +1,18 @@
+import type { NoteListItem } from '@/services/content/noteListItem'
+
+import type { NoteItemProps } from './NoteItem'
+
+/** What a card shows of a note in a list. */
+export const transformNoteItemProps = (note: NoteListItem): NoteItemProps => ({
+  id: note.noteId,
+  coverUrl: note.coverUrl,
+  coverWidth: note.coverWidth,
+  coverHeight: note.coverHeight,
+  contentType: note.contentType,
+  title: note.title,
+  avatarUrl: note.authorMemberInfo?.avatarUrl,
+  identityIconUrl: note.authorMemberInfo?.cornerIconUrl,
+  nickName: note.authorMemberInfo?.nickName,
+  isMemberLike: note.memberLiked,
+  likeCount: note.likedCount,
+})

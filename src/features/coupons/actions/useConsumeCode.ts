@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react'
+
+import { CouponBizStatus } from '@/common/enums/coupon'
+import { onAppForeground } from '@/platform/appState'
+import { postCouponConsumeCode } from '@/services/coupons/memberCoupon'
+import { captureException } from '@/services/errorReporter'
+import { useStore } from '@/store/store'
+
+const SECOND = 1000
+/** For a code that does not tell how long it lasts, in seconds. */
+const USUAL_LIFETIME = 60
+const RETRY_AFTER = 5 * SECOND
+
+export interface ConsumeCode {
+  /** Missing while there is none that a till would take. */
+  code?: string | null
+  status?: CouponBizStatus | null
+  failed?: boolean
+}
+
+/**
+ * The code with which a coupon is spent, renewed whenever it runs out. A failed renewal is tried again.
+ * Without a number it rests: a hidden page gives none.
+ */
+export function useConsumeCode(couponNo: string | null | undefined): ConsumeCode & { retry: () => void } {
+  const member = useStore((state) => state.member.entity?.id)
+  const [round, setRound] = useState(0)
+  const [answer, setAnswer] = useState<ConsumeCode & { owner: string }>()
+  const owner = `${member} ${couponNo} ${round}`
+
+  useEffect(() => {
+    if (!couponNo || member === undefined) return
+    let isWanted = true
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const renew = () => setRound((count) => count + 1)
+    postCouponConsumeCode({ couponNo }).then(
+      ({ data }) => {
+        if (!isWanted) return
+        setAnswer({ owner, code: data?.code, status: data?.status })
+        const isOver = !!data?.status && data.status !== CouponBizStatus.Enabled
+        if (!isOver) timer = setTimeout(renew, (data?.expireIn || USUAL_LIFETIME) * SECOND)
+      },
+      (error: unknown) => {
+        if (!isWanted) return
+        captureException(error)
+        setAnswer({ owner, failed: true })
+        timer = setTimeout(renew, RETRY_AFTER)
+      },
+    )
+    // Timers sleep with the phone, and the code does not.
+    const stopListening = onAppForeground(renew)
+    return () => {
+      isWanted = false
+      clearTimeout(timer)
+      stopListening()
+      setAnswer(undefined)
+    }
+  }, [couponNo, member, owner])
+
+  const { code, status, failed } = answer?.owner === owner ? answer : ({} as ConsumeCode)
+  const isLoggedOut = !!couponNo && member === undefined
+  return { code, status, failed: failed || isLoggedOut, retry: () => setRound((count) => count + 1) }
+}

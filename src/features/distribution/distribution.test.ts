@@ -1,0 +1,51 @@
+import { appRouter } from '@/platform/navigation/appRouter'
+import { showDialog } from '@/platform/overlays/dialog'
+import { wechat } from '@/platform/partners/wechat'
+import {
+  DistributionPageTypeEnum as Page,
+  DistributionShareEnum,
+  postDistributionShareRecord,
+} from '@/services/distribution/distribution'
+import { signing } from '@/store/settings'
+
+import { distributionTrack } from './distributionTrack'
+import { signHandle } from './signHandle'
+
+jest.mock('@/platform/navigation/appRouter')
+jest.mock('@/platform/overlays/dialog')
+jest.mock('@/platform/partners/wechat')
+jest.mock('@/services/distribution/distribution')
+
+beforeEach(() => jest.resetAllMocks())
+
+test.each([
+  [{ pageType: Page.GoodList, shareMemberId: '' }, []],
+  [{ pageType: Page.GoodsDetail, shareMemberId: 1, productId: 2 }, []],
+  [{ pageType: Page.GoodList, shareMemberId: 1 }, ['']],
+  [{ pageType: Page.GoodsDetail, shareMemberId: 1, productId: 2, goodsId: 3, subsiteId: '4' }, ['4']],
+])('the share %j is recorded for the malls %j', (share, malls) => {
+  distributionTrack({ ...share, type: DistributionShareEnum.Share })
+  expect(jest.mocked(postDistributionShareRecord).mock.calls.map(([{ subsiteId }]) => subsiteId)).toEqual(
+    malls,
+  )
+})
+
+test("the signing service's link opens its mini program, and signing leads home", async () => {
+  const launch = jest.mocked(wechat.launchMiniProgram).mockResolvedValue({ errCode: 0, errStr: '' })
+  jest.mocked(showDialog).mockResolvedValue({ confirm: true, cancel: false })
+  const beforeWebPage = jest.fn()
+  signHandle(`https://${signing.domain}/s/abc123`, beforeWebPage)
+  await new Promise((done) => setTimeout(done))
+  expect(launch.mock.calls[0]?.[0].path).toBe('/pages/externel/view/view?random=abc123&envType=product')
+  expect(appRouter.redirectTo).toHaveBeenCalledWith({ url: '/subpackages/distribution/index' })
+  expect(beforeWebPage).not.toHaveBeenCalled()
+})
+
+test('any other link opens as a web page', () => {
+  const beforeWebPage = jest.fn()
+  signHandle('https://other.example/?a=1&b=2', beforeWebPage)
+  expect(beforeWebPage).toHaveBeenCalled()
+  expect(appRouter.navigateTo).toHaveBeenCalledWith({
+    url: '/subpackages/url-link-page/index?url=https%3A%2F%2Fother.example%2F%3Fa%3D1%26b%3D2',
+  })
+})

@@ -1,0 +1,19 @@
+import { DistributionMemberIdentity } from '@/common/enums/distribution'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { captureException } from '@/services/errorReporter'
+import { getMemberIdentities, type MemberIdentity } from '@/services/member/memberAccount'
+
+export const isDistributor = (identities?: MemberIdentity[] | null) =>
+  !!identities?.some(({ identity }) => identity === DistributionMemberIdentity.Distributor)
+
+/** For pages that offer a distributor more. False for a visitor, who is not asked for, and until it is known. */
+export function useIsDistributor() {
+  const isLoggedIn = useIsLoggedIn()
+  const { data } = useLoad(
+    isLoggedIn && (async () => (await getMemberIdentities()).data),
+    [],
+    captureException,
+  )
+  return isDistributor(data)
+}

@@ -1,0 +1,67 @@
+import { type ActivityTagCode, GoodsPriceType, type RewardTypeEnum } from '@/common/enums/product'
+import type { Id } from '@/services/client'
+import type { ProductGroupBuying } from '@/services/goods/productDetail'
+import type { PresaleRound } from '@/services/promotions/presale'
+import type { Goods } from '@/store/records/goods'
+
+/** The kind of promotion that goods are sold in. The cart has an enumeration of the same name for other things. */
+export enum PromotionTypeEnum {
+  Normal = 'normal',
+  Promotion = 'promotion',
+  GroupBuying = 'groupBuying',
+  Timelimit = 'timelimit',
+  Reserve = 'reserve',
+  FullPayment = 'fullPayment',
+  SaleTime = 'saleTime',
+  Bargain = 'bargain',
+}
+
+/** The set of buttons with which goods are bought. */
+export enum BtnType {
+  Normal = 'normal',
+  Flash = 'flash',
+  Vip = 'vip',
+  Subtitle = 'subtitle',
+  RushingBuying = 'rushingBuying',
+  Presell = 'presell',
+  GroupBuying = 'groupBuying',
+  Disabled = 'disabled',
+  Soldout = 'soldout',
+}
+
+/** One line of what goods are offered with. That of a purchase limit leads nowhere. */
+export interface PromotionRow {
+  tag: string
+  text: string
+  rewardType?: RewardTypeEnum
+  link?: string
+}
+
+/** What the price block tells of the running activity. */
+export interface ActivityInfo {
+  /** In seconds. */
+  countDown?: { countDown: number; countDownMsg: string; endCallback?: () => void }
+  deliveryEndDate?: string | null
+  presaleActivityId?: Id
+  reserveRound?: PresaleRound
+  /** The rules of the presale, one a line. */
+  description?: string | null
+}
+
+/** Only goods that have such an offer are sold to groups, whatever their product is. */
+export const findGroupBuyingOffer = (goods: Goods, groupBuying?: ProductGroupBuying | null) =>
+  groupBuying?.goodsList?.find(({ goodsId }) => String(goodsId) === String(goods.id))
+
+/** Group buying goes before a flash sale. */
+export const isFlashSaleGoods = (goods: Goods, groupBuying?: ProductGroupBuying | null) =>
+  !!goods.flashSale && !findGroupBuyingOffer(goods, groupBuying)
+
+/** Whether goods are bought at the price of their flash sale. */
+export const isFlashSaleRunning = ({ flashSale }: Goods) =>
+  !!flashSale && flashSale.startTime <= flashSale.systemTime && flashSale.systemTime < flashSale.endTime
+
+export const hasPromotionPrice = ({ price }: Goods) =>
+  !!price?.some(({ priceType }) => priceType === GoodsPriceType.Promotion)
+
+export const hasActivityTag = ({ activityTags }: Goods, ...codes: ActivityTagCode[]) =>
+  codes.some((wanted) => activityTags?.some(({ code }) => code === wanted))

@@ -1,0 +1,112 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showToast } from '@/platform/overlays/toast'
+import { store } from '@/store/store'
+
+import { ProductDetailSpecificationPopup, type SelectorProps } from './ProductDetailSpecificationPopup'
+import { StyleSelectorType } from './StyleSelectorType'
+
+jest.mock('@/platform/navigation/usePageQuery')
+jest.mock('@/platform/overlays/toast')
+
+const options = { 红色: 11, 蓝色: 12, M: 21, XL: 22 }
+type Option = keyof typeof options
+
+const shirt = (id: string, color: Option, size: Option, stock: number, minimumOrderQuantity = 1) => ({
+  id,
+  stock,
+  minimumOrderQuantity,
+  salesPrice: 100,
+  shelfStatus: true,
+  specifications: [
+    { attributeId: 10, optionId: options[size], value: size },
+    { attributeId: 9, optionId: options[color], value: color },
+  ],
+})
+const attribute = (title: string, ...texts: Option[]) => ({
+  title,
+  attributeOptions: texts.map((text) => ({ optionId: String(options[text]), optionValue: text })),
+})
+const specificationGoods = [
+  shirt('1', '红色', 'M', 20),
+  shirt('2', '红色', 'XL', 4),
+  shirt('3', '蓝色', 'M', 20, 10),
+]
+const specification = {
+  specifications: [attribute('颜色', '红色', '蓝色'), attribute('尺码', 'M', 'XL')],
+  specificationGoods,
+}
+const groupBuyingInfo = {
+  id: 1,
+  groupBuyingRuleId: 1,
+  groupBuyingNum: 2,
+  goodsList: [1, 2].map((goodsId) => ({ goodsId, price: 100, groupBuyingPrice: 59 })),
+  groupBuying: { teamLeaderId: 77 },
+}
+
+const handlers = { onConfirm: jest.fn(), onGroupBuyingConfirm: jest.fn(), onClose: jest.fn() }
+const selector = (props?: SelectorProps) => (
+  <Provider store={store}>
+    <ProductDetailSpecificationPopup
+      specification={specification}
+      goodsId="1"
+      productId={5}
+      {...handlers}
+      {...props}
+    />
+  </Provider>
+)
+const tap = (...texts: string[]) => texts.forEach((text) => fireEvent.press(screen.getByText(text)))
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.mocked(usePageQuery).mockReturnValue({})
+})
+
+test('the choice starts when the product arrives, and a pair that does not exist cannot be chosen', () => {
+  render(selector({ specification: null }))
+  screen.rerender(selector())
+  screen.getByText('已选：红色；M')
+  tap('XL', '蓝色')
+  screen.getByText('已选：红色；XL')
+  fireEvent.press(screen.getByLabelText('关闭'))
+  expect(handlers.onClose).toHaveBeenCalledWith({ id: 5, goodsId: '2' })
+})
+
+test('an incomplete choice cannot be confirmed', () => {
+  render(selector())
+  tap('M', '确认')
+  screen.getByText('请选择尺码')
+  expect(handlers.onConfirm).not.toHaveBeenCalled()
+})
+
+test('the quantity rises to a minimum, falls to the stock at a refusal, and a double tap confirms once', () => {
+  render(selector({ styleSelectorType: StyleSelectorType.Cart }))
+  tap('蓝色', '红色', 'XL', '确认')
+  expect(showToast).toHaveBeenCalledWith({ title: '库存不足' })
+  tap('确认', '确认')
+  expect(handlers.onConfirm.mock.calls).toEqual([[specificationGoods[1], 4, 'cart']])
+})
+
+test.each([
+  [StyleSelectorType.GroupBuyingListJoinGroup, {}],
+  [StyleSelectorType.Group, { gb: '3', g: '1' }],
+])('opened as %s with %j, the group is joined with its own goods only', (styleSelectorType, query) => {
+  jest.mocked(usePageQuery).mockReturnValue(query)
+  render(selector({ styleSelectorType, groupBuyingInfo }))
+  tap('去参团', 'XL', '单独购买')
+  expect(handlers.onGroupBuyingConfirm).toHaveBeenCalledWith(specificationGoods[0], 1, false)
+  expect(handlers.onConfirm).toHaveBeenCalledWith(specificationGoods[1], 1, 'buy')
+})
+
+test('a broken customs limit stops the group buttons too', () => {
+  const styleSelectorType = StyleSelectorType.Group
+  render(selector({ styleSelectorType, groupBuyingInfo, crossborderProduct: true, onceTradeQuota: 150 }))
+  fireEvent.press(screen.getByLabelText('增加'))
+  tap('单独购买', '我来开团')
+  screen.getByText(/总价不能超￥150/)
+  expect(handlers.onConfirm).not.toHaveBeenCalled()
+  expect(handlers.onGroupBuyingConfirm).not.toHaveBeenCalled()
+})

@@ -1,0 +1,35 @@
+import type { Id } from '@/services/client'
+
+/** What kind of thing was bought, as the pay result needs to know. */
+export enum PaidProductType {
+  Goods,
+  VirtualCoupon,
+  CreditShop,
+  Points,
+}
+
+export enum PayResultStatus {
+  Paid = 1,
+  Failed = 2,
+}
+
+/** The query of the cashier and, with a `status`, of the pay result. Its values are plain, not yet encoded. */
+export type NavigateParams = {
+  /** As the pay result shows it: "59", "¥59", "200积分+9元". */
+  orderAmount?: number | string | null
+  /** The number of what is paid: an order, or a merged payment. */
+  orderNumber?: Id | null
+  orderNo?: string | null
+  orderId?: Id | null
+  /** Joined with ",". */
+  orderIds?: string | null
+  orderType?: string | null
+  /** Of the order's first goods. */
+  goodsId?: Id | null
+  productId?: Id | null
+  subsiteId?: Id | null
+  activityId?: Id | null
+  productType?: PaidProductType | null
+  point?: number | null
+  paymentType?: number | null
+}

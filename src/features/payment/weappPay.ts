@@ -1,0 +1,94 @@
+import { pendingPromise } from '@/common/pure/promises'
+import { onAppBackground, onAppForeground } from '@/platform/appState'
+import { hideLoading } from '@/platform/overlays/loading'
+import { onMiniProgramReply } from '@/platform/partners/wechat'
+import { phonePlatform } from '@/platform/phonePlatform'
+import type { Id } from '@/services/client'
+import type { ToPayParam } from '@/services/payment/payment'
+import { checkWXAvailable, isLeavingWanted, openWeappPay } from '@/session/wechatBridge'
+
+import { readReply } from './readReply'
+
+export interface WeappPayment {
+  paymentInfo?: { orderId?: Id; orderType?: string; paymentType?: Id; paymentID?: Id } | null
+  orderNumber?: Id | null
+  orderAmount?: number | string | null
+  orderPoint?: number | string | null
+  paymentReceiptId?: Id | null
+  toPayParam?: ToPayParam | null
+}
+
+/** The mini program reads its query as it is written, so what would end a value is escaped the way JSON does it. */
+const toQueryJson = (value: object) =>
+  JSON.stringify(value).replace(/[&#=?%]/g, (sign) => `\\u00${sign.charCodeAt(0).toString(16)}`)
+
+const getParams = ({ paymentInfo, toPayParam, ...payment }: WeappPayment) => ({
+  orderId: paymentInfo?.orderId,
+  paymentType: paymentInfo?.paymentType,
+  paymentID: paymentInfo?.paymentID,
+  orderType: paymentInfo?.orderType,
+  orderNumber: payment.orderNumber ?? '0',
+  orderAmount: payment.orderAmount ?? '0',
+  orderPoint: payment.orderPoint ?? '0',
+  paymentReceiptId: payment.paymentReceiptId,
+  toPayParam: toPayParam ? toQueryJson(toPayParam) : null,
+})
+
+/** On its way to WeChat, an iPhone may bring the app to the front once more. */
+const IOS_TIME_TO_LEAVE = 4000
+/** How long a reply may follow the member back into the app. */
+const REPLY_DELAY = 3000
+
+/** Tells when the member has been back for a while. What it returns ends the watch. */
+function watchReturn(onReturned: () => void) {
+  let isArmed = phonePlatform !== 'ios'
+  let isBack = false
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  function check() {
+    if (isArmed && isBack) timer ??= setTimeout(onReturned, REPLY_DELAY)
+  }
+
+  const arming = setTimeout(() => {
+    isArmed = true
+    check()
+  }, IOS_TIME_TO_LEAVE)
+  const stopBackground = onAppBackground(() => {
+    isBack = false
+  })
+  const stopForeground = onAppForeground(() => {
+    isBack = true
+    check()
+  })
+
+  return () => {
+    clearTimeout(arming)
+    clearTimeout(timer)
+    stopBackground()
+    stopForeground()
+  }
+}
+
+/** Pays in the mall group's mini program. A failure carries words for the member. */
+export async function weappPay(payment: WeappPayment) {
+  await checkWXAvailable()
+  hideLoading()
+  if (!(await isLeavingWanted())) throw new Error('用户关闭')
+
+  const [outcome, resolve, reject] = pendingPromise()
+  const stopListening = onMiniProgramReply((message) => {
+    if (readReply<{ status: string }>(message).status === 'success') resolve()
+    else reject(new Error('支付失败'))
+  })
+  const stopWatching = watchReturn(() => reject(new Error('用户切换后台返回')))
+  try {
+    // WeChat need not report before the member is back, so only a refusal counts.
+    openWeappPay({ path: '/subpackages/app-pay/index', params: getParams(payment) }).then((isOpen) => {
+      if (!isOpen) reject(new Error('打开小程序失败'))
+    }, reject)
+    await outcome
+  } finally {
+    stopListening()
+    stopWatching()
+  }
+}

@@ -1,0 +1,56 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+
+import { CompleteProfileActivityStatus, CompleteProfilePopupCheckStatus } from '@/common/enums/member'
+import { sleep } from '@/common/pure/promises'
+import { modal } from '@/components/overlays/Modal'
+import { setCheckNewCommerGift, showNewCommerGiftPopupIfNeeded } from '@/features/member/gifts/newcomerGift'
+import { getImproveInformationRewardEligibility } from '@/services/member/memberAccount'
+import { getRegisterReward } from '@/services/member/memberGift'
+import { resetCompleteProfileStatusLogout } from '@/session/member/completeProfile'
+import { saveCompleteProfileStatus } from '@/session/member/profile'
+import { MEMBER_SAVE } from '@/store/slices/member'
+import { dispatch, store } from '@/store/store'
+
+import { useProfileInvitation } from './useProfileInvitation'
+
+jest.mock('@/components/overlays/Modal', () => ({ modal: jest.fn() }))
+jest.mock('@/platform/navigation/PageHost', () => ({
+  ...jest.requireActual('@/platform/navigation/PageHost'),
+  usePageInstance: () => ({ key: 'member-center' }),
+}))
+jest.mock('@/services/member/memberAccount')
+jest.mock('@/services/member/memberGift')
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+const popups = () => jest.mocked(modal).mock.calls.map(([{ modalProps }]) => modalProps?.label)
+
+/** The member centre in a new run of the app. */
+async function start(meanwhile = async () => {}) {
+  const activityStatus = CompleteProfileActivityStatus.UnCheck
+  const popupCheckStatus = CompleteProfilePopupCheckStatus.UnCheck
+  dispatch(saveCompleteProfileStatus({ activityStatus, popupCheckStatus }))
+  const { unmount } = renderHook(() => useProfileInvitation(true), { wrapper })
+  await act(() =>
+    sleep()
+      .then(meanwhile)
+      .then(() => sleep()),
+  )
+  unmount()
+}
+
+test('the invitation comes after the welcome gift, and once for each login', async () => {
+  jest.mocked(getImproveInformationRewardEligibility).mockResolvedValue({ data: true } as never)
+  jest.mocked(getRegisterReward).mockResolvedValue({ data: { point: 100 } } as never)
+  jest.mocked(modal).mockImplementation(({ modalProps }) => modalProps?.onShow?.())
+  dispatch({ type: MEMBER_SAVE, payload: { id: 1, userSession: 'session' } })
+  setCheckNewCommerGift()
+  await start(showNewCommerGiftPopupIfNeeded)
+  await start()
+  expect(popups()).toEqual(['新人礼', '完善资料'])
+
+  resetCompleteProfileStatusLogout()
+  await start()
+  expect(popups()).toEqual(['新人礼', '完善资料', '完善资料'])
+}, 30_000)

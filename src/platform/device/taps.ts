@@ -1,0 +1,42 @@
+import type { GestureResponderEvent, ViewProps } from 'react-native'
+
+/** React's record of a drawn element. Phones offer no other way from a touch to the control that it was meant for. */
+interface Drawn {
+  return?: Drawn | null
+  memoizedProps?: { onPress?: unknown; disabled?: boolean; role?: string; 'aria-label'?: string } | null
+}
+
+export interface Tap {
+  role: string
+  /** What a screen reader calls the control, or else its text. */
+  label: string
+}
+
+/** A finger that moves further than this scrolls. */
+const SLOP = 10
+
+const listeners = new Set<(tap: Tap) => void>()
+let down = { pageX: 0, pageY: 0 }
+
+/** Tells of every tap on a control of the app. */
+export const onTap = (listener: (tap: Tap) => void) => void listeners.add(listener)
+
+function findControl(drawn?: Drawn | null): Drawn['memoizedProps'] {
+  if (!drawn) return undefined
+  return drawn.memoizedProps?.onPress ? drawn.memoizedProps : findControl(drawn.return)
+}
+
+/** For the app's root view. Touches rise to it whoever answers them, and it answers none. */
+export const tapWatchers: ViewProps = {
+  onTouchStart({ nativeEvent: { pageX, pageY } }) {
+    down = { pageX, pageY }
+  },
+  onTouchEnd(event: GestureResponderEvent & { _targetInst?: Drawn }) {
+    const { pageX, pageY } = event.nativeEvent
+    if (Math.hypot(pageX - down.pageX, pageY - down.pageY) > SLOP) return
+    const control = findControl(event._targetInst)
+    if (!control || control.disabled) return
+    const label: string = control['aria-label'] ?? Object(event.target).textContent ?? ''
+    for (const listener of listeners) listener({ role: control.role ?? 'button', label })
+  },
+}

@@ -1,0 +1,24 @@
+import type { ViewProps } from 'react-native'
+
+import type { Tap } from './taps'
+
+const controls = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch']
+  .map((role) => `[role=${role}]`)
+  .join()
+
+/** Tells of every tap on a control of the app. */
+export function onTap(listener: (tap: Tap) => void) {
+  const tell = ({ target }: MouseEvent) => {
+    const control = target instanceof Element ? target.closest(controls) : null
+    if (!control || control.getAttribute('aria-disabled') === 'true') return
+    listener({
+      role: control.getAttribute('role') ?? 'button',
+      label: control.getAttribute('aria-label') ?? control.textContent ?? '',
+    })
+  }
+  // On its way down: a control keeps its click from rising.
+  document.addEventListener('click', tell, true)
+}
+
+/** The browser's document hears every click by itself. */
+export const tapWatchers: ViewProps = {}

@@ -1,0 +1,2 @@
+/** On phones the whole app is one file. */
+export function installLateFiles() {}

@@ -1,0 +1,31 @@
+import type { OrganizationType, PaidType, PaymentMode } from '@/common/enums/payment'
+
+type Id = number | string
+
+/** What is left to pay for one order, or for several that are paid together. */
+export interface PaymentReceipt {
+  id: Id
+  totalPayableAmount: number
+  totalPaidAmount: number
+  /** The part that neither the stored-value card nor balance coupons may cover. */
+  minOnlinePaymentAmount?: number | null
+  /** It settles the goods of several counters, for which balance coupons are not offered. */
+  mergePayment?: boolean | null
+  paidType?: PaidType | null
+  masterOrderNo?: string | null
+  availablePaymentModes?:
+    | {
+        paymentMode: PaymentMode
+        paymentModeName: string
+        /** Where a bank transfer goes. */
+        recipientAccountType?: string | null
+        recipientAccount?: string | null
+      }[]
+    | null
+  paymentBills?: { paymentMode: PaymentMode; paid: boolean; paidAmount: number }[] | null
+  orderInfos: {
+    orderId: Id
+    organizationType?: OrganizationType | null
+    organization?: { id: Id; subsiteId?: Id | null } | null
+  }[]
+}
