@@ -64,7 +64,8 @@ test('a new member registers with a card; a refusal after the choice of styles l
   await phone.find('该昵称已被使用，请换一个')
   await phone.tap('确定')
   // The dialog's button bears the same name as that of the form.
-  await phone.page.getByText('该昵称已被使用').waitFor({ state: 'detached' })
+  await phone.page.getByText('提示', { exact: true }).waitFor({ state: 'detached' })
+  await phone.page.getByRole('alert').getByText('该昵称已被使用').waitFor()
   expect(await phone.page.getByLabel('姓名').inputValue()).toBe('陈小满')
   await phone.type('昵称', '小满')
   await phone.tap('确定')

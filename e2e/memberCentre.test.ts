@@ -9,7 +9,7 @@ const memberCentre = '/pages/member-center/index'
 test('a member who opens the app again is still there, with everything that the mall has for members', async () => {
   const phone = await openApp(memberCentre, { member: true })
   await phone.open(memberCentre)
-  for (const shown of ['林夏', '会员卡 金枫会员', '积分 2680.00', '余额券 86.50', '待收货 2', '每日签到'])
+  for (const shown of ['林夏', '会员卡 金枫会员', '积分 2680.00', '余额券 86.50', '待收货 3', '每日签到'])
     await phone.find(shown)
   expect(takeTroubles()).toEqual([])
 })

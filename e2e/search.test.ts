@@ -28,6 +28,8 @@ test('a member searches: late suggestions stay away, and the words go and come b
   const words = 'A&B 50%+C'
   await Promise.all([isAsked(words), phone.type(field, words)])
   await page.getByRole('textbox', { name: field }).press('Enter')
+  await phone.find('没有找到相关品牌')
+  await phone.back()
   await page.getByRole('button', { name: words }).waitFor()
   expect(asked).toEqual(['花', '云', words])
 

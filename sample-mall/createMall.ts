@@ -6,12 +6,15 @@ import { Hono, type MiddlewareHandler } from 'hono'
 import { cors } from 'hono/cors'
 
 import { activitiesCalls } from './activities/calls'
+import { afterSaleCalls } from './after-sale/calls'
 import { campaignsCalls } from './campaigns/calls'
 import { checkoutCalls } from './checkout/calls'
 import { contentCalls } from './content/calls'
 import { couponsCalls } from './coupons/calls'
 import { distributionCalls } from './distribution/calls'
+import { gamesCalls } from './games/calls'
 import { goodsCalls } from './goods/calls'
+import { invoicesCalls } from './invoices/calls'
 import { mallCalls } from './mall/calls'
 import { memberCalls } from './member/calls'
 import { merchantsCalls } from './merchants/calls'
@@ -27,12 +30,15 @@ import { type Domain, Refusal } from './wire'
 /** Every domain of the back end, subject by subject. */
 const domains: Domain[] = [
   ...activitiesCalls,
+  ...afterSaleCalls,
   ...campaignsCalls,
   ...checkoutCalls,
   ...contentCalls,
   ...couponsCalls,
   ...distributionCalls,
+  ...gamesCalls,
   ...goodsCalls,
+  ...invoicesCalls,
   ...mallCalls,
   ...memberCalls,
   ...merchantsCalls,
@@ -80,7 +86,7 @@ export interface MallSettings {
 /** The whole back end. It answers `mall.request(…)` without a port; `main.ts` opens it on one. */
 export function createMall({ webBuild, simplicity = false }: MallSettings = {}) {
   const mall = new Hono()
-  mall.use(cors({ origin: '*', maxAge: 600 }))
+  mall.use(cors({ origin: '*', exposeHeaders: ['duration'], maxAge: 600 }))
   mall.use(addressPictures)
   mall.use((context, next) => {
     context.set('simplicity', simplicity)

@@ -7,6 +7,7 @@ export const examples: Examples = [
   ...topics.map(({ id }) => `/subpackages/topic/index?id=${id}`),
   '/subpackages/topic/index?id=105',
   '/subpackages/topic/index?id=106',
+  '/subpackages/topic/index?id=140',
   '/subpackages/aggregation/index?id=201',
   '/subpackages/store-selection/index',
   '/subpackages/no-network/index',

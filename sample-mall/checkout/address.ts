@@ -1,76 +1,59 @@
+import type { Context } from 'hono'
+
+import { regionPathOf } from '../mall/region'
 import { memberOf } from '../member/members'
-import { type Domain, refuse } from '../wire'
+import { type Domain, onTheWire, refuse } from '../wire'
+import { addAddress, addressesOf, addressOf, makeDefault, removeAddress } from './records/addresses'
 
-interface Address {
-  id: number
-  member_id: number
-  name: string
-  mobile: string
-  address: string
-  region: { id: number; name: string }[]
-  is_default: boolean
-  usable: boolean
-  address_tag?: string
-}
+const book = '/MEMBER-CENTER/addresses'
 
-const regions = [
-  [
-    { id: 330000, name: '浙江省' },
-    { id: 330100, name: '杭州市' },
-    { id: 330106, name: '西湖区' },
-  ],
-  [
-    { id: 320000, name: '江苏省' },
-    { id: 320500, name: '苏州市' },
-    { id: 320508, name: '姑苏区' },
-  ],
-]
-
-let addresses: Address[] = [
-  {
-    id: 1,
-    member_id: 1,
-    name: '林夏',
-    mobile: '13800000001',
-    address: '文三路 128 号 6 幢 502 室',
-    region: regions[0]!,
-    is_default: true,
-    usable: true,
-    address_tag: '家',
-  },
-]
+const namedAddress = (context: Context) => addressOf(memberOf(context).id, context.req.param('id'))
+const regionOf = (id: number) => regionPathOf(id) ?? refuse(15101, '请选择所在地区')
 
 export const address: Domain = (mall) => {
-  mall.get('/MEMBER-CENTER/addresses/mine', (context) => {
-    const member = memberOf(context)
-    return context.json(addresses.filter((entry) => entry.member_id === member.id))
-  })
+  mall.get(`${book}/mine`, (context) =>
+    context.json(
+      onTheWire(addressesOf(memberOf(context).id).map((each) => ({ addressTag: undefined, ...each }))),
+    ),
+  )
 
-  mall.post('/MEMBER-CENTER/addresses', async (context) => {
-    const member = memberOf(context)
+  mall.post(book, async (context) => {
+    const memberId = memberOf(context).id
     const body = await context.req.json()
-    const region =
-      regions.find((path) => path.at(-1)?.id === body.region_id) ?? refuse(15001, '请选择所在地区')
-    const entry: Address = {
-      id: Math.max(0, ...addresses.map(({ id }) => id)) + 1,
-      member_id: member.id,
+    const added = addAddress({
+      memberId,
       name: body.recipient,
       mobile: body.mobile,
       address: body.address,
-      region,
-      is_default: !!body.defaulted,
-      usable: true,
-      address_tag: body.address_tag,
-    }
-    addresses = [...addresses.map((old) => (entry.is_default ? { ...old, is_default: false } : old)), entry]
-    return context.json(entry, 201)
+      region: regionOf(body.region_id),
+      addressTag: body.address_tag,
+    })
+    if (body.defaulted) makeDefault(added)
+    return context.json(onTheWire(added), 201)
   })
 
-  mall.delete('/MEMBER-CENTER/addresses/:id', (context) => {
-    const member = memberOf(context)
-    const entry = addresses.find(({ id }) => id === Number(context.req.param('id')))
-    if (entry?.member_id !== member.id) refuse(15002, '地址不存在', 404)
-    addresses = addresses.filter((other) => other !== entry)
+  // What is not sent stays as it is.
+  mall.put(`${book}/:id`, async (context) => {
+    const held = namedAddress(context)
+    const body = await context.req.json()
+    Object.assign(held, {
+      region: body.region_id ? regionOf(body.region_id) : held.region,
+      name: body.recipient ?? held.name,
+      mobile: body.mobile ?? held.mobile,
+      address: body.address ?? held.address,
+      addressTag: body.address_tag ?? held.addressTag,
+    })
+    if (body.defaulted) makeDefault(held)
+    return context.json(onTheWire(held))
+  })
+
+  mall.put(`${book}/:id/default`, (context) => {
+    makeDefault(namedAddress(context))
+    return context.body(null, 204)
+  })
+
+  mall.delete(`${book}/:id`, (context) => {
+    removeAddress(namedAddress(context))
     return context.body(null, 204)
   })
 }

@@ -1,8 +1,11 @@
 import './records/seeds'
+import './records/blockSeeds'
 import type { Domain } from '../wire'
 import { balanceCoupon } from './balanceCoupon'
 import { consumeCode } from './consumeCode'
+import { coupon } from './coupon'
+import { couponBlock } from './couponBlock'
 import { memberCoupon } from './memberCoupon'
 import { memberCouponSetting } from './memberCouponSetting'
 
-export const couponsCalls: Domain[] = [balanceCoupon, consumeCode, memberCoupon, memberCouponSetting]
+export const couponsCalls: Domain[] = [couponBlock, coupon, balanceCoupon, consumeCode, memberCoupon, memberCouponSetting]

@@ -9,6 +9,11 @@ export const shareRecord: Domain = (mall) => {
     return context.json(identities.map((identity) => ({ identity })))
   })
 
+  mall.get('/NUBRA-MEMBER/front/members/identities/apply_records/query_last_apply_record', (context) => {
+    const { id, real_name, nick_name } = memberOf(context)
+    return context.json(distributors.has(id) ? { apply_name: real_name ?? null, name: nick_name } : null)
+  })
+
   mall.post('/NUBRA-DISTRIBUTION/front/distribution_share_record', async (context) => {
     const { share_member_id, type, page_type, goods_id } = await context.req.json()
     const distributorId = Number(share_member_id)

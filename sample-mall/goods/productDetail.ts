@@ -2,10 +2,10 @@ import type { Context } from 'hono'
 
 import { phaseOf, secondsUntil, timeText } from '../clock'
 import type { SentId } from '../ids'
+import { subsites } from '../mall/subsite'
 import { levelOf } from '../member/memberCardLevel'
 import { type Member, visitorOf } from '../member/members'
 import { merchantById } from '../merchants/records/merchants'
-import { subsites } from '../mall/subsite'
 import { times } from '../money'
 import { pictureOf } from '../pictures/addresses'
 import { describeGroupBuying } from '../promotions/openGroups'
@@ -45,7 +45,7 @@ function describeFlashSale({ product, stock }: Goods) {
   }
 }
 
-function describeMemberPrice(goods: Goods, member?: Member) {
+export function describeMemberPrice(goods: Goods, member?: Member) {
   const rate = goods.product.memberDiscount?.rate
   const level = member && levelOf(member)
   const price = priceOf(goods, { levelId: level?.id })
@@ -189,7 +189,9 @@ function describeProduct(context: Context) {
 }
 
 export const productDetail: Domain = (mall) => {
-  mall.get('/NUBRA-PRODUCT/front/v2/products/:id', (context) => context.json(onTheWire(describeProduct(context))))
+  mall.get('/NUBRA-PRODUCT/front/v2/products/:id', (context) =>
+    context.json(onTheWire(describeProduct(context))),
+  )
 
   mall.get('/NUBRA-PRODUCT/public/products/:id/specifications', (context) => {
     const product = productById(context.req.param('id'))
@@ -211,11 +213,14 @@ export const productDetail: Domain = (mall) => {
         product_type: goods.product.type,
         thumb_url: goods.picture,
         match_price: priceOf(goods).value,
+        sales_price: { value: priceOf(goods).value },
+        market_price: { value: goods.product.marketPrice ?? null },
       })),
     )
   })
 
   mall.get('/NUBRA-SEARCH/front/product_barrages', (context) => context.json({ total_num: 0, result: [] }))
+  mall.post('/NUBRA-SEARCH/front/product_barrages', (context) => context.body(null, 201))
 
   mall.get('/api/structures/2022101/section', (context) =>
     context.json({

@@ -1,4 +1,5 @@
 import type { Domain } from '../wire'
+import { miniProgramCode } from './miniProgramCode'
 import { page } from './page'
 import { region } from './region'
 import { setting } from './setting'
@@ -6,4 +7,4 @@ import { splashAd } from './splashAd'
 import { structure } from './structure'
 import { subsite } from './subsite'
 
-export const mallCalls: Domain[] = [page, region, setting, splashAd, structure, subsite]
+export const mallCalls: Domain[] = [miniProgramCode, page, region, setting, splashAd, structure, subsite]

@@ -7,6 +7,8 @@ import { links } from './pages/links'
 import { lookbookPage } from './pages/lookbook'
 import { memberCenterPage } from './pages/memberCenter'
 import { platformPage } from './pages/platform'
+import { pointsGiftsPage } from './pages/pointsGifts'
+import { savingsPage } from './pages/savings'
 import { searchPage } from './pages/search'
 import { tabBar } from './pages/tabBar'
 import { topicPage, topics } from './pages/topics'
@@ -51,6 +53,20 @@ const pagesById = [
     type: 'customPage',
     design: lookbookPage,
   },
+  {
+    id: 120,
+    name: '省钱攻略',
+    subsiteIds: subsites.map(({ id }) => id),
+    type: 'customPage',
+    design: savingsPage,
+  },
+  {
+    id: 140,
+    name: '积分好礼',
+    subsiteIds: subsites.map(({ id }) => id),
+    type: 'customPage',
+    design: pointsGiftsPage,
+  },
   { id: 201, name: '双城漫游', subsiteIds: [1, 2], design: aggregationPage, type: 'aggregationPage' },
 ]
 
@@ -67,9 +83,10 @@ const record = (id: number, type: string, name: string, document?: PageDocument)
 const pageById = (id: string) =>
   pagesById.find((known) => known.id === Number(id)) ?? refuse(404, '页面不存在或已下线', 404)
 
-/** Shortcuts that float over pages: 0 goes to the top, 99 follows its own link. */
+/** Shortcuts that float over pages: 0 goes to the top, 3 to the orders, 99 follows its own link. */
 const floatingButtons = [
   { type: 0, visible: true, name: '回到顶部' },
+  { type: 3, visible: true, name: '我的订单' },
   {
     type: 99,
     visible: true,
@@ -87,6 +104,9 @@ const defaultPages: Record<string, () => PageDocument> = {
 }
 
 export const page: Domain = (mall) => {
+  // No merchant has designed a page.
+  mall.get('/WEB-API/front/merchant_pages/get_by_merchant_id', (context) => context.json(null))
+
   mall.get('/WEB-API/front/page/type/:type', (context) => {
     const type = context.req.param('type')
     const subsite = subsites.find(({ id }) => id === subsiteIdOf(context)) ?? refuse(404, '门店不存在', 404)

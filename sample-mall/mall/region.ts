@@ -63,6 +63,15 @@ function inside(id: number, from = regions): Region[] | undefined {
   return undefined
 }
 
+/** A region and those that it lies in, from the province down. */
+export function regionPathOf(id: number, from = regions): Pick<Region, 'id' | 'name'>[] | undefined {
+  for (const { children = [], ...place } of from) {
+    const below = place.id === id ? [] : regionPathOf(id, children)
+    if (below) return [place, ...below]
+  }
+  return undefined
+}
+
 const describe = ({ id, name, children }: Region) => ({ id, name, has_child: children !== undefined })
 
 export const region: Domain = (mall) => {

@@ -1,11 +1,21 @@
-import { agreements } from '../member/agreement'
+import { agreements, closingAgreement, closingTip } from '../member/agreement'
 import { pictureOf } from '../pictures/addresses'
 import type { Domain } from '../wire'
 
+/** The tabs of the order hub, the highest sequence first. */
+const orderTabs = [
+  { orderType: 'ORDER', name: '商品订单', status: true, sequence: 90 },
+  { orderType: 'DEPOSIT_ORDER', name: '订金订单', status: true, sequence: 20 },
+  { orderType: 'STORED_VALUE_CARD', name: '储值卡', status: true, sequence: 10 },
+]
+
 const commonSetting = {
+  page_configs: [{ code: 'ORDER_MERGE_PAGE', value: JSON.stringify(orderTabs) }],
   /** Far from every mall, the app would open this one. */
   default_location_store: { status: false, location_to_store_radius: 50, default_store: 1 },
   balance_coupon_show_mode: 'MULTI_AMOUNT',
+  checkout_in_multi_subsite: false,
+  show_merchant_type_tag: true,
   login_tip: '欢迎来到澜枫广场',
   privacy_agreement_style: 'STYLE1',
   privacy_agreement: {
@@ -14,7 +24,15 @@ const commonSetting = {
       .slice(0, 2)
       .map(({ id, name }) => ({ id, name, agreement_prefix: '我已阅读并同意', agreement_suffix: '' })),
   },
-  logout_mode: 'NOT_SHOW',
+  show_appraise: true,
+  logout_mode: 'ONLINE',
+  logout_mode_tip: closingTip,
+  logout_agreement: {
+    id: closingAgreement.id,
+    name: closingAgreement.name,
+    agreement_prefix: '我已阅读并同意',
+    agreement_suffix: null,
+  },
 }
 
 const themeStyle = {
@@ -30,6 +48,9 @@ const themeStyle = {
 const simplicityStyle = {
   ...themeStyle,
   styleMode: 1,
+  // This look writes in black on its buttons, and in the primary colour on white.
+  color: { ...themeStyle.color, primary: '#1c9160' },
+  button: { ...themeStyle.button, gradient: { from: '#9fe0bf', to: '#c4edd8', direction: 'horizontal' } },
   pageBackground: { backgroundImage: pictureOf('backdrop', { color: '#dcebe2', into: '#f7f7f5' }) },
 }
 

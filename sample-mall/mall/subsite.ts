@@ -14,6 +14,7 @@ export interface Subsite {
   address: string
   business_time: string
   service_phone: string
+  service_pic_url: string
   latitude: number
   longitude: number
   pic_url: string
@@ -27,6 +28,7 @@ const shared = {
   auto_position: 1,
   subsite_status: 'OPEN',
   business_time: '10:00-22:00',
+  service_pic_url: pictureOf('qrCode', { text: 'https://mall.example/service' }),
   indoor_map_provider: 'QIAN_MU',
   map_url: '',
 } as const

@@ -48,6 +48,33 @@ export const agreements = [
   },
 ]
 
+export const closingAgreement = {
+  id: 20351,
+  name: '账户注销协议',
+  content: paragraphs(
+    '在注销澜枫广场会员账户之前，请仔细阅读本协议。',
+    '<b>一、注销的条件</b>',
+    '账户由您本人使用，且没有未完成的订单或售后单。',
+    '<b>二、注销的后果</b>',
+    '注销即视为您自愿放弃账户中的积分、卡券、余额与等级权益，且无法恢复。',
+    '<b>三、您的个人信息</b>',
+    '除法律要求保存的交易记录外，我们会删除您的个人信息或作匿名化处理。',
+  ),
+}
+
+export const closingTip = paragraphs(
+  '<b style="font-size:1.25em">注销前，请确认以下事项</b>',
+  '<b>1. 交易均已完成</b><br>账户下没有未完成的订单或售后单。',
+  '<b>2. 资产将被清空</b><br>积分、优惠券、余额券与储值余额将一并清除，建议先行使用。',
+  '<b>3. 注销无法撤回</b><br>会员等级与消费记录无法找回，同一手机号 30 天内不能重新注册。',
+  '<span style="color:#999">如有疑问，请联系门店会员中心。</span>',
+)
+
+export const algorithmNotice = {
+  name: '推荐算法说明',
+  content_or_text: paragraphs('我们按商品的销量、上新时间与您所在的门店排列内容，不会因人而异地调整价格。'),
+}
+
 const versions: Record<string, number> = { 20311: 12, 20321: 7 }
 
 /** What the phone of a member remembers who has agreed to the present texts. */
@@ -56,7 +83,9 @@ export const agreedVersions = `${versions[20311]}-${versions[20321]}`
 export const agreement: Domain = (mall) => {
   mall.get('/WEB-API/public/privacy_agreements/:id', (context) => {
     const id = Number(context.req.param('id'))
-    return context.json(agreements.find((known) => known.id === id) ?? refuse(404, '协议不存在', 404))
+    return context.json(
+      [...agreements, closingAgreement].find((known) => known.id === id) ?? refuse(404, '协议不存在', 404),
+    )
   })
 
   mall.get('/WEB-API/public/articles/:id/version', (context) =>

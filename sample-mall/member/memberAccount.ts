@@ -1,6 +1,7 @@
 import { addressOfUpload, keepUpload } from '../mall/uploads'
 import { type Domain, refuse } from '../wire'
 import { closeSession, type Member, memberOf, members, openCard } from './members'
+import { earnsProfileReward } from './profileInfo'
 
 /** The picture type of a member's face. */
 const AVATAR = 11
@@ -49,17 +50,22 @@ export const memberAccount: Domain = (mall) => {
   })
 
   mall.post('/NUBRA-MEMBER/front/members/mine/certification', async (context) => {
-    const { name: real_name, gender, birthday, crm_sub_site_code: subsiteId } = await context.req.json()
+    const {
+      name: real_name,
+      gender,
+      birthday,
+      region_id,
+      crm_sub_site_code: subsiteId,
+    } = await context.req.json()
     const member = memberOf(context)
-    Object.assign(member, { real_name, gender, birthday })
+    Object.assign(member, { real_name, gender, birthday, region_id })
     openCard(member, Number(subsiteId))
     return context.body(null, 204)
   })
 
-  mall.get('/NUBRA-MEMBER/front/improve_information/reward_eligibility', (context) => {
-    const { real_name, birthday } = memberOf(context)
-    return context.json(!real_name || !birthday)
-  })
+  mall.get('/NUBRA-MEMBER/front/improve_information/reward_eligibility', (context) =>
+    context.json(earnsProfileReward(memberOf(context))),
+  )
 
   mall.post('/NUBRA-MEMBER/front/members/logout', (context) => {
     closeSession(context)

@@ -21,7 +21,7 @@ const rights = [
 ]
 
 /** The levels, lowest first: what must be spent for them, and how many of the rights they bring. */
-const levels = [
+export const levels = [
   { id: 1, name: '银枫会员', metal: 'silver', threshold: 0, rights: 3 },
   { id: 2, name: '金枫会员', metal: 'gold', threshold: 5000, rights: 5 },
   { id: 3, name: '翡翠会员', metal: 'jade', threshold: 20000, rights: 7 },

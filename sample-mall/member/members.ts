@@ -14,6 +14,10 @@ export interface Member {
   avatar_url: string
   gender: 'MAN' | 'WOMAN' | 'UNKNOWN'
   birthday: string
+  id_card?: string
+  region_id?: number
+  marriage_status?: string
+  hobbies?: { id: number; name: string }[]
   reg_time: string
   login_password?: string
   pay_password?: string
@@ -106,7 +110,7 @@ const sessionOf = (context: Context) => context.req.header('usersession')
 /** Ends the membership. The number is free again, and nobody is logged in any more. */
 export function closeAccount(member: Member) {
   for (const [session, id] of sessions) if (id === member.id) sessions.delete(session)
-  Object.assign(member, { mobile: '', nick_name: '' })
+  Object.assign(member, { mobile: '', nick_name: '', id_card: undefined })
 }
 
 export const closeSession = (context: Context) => sessions.delete(sessionOf(context) ?? '')

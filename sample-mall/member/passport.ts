@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 
 import type { Context } from 'hono'
 
+import { pictureOf } from '../pictures/addresses'
 import { type Domain, refuse, subsiteIdOf } from '../wire'
 import { countTry, forgetTries } from './captcha'
 import { addMember, type Member, members, openCard, openSession, smsCode } from './members'
@@ -52,6 +53,11 @@ export function checkMobile(mobile: unknown) {
 }
 
 export const passport: Domain = (mall) => {
+  mall.get('/MEMBER-CENTER/public/sessions/authorize_logo', (context) => {
+    const logo = pictureOf('logo', { name: '澜枫广场' })
+    return context.json({ home_logo_url: logo, logo_url: logo })
+  })
+
   mall.post('/MEMBER-CENTER/public/passports/v2/login/mobile', async (context) => {
     const { mobile, sms_verify_code: code, subsite_id: subsiteId } = await context.req.json()
     checkMobile(mobile)

@@ -1,3 +1,5 @@
 import type { Domain } from '../wire'
+import { merchantSearch } from './merchantSearch'
+import { merchantUsers } from './merchantUsers'
 
-export const merchantsCalls: Domain[] = []
+export const merchantsCalls: Domain[] = [merchantUsers, merchantSearch]

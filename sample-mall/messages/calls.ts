@@ -2,6 +2,7 @@ import type { Domain } from '../wire'
 import { message } from './message'
 import { push } from './push'
 import { pushDevice } from './pushDevice'
+import { saleReminder } from './saleReminder'
 import { subscribeNotice } from './subscribeNotice'
 
-export const messagesCalls: Domain[] = [message, push, pushDevice, subscribeNotice]
+export const messagesCalls: Domain[] = [saleReminder, message, push, pushDevice, subscribeNotice]

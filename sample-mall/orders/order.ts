@@ -1,20 +1,14 @@
 import type { Context } from 'hono'
 
+import { addToCart, checkCartQuantity } from '../checkout/records/cart'
 import { timeText } from '../clock'
-import { subsites } from '../mall/subsite'
 import { memberOf } from '../member/members'
-import { merchantById } from '../merchants/records/merchants'
-import { type Domain, onTheWire, paged, refuse } from '../wire'
-import { goodsAmountOf, type Order, type OrderStatus, payableOf } from './records/order'
-import { awaitsReview, orderOf, ordersOf } from './records/orders'
-
-const statusNumbers: Record<OrderStatus, number> = {
-  unpaid: 1,
-  paid: 2,
-  shipped: 3,
-  received: 4,
-  cancelled: 5,
-}
+import { receiptOf } from '../payment/records/paymentReceipts'
+import { type Domain, ifPresent, onTheWire, paged, refuse } from '../wire'
+import { describeMergedPayment, describeOrder, refundDescriptions } from './describeOrder'
+import { cancelReasonOf } from './reason'
+import { isStoredValueCardOrder, type Order } from './records/order'
+import { awaitsReview, cancelOrder, orderOf, ordersOf, ordersOn, receiveOrder } from './records/orders'
 
 /** The tabs of the order list: the number that the list asks by, and the state that the member centre counts by. */
 const tabs: { type: number; state: string; holds: (order: Order) => boolean }[] = [
@@ -24,43 +18,84 @@ const tabs: { type: number; state: string; holds: (order: Order) => boolean }[] 
   { type: 4, state: 'RECEIVE', holds: awaitsReview },
 ]
 
+const counterOf = (ofCards: boolean) => (memberId: number, state: string) =>
+  ordersOf(memberId).filter(
+    (each) =>
+      isStoredValueCardOrder(each) === ofCards && tabs.find((tab) => tab.state === state)?.holds(each),
+  ).length
+
 /** How many orders of a kind a member has in a state. Each subject with orders of its own adds its kind. */
 export const orderCounters: Record<string, (memberId: number, state: string) => number> = {
-  ORDER: (memberId, state) =>
-    ordersOf(memberId).filter((each) => tabs.find((tab) => tab.state === state)?.holds(each)).length,
+  ORDER: counterOf(false),
+  STORED_VALUE_CARD: counterOf(true),
 }
 
 const namedOrder = (context: Context) => orderOf(memberOf(context).id, context.req.param('id'))
 
-const describeOrder = (order: Order) =>
-  onTheWire({
-    id: order.id,
-    memberId: order.memberId,
-    orderStatus: statusNumbers[order.status],
-    orderType: order.type,
-    subsiteId: order.subsiteId,
-    subsiteName: subsites.find(({ id }) => id === order.subsiteId)?.subsite_name,
-    merchantId: order.merchantId,
-    merchantName: merchantById(order.merchantId).name,
-    mergePaymentId: order.receipt.id,
-    orderQuantity: order.receipt.orders.length,
-    orderAmount: payableOf(order),
-    payableAmount: payableOf(order),
-    productAmount: goodsAmountOf(order),
-    products: order.lines.map(({ goods, quantity, price }) => ({
-      goodsId: goods.id,
-      name: goods.product.name,
-      pic: goods.picture,
-      quantity,
-      price: price.value,
-    })),
-  })
-
 export const order: Domain = (mall) => {
   mall.get('/api/v3/orders/mine', (context) => {
-    const tab = tabs.find(({ type }) => type === Number(context.req.query('type')))
-    const wanted = ordersOf(memberOf(context).id).filter((each) => tab?.holds(each) ?? true)
-    return context.json(paged(context, wanted.map(describeOrder)))
+    const { type, order_types: only, exclude_order_types: without } = context.req.query()
+    const tab = tabs.find((each) => each.type === Number(type))
+    const wanted = ordersOf(memberOf(context).id)
+      .filter((each) => tab?.holds(each) ?? true)
+      .filter(
+        (each) => (!only || only.split(',').includes(each.type)) && !without?.split(',').includes(each.type),
+      )
+    return context.json(onTheWire(paged(context, wanted.map(describeOrder))))
+  })
+
+  mall.get('/api/orders/get_by_merge_payment_id', (context) => {
+    const receipt = receiptOf(memberOf(context).id, context.req.query('merge_payment_id'))
+    if (!ordersOn(receipt).length) refuse(404, '订单不存在', 404)
+    return context.json(onTheWire(describeMergedPayment(receipt)))
+  })
+
+  for (const path of ['/api/v3/orders/:id', '/api/orders/:id'])
+    mall.get(path, (context) => context.json(onTheWire(describeOrder(namedOrder(context)))))
+
+  mall.get('/api/orders/:id/process_bill', (context) => {
+    const auditProcess = ifPresent(namedOrder(context).refund, ({ status, at, refusal }) => ({
+      status: { code: status, description: refundDescriptions[status] },
+      refundStatus: status === 'PASSED' ? 'SUCCESS' : undefined,
+      reason: refusal,
+      time: timeText(at),
+    }))
+    return context.json(onTheWire({ auditProcess }))
+  })
+
+  mall.put('/api/orders/:id/canceled', async (context) => {
+    const named = namedOrder(context)
+    const { reason_id: reasonId } = await context.req.json()
+    if (named.refund?.status === 'WAITED') refuse(15013, '退款申请正在审核中')
+    if (named.status === 'paid' && named.isPacked) refuse(13000, '商品已打包出库，请在收货后申请售后')
+    if (named.status === 'paid' && named.isAudited) named.refund = { status: 'WAITED', at: Date.now() }
+    else cancelOrder(named, cancelReasonOf(reasonId))
+    return context.json({})
+  })
+
+  mall.put('/api/orders/:id/received', (context) => {
+    receiveOrder(namedOrder(context))
+    return context.json({})
+  })
+
+  mall.get('/NUBRA-PROMOTION/front/promotion/order/:id/receive', (context) => {
+    const { earnedPoints } = namedOrder(context)
+    return context.json(earnedPoints ? [{ reward_type: 'POINT', reward_value: earnedPoints }] : [])
+  })
+
+  mall.post('/api/orders/:id/rebuy', (context) => {
+    const { memberId, lines } = namedOrder(context)
+    const bought = lines.filter(({ goods }) => goods.product.type !== 'GIFT')
+    for (const { goods, quantity } of bought) checkCartQuantity(memberId, goods, quantity)
+    for (const { goods, quantity } of bought) addToCart(memberId, goods, quantity)
+    return context.json({})
+  })
+
+  mall.delete('/api/orders/:id', (context) => {
+    const named = namedOrder(context)
+    if (named.status !== 'received' && named.status !== 'cancelled') refuse(15014, '订单未完成，不能删除')
+    named.isDeleted = true
+    return context.json({})
   })
 
   mall.post('/NUBRA-ORDER/front/orders/count', async (context) => {
@@ -77,19 +112,33 @@ export const order: Domain = (mall) => {
     )
   })
 
-  mall.get('/NUBRA-ORDER/front/orders/:id/packages', (context) =>
-    context.json(namedOrder(context).parcels.map(({ id }) => ({ logistics_bill_id: id }))),
-  )
+  mall.get('/NUBRA-ORDER/front/orders/:id/packages', (context) => {
+    const { parcels, lines } = namedOrder(context)
+    const packages = parcels.map(({ id, lineIds }) => ({
+      logisticsBillId: id,
+      goods: lines
+        .filter((line) => lineIds.includes(line.id))
+        .map(({ goods: { product, picture }, quantity }) => ({
+          name: product.name,
+          pic: picture,
+          quantity: product.type === 'WEIGHT' ? 1 : quantity,
+        })),
+    }))
+    return context.json(onTheWire(packages))
+  })
 
   mall.get('/NUBRA-ORDER/front/orders/:id/logistics', (context) => {
-    const { parcels } = namedOrder(context)
+    const { parcels, delivery } = namedOrder(context)
     const parcel =
-      parcels.find(({ id }) => id === Number(context.req.query('logistics_bill_id'))) ??
-      parcels[0] ??
-      refuse(404, '暂无物流信息', 404)
-    return context.json({
-      storage_status_name: parcel.status,
-      tracks: parcel.tracks.map(({ at, text }) => ({ time: timeText(at), content: text })),
-    })
+      parcels.find(({ id }) => id === Number(context.req.query('logistics_bill_id'))) ?? parcels[0]
+    return context.json(
+      onTheWire({
+        storageStatusName: parcel?.status,
+        expressCompany: parcel?.company,
+        expressNo: parcel?.number,
+        receiveAddress: delivery.address,
+        tracks: parcel?.tracks.map(({ at, text }) => ({ time: timeText(at), content: text })),
+      }),
+    )
   })
 }

@@ -25,6 +25,7 @@ export const lines: Row[] = [
   [/icon clear/, 'x', { color: tone.white, on: '#c4c4c4' }],
   [/^close$|btn close popup/, 'x', grey],
   [/close/, 'circle-x', { color: tone.white, fill: '#00000055' }],
+  [/^icon delete$/, 'delete'],
   [/delete/, 'trash-2', grey],
 
   // Arrows
@@ -40,7 +41,7 @@ export const lines: Row[] = [
   [/button transfer/, 'arrow-right-left'],
   [/arrow (top|up|expand)|sort asc/, 'chevron-up', grey],
   [
-    /arrow (bottom|down|dwon|retract|icon)|sort desc|drop ?down|unfold|(seven|icon) down|^icon arrow$/,
+    /arrow (bottom|down|dwon|retract|icon)|sort desc|drop ?down|(seven|icon) down|^icon arrow$/,
     'chevron-down',
     grey,
   ],
@@ -58,6 +59,7 @@ export const lines: Row[] = [
   [/subtract|^btn$/, 'minus', { color: tone.green, on: '#e6f1ec' }],
   [/^btn\+/, 'plus', { color: tone.white, on: tone.green }],
   [/add simplicity/, 'plus'],
+  [/unfold/, 'plus', grey],
   [/pic add/, 'image-plus', grey],
   [/cart add|buy plus|icon add$|^add$/, 'plus', { color: tone.white, on: tone.green }],
   [/status fail|refund error|error icon|^fail$/, 'x', { color: tone.white, on: tone.red }],
@@ -67,7 +69,7 @@ export const lines: Row[] = [
   [/^cancel$/, 'ban', { color: tone.white, on: '#c4c4c4' }],
   [/refund|sales return|sent back/, 'undo-2', { color: tone.white, on: tone.gold }],
   [/explain danger|icon warning$/, 'circle-alert', red],
-  [/explain orange/, 'circle-alert', orange],
+  [/explain orange|16 编辑 edit/, 'circle-alert', orange],
   [/warning/, 'triangle-alert', green],
   [/not suport invoice/, 'file-x', grey],
   [/explain|question|discription/, 'circle-help', grey],
@@ -145,6 +147,8 @@ export const lines: Row[] = [
   [/enter merchant|store|market|^mall$|icon merchant/, 'store', green],
   [/calendar|seven|coupan data/, 'calendar-days', grey],
   [/coupan unavailable/, 'calendar-x', grey],
+  [/^icon clock$/, 'clock', white],
+  [/^icon transport$/, 'truck', white],
   [/time|clock/, 'clock', grey],
   [/anchor/, 'anchor', green],
   [/transport|deliver|shipped/, 'truck', { color: tone.white, on: tone.green }],

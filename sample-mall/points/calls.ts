@@ -1,5 +1,7 @@
 import type { Domain } from '../wire'
+import { creditProducts } from './creditProducts'
 import { gold } from './gold'
 import { points } from './points'
+import { shoppingRewards } from './shoppingRewards'
 
-export const pointsCalls: Domain[] = [gold, points]
+export const pointsCalls: Domain[] = [creditProducts, shoppingRewards, gold, points]

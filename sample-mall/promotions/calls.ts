@@ -1,3 +1,8 @@
 import type { Domain } from '../wire'
+import { fixedPrice } from './fixedPrice'
+import { goodsOffers } from './goodsOffers'
+import { groupOfOrder } from './groupOfOrder'
+import { openGroups } from './openGroups'
+import { presale } from './presale'
 
-export const promotionsCalls: Domain[] = []
+export const promotionsCalls: Domain[] = [goodsOffers, groupOfOrder, openGroups, presale, fixedPrice]

@@ -52,14 +52,18 @@ export const presale: Domain = (mall) => {
   mall.get('/TALVERINE-PRESALE/front/presale_activities', (context) => {
     const { goods_id: goodsId, mode } = context.req.query()
     const rows = presales
-      .filter((each) => (!goodsId || each.productId === goodsById(goodsId).product.id) && (!mode || each.mode === mode))
+      .filter(
+        (each) =>
+          (!goodsId || each.productId === goodsById(goodsId).product.id) && (!mode || each.mode === mode),
+      )
       .map((each) => describePresale(each, visitorOf(context)))
     return context.json(onTheWire(paged(context, rows)))
   })
 
   mall.post('/TALVERINE-PRESALE/front/reserve_records', async (context) => {
     const member = memberOf(context)
-    const wanted = withId(presales, (await context.req.json()).activity_id) ?? refuse(404, '预售活动不存在', 404)
+    const wanted =
+      withId(presales, (await context.req.json()).activity_id) ?? refuse(404, '预售活动不存在', 404)
     if (presaleStageOf(wanted) !== 'RESERVING') refuse(60011, '当前不在预约时间内')
     if (!member.real_name) refuse(60018, '预约失败,请先完成实名认证!')
     if (!presaleReservations.add(member.id, wanted.id)) refuse(60012, '您已预约，请勿重复预约')

@@ -25,6 +25,7 @@ export const catalogue: Record<string, () => Promise<{ default: ComponentType<ne
   popularizeCube: () => import('./basic/popularizeCube/PopularizeCube'),
   categories: () => import('./goods/categories/Categories'),
   carouselImageMap: () => import('./basic/carouselImageMap/CarouselImageMap'),
+  creditProducts: () => import('./points/creditProducts/CreditProducts'),
   livePlayerRoom: () => import('./content/livePlayerRoom/LivePlayerRoom'),
 
   memberInfo: () => import('./member/memberInfo/MemberInfo'),

@@ -23,7 +23,7 @@ export const openWeappMiddleware: Middleware = (next) => (operator) => {
 
 function openPage({ target, isRetainPage, ...params }: LinkParams) {
   if (target === 'none') return
-  const { route, isPartnerGame } = getTarget(target)
+  const { route, isPartnerGame, prepare } = getTarget(target)
   if (isPartnerGame && !getState().tenant.entity?.supportTebrinH5Platform) {
     showToast({ title: '抱歉，未开放权限' })
     return
@@ -34,6 +34,7 @@ function openPage({ target, isRetainPage, ...params }: LinkParams) {
     tellNoSuchPage()
     return
   }
+  prepare?.(params)
   pluginNavigateTracker({ target, trigger: 'navigateByOperator', router: { url: route, params: query } })
   const text = encodeQuery(query)
   const url = text ? `${route}?${text}` : route

@@ -1,10 +1,18 @@
 import { IndoorMapProviderType, StoreSelectionBehavior } from '@/common/enums/page'
 import { encodeQuery } from '@/platform/navigation/url'
+import { captureException } from '@/services/errorReporter'
 import { getCurrentSubsite } from '@/store/selectors'
+import { $Storage, StorageKey } from '@/store/storage'
 import { getState } from '@/store/store'
 
 /** What a page is opened with. The values are encoded when the address is made. */
 export type Query = Record<string, unknown>
+
+/** A link without a category takes back one that an earlier visit never got to show. */
+export const preselectCategory = ({ categoryId }: Query) =>
+  void $Storage
+    .set(StorageKey.Category, { categoryId: Number(categoryId) || undefined })
+    .catch(captureException)
 
 export const toLiveRoom = ({ id }: Query): Query => ({ room_id: id })
 

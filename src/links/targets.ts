@@ -1,6 +1,7 @@
 import { getCarparkingFeePagePath, getSearchUrlByTenant } from '@/store/tenant'
 
 import {
+  preselectCategory,
   type Query,
   toDreamService,
   toIndoorMap,
@@ -21,6 +22,8 @@ export interface Target {
   isPartnerGame?: boolean
   /** Makes the page's query of what the link says. */
   toQuery?: (params: Query) => Query
+  /** Leaves for the page what it does not read from its query. */
+  prepare?: (params: Query) => void
 }
 
 export const webPage = '/subpackages/url-link-page/index'
@@ -69,7 +72,7 @@ const targets: Record<string, Target> = {
 
   search: { route: getSearchUrlByTenant(), toQuery: toSearch },
   searchResult: shopPage('/subpackages/search-result/index'),
-  category: shopPage('/subpackages/category/index'),
+  category: { ...shopPage('/subpackages/category/index'), prepare: preselectCategory },
   productDetail: product,
 
   memberQRCode: forMembers,

@@ -20,6 +20,7 @@ import { checkAgreementVersion } from './member/agreementVersion'
 import { initMember } from './member/member'
 import { initProfile } from './member/profile'
 import { getMessageUnreads } from './messages/messages'
+import { restorePrivacySwitches } from './privacySwitches'
 import { insist } from './serverOutage'
 import { initSensors } from './tracking/analytics'
 import { startTracker } from './tracking/tracker'
@@ -64,6 +65,7 @@ export const prepareStart = () =>
   inTurn(
     () => dispatch(initTenant()),
     () => dispatch(restoreTheme()),
+    restorePrivacySwitches,
     // Before the member has consented, no mall is chosen.
     async () => expectSubsite((await $Storage.get(StorageKey.PrivacyAccepted, false)) === true),
   )

@@ -1,4 +1,5 @@
 import { reportFailure } from '@/platform/failures'
+import type { PageInstance } from '@/platform/navigation/pageStack'
 import { getCurrentInstance } from '@/platform/navigation/router'
 
 import { $Storage, StorageKey } from './storage'
@@ -12,22 +13,27 @@ export interface SearchMode {
   subsiteId?: string
 }
 
+/** A block asks about its own page: when it loads anew after a login, another one is often on top. */
+export type AskedPage = Pick<PageInstance, 'path' | 'params'> | null
+
+const topPage = (): AskedPage => getCurrentInstance().router ?? null
+
 /** On the platform page, which is for all malls, product lists ask for goods by their own ids. */
-export const isPlatformPage = async () => getCurrentInstance().router?.path === '/pages/platform/index'
+export const isPlatformPage = async (page = topPage()) => page?.path === '/pages/platform/index'
 
 /** Whether the search page is open for all malls or for one; undefined on any other page. */
-async function searchScope() {
-  const page = getCurrentInstance().router
+async function searchScope(page: AskedPage) {
   if (page?.path !== getSearchUrlByTenant()) return undefined
   const mode = await $Storage.get<SearchMode | undefined>(StorageKey.SearchMode)
   return mode?.platform === 'true' && !page.params.subsiteId ? 'platform' : 'subsite'
 }
 
-export const isPlatformSearchPage = async () => (await searchScope()) === 'platform'
-export const isSubsiteSearchPage = async () => (await searchScope()) === 'subsite'
+export const isPlatformSearchPage = async (page = topPage()) => (await searchScope(page)) === 'platform'
+export const isSubsiteSearchPage = async (page = topPage()) => (await searchScope(page)) === 'subsite'
 
 /** The platform page and a search that starts there show what all malls have, any other page what one mall has. */
-export const isForAllMalls = async () => (await isPlatformPage()) || (await isPlatformSearchPage())
+export const isForAllMalls = async (page = topPage()) =>
+  (await isPlatformPage(page)) || (await isPlatformSearchPage(page))
 
 /** A search covers what the page is for that it starts from: all malls, one mall or one merchant. */
 export function setSearchPageStorage() {

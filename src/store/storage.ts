@@ -31,6 +31,7 @@ export const StorageKey = {
   LatitudeAndLongitude: 'latitude_and_longitude',
   SplashAds: 'splash_ads',
   ProfileInvited: 'profile_invited',
+  PrivacySwitches: 'privacy_switches',
 } as const
 
 /** The member's record holds the session, a secret: it never lies where other apps or backups can read it. */

@@ -69,9 +69,17 @@ function book(
   }
 }
 
-export function spendCouponBalance(memberId: number, amount: number, reason = '订单支付') {
-  if (amount > couponBalanceOf(memberId)) refuse(17011, '余额券余额不足')
-  book(usableBalanceCouponsOf(memberId), amount, leftOn, -1, reason)
+/** From the chosen coupons, in their order; without a choice, from all. */
+export function spendCouponBalance(
+  memberId: number,
+  amount: number,
+  reason = '订单支付',
+  chosenIds?: number[],
+) {
+  const usable = usableBalanceCouponsOf(memberId)
+  const coupons = chosenIds?.flatMap((id) => usable.filter((coupon) => coupon.id === id)) ?? usable
+  if (amount > sum(coupons.map(leftOn))) refuse(17011, '余额券余额不足')
+  book(coupons, amount, leftOn, -1, reason)
 }
 
 /** It goes back to the coupons that were spent last. */

@@ -260,5 +260,19 @@ export interface Blocks {
     entities: Button[]
     style?: Area & { marginTop?: number }
   }
+  creditProducts: {
+    entities: { goodsId: number }[]
+    /** 0 one column, 1 two, 2 three, 3 rows, 4 a strip, 5 tiles on a picture. */
+    cardLayout: 0 | 1 | 2 | 3 | 4 | 5
+    controller: ('name' | 'price' | 'market-price' | 'buy' | 'inventory')[]
+    soldout: 'show' | 'hide'
+    /** 0 a cart, 1 a plus, 2 a round button, 3 a square one. */
+    buyStyle?: 0 | 1 | 2 | 3
+    card?: Partial<Record<'title' | 'price' | 'marketPrice' | 'merch', { style: object }>> & {
+      style?: object
+      ratio?: number
+    }
+    style?: Area
+  }
   orderManagement: { show?: boolean; style?: Area }
 }

@@ -1,9 +1,10 @@
+import { productIds } from '../../goods/records/productIds'
 import { pictureOf } from '../../pictures/addresses'
 import { type Subsite, subsites } from '../subsite'
 import { brandsOf, brandWallLook } from './brands'
 import { block, pageDocument } from './document'
 import { hotWords } from './hotWords'
-import { links } from './links'
+import { links, productLink } from './links'
 import { innerWidth, margins } from './margins'
 import { memberStrip } from './memberStrip'
 import { banner, poster } from './pictured'
@@ -53,8 +54,8 @@ const navigator = block('navigator', {
     links.birthday,
     links.live,
     links.spring,
-    links.coffee,
-    links.family,
+    links.categories,
+    links.pointsGifts,
     links.weekend,
     links.allMalls,
   ].map((entry) => ({ ...entry, type: 'navigator' as const })),
@@ -76,9 +77,9 @@ const thisWeek = block('showcase', {
     }),
     poster(
       { title: '奔跑吧周末', line: '满 600 减 100', things: '👟', room: 'mist' },
-      links.weekend.operator,
+      productLink(productIds.runningShoes),
     ),
-    poster({ title: '夜色珠宝展', line: 'L1 中庭', things: '💍', room: 'night' }, links.spring.operator),
+    poster({ title: '夜色珠宝展', line: 'L1 中庭', things: '💍', room: 'night' }, productLink(2351)),
   ],
 })
 
@@ -128,7 +129,7 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
       navigator,
       block('divider', { mode: 0, style: { height: 20 } }),
       memberStrip,
-      sectionTitle('本周逛什么', links.weekend.operator),
+      sectionTitle('本周逛什么', links.savings.operator),
       thisWeek,
       sectionTitle('人气品牌', links.guide.operator),
       block('brandWall', {

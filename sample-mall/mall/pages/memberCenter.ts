@@ -96,7 +96,14 @@ export const memberCenterPage = ({ id }: Subsite) =>
         card: 0,
         showName: true,
         name: '会员服务',
-        entities: [links.checkIn, links.levelRights, links.birthday, links.live],
+        entities: [
+          links.checkIn,
+          links.levelRights,
+          links.birthday,
+          links.live,
+          links.depositOrders,
+          links.cardOrders,
+        ],
       }),
       block('divider', { mode: 0, style: { height: 24 } }),
       block('memberAd', {

@@ -1,8 +1,10 @@
-import { block, pageDocument } from './document'
+import { productIds } from '../../goods/records/productIds'
+import { block, link, pageDocument } from './document'
 import { hotWords } from './hotWords'
-import { links } from './links'
+import { links, productLink } from './links'
 import { margins } from './margins'
 import { banner, poster } from './pictured'
+import { categoryResults } from './savings'
 import { sectionTitle } from './sectionTitle'
 
 /** The search box lies over its upper end, the links over its lower one. */
@@ -20,13 +22,13 @@ const slides = [
   slide(
     banner(
       { title: '缓震跑鞋', line: '今日首发 到店试跑', button: '去试跑', things: '👟🎽', room: 'mist' },
-      links.weekend.operator,
+      productLink(productIds.runningShoes),
     ),
   ),
   slide(
     banner(
       { title: '积木小火车', line: '周末工坊 一起拼装', button: '去看看', things: '🚂🧩', room: 'lilac' },
-      links.family.operator,
+      productLink(2314),
     ),
   ),
 ]
@@ -67,7 +69,7 @@ export const platformPage = () =>
         },
         storeHeader: { search: { tends: hotWords }, buttons: [links.memberCode] },
         navigator: {
-          entities: [links.spring, links.coffee, links.family, links.weekend, links.live].map((entry) => ({
+          entities: [links.offers, links.spring, links.coffee, links.family, links.live].map((entry) => ({
             ...entry,
             type: 'navigator' as const,
           })),
@@ -78,17 +80,20 @@ export const platformPage = () =>
         },
         style: { backgroundColor: '#f6f6f6' },
       }),
-      sectionTitle('逛逛分类'),
+      sectionTitle('逛逛分类', links.categories.operator),
       block('showcase', {
         mode: 6,
         marginImage: 14,
         borderRadiusImage: 16,
         style: { backgroundColor: '#f6f6f6', ...margins },
         entities: [
-          poster({ title: '美妆护肤', line: '小样先试', things: '💄', room: 'peach' }, links.spring.operator),
-          poster({ title: '鞋靴箱包', line: '新季上架', things: '👜', room: 'cream' }, links.spring.operator),
-          poster({ title: '咖啡茶饮', line: '风味地图', things: '☕', room: 'mist' }, links.coffee.operator),
-          poster({ title: '母婴玩具', line: '陪伴成长', things: '🚂', room: 'lilac' }, links.family.operator),
+          poster({ title: '美妆护肤', line: '小样先试', things: '💄', room: 'peach' }, categoryResults(31)),
+          poster(
+            { title: '鞋靴箱包', line: '新季上架', things: '👜', room: 'cream' },
+            link('category', { categoryId: 22 }),
+          ),
+          poster({ title: '咖啡茶饮', line: '风味地图', things: '☕', room: 'mist' }, categoryResults(11)),
+          poster({ title: '母婴玩具', line: '陪伴成长', things: '🚂', room: 'lilac' }, categoryResults(51)),
         ],
       }),
       sectionTitle('新品首发'),
@@ -98,7 +103,7 @@ export const platformPage = () =>
         interval: 6000,
         entities: slides,
       }),
-      sectionTitle('限时主题'),
+      sectionTitle('限时主题', links.savings.operator),
       block('imageAd', {
         mode: 1,
         interval: 4,

@@ -1,7 +1,10 @@
+import { products } from '../../goods/records/goods'
 import { pictureOf } from '../../pictures/addresses'
 import type { Room } from '../../pictures/rooms'
+import { groupIds } from '../../promotions/records/groupBuying'
 import { subsites } from '../subsite'
 import { block, link, nowhere, pageDocument } from './document'
+import { productLink } from './links'
 import { innerWidth, margins } from './margins'
 import { banner, poster } from './pictured'
 import { sectionTitle } from './sectionTitle'
@@ -14,7 +17,8 @@ interface Topic {
   room: Room
   /** The colour of the page below its picture. */
   background: string
-  shelves: { title: string; goods: [thing: string, name: string, place: string][] }[]
+  /** What bears the name of a product leads to it, and with a group to that group. */
+  shelves: { title: string; goods: [thing: string, name: string, place: string, groupId?: number][] }[]
   /** A film plays below the picture. */
   hasFilm?: boolean
   /** The topic that it leads to. */
@@ -118,7 +122,55 @@ export const topics: Topic[] = [
     next: 103,
     subsiteIds: everywhere,
   },
+  {
+    id: 110,
+    name: '今日好价',
+    line: '秒杀 拼团 预售 一次逛完',
+    things: '🌹🍯👟',
+    room: 'peach',
+    background: '#fdf3ee',
+    shelves: [
+      {
+        title: '秒杀与预售',
+        goods: [
+          ['🌹', '香槟玫瑰礼盒', '秒杀进行中'],
+          ['🎮', '无线游戏手柄', '秒杀即将开始'],
+          ['👟', '城市限定球鞋', '限量预约'],
+          ['🍶', '十五年陈酿黄酒', '预约后抢购'],
+          ['🦀', '阳澄湖大闸蟹 8 只', '全款预售'],
+          ['🌸', '樱花限定咖啡杯', '即将开售'],
+        ],
+      },
+      {
+        title: '一起拼',
+        goods: [
+          ['🍯', '东北椴树蜜 500g', '顾北邀你参团', groupIds.open],
+          ['🥚', '散养土鸡蛋 30 枚', '三人成团'],
+          ['🥩', '原切西冷牛排 2 片', '新客专享'],
+          ['🫖', '双人下午茶券', '两人成团'],
+        ],
+      },
+      {
+        title: '好物与好券',
+        goods: [
+          ['👕', '长绒棉圆领上衣', '三色三码'],
+          ['🍒', '智利车厘子', '按重量计价'],
+          ['🥐', '咖啡可颂早餐组', '组合更划算'],
+          ['🧴', '法国修护精华 50ml', '跨境直邮'],
+          ['🎟️', '100 元全场代金券', '88 元购'],
+          ['🧧', '周末逛街券包', '一包三张'],
+        ],
+      },
+    ],
+    next: 101,
+    subsiteIds: [1],
+  },
 ]
+
+function linkTo(name: string, groupId?: number) {
+  const product = products.find((each) => each.name === name)
+  return product ? productLink(product.id, groupId) : nowhere
+}
 
 export function topicPage({ id, name, line, things, room, background, shelves, hasFilm, next }: Topic) {
   const following = topics.find((topic) => topic.id === next)!
@@ -149,8 +201,11 @@ export function topicPage({ id, name, line, things, room, background, shelves, h
           ...rows,
           mode: 6,
           style,
-          entities: goods.map(([thing, item, place]) =>
-            poster({ title: item, line: place, things: thing, room }, nowhere, { width: 336, height: 336 }),
+          entities: goods.map(([thing, item, place, groupId]) =>
+            poster({ title: item, line: place, things: thing, room }, linkTo(item, groupId), {
+              width: 336,
+              height: 336,
+            }),
           ),
         }),
       ]),

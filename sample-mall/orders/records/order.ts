@@ -38,11 +38,23 @@ export interface Delivery {
   address?: string
   /** The time that the member chose, in words. */
   time?: string
+  /** The same time, as the order's page is told it. */
+  schedule?: Partial<
+    Record<`delivery${'DateType' | 'Date' | `${'Start' | 'End'}${'Date' | 'Time'}`}`, string>
+  >
 }
 
 /** What a checkout decides about an order. */
 export interface OrderTerms {
-  type: 'ordinary' | 'presale' | 'groupBuying' | 'reserve' | 'blindBox' | 'InternalPurchase'
+  type:
+    | 'ordinary'
+    | 'presale'
+    | 'groupBuying'
+    | 'reserve'
+    | 'blindBox'
+    | 'InternalPurchase'
+    | 'eStoredValueCard'
+    | 'pStoredValueCard'
   delivery: Delivery
   freight: number
   promotionDiscount: number
@@ -52,9 +64,19 @@ export interface OrderTerms {
   /** All that it takes from the ledger: for a discount, or as the price of its goods. */
   points: number
   remark?: string
+  invoiceTitle?: string
+  /** Who declares cross-border goods. */
+  customs?: { name: string; number: string }
   activityId?: number
   /** The group to join; once it is paid, the group that it is in. */
   groupId?: number
+}
+
+export interface RefundRequest {
+  status: 'WAITED' | 'PASSED' | 'REJECTED'
+  at: Moment
+  /** Why it was rejected. */
+  refusal?: string
 }
 
 /** Goods of one merchant. */
@@ -76,6 +98,12 @@ export interface Order extends OrderTerms {
   cancelReason?: string
   earnedPoints?: number
   isDeleted?: boolean
+  /** The merchant has accepted it: from now on a cancel only asks for the money back. */
+  isAudited?: boolean
+  /** It is about to leave the warehouse, too late for a cancel. */
+  isPacked?: boolean
+  refund?: RefundRequest
+  invoiceId?: number
 }
 
 export interface OrderDraft extends Partial<OrderTerms> {
@@ -89,6 +117,8 @@ const nextLineId = countFrom(70_001)
 
 export const orderNumberOf = (id: number, placedAt = Date.now()) =>
   dayText(placedAt).replaceAll('-', '') + String(id).padStart(8, '0')
+
+export const isStoredValueCardOrder = ({ type }: Order) => type.endsWith('StoredValueCard')
 
 export const goodsAmountOf = ({ lines }: Pick<Order, 'lines'>) => sum(lines.map(({ amount }) => amount))
 

@@ -15,12 +15,25 @@ export const paymentModeNames = {
 
 export type PaymentMode = keyof typeof paymentModeNames
 
+export const usualModes: PaymentMode[] = [
+  'CHINA_UMS_WECHAT_APP_PAY',
+  'CHINA_UMS_ALIPAY_APP_PAY',
+  'BALANCE_CARD',
+  'BALANCE_COUPON_PAY',
+]
+
+interface Purse {
+  spend: (memberId: number, amount: number, couponIds?: number[]) => void
+  refund: (memberId: number, amount: number) => void
+}
+
 /** The modes that pay from what the mall keeps for the member. The others are cash. */
-const purses: Partial<
-  Record<PaymentMode, Record<'spend' | 'refund', (memberId: number, amount: number) => void>>
-> = {
+const purses: Partial<Record<PaymentMode, Purse>> = {
   BALANCE_CARD: { spend: spendStoredValue, refund: refundStoredValue },
-  BALANCE_COUPON_PAY: { spend: spendCouponBalance, refund: refundCouponBalance },
+  BALANCE_COUPON_PAY: {
+    spend: (memberId, amount, couponIds) => spendCouponBalance(memberId, amount, undefined, couponIds),
+    refund: refundCouponBalance,
+  },
 }
 
 /** What is to be paid for one order, or for several together, of whichever subject. */
@@ -33,7 +46,11 @@ export interface PaymentReceipt {
   amount: number
   /** The part that only cash can pay. */
   minimumCash: number
+  /** The most that balance coupons may pay. */
+  mostByCoupons?: number
   modes: PaymentMode[]
+  /** It is offered, and then refuses. */
+  failingMode?: PaymentMode
   bills: { mode: PaymentMode; amount: number; refunded: number; at: Moment }[]
   expiresAt: Moment
   state: 'open' | 'paid' | 'closed'
@@ -53,7 +70,7 @@ export function openReceipt(wanted: NewReceipt) {
     id: nextId(),
     businessType: 'SALES_ORDER',
     minimumCash: 0,
-    modes: ['CHINA_UMS_WECHAT_APP_PAY', 'CHINA_UMS_ALIPAY_APP_PAY', 'BALANCE_CARD', 'BALANCE_COUPON_PAY'],
+    modes: usualModes,
     bills: [],
     expiresAt: fromNow(minutes(30)),
     state: 'open',
@@ -87,17 +104,27 @@ export function settleIfCovered(receipt: PaymentReceipt) {
   receipt.onPaid?.()
 }
 
-/** Without an amount, it pays all that is left. */
-export function payReceipt(receipt: PaymentReceipt, mode: PaymentMode, amount = leftToPayOn(receipt)) {
+/** The mini program takes every payment: the app turns to it when nothing else is offered. */
+export function checkPayable(receipt: PaymentReceipt, mode: PaymentMode) {
   closeExpiredReceipts()
   if (receipt.state === 'paid') refuse(18001, '订单已支付，请勿重复支付')
   if (receipt.state === 'closed') refuse(18002, '订单已关闭')
-  if (!receipt.modes.includes(mode)) refuse(18003, '不支持该支付方式')
+  if (mode !== 'WECHAT_MINI_PROGRAM_PAY' && !receipt.modes.includes(mode)) refuse(18003, '不支持该支付方式')
   if (receipt.bills.some((bill) => bill.mode === mode)) refuse(18004, '该支付方式已支付')
+}
+
+/** Without an amount, it pays all that is left. */
+export function payReceipt(
+  receipt: PaymentReceipt,
+  mode: PaymentMode,
+  amount = leftToPayOn(receipt),
+  couponIds?: number[],
+) {
+  checkPayable(receipt, mode)
   const purse = purses[mode]
   const most = minus(leftToPayOn(receipt), purse ? receipt.minimumCash : 0)
   if (!(amount > 0 && amount <= most)) refuse(18005, '支付金额有误')
-  purse?.spend(receipt.memberId, amount)
+  purse?.spend(receipt.memberId, amount, couponIds)
   receipt.bills.push({ mode, amount, refunded: 0, at: Date.now() })
   settleIfCovered(receipt)
 }

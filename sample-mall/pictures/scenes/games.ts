@@ -52,7 +52,18 @@ export const games: Scenes = {
   'lucky red package red package': () => rays(260, 236, 'festive', '🧧'),
   'lucky red package red package icon': () => picture(120, 120, flat('🧧', 4, 4, 112)),
   'lucky red package 分享图': () => rays(500, 400, 'festive', '🧧'),
-  'lucky red package 编组 23': () => rays(600, 720, 'festive', '🧧'),
+  'lucky red package 编组 23': () =>
+    picture(
+      600,
+      720,
+      box(0, 0, 600, 720, { from: '#d93a32', to: '#f5894e' }, 36),
+      disc(300, 220, 160, tone.white, 0.14),
+      flat('🧧', 180, 100, 240, -8),
+      words('恭喜获得手气红包', 300, 460, 52, { color: '#ffe9b8', weight: 700, align: 'middle' }),
+      words('和好友一起拆，看看谁的手气最好', 300, 516, 28, { color: tone.white, align: 'middle' }),
+      box(110, 568, 380, 92, { from: '#ffe9b8', to: gold[0] }, 46),
+      words('分享给好友', 300, 627, 36, { color: '#a3281d', weight: 700, align: 'middle' }),
+    ),
   'market collection point collection point new background': () => rays(750, 1624, 'green'),
   'market collection point defalut collected pic': () =>
     picture(120, 120, disc(60, 60, 58, '#fff3dc'), flat('🍁', 18, 18, 84)),

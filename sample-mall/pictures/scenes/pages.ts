@@ -39,7 +39,8 @@ export const pages: Scenes = {
   'bg member card detail': flourish,
   'bg service phone': () => ground(750, 380, 'green', '📞'),
   'bg withdraw card': () => ground(750, 440, 'green'),
-  'order detail top': () => ground(750, 280, 'green'),
+  // The rounded edge of the white sheet below an order's status.
+  'order detail top': () => picture(750, 24, box(0, 0, 750, 72, '#ffffff', 24)),
   'pay bg': () => ground(750, 420, 'green'),
   'point exchange details top': () => ground(750, 380, 'green', '🧧'),
   'point exchange top bg': () => ground(686, 250, 'green', '🧧', 24),

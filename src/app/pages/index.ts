@@ -2,11 +2,14 @@ import { NavigationBar } from '@/page-shell/NavigationBar'
 import type { AppConfig } from '@/platform/navigation/pageTable'
 
 import { campaigns } from './campaigns'
+import { checkout } from './checkout'
 import { content } from './content'
 import { goods } from './goods'
 import { kit } from './kit'
 import { mall } from './mall'
 import { member } from './member'
+import { orders } from './orders'
+import { payment } from './payment'
 import { points } from './points'
 
 /** Every page, by subject: its route, how it is framed, and its file, which loads when the page first opens. */
@@ -16,7 +19,10 @@ export const appConfig: AppConfig = {
     ...mall,
     ...member,
     ...goods,
+    ...checkout,
+    ...orders,
     ...content,
+    ...payment,
     ...points,
     ...campaigns,
     ...kit,
@@ -25,6 +31,7 @@ export const appConfig: AppConfig = {
     list: [
       { pagePath: 'pages/home/index' },
       { pagePath: 'pages/platform/index' },
+      { pagePath: 'pages/my-carts/index' },
       { pagePath: 'pages/member-center/index' },
     ],
   },

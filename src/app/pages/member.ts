@@ -60,6 +60,54 @@ export const member: Pages = {
     },
     load: () => import('@/subpackages/my-profile/pages/login-password-editor'),
   },
+  'subpackages/my-profile/pages/my-profile-editor/index': {
+    window: { navigationBarTitleText: '个人信息', backgroundColor: '#f6f6f6', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/my-profile-editor'),
+  },
+  'subpackages/my-profile/pages/chioose-habits/index': {
+    window: { navigationBarTitleText: '请选择您的爱好', backgroundColor: '#fff', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/chioose-habits'),
+  },
+  'subpackages/my-profile/pages/privacy-manager/index': {
+    window: { navigationBarTitleText: '隐私管理', backgroundColor: '#fff', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/privacy-manager'),
+  },
+  'subpackages/my-profile/pages/privacy-agreement/index': {
+    window: { navigationBarTitleText: '隐私协议', backgroundColor: '#fff', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/privacy-agreement'),
+  },
+  'subpackages/my-profile/pages/other-settings/index': {
+    window: { navigationBarTitleText: '其它设置', backgroundColor: '#fff', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/other-settings'),
+  },
+  'subpackages/my-profile/pages/close-account/index': {
+    window: { navigationBarTitleText: '注销账户', backgroundColor: '#fff', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/close-account'),
+  },
+  'subpackages/my-profile/pages/personal-info-disclosure/index': {
+    window: { navigationBarTitleText: '个人信息收集清单', backgroundColor: '#fff', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/personal-info-disclosure'),
+  },
+  'subpackages/my-profile/pages/user-basic-info/index': {
+    window: { navigationBarTitleText: '用户基本信息', backgroundColor: '#f6f6f6', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/user-basic-info'),
+  },
+  'subpackages/my-profile/pages/user-process-info/index': {
+    window: { navigationBarTitleText: '使用过程信息', backgroundColor: '#f6f6f6', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/user-process-info'),
+  },
+  'subpackages/my-profile/pages/user-location-info/index': {
+    window: { navigationBarTitleText: '位置信息', backgroundColor: '#f6f6f6', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/user-location-info'),
+  },
+  'subpackages/my-profile/pages/user-device-info/index': {
+    window: { navigationBarTitleText: '设备信息', backgroundColor: '#f6f6f6', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/user-device-info'),
+  },
+  'subpackages/my-profile/pages/third-party-data-sharing/index': {
+    window: { navigationBarTitleText: '第三方数据共享清单', backgroundColor: '#fff', disableScroll: true },
+    load: () => import('@/subpackages/my-profile/pages/third-party-data-sharing'),
+  },
   'subpackages/create-member-card/index': {
     window: { navigationBarTitleText: '新会员开卡', backgroundColor: '#f6f6f6', disableScroll: true },
     load: () => import('@/subpackages/create-member-card'),

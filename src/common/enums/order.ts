@@ -90,6 +90,7 @@ export enum OrderStatus {
   Paid = 2,
   Reviewed = 3,
   SignedIn = 4,
+  Canceled = 5,
 }
 
 /** Keyed by the name of the status: `OrderStatusText[OrderStatus[order.orderStatus]]`. */
@@ -98,6 +99,7 @@ export const OrderStatusText: Record<string, string> = {
   Paid: '待发货',
   Reviewed: '待收货',
   SignedIn: '已签收',
+  Canceled: '已取消',
 }
 
 export enum OrderStatusReq {
@@ -145,4 +147,19 @@ export enum SelectDeliveryMode {
   Self = 'SELF',
   Expressage = 'EXPRESSAGE',
   CityWith = 'CITY_WITH',
+}
+
+export enum DepositOrdersStatus {
+  Payment = 'PAYMENT',
+  Used = 'USED',
+  Refunding = 'REFUNDING',
+  Cancelled = 'CANCELLED',
+}
+
+/** Filters the list of deposit orders. `All` is never sent. */
+export enum DepositOrdersStatusTab {
+  Payment = 'PAYMENT',
+  Used = 'USED',
+  Refund = 'REFUND',
+  All = 'ALL',
 }

@@ -22,6 +22,12 @@ export enum SearchType {
   Activity = 'activity',
 }
 
+/** A type of search with the name that the operator gave it. */
+export interface SearchTypeOption {
+  key: SearchType
+  value: string
+}
+
 /** What the member tapped to start a search. */
 export enum SearchSource {
   InputSearch = 1,

@@ -13,7 +13,7 @@ type Scrolling = 'onRefresh' | 'onReachBottom' | 'onScroll' | 'onScrollEndDrag' 
 
 export interface LongListProps<Row> extends Pick<
   ScrollAreaProps,
-  Scrolling | 'style' | 'contentContainerStyle'
+  Scrolling | 'style' | 'contentContainerStyle' | 'keyboardShouldPersistTaps'
 > {
   ref?: Ref<LongListRef>
   rows: readonly Row[]

@@ -18,13 +18,28 @@ export interface PagedListProps<Row>
  *
  * `onRefresh={undefined}` makes one that cannot be pulled down.
  */
-export function PagedList<Row>({ list, placeholder, empty, noMoreText, ...props }: PagedListProps<Row>) {
+export function PagedList<Row>({
+  list,
+  placeholder,
+  empty,
+  noMoreText,
+  moreText,
+  ...props
+}: PagedListProps<Row>) {
   return (
     <LongList
       rows={list.rows}
       onRefresh={list.onRefresh}
       onReachBottom={list.onLoadMore}
-      footer={<PagedListFoot list={list} placeholder={placeholder} empty={empty} noMoreText={noMoreText} />}
+      footer={
+        <PagedListFoot
+          list={list}
+          placeholder={placeholder}
+          empty={empty}
+          noMoreText={noMoreText}
+          moreText={moreText}
+        />
+      }
       {...props}
     />
   )

@@ -12,6 +12,8 @@ export interface PagedListFootProps<Row> {
   empty?: ReactNode
   /** Said below the last row, also of a single page. Unless given, "没有更多" ends a list of several; "" ends none. */
   noMoreText?: string
+  /** Said while there are further pages; "查看更多" unless given. */
+  moreText?: string
 }
 
 /**
@@ -22,7 +24,13 @@ export interface PagedListFootProps<Row> {
  *     <WaterFall>{notes.rows.map((note) => <NoteCard key={note.id} note={note} />)}</WaterFall>
  *     <PagedListFoot list={notes} empty={<Empty picture={noNotes} label="暂无笔记" />} />
  */
-export function PagedListFoot<Row>({ list, placeholder, empty, noMoreText }: PagedListFootProps<Row>) {
+export function PagedListFoot<Row>({
+  list,
+  placeholder,
+  empty,
+  noMoreText,
+  moreText,
+}: PagedListFootProps<Row>) {
   const { status, currentPage } = list
   if (list.failed) return <LoadFailure error={list.error} onRetry={list.onRefresh} />
   if (list.isEmpty) return empty
@@ -30,5 +38,5 @@ export function PagedListFoot<Row>({ list, placeholder, empty, noMoreText }: Pag
   if (currentPage === 0 && placeholder !== undefined) return placeholder
   const tellsEnd = noMoreText === undefined ? currentPage > 1 : noMoreText !== ''
   if (status === LoadingStatusEnum.NoMore && !tellsEnd) return null
-  return <LoadMore status={status} noMoreText={noMoreText} onClick={list.onLoadMore} />
+  return <LoadMore status={status} noMoreText={noMoreText} moreText={moreText} onClick={list.onLoadMore} />
 }

@@ -4,12 +4,12 @@ import { usePageOnTop } from '@/components/overlays/AbovePages'
 import { hideLoading, showLoading } from '@/platform/overlays/loading'
 
 /** Shows that the page is on its way, in front of its placeholder. Other pages that lie on it are left alone. */
-export function useLoadingIndicator(isLoading: boolean) {
+export function useLoadingIndicator(isLoading: boolean, title = '加载中') {
   const onTop = usePageOnTop()
   const isShown = isLoading && onTop
   useEffect(() => {
     if (!isShown) return
-    showLoading({ title: '加载中' })
+    showLoading({ title })
     return hideLoading
-  }, [isShown])
+  }, [isShown, title])
 }

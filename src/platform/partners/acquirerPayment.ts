@@ -2,8 +2,10 @@ import { DeviceEventEmitter, NativeModules } from 'react-native'
 
 import { outsideApp } from '../appState'
 import { showActionSheet } from '../overlays/actionSheet'
+import { hideLoading } from '../overlays/loading'
 import { phonePlatform } from '../phonePlatform'
 import { hasStandIns, notAvailable } from '../sampleMall'
+import { tellSampleMall } from './tellSampleMall'
 
 /** The card acquirer's module. Results come as events of the names that it gives, through `DeviceEventEmitter`. */
 interface AcquirerPayment {
@@ -40,18 +42,23 @@ const unavailable: AcquirerPayment = {
 const standIn: AcquirerPayment = {
   ...names,
   checkPackage: async () => true,
-  async requestPay(_payInformation, channel) {
+  async requestPay(payInformation, channel) {
     const byWeChat = channel === names.UNIFY_PAY_CHANNEL_WECHAT
     const title = `${byWeChat ? '微信支付' : '支付宝'}（模拟）`
     const success = { errCode: byWeChat ? '0' : '0000', errStr: '' }
     const failure = { errCode: '1', errStr: '支付失败' }
-    const visit = outsideApp(() => showActionSheet({ title, items: ['支付成功', '支付失败'] }))
-    if (phonePlatform === 'ios') return (await visit) === 0 ? success : failure
-    void visit.then((chosen) => {
-      if (chosen === undefined) return
-      const event = byWeChat ? names.UNIFY_PAY_WECHAT_RESULT : names.UNIFY_PAY_ALIPAY_RESULT
-      DeviceEventEmitter.emit(event, chosen === 0 ? success : failure)
+    // A real payment app lies above the caller's indicator.
+    hideLoading()
+    const visit = outsideApp(async () => {
+      const chosen = await showActionSheet({ title, items: ['支付成功', '支付失败'] })
+      if (chosen === undefined) return undefined
+      if (chosen !== 0) return failure
+      const refusal = await tellSampleMall('acquirer', payInformation)
+      return refusal ? { ...failure, errStr: refusal } : success
     })
+    if (phonePlatform === 'ios') return (await visit) ?? failure
+    const event = byWeChat ? names.UNIFY_PAY_WECHAT_RESULT : names.UNIFY_PAY_ALIPAY_RESULT
+    void visit.then((result) => result && DeviceEventEmitter.emit(event, result))
   },
 }
 

@@ -34,6 +34,7 @@ let superProperties: Properties = {
 let waiting: Properties[] = []
 let timer: ReturnType<typeof setTimeout> | undefined
 let isSending = false
+let isMuted = false
 
 const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36)}`
 
@@ -75,6 +76,7 @@ async function send() {
 }
 
 function keep(record: Properties) {
+  if (isMuted) return
   log(record)
   const owner = loginId === undefined ? {} : { distinct_id: loginId }
   waiting = [...waiting, { ...owner, ...record, time: Date.now() }].slice(-MOST_KEPT)
@@ -104,6 +106,11 @@ export const sensors = {
         $element_content: label,
       }),
     )
+  },
+  /** While muted, nothing is told; nor is what had gathered before. */
+  setMuted(muted: boolean) {
+    isMuted = muted
+    if (muted) waiting = []
   },
   /** Sent with every event. */
   registerSuperProperties(properties: Properties) {

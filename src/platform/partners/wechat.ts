@@ -2,6 +2,7 @@ import { outsideApp } from '../appState'
 import { EventChannel } from '../events'
 import { showActionSheet } from '../overlays/actionSheet'
 import { hasStandIns, notAvailable } from '../sampleMall'
+import { tellSampleMall } from './tellSampleMall'
 
 /** WeChat's answer to a request. `errCode` 0 is success. */
 export interface WeChatAnswer {
@@ -52,6 +53,14 @@ async function playWeChat(title: string, items: string[]) {
   return outsideApp(() => showActionSheet({ title: `微信（模拟）\n${title}`, items }))
 }
 
+async function playMiniProgram(path: string) {
+  const isPayment = path.includes('/app-pay/')
+  const chosen = await playWeChat(isPayment ? '小程序支付' : `小程序 ${path}`, ['完成并返回', '失败并返回'])
+  if (chosen === undefined) return
+  const hasFailed = chosen !== 0 || (isPayment && (await tellSampleMall('mini-program', path)))
+  replies.trigger('reply', JSON.stringify({ status: hasFailed ? 'fail' : 'success' }))
+}
+
 async function share(title: string): Promise<WeChatAnswer> {
   const chosen = await playWeChat(`分享：${title}`, ['发送'])
   return chosen === 0 ? { errCode: 0, errStr: '' } : { errCode: -2, errStr: '用户取消' }
@@ -67,10 +76,7 @@ export const wechat = {
   /** Answers once the mini program is open. What it replies comes later, to `onMiniProgramReply`. */
   async launchMiniProgram({ path }: MiniProgram): Promise<WeChatAnswer> {
     if (!hasStandIns) throw notAvailable('微信')
-    void playWeChat(`小程序 ${path}`, ['完成并返回', '失败并返回']).then((chosen) => {
-      if (chosen !== undefined)
-        replies.trigger('reply', JSON.stringify({ status: chosen === 0 ? 'success' : 'fail' }))
-    })
+    void playMiniProgram(path)
     return { errCode: 0, errStr: '' }
   },
   shareMiniProgram: ({ title }: SharedMiniProgram) => share(title),

@@ -54,7 +54,9 @@ export function ScrollArea({ ref, onRefresh, onReachBottom, children, ...props }
   useEffect(() => {
     const node = scroll.current as unknown as Scroller
     const show = (distance: number, animated = true) => {
-      const { style } = node.getInnerViewNode()
+      // A refresh may end after its area has gone.
+      const style = node.getInnerViewNode()?.style
+      if (!style) return
       style.transition = animated ? 'transform 0.2s' : ''
       style.transform = distance > 0 ? `translateY(${distance}px)` : ''
     }

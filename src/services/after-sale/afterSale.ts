@@ -71,13 +71,32 @@ export interface AfterSaleQuery extends PageQuery {
   endTime?: string
 }
 
+/** An application that concerns one line of an order. */
+export interface LinkAfterSale {
+  id: Id
+  afterSaleNo: string
+  statusName?: string | null
+}
+
+/** A line of an order, or one part of a set, as the after-sale service knows it. */
+export interface AfterSalesOrderItem {
+  orderItemId: Id
+  linkAfterSales?: LinkAfterSale[] | null
+}
+
 export interface AfterSaleOrder {
   id: Id
   orderId: Id
   afterSaleNo: string
   type: AfterSaleType
   status: AfterSalesOrderStatus | ServiceApplyStatus
-  items: { orderItemId: Id; productPic: string; productName: string; styleName?: string }[]
+  items: (AfterSalesOrderItem & {
+    productPic: string
+    productName: string
+    styleName?: string
+    productType?: ProductPricingType | null
+    combineItems?: AfterSalesOrderItem[] | null
+  })[]
 }
 
 export interface GoodsAfterSale {

@@ -1,5 +1,11 @@
 import { OrderTypeEnum } from '@/common/enums/order'
-import type { Checkout, CheckoutActivity, CheckoutBasket, CheckoutCart } from '@/store/records/checkout'
+import type {
+  Checkout,
+  CheckoutActivity,
+  CheckoutBasket,
+  CheckoutCart,
+  CheckoutCoupon,
+} from '@/store/records/checkout'
 
 import { type Answer, get, type Id, post, put, type ServiceResponse } from '../client'
 
@@ -80,12 +86,16 @@ export const putCheckout = (
   return put('/api/v5/checkout', { ...change, ...extra }).then(transformCheckoutModel)
 }
 
+export interface CheckoutCouponData {
+  availableCoupons?: CheckoutCoupon[] | null
+  unavailableCoupons?: CheckoutCoupon[] | null
+}
+
 /** Tells which of the coupons the checkout accepts together. */
 export const postCheckoutCoupons = (selection: {
   couponIds: Id[]
   removeUnavailableCoupon?: boolean
-}): Answer<{ availableCoupons: { id: Id }[]; unavailableCoupons: { id: Id }[] }> =>
-  post('/NUBRA-COUPON/front/coupon_checkout', selection)
+}): Answer<CheckoutCouponData | null> => post('/NUBRA-COUPON/front/coupon_checkout', selection)
 
 /** The ids of the coupons that save the most; empty when none does. */
 export const getOptimalCoupons = (): Answer<Id[] | null> =>

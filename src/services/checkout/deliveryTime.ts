@@ -1,16 +1,21 @@
 import { type Answer, get, type Id } from '../client'
 
-interface TimePeriod {
+export interface TimePeriod {
   startTime: string
   endTime: string
-  freight?: number
-  bookable: boolean
+  freight?: number | null
+  bookable?: boolean | null
 }
 
 /** When a basket can be delivered in one of its modes. */
 export interface DeliveryTime {
-  dateTimePeriods?: { date: string; description?: string; timePeriods: TimePeriod[] }[]
-  deliveryTimeDescription?: { deliveryStartDate?: string; deliveryEndDate?: string; description?: string }
+  dateTimePeriods?: { date: string; description?: string | null; timePeriods?: TimePeriod[] | null }[] | null
+  /** For a mode in which no period is picked. */
+  deliveryTimeDescription?: {
+    deliveryStartDate?: string | null
+    deliveryEndDate?: string | null
+    description?: string | null
+  } | null
 }
 
 /** `id` is that of the delivery mode; the ids of the goods are joined with ",". */
@@ -20,4 +25,4 @@ export const getDeliveryTime = (query: {
   subsiteId?: Id
   deliveryRuleId?: Id
   goodsIds: string
-}): Answer<DeliveryTime> => get('/NUBRA-DELIVERY/front/delivery_time', query)
+}): Answer<DeliveryTime | null> => get('/NUBRA-DELIVERY/front/delivery_time', query)

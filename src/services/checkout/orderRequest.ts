@@ -102,7 +102,7 @@ export const checkoutToRequestOrder = (
       checkout.certification,
     ),
   ),
-  invoice: checkoutInvoiceToRequestOrderInvoice(checkout.invoice),
+  invoice: checkoutInvoiceToRequestOrderInvoice(checkout.invoice ?? undefined),
   payableAmount: checkout.payableAmount,
   paymentModeType: selectedOf(checkout.payModes)?.paymentModeType,
   enableNewPointRule: isNewPointRuleEnabled(checkout.orderType),

@@ -11,6 +11,7 @@ import type {
 } from '@/common/enums/coupon'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import type { CouponPackageItem } from '../goods/productDetail'
 
 export interface CouponValue {
   type: CouponValueType
@@ -43,10 +44,19 @@ export interface CouponEntity {
   memberReceive?: MemberReceive
 }
 
-export interface CouponRuleDetail extends CouponEntity {
-  /** What a package of coupons holds. */
-  ruleItems?: CouponEntity[]
+/** A coupon as it is offered beside the goods that it counts for. */
+export interface GoodsCoupon extends CouponEntity {
+  pictureConfigs?: { url?: string | null }[] | null
+  consumeEffectivePeriodRule?: {
+    period?: { permanent?: boolean | null; startDate?: string | null; endDate?: string | null } | null
+  } | null
 }
+
+export type CouponRuleDetail = CouponEntity &
+  CouponPackageItem & {
+    /** What a package of coupons holds. */
+    ruleItems?: (CouponEntity & CouponPackageItem)[] | null
+  }
 
 export interface CouponRulesQuery {
   prePage?: number
@@ -114,7 +124,7 @@ export const getFrontCouponRulesList = (query: {
   showChannel: ShowChannelEnum
   consumeChannel: ConsumeChannel
   subsiteId?: Id
-}): Answer<{ result: CouponEntity[] }> =>
+}): Answer<{ result?: GoodsCoupon[] | null }> =>
   get('/NUBRA-COUPON/front/coupon_rules/by_goods', query, forEverybody)
 
 /** The merchants where a coupon counts. */

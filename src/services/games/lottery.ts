@@ -2,6 +2,7 @@ import { type ActivityEventType, EventType, type RewardRecordStatus } from '@/co
 import type {
   ActivitiesExecuteStatus,
   LotteryCodeActivitiesDataNormalConditionType,
+  LotteryStatus,
 } from '@/common/enums/game'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
@@ -80,8 +81,18 @@ export const getLotteryTime = (id: Id): Answer<Pick<LotteryTimes, 'availableTime
 export const postLottery = (activityId: Id, eventType: `${EventType.RedPackageRain}`): Answer =>
   postLotteries({ activityId, eventType })
 
+export interface ListedLotteryCodeActivity {
+  id: Id
+  name: string
+  executeStatus?: ActivitiesExecuteStatus | null
+  lotteryStatus?: LotteryStatus | null
+  startTimeStamp?: number | null
+  drawTimeStamp?: number | null
+  reward?: { name?: string | null; picture?: { url?: string | null } | null } | null
+}
+
 /** The ids are joined with ",". */
-export const getLotteryCodeList = (ids: string): Answer<{ id: Id }[]> =>
+export const getLotteryCodeList = (ids: string): Answer<ListedLotteryCodeActivity[] | null> =>
   get('/AFFILIATE-MARKETING/public/lottery_code_activities/by_ids', { ids })
 
 /** Refused when the member takes part in an activity that excludes this one. */

@@ -4,14 +4,18 @@ import { type Answer, get, type Id, type ServiceResponse } from '../client'
 export interface Category {
   id: number
   name: string
-  pic?: string
-  bannerPictureUrl?: string
-  categorys?: string
-  virtualCategorys?: string
-  subNavigations?: Category[]
+  pic?: string | null
+  bannerPictureUrl?: string | null
+  /** The ids of the product categories that it stands for, joined with ",". */
+  categorys?: string | null
+  virtualCategorys?: string | null
+  subNavigations?: Category[] | null
 }
 
-interface ServerCatalog extends Pick<Category, 'id' | 'name' | 'pic' | 'categorys' | 'virtualCategorys'> {
+interface ServerCatalog extends Pick<Category, 'id' | 'name'> {
+  pic?: string
+  categorys?: string
+  virtualCategorys?: string
   nameEn?: string
   icon?: string
   iconMouseOver?: string
@@ -54,7 +58,7 @@ export const transformCatalogs = (catalogs?: ServerCatalog[]): CatalogNode[] | u
     relation: { category: catalog.categorys, virtual_category: catalog.virtualCategorys },
   }))
 
-export const getCategories = (query: { id: Id } = { id: '1' }): Answer<Category[]> =>
+export const getCategories = (query: { id: Id } = { id: '1' }): Answer<Category[] | null> =>
   get('/api/catalogs', query)
 
 /** The style in which the mall shows its categories: 1, 2 or 3. */

@@ -1,3 +1,4 @@
+import type { ProductPricingType } from '@/common/enums/product'
 import type { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 
 import { type Answer, get, type Id, post } from '../client'
@@ -28,7 +29,7 @@ export interface RecommendedProduct {
   id: Id
   productId: Id
   productName: string
-  productType: string
+  productType: ProductPricingType
   thumbUrl: string
   styleId?: Id
   matchPrice?: number
@@ -66,4 +67,5 @@ export const getPriceArticle = (): Answer<{ status: number; content: string }> =
   get('/api/structures/2022101/section')
 
 /** What the mall promises about goods that are sold by weight. */
-export const getWeighProductArticle = (): Answer<{ content?: string | null } | null> => get('/api/structures/20006001/article')
+export const getWeighProductArticle = (): Answer<{ content?: string | null } | null> =>
+  get('/api/structures/20006001/article')

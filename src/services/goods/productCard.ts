@@ -11,11 +11,12 @@ import { changeEntries, type Id, type PagedResult, type ServiceResponse } from '
 export interface GoodsOffer {
   activityTags?: { code: string; description: string }[]
   productTags?: unknown[]
-  salesPrice: { value: number; priceType?: GoodsListPriceType }
+  salesPrice: { value: number; name?: string | null; priceType?: GoodsListPriceType }
   marketPrice?: { value: number }
   originalPrice?: number
   goodsEstimatePrice?: { estimatedPrice: number }
   memberCardLevelDiscount?: {
+    memberCardDiscountPrice?: number | string | null
     memberCardLevelName: string
     discount: number
     cardNameBackgroundColor: string

@@ -81,7 +81,12 @@ export interface ProductDetail extends ProductSpecification {
 export interface CouponPackageItem {
   quantity: number
   couponValue?: CouponValue | null
-  couponRule: { couponType: CouponType; consumeChannel?: ConsumeChannel | null; instructions?: string | null }
+  couponRule: {
+    name?: string | null
+    couponType: CouponType
+    consumeChannel?: ConsumeChannel | null
+    instructions?: string | null
+  }
   consumeRule?: {
     availableConsumePeriodDescriptions?: string[] | null
     unavailableConsumePeriodDescriptions?: string[] | null

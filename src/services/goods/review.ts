@@ -5,6 +5,18 @@ import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post 
 /** 0 counts every review, 1 the bad, 2 the middling and 3 the good ones. */
 export type ReviewType = 0 | 1 | 2 | 3
 
+export interface ProductReview {
+  id: Id
+  /** An anonymous review has neither. */
+  userName?: string | null
+  userPic?: string | null
+  /** 1 to 5 stars. */
+  score?: number | null
+  content?: string | null
+  pics?: string[] | null
+  time?: string | null
+}
+
 export interface ReviewCounts {
   total: number
   good: number
@@ -18,9 +30,9 @@ export interface OrderItemToReview {
   id: Id
   productId: Id
   productName: string
-  productPicUrl: string
+  productPicUrl?: string | null
   productType: ProductPricingType
-  comment?: unknown
+  comment?: ProductReview | null
 }
 
 export interface NewReview {
@@ -41,7 +53,7 @@ export const getCommentsNumberById = ({ id }: { id: Id }): Answer<ReviewCounts> 
 
 export const getProductsCommentsById = (
   query: PageQuery & { id: Id; type: ReviewType },
-): Answer<PagedResult<unknown>> => get('/api/products/{id}/comments', query)
+): Answer<PagedResult<ProductReview>> => get('/api/products/{id}/comments', query)
 
 export const getOrdersCommentsById = (
   query: PageQuery & { id: Id },

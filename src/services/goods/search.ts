@@ -1,9 +1,11 @@
+import type { UserFollowState } from '@/common/enums/content'
 import type { ItemType } from '@/common/enums/product'
 import type { NoteSearchType, SortTypeEnum } from '@/common/enums/search'
 import type { ProductSpecification } from '@/store/records/goods'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
 import type { NoteContentType } from '../content/note'
+import type { NoteListItem } from '../content/noteListItem'
 import { type ProductCard, transformResponseGoods } from './productCard'
 import { transformProductSpecificationWithSpecificationsSort } from './productSpecification'
 
@@ -38,19 +40,39 @@ export interface ProductSearchQuery extends PageQuery {
   virtualCategoryIds?: string
   brandIds?: string
   productTypes?: string
-  minPrice?: number
-  maxPrice?: number
+  minPrice?: number | string
+  maxPrice?: number | string
   couponRuleId?: Id
   promotionRuleId?: Id
-  showDistribution?: boolean
+  showDistribution?: boolean | string
   isTimeLimit?: boolean
   barCode?: string
 }
 
-export interface SearchedNote {
-  noteId: Id
-  memberLiked: boolean
-  likedCount: number
+/** What the goods of a search can be narrowed by. */
+export interface ProductFilters {
+  categories?: { id: Id; name: string }[] | null
+  brands?: { id: Id; name: string }[] | null
+  priceRanges?: { minPrice?: number | null; maxPrice?: number | null }[] | null
+}
+
+export interface SearchedTopic {
+  topicId: Id
+  name: string
+  resourceUrl?: string | null
+  noteCount?: number | null
+  participantCount?: number | null
+}
+
+export interface SearchedMember {
+  memberId: Id
+  nickName?: string | null
+  avatarUrl?: string | null
+  tagInfo?: { cornerIconUrl?: string | null } | null
+  noteCount?: number | null
+  fanCount?: number | null
+  /** How the logged-in member stands to this one; the id is that of the follow. */
+  userFollowState?: { followState?: UserFollowState | null; id?: Id | null } | null
 }
 
 export interface NoteGoodsQuery {
@@ -78,15 +100,15 @@ export const getTopicsKeywordRecommendation = (query: KeywordQuery): Answer<Sugg
 export const getMemberKeywordRecommendation = (query: KeywordQuery): Answer<Suggestion[]> =>
   get('/NUBRA-SEARCH/public/members/keyword_recommendations', query)
 
-export const getTopicSearch = (query: PageQuery & KeywordQuery): Answer<PagedResult<{ topicId: Id }>> =>
+export const getTopicSearch = (query: PageQuery & KeywordQuery): Answer<PagedResult<SearchedTopic>> =>
   get('/NUBRA-SEARCH/public/topics', query)
 
-export const getNoteSearch = (query: NoteSearchQuery): Answer<PagedResult<SearchedNote>> =>
+export const getNoteSearch = (query: NoteSearchQuery): Answer<PagedResult<NoteListItem>> =>
   get('/NUBRA-SEARCH/public/notes', query)
 
 export const getMemberSearch = (
   query: PageQuery & { keyword: string },
-): Answer<PagedResult<{ memberId: Id }>> => get('/NUBRA-SEARCH/public/members', query)
+): Answer<PagedResult<SearchedMember>> => get('/NUBRA-SEARCH/public/members', query)
 
 /** The response header `duration` tells how long the search took. */
 export const getCRPFrontProducts = (query: ProductSearchQuery): Answer<PagedResult<ProductCard>> =>
@@ -94,11 +116,10 @@ export const getCRPFrontProducts = (query: ProductSearchQuery): Answer<PagedResu
 
 export const getFrontProductsKeyWordRecommendation = (
   query: ProductSearchQuery & { keyword: string },
-): Answer<{ goodsId: Id; productName: string }[]> =>
+): Answer<{ goodsId: Id; productName: string }[] | null> =>
   get('/NUBRA-SEARCH/public/products/keyword_recommendations', query)
 
-/** The groups of filters by their names, each with its options. */
-export const getFrontProductsFilters = (query: ProductSearchQuery): Answer<Record<string, unknown[]>> =>
+export const getFrontProductsFilters = (query: ProductSearchQuery): Answer<ProductFilters | null> =>
   get('/NUBRA-SEARCH/public/products/filters', query)
 
 export const getFrontProductsSpecifications = (query: {

@@ -1,7 +1,8 @@
-import { isForAllMalls, isPlatformPage } from '@/store/currentPage'
+import { type AskedPage, isForAllMalls, isPlatformPage } from '@/store/currentPage'
 import { getState } from '@/store/store'
 
 import { type Answer, get, type Id } from '../client'
+import type { CreditProductItem } from '../points/creditShop'
 import type { GoodsOffer } from './productCard'
 
 /** What a shelf shows of its goods. */
@@ -16,6 +17,13 @@ export interface GoodsBasicInfo extends Pick<
   pictureUrl: string
   watermarkJson?: string
   memberCardLevelDiscount?: { memberCardDiscountPrice: number }
+  /** Of the goods, where it has one beside the product's. */
+  name?: string | null
+  priceInfo?: { executePrice?: { name?: string | null } | null } | null
+  merchantInfo?: { name?: string | null } | null
+  priceDisplayUnit?: string | null
+  salesStartTime?: string | null
+  salesEndTime?: string | null
 }
 
 export interface GroupBuyingShelfGoods {
@@ -26,13 +34,14 @@ export interface GroupBuyingShelfGoods {
   originPictureUrl?: string
   pic?: string
   watermarkJson?: string
-  stock: number
+  stock?: number | null
   groupBuyingPrice: number
   salesPrice: number
   groupBuyingQuantity: number
 }
 
-const pageTypeForAllMalls = async () => ((await isForAllMalls()) ? { pageType: 'PLATFORM_INDEX' } : {})
+const pageTypeForAllMalls = async (page?: AskedPage) =>
+  (await isForAllMalls(page)) ? { pageType: 'PLATFORM_INDEX' } : {}
 
 const ofCurrentSubsite = (productIds: Id) => ({ productIds, subsiteId: getState().subsite.entity?.id })
 
@@ -52,15 +61,18 @@ export const getFrontGoodsBasicInfosV2 = (
   )
 
 /** Those that are still sold to groups. */
-export const getFrontCollageGoods = async (goodsIds: Id): Answer<GroupBuyingShelfGoods[]> =>
+export const getFrontCollageGoods = async (goodsIds: Id, page?: AskedPage): Answer<GroupBuyingShelfGoods[]> =>
   get('/GROUP-BUYING/public/group_buying_rules/goods/validate', {
     goodsIds,
-    ...(await pageTypeForAllMalls()),
+    ...(await pageTypeForAllMalls(page)),
   })
 
 /** Those of the points shop. */
-export const getFrontCreditProductsGoods = async (goodsIds: Id): Answer<unknown[]> =>
-  get('/COUPON/front/credit_products/list', { goodsIds, ...(await pageTypeForAllMalls()) })
+export const getFrontCreditProductsGoods = async (
+  goodsIds: Id,
+  page?: AskedPage,
+): Answer<CreditProductItem[] | null> =>
+  get('/COUPON/front/credit_products/list', { goodsIds, ...(await pageTypeForAllMalls(page)) })
 
 /** Which goods of a shelf can still be bought. */
 export const getFrontValidatorsGoods = async (goodsIds: Id, productIds: Id): Answer =>

@@ -84,4 +84,5 @@ export const postInvoiceFrontSent = ({ id, sendMethods }: SentInvoice): Answer =
   post('/NUBRA-INVOICE/front/invoices/{id}/sent', sendMethods, { id })
 
 /** How to fill in an invoice. */
-export const getArticlesById = (id: Id): Answer => get('/api/articles/{id}', { id })
+export const getArticlesById = (id: Id): Answer<{ name?: string | null; content?: string | null }> =>
+  get('/api/articles/{id}', { id })

@@ -16,5 +16,8 @@ export const getPrivacyAgreementById = (id: Id): Answer<Agreement> =>
 export const getArticleVersionById = (id: AgreementId): Answer<Id> =>
   get('/WEB-API/public/articles/{id}/version', { id })
 
+/** The structure that holds them all. */
+export const AGREEMENTS = 20003
+
 /** The texts of all agreements; the ids of the children are those of `AgreementId`. */
-export const getAgreements = (): Answer<ContentStructure> => getStructuresById(20003)
+export const getAgreements = (): Answer<ContentStructure> => getStructuresById(AGREEMENTS)

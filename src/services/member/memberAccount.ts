@@ -12,13 +12,36 @@ export interface MemberProfileItem {
   /** The form shows the lowest first. */
   sequence: number
   used: boolean
-  required?: boolean
+  required?: boolean | null
+  /** What an entry of the mall's own is called. */
+  name?: string | null
+  defaultValue?: string | null
+}
+
+export interface Hobby {
+  id: Id
+  name: string
+}
+
+export interface HobbyGroup extends Hobby {
+  hobbies?: Hobby[] | null
 }
 
 /** The member's own data, by the codes of the profile form. */
 export interface MemberInfo {
-  [code: string]: unknown
-  idCardName?: string
+  [code: string]: string | number | Hobby[] | null | undefined
+  gender?: string | null
+  birthday?: string | null
+  idType?: string | null
+  idCard?: string | null
+  /** The number as it was typed, where it was typed anew. */
+  inputIdCard?: string
+  regionId?: Id | null
+  /** The names of all levels. */
+  regionName?: string | null
+  hobbies?: Hobby[] | null
+  /** The member's real name. */
+  idCardName?: string | null
   /** The name as it was typed, where it was typed anew. */
   inputIdCardName?: string
 }
@@ -42,8 +65,8 @@ export interface NewPicture {
 
 /** What completing the profile has earned. */
 export interface ProfileReward {
-  point?: number
-  coupons?: RewardCoupon[]
+  point?: number | null
+  coupons?: RewardCoupon[] | null
 }
 
 export const getProfile = (): Answer<Profile> => get('/NUBRA-MEMBER/front/members/mine/profile')
@@ -54,7 +77,7 @@ export const getMaskProfileMine = (): Answer<{ mobile: string; realName?: string
 /** What the profile form starts with; numbers and names are masked. */
 export const getMaskMembersInfo = (): Answer<MemberInfo> => get('/NUBRA-MEMBER/front/members/mine/info/mask')
 
-export const getMemberProfileItems = (): Answer<{ memberProfileItems: MemberProfileItem[] }> =>
+export const getMemberProfileItems = (): Answer<{ memberProfileItems?: MemberProfileItem[] | null }> =>
   get('/NUBRA-MEMBER/front/member_profile_items')
 
 export const postMembersInfo = (info: MemberInfo): Answer =>
@@ -84,7 +107,7 @@ export interface MemberIdentity {
 export const getMemberIdentities = (): Answer<MemberIdentity[] | null> =>
   get('/NUBRA-MEMBER/front/members/identities')
 
-export const getHobbies = (): Answer => get('/NUBRA-MEMBER/front/hobbies')
+export const getHobbies = (): Answer<HobbyGroup[] | null> => get('/NUBRA-MEMBER/front/hobbies')
 
 /** Whether somebody who came through this mini-program code may register. */
 export const getRegistrable = (codeId: Id): Answer<{ tip?: string; continueRegistering: boolean }> =>

@@ -6,16 +6,16 @@ import { getShopFollowList } from '../goods/favorite'
 /** All that the member owns in the mall. */
 export interface MemberAssets {
   /** The commission that can be withdrawn. */
-  withdrawalAccount: number
+  withdrawalAccount?: number | string | null
   pointAmount: number
-  gold?: { balance: number }
-  memberCouponCount: number
-  memberThirdCouponCodeCount: number
-  memberThirdCouponCount: number
-  memberBalanceCouponAmount: number
+  gold?: { balance: number } | null
+  memberCouponCount?: number | null
+  memberThirdCouponCodeCount?: number | null
+  memberThirdCouponCount?: number | null
+  memberBalanceCouponAmount?: number | null
   /** What the mall calls balance coupons. */
-  memberBalanceCouponAlias?: string
-  storedValueCardAccount: number
+  memberBalanceCouponAlias?: string | null
+  storedValueCardAccount?: number | null
 }
 
 export interface GroupPointExchange {

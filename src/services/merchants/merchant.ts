@@ -64,14 +64,14 @@ export interface BrandMerchant {
   subsiteName: string
   subsiteAddress: string
   city: string
-  latitude?: number
-  longitude?: number
+  latitude?: number | string | null
+  longitude?: number | string | null
   /** In kilometres. */
-  distance?: number
-  logoPicUrl?: string
-  tags?: { id: Id; name: string }[]
-  merchantFloorVos?: { subsiteFloorName: string; merchantFloorAddress: string }[]
-  merchantProductVos?: { productId: Id; goodsId: Id; price: number; productPicture: string }[]
+  distance?: number | null
+  logoPicUrl?: string | null
+  tags?: { id: Id; name: string }[] | null
+  merchantFloorVos?: { subsiteFloorName?: string | null; merchantFloorAddress?: string | null }[] | null
+  merchantProductVos?: { productId: Id; goodsId: Id; price: number; productPicture?: string | null }[] | null
 }
 
 /** The merchant behind a scanned code. */
@@ -121,11 +121,13 @@ export const getMerchantNoteList = (query: {
 }): Answer<PagedResult<{ noteId: Id; contentType: string; authorMemberId: Id }>> =>
   get('/SHOW/public/merchant_notes', query)
 
-export const getFrontMerchantsCount = (query: { brandName: string; entry: EntryEnum }): Answer<Brand> =>
-  get('/NUBRA-SEARCH/public/merchants/count', query)
+export const getFrontMerchantsCount = (query: {
+  brandName: string
+  entry: EntryEnum
+}): Answer<Brand | null> => get('/NUBRA-SEARCH/public/merchants/count', query)
 
 export const getFrontMerchantBrandProductsTop = (query: {
   subsiteId?: Id
   brandId: Id
   entry: EntryEnum
-}): Answer<BrandMerchant[]> => get('/NUBRA-SEARCH/public/merchants/brand_products_top', query)
+}): Answer<BrandMerchant[] | null> => get('/NUBRA-SEARCH/public/merchants/brand_products_top', query)

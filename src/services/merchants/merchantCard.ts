@@ -5,6 +5,10 @@ export interface MerchantHit {
   id: Id
   name: string
   subsiteId: Id
+  subsiteName?: string | null
+  fanCount?: number | null
+  /** Its shop assistants. */
+  users?: { memberId: Id; avatarUrl?: string | null; cornerIconUrl?: string | null }[] | null
   logoPic?: string
   logoMiniPic?: string
   tagInfos?: { id: Id; name: string }[]

@@ -14,7 +14,9 @@ import {
   type ServiceResponse,
 } from '../client'
 import { captureException } from '../errorReporter'
-import { getGroupBuyingInfoByOrderId, type GroupBuyingInfo } from '../promotions/groupBuying'
+import type { ToPayParam } from '../payment/payment'
+import { getGroupBuyingInfoByOrderId } from '../promotions/groupBuying'
+import type { MergedPaymentRecord, OrderDetailRecord, OrderProcessBill } from './orderDetail'
 import { orderTransform, type OrderView, type ServerOrder } from './orderView'
 
 export interface OrdersQuery extends PageQuery {
@@ -29,19 +31,12 @@ export interface OrderPage extends Omit<PagedResult<OrderView>, 'result'> {
   orderData: OrderView[]
 }
 
-/** What the detail pages show of one order. */
-export interface OrderDetail {
-  id: Id
-  orderType: OrderType
-  groupBuyingInfo?: GroupBuyingInfo
-}
-
 export interface CreatedOrder {
   paymentReceiptId: Id
   orderId: Id
   orderNumber: string
   orderAmount: number
-  toPayParam?: unknown
+  toPayParam?: ToPayParam | null
 }
 
 interface OrderCountQuery {
@@ -54,9 +49,17 @@ interface OrderCounts {
   orderStatusAndCountVos: { orderStatus: string; orderCount: number }[]
 }
 
+export interface DeliveryPackage {
+  logisticsBillId: Id
+  goods?: { name: string; pic?: string | null; quantity: number }[] | null
+}
+
 /** Where a parcel is. */
 export interface Logistics {
   storageStatusName?: string
+  expressCompany?: string | null
+  expressNo?: string | null
+  receiveAddress?: string | null
   /** The latest stands last. */
   tracks?: { time: string; content: string }[]
 }
@@ -90,16 +93,19 @@ export async function getOrderInfoById(id: number): Answer<OrderView> {
   return { ...response, data: await withGroupBuyingInfo(orderTransform(response.data)) }
 }
 
-export async function getOrderById(id: Id): Answer<OrderDetail> {
-  const response: ServiceResponse<OrderDetail> = await get('/api/orders/{id}', { id })
+export async function getOrderById(id: Id): Answer<OrderDetailRecord> {
+  const response: ServiceResponse<OrderDetailRecord> = await get('/api/orders/{id}', { id })
   if (response.data.orderType !== OrderType.GroupBuying) return response
   const { data } = await getGroupBuyingInfoByOrderId(response.data.id)
   return { ...response, data: { ...response.data, groupBuyingInfo: data } }
 }
 
 /** The orders that one payment is for. */
-export const getOrdersGetByMergePaymentId = (mergePaymentId: Id): Answer<{ orderStatus: number }> =>
+export const getOrdersGetByMergePaymentId = (mergePaymentId: Id): Answer<MergedPaymentRecord> =>
   get('/api/orders/get_by_merge_payment_id', { mergePaymentId })
+
+export const getOrderProcessBill = (id: Id): Answer<OrderProcessBill | null> =>
+  get('/api/orders/{id}/process_bill', { id })
 
 export const postOrders = (
   checkout: SettledCheckout,
@@ -118,7 +124,7 @@ export const postVirtualProductOrders = (order: {
   totalAmount: number
 }): Answer<Omit<CreatedOrder, 'paymentReceiptId'>> => post('/COUPON/front/virtual_product_orders', order)
 
-export const getOrderPackages = (id: Id): Answer<{ logisticsBillId: Id }[]> =>
+export const getOrderPackages = (id: Id): Answer<DeliveryPackage[]> =>
   get('/NUBRA-ORDER/front/orders/{id}/packages', { id })
 
 export const getPackageLogistics = (id: Id, logisticsBillId?: Id): Answer<Logistics> =>

@@ -1,6 +1,8 @@
-import type { OrderStatus, OrderType } from '@/common/enums/order'
+import type { OrderAuditProcessStatus, OrderStatus, OrderType } from '@/common/enums/order'
+import type { ProductPricingType } from '@/common/enums/product'
 
 import type { Id } from '../client'
+import type { ToPayParam } from '../payment/payment'
 import type { GroupBuyingInfo } from '../promotions/groupBuying'
 
 const amounts = [
@@ -41,6 +43,7 @@ interface ServerProduct {
   name: string
   pic: string
   styleName?: string
+  type?: ProductPricingType | null
   quantity: number
   price: number | string
   tradePrice?: { key: string; value: number | string }
@@ -94,6 +97,19 @@ export interface ServerOrder
   cgbActivityName?: string
   selfExtractingCode?: string
   countDown?: number
+  orderNumber?: string | null
+  activityId?: Id | null
+  paymentReceiptId?: Id | null
+  toPayParam?: ToPayParam | null
+  productNum?: number | null
+  isDeletable?: boolean | null
+  /** The seconds that are left to pay it. */
+  addTime?: number | null
+  /** A request to cancel it, or for the money back. */
+  orderCancel?: { status: OrderAuditProcessStatus; description?: string | null } | null
+  afterSales?: { id: Id; description?: string | null } | null
+  /** The latest stands last. */
+  traces?: { time: string; content: string }[] | null
   deliveryDay?: string
   deliveryTime?: string
   deliveryEndTime?: string
@@ -192,6 +208,7 @@ export function orderTransform({
       eStoredValueAmount: balanceAmount,
       paymentTypeEnum: '',
     },
+    ...(invoiceId ? { invoiceId } : {}),
     fapiao: needInvoice,
     fapiaoInfo: {
       fapiaoType: invoiceType,

@@ -1,6 +1,32 @@
-import type { PayAwardEventMarketStatus } from '@/common/enums/payAward'
+import type { ConsumeChannel, ConsumeCondition, CouponType, CouponValueType } from '@/common/enums/coupon'
+import type {
+  PayAwardEventMarketStatus,
+  PayAwardMemberEventMarketLogItemActivityType,
+  PayAwardMemberEventMarketLogItemAwardType,
+} from '@/common/enums/payAward'
 
-import { type Answer, get, put } from '../client'
+import { type Answer, get, type Id, put } from '../client'
+
+/** What a payment has earned: a coupon, or a chance in a game. */
+export interface PayAwardItem {
+  id: Id
+  type: PayAwardMemberEventMarketLogItemAwardType
+  /** Stands for the reward, where there is one. */
+  pictureUrl?: string | null
+  activity?: { id: Id; type: PayAwardMemberEventMarketLogItemActivityType } | null
+  couponRule?: {
+    id: Id
+    name?: string | null
+    couponType?: CouponType | null
+    consumeChannel?: ConsumeChannel | null
+  } | null
+  couponValue?: { value?: number | null; type?: CouponValueType | null } | null
+  consumeRule?: { condition?: ConsumeCondition | null; conditionLowerValue?: number | null } | null
+  consumeEffectivePeriodRule?: {
+    period?: { startTime?: string | null; endTime?: string | null } | null
+  } | null
+  pictureConfigs?: { url: string }[] | null
+}
 
 /** Where an order must have been placed to earn an award. */
 export enum GetPayAwardEventMarketOrderRange {

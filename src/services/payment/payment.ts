@@ -5,6 +5,7 @@ import type { PasswordModifiablePaymentMode } from '@/store/slices/profile'
 import { getTenantDefaultApplicationType } from '@/store/tenant'
 
 import { type Answer, get, type Id, post } from '../client'
+import type { PayAwardItem } from './payAward'
 
 /** What an order asks to be paid; the payment services know what it means. */
 export interface ToPayParam {
@@ -35,9 +36,23 @@ interface BalanceCouponQuery {
   selectedCoupons?: { couponId: Id }[]
 }
 
+/** A balance coupon that the cashier can take. */
+export interface DeskCoupon {
+  couponId: Id
+  couponName: string
+  /** What it pays on this receipt, under the selection that was sent. */
+  amount?: number | null
+  balance?: number | null
+  limitAmount?: number | null
+}
+
 export interface CashierDeskBalanceCoupons {
-  coupons: { couponId: Id; couponName: string; amount: number; balance: number; limitAmount?: number }[]
-  maxAmount: number
+  coupons?: DeskCoupon[] | null
+  /** The most that the selected coupons may pay together. */
+  maxAmount?: number | null
+  billId?: Id | null
+  /** Goes unread with the payment. */
+  extendJsonParams?: string | null
 }
 
 /** The payment services ask every caller which app it is. */
@@ -99,7 +114,10 @@ export const postBalanceCoupon = (query: BalanceCouponQuery): Answer<CashierDesk
   post('/api/v2/balance_coupons/available_for_cashier_desk', query)
 
 /** The rewards that paid orders have earned. The ids are joined with ",". */
-export const getPayAwardMarketByOrderId = (orderIds: string, orderType: string): Answer =>
+export const getPayAwardMarketByOrderId = (
+  orderIds: string,
+  orderType: string,
+): Answer<PayAwardItem[] | null> =>
   get('/AFFILIATE-MARKETING/front/pay_award_event_market/award_items/by_order_id', { orderIds, orderType })
 
 /** Puts the goods of an order into the cart once more. */

@@ -8,12 +8,14 @@ export interface PaymentModeConfig {
   name: string
   paymentAuthorizationProtocolConfig?: {
     enabled: boolean
-    description?: string
-    protocolArticleId?: Id
-    protocolArticleName?: string
-  }
-  memberPaymentModeAuthorization?: { authorized: boolean; authenticated?: boolean }
-  paymentPasswordConfig?: { enabled: boolean; passwordType: PasswordType }
+    /** The member must be known by real name. */
+    enabledAuthorization?: boolean | null
+    description?: string | null
+    protocolArticleId?: Id | null
+    protocolArticleName?: string | null
+  } | null
+  memberPaymentModeAuthorization?: { authorized: boolean; authenticated?: boolean | null } | null
+  paymentPasswordConfig?: { enabled: boolean; passwordType?: PasswordType | null } | null
 }
 
 /** Who the member is by law. */
@@ -23,11 +25,12 @@ export interface Certification {
   idCardType: IDCardTypeEnum
 }
 
-export const getPaymentModeConfigs = (paymentModes: PaymentMode[]): Answer<PaymentModeConfig[]> =>
+export const getPaymentModeConfigs = (paymentModes: PaymentMode[]): Answer<PaymentModeConfig[] | null> =>
   get('/NUBRA-PAYMENT/front/payment_mode_configs', { paymentModes: paymentModes.join(',') })
 
-export const getMemberCertification = (): Answer<Certification> =>
-  get('/NUBRA-MEMBER/front/members/certification')
+export const getMemberCertification = (): Answer<
+  { [Field in keyof Certification]?: Certification[Field] | null } | null
+> => get('/NUBRA-MEMBER/front/members/certification')
 
 export const postPaymentAuthorizationCertification = (certification: Certification): Answer =>
   post('/NUBRA-MEMBER/front/members/payment_authorization/certification', certification)

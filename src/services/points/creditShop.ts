@@ -4,6 +4,7 @@ import type {
   DefinitionTypeEnum,
   RuleTypeEnum,
 } from '@/common/enums/creditShop'
+import type { InventoryShowType } from '@/common/enums/product'
 import type { RefundType, VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
@@ -15,6 +16,36 @@ export enum OrderEnum {
   Descend = 'DESCEND',
   Ascend = 'ASCEND',
   None = '',
+}
+
+/** An offer as lists and shelves show it. */
+export interface CreditProductItem {
+  /** Of its goods. */
+  id: Id
+  ruleId: Id
+  name: string
+  pic?: string | null
+  points: number
+  /** The yuan that are due beside the points. */
+  price?: number | string | null
+  basisPoint?: number | null
+  basisSalesPrice?: number | string | null
+  /** What is left for today. */
+  stock?: number | null
+  remainTotalStock?: number | null
+  inventoryShowType?: InventoryShowType | null
+  stockTip?: string | null
+  /** It is not on sale yet, and members can ask to be told. */
+  showRemind?: boolean | null
+  saleTime?: string | null
+  saleTimeStr?: string | null
+  subsite?: { id: Id } | null
+}
+
+export interface CreditTag {
+  tagId: Id
+  tagName: string
+  remark?: string | null
 }
 
 export interface CreditProductDetail {
@@ -59,13 +90,14 @@ export interface CreditOrder {
   totalPoint: number
 }
 
-export const getCreditProducts = (query: PageQuery): Answer<PagedResult<unknown>> =>
+export const getCreditProducts = (query: PageQuery): Answer<PagedResult<CreditProductItem>> =>
   get('/COUPON/front/credit_products', query)
 
-export const searchCreditProducts = (query: PageQuery): Answer<PagedResult<unknown>> =>
+export const searchCreditProducts = (query: PageQuery): Answer<PagedResult<CreditProductItem>> =>
   get('/NUBRA-SEARCH/front/credit_eshop_goods/search', query, { usePublicWhenLogout: true })
 
-export const getCreditProductTags = (): Answer => get('/COUPON/public/credit_product_tags')
+export const getCreditProductTags = (): Answer<CreditTag[] | null> =>
+  get('/COUPON/public/credit_product_tags')
 
 export const getCreditProductDetail = (query: { saleRuleId: Id }): Answer<CreditProductDetail> =>
   get('/COUPON/front/credit_products/{saleRuleId}', query, { usePublicWhenLogout: true })

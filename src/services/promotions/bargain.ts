@@ -1,20 +1,43 @@
+import type { BargainActivityExecuteStatus } from '@/common/enums/bargain'
+
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
 
 export interface BargainQuery extends PageQuery {
   id: Id
 }
 
+/** The bargain that goods are in. */
+export interface GoodsBargain {
+  id: Id
+  executeStatus: 'NOT_STARTED' | 'STARTED' | 'ENDED'
+  /** Seconds to its start or its end, with either sign. */
+  countDown?: number | null
+}
+
+export interface ShelfBargain {
+  id: Id
+  name?: string | null
+  startTime?: string | null
+  endTime?: string | null
+  executeStatus?: BargainActivityExecuteStatus | null
+  bargainGoods?: {
+    productName?: string | null
+    pictureUrl?: string | null
+    watermarkJson?: string | null
+    price?: number | null
+    originalPrice?: number | null
+    remainingQuantity?: number | null
+  } | null
+}
+
 export const getBargainActivitys = (query: PageQuery): Answer<PagedResult<unknown>> =>
   get('/AFFILIATE-MARKETING/public/bargain_activities', query)
 
 /** The ids are joined with ",". */
-export const getBargainActivitiesIds = (ids: string): Answer<{ id: number }[]> =>
+export const getBargainActivitiesIds = (ids: string): Answer<ShelfBargain[] | null> =>
   get('/AFFILIATE-MARKETING/public/bargain_activities/by_ids', { ids })
 
-/** `countDown` is the seconds to its start or its end, with either sign. */
-export const getBargainActivitiesByGoodsId = (query: {
-  goodsId: Id
-}): Answer<{ id: Id; executeStatus: ExecuteStatusEnum; countDown?: number | null } | null> =>
+export const getBargainActivitiesByGoodsId = (query: { goodsId: Id }): Answer<GoodsBargain | null> =>
   get('/AFFILIATE-MARKETING/public/bargain_activities/by_goods_id', query)
 
 export const getBargainActivitiesSubsites = (id: Id): Answer<{ id: number }[]> =>

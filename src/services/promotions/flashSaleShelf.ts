@@ -2,13 +2,19 @@ import { type Answer, get, type Id } from '../client'
 
 export interface FlashSaleGoods {
   goodsId: Id
-  productId?: Id
+  productId?: Id | null
+  /** The product, where `productId` is missing. */
+  id?: Id | null
   name: string
-  pic: string
+  pic?: string | null
+  productType?: string | null
+  watermarkJson?: string | null
   limitPrice: number
-  marketPrice?: number
-  startTime: string
-  endTime: string
+  marketPrice?: number | null
+  /** What is left of the sale's stock. */
+  balance?: number | null
+  startTime?: string | null
+  endTime?: string | null
 }
 
 /** The goods that the back end chooses for a page. `entry` is a kind of page, `entryId` the one page of that kind. */

@@ -5,9 +5,9 @@ export interface FixedPricePromotion {
   startTime: string
   endTime: string
   subsiteId: Id
-  tagName?: string
-  rewardInfos?: { rewardValue: number; rewardConditionValue: number }[]
-  pageConfigInfo?: { enableCountdown: boolean; bannerPicture?: { url: string } }
+  tagName?: string | null
+  rewardInfos?: { rewardValue: number; rewardConditionValue: number }[] | null
+  pageConfigInfo?: { enableCountdown?: boolean | null; bannerPicture?: { url?: string | null } | null } | null
 }
 
 export const getFrontFixedPricePromotionDetail = (id: Id): Answer<FixedPricePromotion> =>

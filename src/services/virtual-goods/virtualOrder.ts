@@ -1,12 +1,17 @@
+import type { CouponType } from '@/common/enums/coupon'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 
 import { type Answer, del, get, type Id, type PagedResult, type ServiceResponse } from '../client'
+import type { ToPayParam } from '../payment/payment'
 import { getGroupBuyingInfoByOrderId, type GroupBuyingInfo } from '../promotions/groupBuying'
 
 /** An order of something that nobody ships: coupons, packages of them, tickets. */
 export interface VirtualOrder {
   orderId: number
   orderType: VirtualProductTypeEnum
+  toPayParam?: ToPayParam | null
+  orderProduct?: { picUrl?: string | null } | null
+  items?: { coupons?: { couponRule?: { couponType?: CouponType | null } | null }[] | null }[] | null
   /** How far the group is; only orders of group-buying coupons have one. */
   groupBuyingInfo?: GroupBuyingInfo
 }

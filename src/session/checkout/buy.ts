@@ -18,7 +18,7 @@ async function addToCart(goodsId: Id) {
   showToast({ title: '添加成功' })
 }
 
-async function checkOutCoupon(goodsId: Id) {
+export async function checkOutCoupon(goodsId: Id) {
   const type = VirtualProductTypeEnum.SaleCoupon
   const { data } = await postVirtualProductCheckouts({ goodsId, quantity: 1, saleRuleId: null, type })
   dispatch(saveVirtualProductCheckouts(data as object))

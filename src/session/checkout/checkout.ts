@@ -8,8 +8,15 @@ import {
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { Events } from '@/store/events'
-import type { Checkout, CheckoutInvoice, DeliveryChoice, DeliveryMode } from '@/store/records/checkout'
+import type {
+  Checkout,
+  CheckoutCoupon,
+  CheckoutInvoice,
+  DeliveryChoice,
+  DeliveryMode,
+} from '@/store/records/checkout'
 import {
+  CHECKOUT_CLEAR,
   CHECKOUT_SAVE,
   CHECKOUT_SAVE_PARAMS,
   CHECKOUT_UPDATE_POINT,
@@ -24,6 +31,7 @@ import { findPickUpPerson, PICK_UP_PERSON_ID, withPickUpPerson } from './pickUpP
 import { reprice, type Repricing } from './reprice'
 
 export const saveCheckout = (payload: Checkout): Action => ({ type: CHECKOUT_SAVE, payload })
+export const clearCheckout = (): Action => ({ type: CHECKOUT_CLEAR })
 export const saveParams = (payload: object): Action => ({ type: CHECKOUT_SAVE_PARAMS, payload })
 export const saveVirtualProductCheckouts = (payload: object): Action => ({
   type: SAVE_VIRTUAL_PRODUCT,
@@ -53,7 +61,7 @@ const repriceCheckout =
   }
 
 /** What points may take off depends on everything else, so each other change starts without them. */
-const withCoupons = (record: Checkout, coupons: { id: Id }[]): Checkout => ({
+const withCoupons = (record: Checkout, coupons: CheckoutCoupon[]): Checkout => ({
   ...record,
   coupons,
   userConsumedPoints: record.pointDeductionInfo ? 0 : record.userConsumedPoints,
@@ -85,7 +93,7 @@ export const updateUserConsumedPoints = (userConsumedPoints: number) =>
   })
 
 /** The coupons come in the order in which they were chosen. */
-export const updateCoupons = (coupons: { id: Id }[]) =>
+export const updateCoupons = (coupons: CheckoutCoupon[]) =>
   repriceCheckout({
     refuse: (record) => (lacksAddress(record) ? '请先选择收货地址' : undefined),
     change: (record) => withCoupons(record, coupons),
@@ -134,6 +142,15 @@ export const updateRemark = (cartId: Id, basketId: string, remark: string) =>
   note((record) => withRemark(record, { cartId, basketId }, remark))
 
 export const updateInvoice = (invoice: CheckoutInvoice) => note((record) => ({ ...record, invoice }))
+
+export const updatePayMode = (paymentModeType: string) =>
+  note((record) => ({
+    ...record,
+    payModes: record.payModes.map((mode) => ({
+      ...mode,
+      selected: mode.paymentModeType === paymentModeType,
+    })),
+  }))
 
 export const updatePickUpPerson = (name: string, mobile: string) =>
   note((record) => withPickUpPerson(record, { id: PICK_UP_PERSON_ID, name, mobile, selected: true }))

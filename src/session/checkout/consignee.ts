@@ -19,17 +19,19 @@ export type AddressForm = Pick<Consignee, 'name' | 'mobile' | 'address'> & Parti
 /** An address lies in the last region of its list, from province to district. */
 const regionOf = (regions: Region[] | undefined) => regions?.at(-1)?.id
 
-/** Loads the member's addresses, where they are not there yet or `force` asks for them again. */
+/** Loads the member's addresses, where they are not there yet or `force` asks for them again. Tells whether it could. */
 export const getConsignee =
-  (force = false): Deferred<Promise<void>> =>
+  (force = false): Deferred<Promise<boolean>> =>
   async (dispatch, getState) => {
-    if (!force && getState().consignee.entities.length) return
+    if (!force && getState().consignee.entities.length) return true
     const isCurrent = rememberCurrent('member')
     try {
       const { data } = await getAddressesMine()
       if (isCurrent()) dispatch({ type: CONSIGNEE_SAVE, payload: data })
+      return true
     } catch (error) {
       captureException(error)
+      return false
     }
   }
 

@@ -9,6 +9,8 @@ import { LOCATION_SAVE, type Subsite } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch, getState } from '@/store/store'
 
+import { getPrivacySwitches } from '../privacySwitches'
+
 /** The nearest mall, with its distance. */
 function findNearest(subsites: Subsite[], storeLatitude: number, storeLongitude: number) {
   const nearest = getClosestSubSite(subsites, { storeLatitude, storeLongitude }, true)
@@ -30,6 +32,7 @@ export async function getClosestSubsite(subsites: Subsite[], last?: Subsite) {
   if (!Array.isArray(subsites)) return undefined
   const candidates = subsites.filter(({ autoPosition }) => (autoPosition ?? 1) === 1)
   if (!getState().tenant.entity?.amapAppKey || phonePlatform === 'android') return candidates[0]
+  if (!getPrivacySwitches().position) return candidates[0]
   try {
     const position = await getPosition()
     // The malls' places come from a map of China, where everything lies a little aside.

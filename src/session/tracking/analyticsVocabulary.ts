@@ -16,6 +16,8 @@ export enum SensorsEvent {
   CouponUsercenterClick = 'coupon_usercenter_click',
   GoodsIndexpageClick = 'goods_indexpage_click',
   GoodsOrderlistFunc = 'goods_orderlist_func',
+  GoodsViewDetail = 'goods_view_detail',
+  GoodsViewDetailClick = 'goods_view_detail_click',
   GoodsViewHomepage = 'goods_view_homepage',
   GoodsViewShop = 'goods_view_shop',
   GoodsViewShopClick = 'goods_view_shop_click',

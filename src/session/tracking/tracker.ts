@@ -11,6 +11,7 @@ import type { Position } from '@/store/slices/subsite'
 import { getState } from '@/store/store'
 import { getExtConfig } from '@/store/tenant'
 
+import { getPrivacySwitches } from '../privacySwitches'
 import { brindlecask, ERROR_EVENT, type Tracker } from './brindlecask'
 import { type Fields, FieldsType } from './eventQueue'
 
@@ -24,7 +25,10 @@ const discreet = (tracker: Tracker): Tracker => ({
 const events = discreet(brindlecask(phonePlatform))
 const errors = discreet(brindlecask(phonePlatform, ERROR_EVENT))
 
-export const { track, setFields, setRequiredFields, start, stop } = events
+export const track: Tracker['track'] = (event) => {
+  if (getPrivacySwitches().analysis) events.track(event)
+}
+export const { setFields, setRequiredFields, start, stop } = events
 export const {
   track: trackError,
   setFields: setErrorFields,

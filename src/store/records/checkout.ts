@@ -1,3 +1,4 @@
+import type { ConsumeCondition, CouponType, CouponValueType } from '@/common/enums/coupon'
 import type { InvoiceContentType } from '@/common/enums/invoice'
 import type {
   CheckoutInvoiceStatus,
@@ -23,6 +24,8 @@ export interface DeliveryMode {
   selectDeliveryTime?: boolean | null
   /** Where the goods are picked up. */
   address?: string | null
+  /** What the member should know about picking up. */
+  tip?: string | null
 }
 
 /** How and when a basket is to reach the member. */
@@ -42,7 +45,9 @@ export interface DeliveryChoice {
 export interface CheckoutReward {
   rewardType: string
   promotionType?: string | null
+  promotionInfo?: { promotionName?: string | null } | null
   value?: number | null
+  shares?: { sharesAmount?: number | null }[] | null
   presents?: Present[] | null
 }
 
@@ -133,13 +138,46 @@ export interface CheckoutInvoice {
   bankAccount?: string
 }
 
+/** One of the member's coupons, as it stands to the checkout. */
+export interface CheckoutCoupon {
+  id: Id
+  name?: string | null
+  couponType?: CouponType | null
+  couponValue?: {
+    value?: number | string | null
+    type?: CouponValueType | null
+    dynamicTypeValue?: string | null
+  } | null
+  consumeRule?: {
+    condition?: ConsumeCondition | null
+    conditionLowerValue?: number | string | null
+    consumeRuleDescription?: string | null
+    thresholdDescription?: string | null
+  } | null
+  period?: { permanent?: boolean | null; startDate?: string | null; endDate?: string | null } | null
+  /** A note, such as why it cannot be used. */
+  description?: string | null
+  /** What it takes off, in yuan. */
+  rewardValue?: number | null
+  valid?: boolean | null
+  /** The back end counts it as chosen, for the ids that were sent last. */
+  selected?: boolean | null
+  stackable?: boolean | null
+}
+
+export interface PayMode {
+  paymentModeType: string
+  name?: string | null
+  selected?: boolean
+}
+
 /** An order about to be made, as the back end prices it. */
 export interface Checkout {
   carts: CheckoutCart[]
   consignees?: CheckoutConsignee[]
-  payModes: { paymentModeType: string; selected?: boolean }[]
-  coupons?: { id: Id }[]
-  invoice?: CheckoutInvoice
+  payModes: PayMode[]
+  coupons?: CheckoutCoupon[] | null
+  invoice?: CheckoutInvoice | null
   /** What the goods cost before any discount. */
   amount?: number | null
   promotionDiscountAmount?: number | null

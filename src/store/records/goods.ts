@@ -160,5 +160,6 @@ export interface Present {
   select?: boolean | null
   quantity: number
   salesPrice?: Amount | null
-  goods?: { thumbUrl?: string | null } | null
+  /** Its `salesPrice` is what it costs outside the promotion. */
+  goods?: { thumbUrl?: string | null; salesPrice?: Amount | null } | null
 }

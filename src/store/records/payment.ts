@@ -13,6 +13,8 @@ export interface PaymentReceipt {
   mergePayment?: boolean | null
   paidType?: PaidType | null
   masterOrderNo?: string | null
+  /** How long it can still be paid. */
+  remainingSeconds?: number | null
   availablePaymentModes?:
     | {
         paymentMode: PaymentMode

@@ -11,6 +11,10 @@ export interface Subsite {
   district?: string
   address?: string
   servicePhone?: string
+  /** The code by which members add the mall's customer service in WeChat. */
+  servicePicUrl?: string | null
+  businessTime?: string | null
+  picUrl?: string | null
   /** Lists show the highest first. */
   sequence?: number
   /** 1 or absent: the app may choose this mall by itself. */

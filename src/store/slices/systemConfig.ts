@@ -4,6 +4,8 @@ import { createSlice, saves } from '../slice'
 
 /** What the operator has set for the whole app. */
 export interface CommonSetting {
+  /** The page of a product shows its reviews. */
+  showAppraise?: boolean | null
   /** Far from every mall, the app opens this one. */
   defaultLocationStore?: {
     status?: boolean
@@ -13,12 +15,29 @@ export interface CommonSetting {
   }
   /** Whether the member centre counts balance coupons or tells their worth. */
   balanceCouponShowMode?: BalanceCouponDisplayMode
+  /** The cart holds the goods of all malls, and they are settled together. */
+  checkoutInMultiSubsite?: boolean | null
+  /** A merchant's name is led by its kind: 自营, 联营. */
+  showMerchantTypeTag?: boolean | null
+  /** Settings of single pages, by `PageConfigCode`. Each value is a JSON text. */
+  pageConfigs?: { code: string; value?: string | null }[] | null
   /** The title of the login page. */
   loginTip?: string
   privacyAgreementStyle?: PrivacyAgreementStyle
   privacyAgreement?: PrivacyAgreement
   /** How members can close their account. */
   logoutMode?: LogoutMode
+  /** Rich text: what a member should know before closing the account. */
+  logoutModeTip?: string | null
+  logoutAgreement?: LogoutAgreement | null
+}
+
+/** What a member accepts before closing the account. */
+export interface LogoutAgreement {
+  id: number
+  name?: string | null
+  agreementPrefix?: string | null
+  agreementSuffix?: string | null
 }
 
 /** What a member agrees to before the first login, where the mall asks for each agreement on its own. */

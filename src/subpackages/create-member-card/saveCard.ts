@@ -1,26 +1,16 @@
-import type { MemberGender } from '@/common/enums/member'
-import type { Field } from '@/features/member/profileForm/field'
+import { type Field, type FormValues, isEmptyValue } from '@/features/member/profileForm/field'
 import { Loading } from '@/platform/overlays/sharedLoading'
 import { captureException } from '@/services/errorReporter'
-import type { ParentRegion } from '@/services/mall/region'
 import { postMemberCertification } from '@/services/member/memberAccount'
 import { multiterminalPreRegisterV2 } from '@/session/login/registration'
 import { initMemberCard } from '@/session/member/memberCard'
-import type { Subsite } from '@/store/slices/subsite'
 import { dispatch } from '@/store/store'
 
 import type { getPreData } from './getPreData'
 
-/** What the member has filled in, by the names of the fields. */
-export interface CardForm {
-  name: string
-  gender: MemberGender
-  birthday: string
-  subsite: Subsite
-  nickName?: string
-  shareCode?: string
-  region?: ParentRegion[]
-}
+/** A form that has passed. */
+export type CardForm = Required<Pick<FormValues, 'name' | 'gender' | 'birthday' | 'subsite'>> &
+  Pick<FormValues, 'nickName' | 'shareCode' | 'region'>
 
 type Login = ReturnType<typeof getPreData>
 
@@ -55,10 +45,7 @@ export const saveCard = (login: Login, form: CardForm) =>
   login?.needCoerceCreateCard ? register(login, form) : certify(login, form)
 
 /** The names of what the member has told, for tracking. */
-export const toSensorsInfo = (fields: Field[], form: Partial<CardForm>) =>
+export const toSensorsInfo = (fields: Field[], form: FormValues) =>
   fields
-    .filter(({ name }) => {
-      const value = form[name as keyof CardForm]
-      return Array.isArray(value) ? value.length > 0 : Boolean(value)
-    })
+    .filter(({ name }) => !isEmptyValue(form[name]))
     .map(({ name, label }) => (name === 'subsite' ? '门店' : label))

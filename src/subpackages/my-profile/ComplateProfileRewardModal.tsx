@@ -35,7 +35,8 @@ export function ComplateProfileRewardModal(props: Props) {
 
 export function ComplateProfileRewardModalContent({ rewards, onClose }: Props) {
   const look = useLook()
-  const { point = 0, coupons = [] } = rewards ?? {}
+  const point = rewards?.point ?? 0
+  const coupons = rewards?.coupons ?? []
   const isSmall = coupons.length + Number(point > 0) < 2
   return (
     <PicturePopup onClose={onClose}>

@@ -1,3 +1,5 @@
+import { useEffect } from 'react'
+
 import { PageType } from '@/common/enums/page'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
@@ -5,17 +7,28 @@ import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
 import { useStoredTree } from '@/design/engine/useStoredTree'
+import { readSearchMode } from '@/features/goods/search/searchScope'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { captureException } from '@/services/errorReporter'
 import { getDefaultSearchPageConfig, getFrontPageByType } from '@/services/mall/page'
-import { isPlatformSearchPage } from '@/store/currentPage'
+import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
+
+import { otherBlocksLeftOut } from './blocks'
+
+/** Milliseconds for which the page shows before the app changes to the mall that its link names. */
+const SWITCH_DELAY = 500
 
 /** For all malls or for the current one, depending on where the search begins. */
-async function loadPage() {
-  const answer = (await isPlatformSearchPage())
-    ? await getFrontPageByType({ type: PageType.PlatformSearch })
-    : await getFrontPageByType({ type: PageType.StoreSearch, relationSubsite: true })
+async function loadPage(pageType?: string, subsiteId?: string) {
+  const { platform } = await readSearchMode()
+  const isPlatform = pageType === PageType.Platform || (!subsiteId && platform === 'true')
+  const answer = await getFrontPageByType({
+    type: isPlatform ? PageType.PlatformSearch : PageType.StoreSearch,
+    relationSubsite: !isPlatform,
+  })
   if (answer.data.config) return answer
   const { data } = await getDefaultSearchPageConfig()
   return { ...answer, data: { ...answer.data, config: JSON.stringify(data) } }
@@ -23,15 +36,32 @@ async function loadPage() {
 
 /** Where members land who want to search. */
 function SearchLandingPage() {
-  const { page, event, failure } = useDesignedPage(loadPage)
+  const { pageType, subsiteId } = usePageQuery()
+  const { page, event, failure } = useDesignedPage(() => loadPage(pageType, subsiteId))
+  useLinkedSubsite(subsiteId)
   useDesignedFrame(page)
   useStoredTree('/subpackages/search-dimension/index', page?.tree)
   if (failure) return <LoadFailure {...failure} />
   return (
     <Skeleton loading={!page} title row={30}>
-      <Decoration tree={page?.tree} pageType={PageType.StoreSearch} event={event} />
+      <Decoration
+        tree={page?.tree}
+        pageType={PageType.StoreSearch}
+        event={event}
+        additions={otherBlocksLeftOut}
+      />
     </Skeleton>
   )
+}
+
+function useLinkedSubsite(subsiteId?: string) {
+  useEffect(() => {
+    if (!subsiteId) return
+    // A mall that does not exist is refused without an error, and changes nothing.
+    changeSubsiteByRouterId(String(parseInt(subsiteId, 10)), SWITCH_DELAY).catch(
+      (error) => error && captureException(error),
+    )
+  }, [subsiteId])
 }
 
 export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(

@@ -3,6 +3,9 @@ import { Keyboard, View } from 'react-native'
 
 import type { SearchPageMode, SearchSource, SearchType } from '@/common/enums/search'
 import { createLook } from '@/components/look'
+import { markLetters } from '@/features/goods/search/marks'
+import { SearchInput } from '@/features/goods/search/SearchInput'
+import { Suggestions } from '@/features/goods/search/Suggestions'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useWindow } from '@/platform/window'
 import { isPlatformSearchPage } from '@/store/currentPage'
@@ -14,9 +17,7 @@ import { readHotSearches } from './hotSearches'
 import { HotSearchKeyword } from './HotSearchKeyword'
 import { SearchDiscover } from './SearchDiscover'
 import { useSearchHistory } from './searchHistory'
-import { SearchInput } from './SearchInput'
 import { submitSearch } from './submitSearch'
-import { Suggestions } from './Suggestions'
 import { useSuggestions } from './useSuggestions'
 
 interface Props {
@@ -60,6 +61,8 @@ export default function SearchPage({ entities = [], mode, controller, commonlyUs
         mode={mode}
         value={keyword}
         placeholder={hotSearches[index]?.title || '请输入'}
+        maxlength={50}
+        showSearchButton
         searchTypeOption={searchTypeOption}
         currentSearchType={searchType}
         onChangeSearchType={(key) => {
@@ -85,7 +88,11 @@ export default function SearchPage({ entities = [], mode, controller, commonlyUs
         commonlyUsedNavigate={commonlyUsedNavigate}
       />
       {suggestWordList.length > 0 && (
-        <Suggestions suggestWordList={suggestWordList} value={keyword} onSearch={search} />
+        <Suggestions
+          suggestWordList={suggestWordList}
+          mark={(name) => markLetters(name, keyword)}
+          onSearch={search}
+        />
       )}
     </View>
   )

@@ -1,4 +1,4 @@
-import { SearchSource, type SearchType } from '@/common/enums/search'
+import { SearchSource, type SearchType, type SearchTypeOption } from '@/common/enums/search'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -8,11 +8,6 @@ import { SensorLinkTargetNames, SensorsSearchTypeName } from '@/session/tracking
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 
 import type { HotWord } from '../search/openSearch'
-
-export interface SearchTypeOption {
-  key: SearchType
-  value: string
-}
 
 interface Search {
   /** What was submitted: the input, a suggestion, a hot word or one from the history. */

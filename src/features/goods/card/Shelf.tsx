@@ -16,6 +16,10 @@ export interface ShelfProps<Goods> {
   appendCardStyle?: CardStyle | null
   /** Points that each card leaves free: 1 unless told otherwise. */
   slack?: number
+  /** Of a card in the strip that scrolls sideways, in points, where it does not follow the window. */
+  stripCardWidth?: number
+  /** The first, third … card in one stack and the others in a second: a tall card leaves no gap beside it. */
+  inTwoStacks?: boolean
   /** Stands after the last card, in a card of this width in points. */
   more?: { width: number; content: ReactNode }
 }
@@ -27,18 +31,23 @@ export function Shelf<Goods>({
   wrapperHorizontalPadding: padding,
   appendCardStyle,
   slack,
+  stripCardWidth,
+  inTwoStacks,
   more,
   children,
 }: ShelfProps<Goods> & { children: (good: Goods, cardWidth?: number) => ReactNode }) {
   const { width: windowWidth } = useWindow()
-  const { container, card } = calcStyles(layout, { windowWidth, padding, slack })
+  const { container, card } = calcStyles(layout, { windowWidth, padding, slack, stripCardWidth })
+  const framed = (goods ?? []).map((good, index) => (
+    <Card key={index} {...appendCardStyle} customStyles={card}>
+      {children(good, card?.width)}
+    </Card>
+  ))
   const cards = (
     <>
-      {goods?.map((good, index) => (
-        <Card key={index} {...appendCardStyle} customStyles={card}>
-          {children(good, card?.width)}
-        </Card>
-      ))}
+      {inTwoStacks
+        ? [0, 1].map((stack) => <View key={stack}>{framed.filter((_, index) => index % 2 === stack)}</View>)
+        : framed}
       {more && (
         <Card {...appendCardStyle} customStyles={[card, { width: more.width }]}>
           {more.content}

@@ -18,19 +18,21 @@ export interface ShelfRoom {
   padding?: number
   /** What each card leaves free, so that rounding never pushes the last of a row into the next. */
   slack?: number
+  /** In points; 260 design pixels unless given. */
+  stripCardWidth?: number
 }
 
 /** Every card has half a gap around it, and the shelf takes that back at its edges. */
 export function calcStyles(
   layout: Layout,
-  { windowWidth, padding, slack = 1 }: ShelfRoom,
+  { windowWidth, padding, slack = 1, stripCardWidth }: ShelfRoom,
 ): { container?: ViewStyle; card?: { width: number; marginVertical: number; marginHorizontal: number } } {
   const grid = grids[layout]
   if (!grid) return {}
   const { gap, columns } = grid
   const width = columns
     ? (windowWidth - (columns - 1) * gap - (padding || 0)) / columns - slack
-    : scaled(260, windowWidth)
+    : (stripCardWidth ?? scaled(260, windowWidth))
   return {
     container: {
       margin: -gap / 2,

@@ -1,61 +1,66 @@
-import type { ReactNode } from 'react'
-import { Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 
-import { ChoiceInput } from './ChoiceInput'
-import { DateInput } from './DateInput'
-import type { Field, FieldInput } from './field'
-import { NickNameInput } from './NickNameInput'
-import { RegionInput } from './RegionInput'
-import { SubsiteInput } from './SubsiteInput'
-import { TextInput } from './TextInput'
+import type { Field, FieldInputProps } from './field'
+import { fieldInputMap, findRealInput } from './fieldInputMap'
+import { FieldRow } from './FieldRow'
 
-const inputs: Record<Field['type'], (input: FieldInput<never>) => ReactNode> = {
-  text: TextInput,
-  nickName: NickNameInput,
-  choice: ChoiceInput,
-  date: DateInput,
-  subsite: SubsiteInput,
-  region: RegionInput,
-}
+type Shared = Pick<FieldInputProps, 'data'> & Partial<Omit<FieldInputProps, 'field'>>
 
-interface Props {
+interface Props extends Shared {
   fields: Field[]
-  /** The values, by the names of the fields. */
-  data: Record<string, unknown>
-  onChange: (field: Field, value: unknown) => void
-  /** The member has gone on from a field that is typed. */
-  onBlur: (field: Field) => void
   /** What is wrong, by the names of the fields. */
-  messages: Record<string, string | undefined>
+  messages?: Partial<Record<string, string>>
 }
 
 /** A form's rows, each with what is wrong under it. */
-export function FieldInputs({ fields, data, onChange, onBlur, messages }: Props) {
+export function FieldInputs({ fields, messages, isExpandSelectionRange = false, ...shared }: Props) {
   const look = useLook()
-  return fields.map((field) => {
-    const Input = inputs[field.type]
-    const message = messages[field.name]
+  return fields.map((field, index) => {
+    const labelsItself = isExpandSelectionRange && field.type !== 'text'
+    const input = (
+      <FieldInput
+        {...shared}
+        field={field}
+        message={messages?.[field.name]}
+        isExpandSelectionRange={labelsItself}
+      />
+    )
     return (
-      <View key={field.name} style={look.field}>
-        <Input
-          field={field}
-          value={data[field.name] as never}
-          onChange={(value) => onChange(field, value)}
-          onBlur={() => onBlur(field)}
-        />
-        {!!message && (
-          <Text role="alert" style={look.message}>
-            {message}
-          </Text>
-        )}
+      <View key={field.name} style={index > 0 && look.rule}>
+        {labelsItself ? input : <FieldRow field={field}>{input}</FieldRow>}
       </View>
     )
   })
 }
 
+function FieldInput({
+  field,
+  message,
+  onFocus = () => {},
+  isExpandSelectionRange = false,
+  ...shared
+}: Shared & { field: Field; message?: string }) {
+  const look = useLook()
+  const key = findRealInput(field)
+  if (!key) return <Text style={look.missing}>{`匹配不到输入组件: ${field.declaration}[${field.name}]`}</Text>
+  const Input = fieldInputMap[key]
+  return (
+    <View>
+      <Input {...shared} field={field} onFocus={onFocus} isExpandSelectionRange={isExpandSelectionRange} />
+      {!!message && (
+        <Text role="alert" style={look.message}>
+          {message}
+        </Text>
+      )}
+      {field.readOnly && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+    </View>
+  )
+}
+
 const useLook = createLook({
-  field: { borderBottomWidth: 1, borderColor: '#edeeee' },
+  rule: { borderTopWidth: 1, borderColor: '#edeeee' },
   message: { marginBottom: 16, fontSize: 24, lineHeight: 34, textAlign: 'right', color: '#ed2929' },
+  missing: { paddingVertical: 34, fontSize: 24, textAlign: 'right', color: '#999' },
 })

@@ -1,10 +1,9 @@
+import { agreementPage } from '@/features/member/agreements/agreementPage'
+import { AgreementView } from '@/features/member/agreements/AgreementView'
+import { getAgreementHtml } from '@/features/member/agreements/getAgreementHtml'
 import { useSettingVisit } from '@/page-shell/useSettingVisit'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getAgreements } from '@/services/member/agreement'
-
-import { agreementPage } from '../../agreementPage'
-import { AgreementView } from '../../AgreementView'
-import { getAgreementHtml } from './getAgreementHtml'
 
 /** The user agreement or the privacy policy. */
 function Agreement() {

@@ -9,6 +9,7 @@ import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { AgreementLink } from '@/features/member/AgreementLink'
+import { useAgreement } from '@/features/member/agreements/useAgreement'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -18,7 +19,6 @@ import { useWindow } from '@/platform/window'
 import { getAgreements } from '@/services/member/agreement'
 import { acceptAgreements } from '@/session/member/agreementVersion'
 
-import { useAgreement } from '../../useAgreement'
 import { getAgreementHtml } from './getAgreementHtml'
 
 /** Seconds that the terms stay on the screen before they can be agreed to. */

@@ -1,8 +1,7 @@
+import { agreementPage } from '@/features/member/agreements/agreementPage'
+import { AgreementView } from '@/features/member/agreements/AgreementView'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getPrivacyAgreementById } from '@/services/member/agreement'
-
-import { agreementPage } from '../../agreementPage'
-import { AgreementView } from '../../AgreementView'
 
 /** One of the agreements that the mall asks for on their own. */
 function Agreement() {

@@ -1,0 +1,51 @@
+import { openApp } from './openApp'
+
+const openBook = () => openApp('/subpackages/my-address-book/index', { member: true })
+
+test('a failed save keeps the form, and a double tap makes one address', async () => {
+  const street = `南京东路 ${Date.now()} 号`
+  const phone = await openBook()
+  await phone.tap('新增收货地址')
+  await phone.tap('保存')
+  await phone.find('请填写收货人姓名')
+  await phone.page.getByLabel('收货人', { exact: true }).fill('周晴')
+  await phone.type('请填写11位手机号码', '13700001111')
+  await phone.tap('省、市、区/县、街道/乡镇')
+  await phone.page.getByRole('button', { name: '上海市', exact: true }).tap()
+  await phone.page.getByRole('button', { name: '黄浦区', exact: true }).tap()
+  await phone.find('上海市 黄浦区')
+  await phone.type('街道与楼牌号等详细地址信息', street)
+
+  await phone.page.route('**/addresses', (route) =>
+    route.fulfill({ status: 400, json: { message: '地址太多了' } }),
+  )
+  await phone.tap('保存')
+  await phone.find('地址太多了')
+  await phone.page.unrouteAll()
+
+  await (await phone.find('保存')).dblclick()
+  await phone.page.waitForURL('**/my-address-book/index')
+  await phone.settle()
+  expect(await phone.page.getByRole('group', { name: `上海市黄浦区${street}` }).count()).toBe(1)
+})
+
+test('an address is changed, made the default and deleted', async () => {
+  const phone = await openBook()
+  const row = phone.page.getByRole('group', { name: /平江路/ })
+  await row.getByLabel('编辑地址').tap()
+  await phone.type('街道与楼牌号等详细地址信息', ' 平江路 38 号 ')
+  await phone.tap('保存')
+  await phone.find('姑苏区平江路 38 号')
+  await phone.settle()
+
+  await phone.swipe('left', '姑苏区平江路 38 号')
+  await row.getByRole('button', { name: /设 为/ }).tap()
+  await row.getByText('默认', { exact: true }).waitFor()
+  expect(await phone.page.getByText('默认', { exact: true }).count()).toBe(1)
+  await phone.settle()
+
+  await phone.swipe('left', '姑苏区平江路 38 号')
+  await row.getByRole('button', { name: '删除' }).tap()
+  await phone.tap('确定')
+  await row.waitFor({ state: 'detached' })
+})

@@ -1,0 +1,217 @@
+import type { Route } from 'playwright-core'
+
+import { addAddress } from '../sample-mall/checkout/records/addresses'
+import { cartLinesOf, putInCart } from '../sample-mall/checkout/records/cart'
+import { beginPurchase } from '../sample-mall/checkout/records/purchases'
+import { couponRuleIds } from '../sample-mall/coupons/records/couponRuleIds'
+import { issueCoupons } from '../sample-mall/coupons/records/coupons'
+import { goodsById, goodsIdOf } from '../sample-mall/goods/records/goods'
+import { productIds } from '../sample-mall/goods/records/productIds'
+import { regionPathOf } from '../sample-mall/mall/region'
+import { addMember, openCard, openSession } from '../sample-mall/member/members'
+import { ordersOf } from '../sample-mall/orders/records/orders'
+import { credit } from '../sample-mall/points/records/ledger'
+import { openApp } from './openApp'
+
+type Phone = Awaited<ReturnType<typeof openApp>>
+
+const checkoutPage = '/subpackages/my-checkout/index'
+const goods = (productId: number) => goodsById(goodsIdOf(productId))
+const failSilently = (route: Route) => route.fulfill({ status: 400, json: {} })
+let count = 0
+
+/** Each test has a member of its own, with these products in the cart. */
+function newShopper(products: number[], { hasAddress = true } = {}) {
+  const member = addMember(`1370000${String(++count).padStart(4, '0')}`, '周晴')
+  const { id: memberId, mobile } = member
+  openCard(member, 1)
+  if (hasAddress)
+    addAddress({ memberId, name: '周晴', mobile, region: regionPathOf(330106)!, address: '曙光路 9 号' })
+  for (const productId of products) putInCart(memberId, goods(productId), 1)
+
+  async function open(route = checkoutPage, prepare?: (phone: Phone) => Promise<unknown>) {
+    const phone = await openApp('/pages/member-center/index', { member: true })
+    const session = JSON.stringify({ id: memberId, mobile, userSession: openSession(member) })
+    await phone.page.evaluate((value) => localStorage.setItem('secure/member', value), session)
+    await prepare?.(phone)
+    await phone.open(route)
+    return phone
+  }
+  return { memberId, open, orders: () => ordersOf(memberId) }
+}
+
+async function writeRemark(phone: Phone, remark: string) {
+  await phone.tap('建议备注前先与商家沟通确认')
+  await phone.type('备注内容', remark)
+  await phone.tap('完成')
+  await phone.page.getByRole('dialog').waitFor({ state: 'detached' })
+}
+
+test('the cart becomes an order with its gift, the best coupons, a remark and points that were only typed', async () => {
+  const { memberId, open, orders } = newShopper([productIds.coffeeGiftBox])
+  const coupons = [couponRuleIds.twentyOffHundred, couponRuleIds.freight].flatMap((id) =>
+    issueCoupons(memberId, id),
+  )
+  issueCoupons(memberId, couponRuleIds.coffee)
+  credit({ memberId, subsiteId: 1 }, 'points', 900)
+  const phone = await open('/pages/my-carts/index')
+  await phone.page.getByRole('link', { name: /选择赠品/ }).tap()
+  await phone.page.getByRole('checkbox', { name: '黄铜咖啡勺' }).check()
+  await phone.tap('确定')
+  await phone.find('重新选择')
+  await phone.tap('结算(1)')
+  await phone.find('-￥20.00')
+  await writeRemark(phone, '请写一张贺卡')
+  await phone.type('使用积分', '5x00')
+  await phone.tap('提交订单')
+  await phone.page.waitForURL('**/cashier/index*')
+
+  const [order] = orders()
+  expect(order).toMatchObject({ remark: '请写一张贺卡', couponIds: coupons.map(({ id }) => id), points: 500 })
+  expect(order!.lines.map((line) => line.goods.product.name)).toEqual(['手冲咖啡礼盒', '黄铜咖啡勺'])
+  expect(order!.receipt.amount).toBe(104)
+  expect(cartLinesOf(memberId, 1)).toEqual([])
+})
+
+test('a pick-up needs its time, and keeps the person who was typed before', async () => {
+  const { open, orders } = newShopper([productIds.tulips])
+  const phone = await open()
+  await phone.find('如果提货人不一致，建议您分开下单')
+  await phone.tap('请添加您的提货人信息')
+  await phone.type('请输入姓名', '沈一')
+  await phone.type('请输入手机号', '13911112222')
+  await phone.tap('确认')
+  await phone.tap('提交订单')
+  await phone.find('请选择收货时间')
+
+  await phone.tap('配送方式')
+  await phone.tap('后天')
+  await phone.tap('14:00-16:00')
+  await phone.tap('确定')
+  await phone.find('后天 14:00 - 16:00')
+  await phone.find('沈一 13911112222')
+  await phone.tap('提交订单')
+  await phone.page.waitForURL('**/cashier/index*')
+  expect(orders()[0]!.delivery).toMatchObject({
+    modeId: 1002,
+    name: '沈一',
+    mobile: '13911112222',
+    time: expect.stringContaining('14:00-16:00'),
+  })
+})
+
+test('a new member adds an address on the way; remark and invoice title remain', async () => {
+  const { open } = newShopper([productIds.selfRun], { hasAddress: false })
+  const latest = { result: [{ buyer: { type: 'COMPANY', name: '晴川设计', tax_no: '91330100MA27' } }] }
+  const phone = await open(checkoutPage, ({ page }) =>
+    page.route('**/invoices/mine*', (route) => route.fulfill({ json: latest })),
+  )
+  await writeRemark(phone, '放门口')
+  await phone.tap('提交订单')
+  await phone.find('请选择收货地址')
+  await phone.tap('配送方式')
+  await phone.tap('去设置')
+  await phone.tap('新增收货地址')
+  await phone.page.getByLabel('收货人', { exact: true }).fill('周晴')
+  await phone.type('请填写11位手机号码', '13700001111')
+  await phone.tap('省、市、区/县、街道/乡镇')
+  await phone.page.getByRole('button', { name: '上海市', exact: true }).tap()
+  await phone.page.getByRole('button', { name: '黄浦区', exact: true }).tap()
+  await phone.type('街道与楼牌号等详细地址信息', '南京东路 1 号')
+  await phone.tap('保存')
+  await phone.page.waitForURL('**/my-address-book/index*')
+  await phone.tap('黄浦区南京东路 1 号')
+  await phone.page.waitForURL(`**${checkoutPage}`)
+  for (const text of ['黄浦区 南京东路 1 号', '合计：￥47.00', '放门口', '电子（商品明细-晴川设计）'])
+    await phone.find(text)
+})
+
+test('a failed creation offers another try, and a failed re-pricing leaves everything as it was', async () => {
+  const { open } = newShopper([productIds.selfRun])
+  const phone = await open(checkoutPage, ({ page }) =>
+    page.route('**/api/v5/checkout', failSilently, { times: 1 }),
+  )
+  await phone.tap('重新加载')
+  await phone.find('合计：￥47.00')
+  await phone.page.route('**/api/v5/checkout', failSilently)
+  await phone.tap('配送方式')
+  await phone.tap('自提')
+  await phone.tap('确定')
+  await phone.page.getByText('异常', { exact: true }).waitFor()
+  await phone.page.getByRole('progressbar').waitFor({ state: 'detached' })
+  await phone.find('合计：￥47.00')
+  await phone.page.getByRole('button', { name: '配送方式 快递' }).waitFor()
+})
+
+test('a double tap, a failed receipt and Back from the cashier make one order', async () => {
+  const { memberId, open, orders } = newShopper([])
+  beginPurchase(memberId, { goods: goods(productIds.selfRun), quantity: 2 })
+  const phone = await open(`${checkoutPage}?orderType=ORDINARY`)
+  let sent = 0
+  phone.page.on('request', (request) => void (request.url().endsWith('/api/v5/orders') && sent++))
+  let isFailing = true
+  await phone.page.route('**/payment_receipts/*', (route) =>
+    isFailing ? failSilently(route) : route.continue(),
+  )
+  await (await phone.find('提交订单')).dblclick()
+  await phone.find('网络异常')
+  expect(await phone.page.getByRole('button', { name: /^配送方式/ }).isDisabled()).toBe(true)
+  await phone.settle()
+
+  isFailing = false
+  await phone.tap('继续支付')
+  await phone.page.waitForURL(`**/cashier/index*orderId=${orders()[0]!.id}*`)
+  await phone.settle()
+  await phone.back()
+  await phone.page.waitForURL(`**${checkoutPage}*`)
+  await phone.tap('继续支付')
+  await phone.page.waitForURL('**/cashier/index*')
+  expect([sent, orders().length]).toEqual([1, 1])
+})
+
+test('coupons are chosen in the sheet, which closes also when the mall is away; paid in full, the order is done', async () => {
+  const { memberId, open, orders } = newShopper([productIds.cheap])
+  for (const id of [couponRuleIds.stackable, couponRuleIds.freight, couponRuleIds.storeOnly])
+    issueCoupons(memberId, id)
+  const phone = await open()
+  const sheet = phone.page.getByRole('dialog', { name: '优惠券' })
+  const freight = sheet.getByRole('checkbox', { name: /运费券/ })
+  async function toggleFreight(checked: boolean) {
+    await phone.tap('选择优惠券')
+    await freight.tap()
+    await freight.and(phone.page.getByRole('checkbox', { checked })).waitFor()
+  }
+  await phone.find('合计：￥0.00')
+  await toggleFreight(false)
+  await phone.tap('不可用优惠券(1)')
+  await phone.find('仅限到店使用')
+  await phone.page.route('**/coupon_checkout', failSilently, { times: 1 })
+  await phone.back()
+  await sheet.waitFor({ state: 'detached' })
+  await phone.find('2张')
+
+  await toggleFreight(false)
+  await phone.tap('确定')
+  await phone.find('合计：￥8.00')
+  await toggleFreight(true)
+  await phone.tap('确定')
+  await phone.find('合计：￥0.00')
+  await phone.tap('提交订单')
+  await phone.page.waitForURL('**/pay-result/index*status=1*')
+  expect(orders()[0]!.status).toBe('paid')
+})
+
+test.each([
+  ['支付成功', 1, 'paid'],
+  ['支付失败', 2, 'unpaid'],
+])('with one way to pay there is no cashier: %s', async (answer, status, orderStatus) => {
+  const { open, orders } = newShopper([productIds.selfRun])
+  const phone = await open()
+  await phone.tap('支付方式')
+  await phone.tap('微信支付')
+  await phone.tap('确定')
+  await phone.tap('提交订单')
+  await phone.tap(answer)
+  await phone.page.waitForURL(`**/pay-result/index*status=${status}*`)
+  expect(orders()[0]!.status).toBe(orderStatus)
+})

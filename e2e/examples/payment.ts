@@ -1,0 +1,40 @@
+import type { Examples } from '../../scripts/pages/example'
+
+const cashier = '/subpackages/my-checkout/pages/cashier/index'
+const from = '/subpackages/order-detail/index?orderId=5501'
+const toPay = { tap: '去支付' }
+const result = (query: string) => `/subpackages/pay-result/index?orderNumber=2025030100005501&${query}`
+const chooseCoupon = [toPay, { tap: '余额券 请选择' }, { tap: '本单使用' }]
+
+export const examples: Examples = [
+  { address: cashier, from, steps: [toPay, { tap: '微信支付' }] },
+  { address: cashier, from, steps: chooseCoupon },
+  {
+    address: cashier,
+    from,
+    steps: [...chooseCoupon, { tap: '确定' }, { tap: '微信支付' }, { tap: '确认支付' }],
+  },
+  { address: cashier, from, steps: [toPay, { tap: '储值卡使用规则' }] },
+  { address: cashier, from, steps: [toPay, { tap: '储值卡 请输入' }, { tap: '8' }] },
+  {
+    address: cashier,
+    from,
+    steps: [
+      toPay,
+      { tap: '储值卡 请输入' },
+      { tap: '8' },
+      { tap: '确定' },
+      { tap: '微信支付' },
+      { tap: '确认支付' },
+    ],
+  },
+  cashier,
+  '/subpackages/my-checkout/pages/protocol-article/index?id=2022091&name=余额券支付服务协议',
+  result('status=1&orderId=5002&orderAmount=599&productId=2291&goodsId=2291101'),
+  result('status=2&orderId=5503&orderAmount=42'),
+  result('status=1&orderType=MALL_ACTIVITY&orderAmount=20&point=100'),
+  {
+    address: result('status=2&orderId=5505&orderType=GROUP_BUYING&orderAmount=39.9'),
+    steps: [{ tap: '继续支付' }, { tap: '微信支付' }],
+  },
+]

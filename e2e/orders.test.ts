@@ -1,0 +1,117 @@
+import { openApp } from './openApp'
+
+type Phone = Awaited<ReturnType<typeof openApp>>
+
+const open = (address: string) => openApp(`/subpackages/${address}`, { member: true })
+
+const card = ({ page }: Phone, text: string) => page.getByRole('article').filter({ hasText: text }).first()
+
+const press = (within: ReturnType<typeof card>, name: string) => within.getByRole('button', { name }).tap()
+
+async function cancelWithReason(phone: Phone, text: string) {
+  await press(card(phone, text), '取消订单')
+  await phone.tap('不想要了')
+  await phone.tap('确定')
+}
+
+test('a cancelled order leaves its tab, and can then be deleted', async () => {
+  const phone = await open('my-orders/index?type=1')
+  await cancelWithReason(phone, '白茶香薰')
+  await phone.find('订单已成功取消')
+  await card(phone, '白茶香薰').waitFor({ state: 'hidden' })
+
+  await phone.tap('全部')
+  await press(card(phone, '已取消'), '删除订单')
+  await phone.find('删除订单后将无法恢复')
+  await phone.tap('删除')
+  await card(phone, '白茶香薰').waitFor({ state: 'hidden' })
+})
+
+test('the hub explains why a packed order cannot be cancelled', async () => {
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  await phone.tap('待发货')
+  await card(phone, '待成团').getByText('还差1人').waitFor()
+  await phone.scroll(600)
+  await cancelWithReason(phone, '熊')
+  await phone.page.getByRole('dialog', { name: '售后' }).getByText('商品已打包出库').waitFor()
+})
+
+test('a member follows the second parcel, and confirms the receipt', async () => {
+  const phone = await open('order-detail/index?orderId=5301')
+  await phone.tap('已拆分成3个包裹')
+  await phone.tap('包裹2')
+  await phone.page.getByText(/LF\d+53011$/).waitFor()
+  expect(await phone.page.getByRole('listitem').first().textContent()).toContain('正在为您派送')
+  await phone.tap('复制')
+  await phone.find('已复制到剪贴板')
+  await phone.back()
+  await phone.tap('确认收货')
+  await phone.tap('确定')
+  await phone.find('签收成功')
+  await phone.find('恭喜获得232积分')
+  await phone.back()
+  await phone.find('已签收')
+})
+
+test('a double tap starts one payment', async () => {
+  const phone = await open('order-detail/index?orderId=5503')
+  const payments: string[] = []
+  phone.page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().includes('/to_pay')) payments.push(request.url())
+  })
+  await (await phone.find('去支付')).dblclick()
+  await phone.tap('支付失败')
+  await phone.find('订单支付失败')
+  expect(payments).toHaveLength(1)
+})
+
+test('an order that lapses leaves the unpaid tab', async () => {
+  const phone = await open('my-orders/index?type=2')
+  await phone.page.route(/orders\/mine\?.*type=1/, async (route) => {
+    const response = await route.fetch()
+    const json = await response.json()
+    const soon = json.result.find(({ id }: { id: number }) => id === 5314)
+    await route.fulfill({ response, json: { ...json, total_page: 1, result: [{ ...soon, add_time: 3 }] } })
+  })
+  await phone.tap('待支付')
+  await phone.find('后自动取消')
+  await phone.find('暂无订单')
+})
+
+test('the way back after a cancel closes no other page', async () => {
+  const phone = await open('order-detail/index?orderId=5305')
+  await phone.page.clock.install()
+  await phone.tap('申请退款')
+  await phone.tap('其他原因')
+  await phone.tap('确定')
+  await phone.find('申请退款提交成功，客服处理中')
+  await phone.tap('物流信息')
+  await phone.find('物流状态')
+  await phone.page.clock.runFor(4000)
+  expect(phone.page.url()).toContain('my-logistics-detail')
+  await phone.back()
+  await phone.find('等待商家审核')
+})
+
+test('orders that are paid together show together, and sold-out goods are not bought again', async () => {
+  const phone = await open('order-manage/index?tab=ORDER&type=CREATE')
+  await phone.find('后自动取消')
+  await phone.scroll(3000)
+  await card(phone, '身体乳').getByRole('link').first().tap()
+  await phone.page.getByText('订单编号').nth(1).waitFor()
+  expect(await phone.page.getByText('配送方式').count()).toBe(0)
+
+  await phone.open('/subpackages/order-detail/index?orderId=5313')
+  await phone.tap('再次购买')
+  await phone.tap('确定')
+  await phone.find('商品库存不足')
+})
+
+test('a deposit order is reached from the member centre', async () => {
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  await phone.tap('订金订单')
+  await phone.tap('退款')
+  await phone.tap('退款中')
+  await phone.find('第三方在线支付')
+  await phone.find('长按识别右侧二维码')
+})

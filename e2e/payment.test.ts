@@ -1,0 +1,196 @@
+import type { Phone } from '../scripts/phone'
+import { openApp } from './openApp'
+
+const orderPage = (id: number) => `/subpackages/order-detail/index?orderId=${id}`
+const button = (phone: Phone, name: string) => phone.page.getByRole('button', { name, exact: true }).last()
+
+async function press(phone: Phone, keys: string) {
+  for (const key of keys) await button(phone, key).tap()
+}
+
+/** The bodies of the calls that pay, as they go out. */
+function watchPayments(phone: Phone) {
+  const payments: string[] = []
+  phone.page.on('request', (request) => {
+    if (request.method() !== 'POST' || !request.url().endsWith('/to_pay')) return
+    const { payment_mode: mode, payment_amount: amount } = request.postDataJSON()
+    payments.push(mode ? `${mode} ${amount}` : 'cash')
+  })
+  return payments
+}
+
+async function openCashier(orderId: number, changeReceipt?: object) {
+  const phone = await openApp(orderPage(orderId), { member: true })
+  if (changeReceipt)
+    await phone.page.route('**/payment_receipts/*', async (route) =>
+      route.fulfill({ json: { ...(await (await route.fetch()).json()), ...changeReceipt } }),
+    )
+  await phone.tap('去支付')
+  await phone.find('确认支付')
+  return phone
+}
+
+async function chooseCouponAndCard(phone: Phone) {
+  await phone.tap('余额券 请选择')
+  await phone.page.getByRole('checkbox').last().tap()
+  await phone.find('已选择￥20')
+  await phone.page.getByRole('checkbox').first().tap()
+  await phone.find('您已选的余额券已到达本单可用金额的最大值')
+  await phone.tap('确定')
+  await phone.tap('储值卡 请输入')
+  await press(phone, '80')
+  await phone.find('使用金额 70.00')
+  await phone.tap('确定')
+  await phone.tap('微信支付')
+  await phone.find('¥10.00')
+}
+
+/** Who has authorised the coupons once is not asked again. */
+async function giveProofs(phone: Phone) {
+  await phone.tap('确认支付')
+  const consent = button(phone, '同意开通')
+  await consent.or(button(phone, '获取验证码')).waitFor()
+  if (await consent.isVisible()) {
+    await phone.settle()
+    await phone.tap('同意开通')
+    await phone.find('请先阅读并勾选协议')
+    await phone.tap('我已阅读并同意以下协议')
+    await phone.type('证件号', '11010519491231002x')
+    await phone.tap('同意开通')
+    await phone.find('已发送')
+    await phone.type('短信验证码', '123456')
+    await phone.tap('确认')
+    await consent.waitFor({ state: 'detached' })
+  }
+  await phone.tap('获取验证码')
+  await phone.tap('确定')
+  await phone.find('已发送')
+  await phone.type('短信验证码', '123456')
+  await phone.tap('确认')
+  await phone.find('储值卡密码')
+  await press(phone, '000000')
+  await phone.find('支付密码错误，请重新输入')
+  await press(phone, '123456')
+}
+
+async function endCashPayment(phone: Phone, outcome: '支付成功' | '支付失败') {
+  await phone.find('（模拟）')
+  await phone.tap(outcome)
+}
+
+test('the time-out closes the password sheet and leads to the orders', async () => {
+  const phone = await openCashier(5501, { remaining_seconds: 600 })
+  await phone.tap('储值卡 请输入')
+  await press(phone, '5')
+  await phone.tap('确定')
+  await phone.tap('确认支付')
+  await phone.find('请选择支付方式')
+  await phone.tap('微信支付')
+  await phone.tap('确认支付')
+  await phone.find('储值卡密码')
+  await phone.page.clock.setSystemTime(Date.now() + 601_000)
+  await phone.find('很抱歉，订单支付超时已自动取消，请重新下单')
+  await phone.tap('确定')
+  await phone.page.waitForURL('**/my-orders/index?type=0')
+})
+
+test('after a failed cash payment only the cash is paid again, though the receipt is out of date', async () => {
+  const phone = await openCashier(5501, { total_paid_amount: 0, payment_bills: [] })
+  const payments = watchPayments(phone)
+  await chooseCouponAndCard(phone)
+  await giveProofs(phone)
+  await endCashPayment(phone, '支付失败')
+  await phone.page.getByRole('button', { name: '确认支付', disabled: false }).dblclick()
+  await endCashPayment(phone, '支付成功')
+  await phone.find('订单支付成功')
+  await phone.find('支付有礼，享惊喜')
+  expect(payments).toEqual(['BALANCE_CARD 70', 'BALANCE_COUPON_PAY 20', 'cash', 'cash'])
+  await phone.open(orderPage(5501))
+  await phone.find('待发货')
+})
+
+test('when the card fails no cash follows, and the coupons are not paid again', async () => {
+  const phone = await openCashier(5502)
+  const payments = watchPayments(phone)
+  await chooseCouponAndCard(phone)
+  await giveProofs(phone)
+  await phone.find('支付失败')
+  await phone.find('支付成功')
+  await phone.back()
+  await phone.tap('返回收银台')
+  expect(payments).toEqual(['BALANCE_CARD 70', 'BALANCE_COUPON_PAY 20'])
+  await phone.tap('储值卡 -￥70.00')
+  await press(phone, '0')
+  await phone.tap('确定')
+  await phone.tap('确认支付')
+  await endCashPayment(phone, '支付成功')
+  await phone.find('订单支付成功')
+  expect(payments.slice(2)).toEqual(['cash'])
+})
+
+test('with one mode there is no cashier, and a failed result is paid on its page', async () => {
+  const phone = await openApp(orderPage(5503), { member: true })
+  const payments = watchPayments(phone)
+  await phone.tap('去支付')
+  await endCashPayment(phone, '支付失败')
+  await phone.find('订单支付失败')
+  await phone.settle()
+  await button(phone, '继续支付').dblclick()
+  await endCashPayment(phone, '支付成功')
+  await phone.find('订单支付成功')
+  await phone.find('分享红包')
+  expect(payments).toEqual(['cash', 'cash'])
+})
+
+test('a group order that is paid on its result shows its group, and invites friends', async () => {
+  const query = 'status=2&orderId=5505&orderType=GROUP_BUYING&orderAmount=39.9'
+  const phone = await openApp(`/subpackages/pay-result/index?${query}`, { member: true })
+  await phone.tap('继续支付')
+  await phone.tap('微信支付')
+  await phone.tap('确定')
+  await endCashPayment(phone, '支付成功')
+  await phone.find('再邀请1人')
+  await phone.tap('邀请好友一起拼')
+  await phone.tap('去微信')
+  await phone.find('跟我一起拼！')
+  await phone.tap('发送')
+  await phone.find('分享成功')
+})
+
+test('without an app mode the mini program pays', async () => {
+  const phone = await openApp(orderPage(5504), { member: true })
+  await phone.tap('去支付')
+  await phone.tap('去微信')
+  await phone.tap('完成并返回')
+  await phone.find('订单支付成功')
+  await phone.open(orderPage(5504))
+  await phone.find('待发货')
+})
+
+test('a member without a payment password sets one and pays all with the card', async () => {
+  const phone = await openApp('/subpackages/login/pages/login-choice/index')
+  await phone.tap('已阅读并同意用户协议和隐私政策')
+  await phone.type('手机号', '13800000002')
+  await phone.type('短信验证码', '123456')
+  await phone.tap('登录/注册')
+  await phone.page.waitForURL('**/pages/home/index')
+  await phone.open(orderPage(5009))
+  await phone.tap('去支付')
+  await phone.tap('储值卡 请输入')
+  await press(phone, '99')
+  await phone.tap('确定')
+  await phone.tap('确认支付')
+  await phone.find('支付安全提示')
+  await phone.tap('设置密码')
+  await phone.tap('获取验证码')
+  await phone.tap('确定')
+  await phone.type('短信验证码', '123456')
+  await phone.tap('下一步')
+  await phone.page.waitForURL('**/payment-password-editor/**')
+  await phone.type('设置支付密码', '258013')
+  await phone.type('请再次输入密码', '258013')
+  await phone.find('密码设置成功')
+  await phone.find('储值卡密码')
+  await press(phone, '258013')
+  await phone.find('订单支付成功')
+})

@@ -1,0 +1,173 @@
+import { fromNow, hours } from '../sample-mall/clock'
+import { favourites } from '../sample-mall/goods/records/favourites'
+import { goodsIdOf, productById } from '../sample-mall/goods/records/goods'
+import { productIds } from '../sample-mall/goods/records/productIds'
+import { memberIds } from '../sample-mall/member/memberIds'
+import { addMember, memberById, smsCode } from '../sample-mall/member/members'
+import { flashSaleIds } from '../sample-mall/promotions/records/flashSales'
+import { groupIds } from '../sample-mall/promotions/records/groupBuying'
+import type { Phone } from '../scripts/phone'
+import { openApp } from './openApp'
+
+const productPage = '/subpackages/product-detail/index'
+const addressOf = (id: number, more = '') => `${productPage}?productId=${id}&goodsId=${goodsIdOf(id)}${more}`
+const openProduct = (id: number, more?: string) => openApp(addressOf(id, more), { member: true })
+
+/** Refuses the calls whose address ends so, and keeps their bodies: the page stays, and nothing is bought. */
+async function refuseCalls({ page }: Phone, ending: string) {
+  const bodies: Record<string, unknown>[] = []
+  await page.route(`**/${ending}`, async (route) => {
+    bodies.push(route.request().postDataJSON())
+    await page.waitForTimeout(300)
+    const headers = { 'access-control-allow-origin': '*' }
+    await route.fulfill({ status: 400, headers, json: { code: 1, message: '暂停销售' } })
+  })
+  return bodies
+}
+
+/** The mall takes each only once, and a failed journey is tried again. */
+const identityNumbers = ['110105194912310046', '11010519491231002X']
+
+let numbers = 0
+const newMember = () => addMember(String(13600000000 + numbers++))
+
+async function logIn(phone: Phone, mobile: string) {
+  await phone.tap('已阅读并同意用户协议和隐私政策')
+  await phone.type('手机号', mobile)
+  await phone.type('短信验证码', smsCode)
+  await phone.tap('登录/注册')
+  await phone.page.waitForURL('**/product-detail/**')
+}
+
+test('a member finds a shirt from the online mall, and puts two of another size into the cart', async () => {
+  const phone = await openApp('/', { member: true })
+  await phone.tap('商城')
+  await phone.tap('今日好价')
+  await phone.tap('长绒棉圆领上衣')
+  const cart = phone.page.getByRole('button', { name: /^购物车 \d+ 件/ })
+  const before = Number((await cart.getAttribute('aria-label'))?.match(/\d+/)?.[0])
+  await phone.tap('加入购物车')
+  await phone.tap('XL')
+  await phone.find('已选：红色；XL')
+  await phone.tap('增加')
+  await phone.tap('确认')
+  await phone.find('添加成功')
+  await phone.page.getByText('红色；XL', { exact: true }).waitFor()
+  await phone.find(`购物车 ${before + 2} 件`)
+})
+
+test.each([
+  [productIds.flashRunning, 'buy_time_limit_now', flashSaleIds.running],
+  [productIds.flashComing, 'buy_now', undefined],
+])('product %s is bought by %s, and a refusal closes the selector', async (id, call, flashSaleId) => {
+  const phone = await openProduct(id)
+  const bodies = await refuseCalls(phone, call)
+  await phone.tap('立即购买')
+  await phone.tap('确认')
+  await phone.find('暂停销售')
+  await phone.page.getByText('确认', { exact: true }).waitFor({ state: 'detached' })
+  expect(bodies.map((body) => body.flash_sale_id)).toEqual([flashSaleId])
+})
+
+test.each([
+  ['参加顾北的团', '', groupIds.open],
+  ['我来开团', '', undefined],
+  ['参加顾北的团', '&gb=4102', groupIds.open],
+  ['¥49.00', '&gb=4102', '4102'],
+])('"%s" on the page with "%s" enters group %s', async (button, link, group) => {
+  const phone = await openProduct(productIds.twoOpenGroups, link)
+  const bodies = await refuseCalls(phone, 'buy_now')
+  await phone.tap(button)
+  await phone.tap('确认')
+  await phone.find('暂停销售')
+  expect(bodies).toHaveLength(1)
+  expect((bodies[0]!.checkout_activity as { join_group_id?: unknown }).join_group_id).toBe(group)
+})
+
+test('a double tap joins the linked group of a coupon once', async () => {
+  const phone = await openProduct(productIds.couponGroup, `&groupBuyingId=${groupIds.coupon}`)
+  const bodies = await refuseCalls(phone, 'coupon/checkout')
+  await phone.page.getByRole('button', { name: /^去参团/ }).dblclick()
+  await phone.find('优惠券数量不足，不支持购买')
+  expect(bodies).toMatchObject([{ join_group_id: String(groupIds.coupon) }])
+})
+
+test('imported goods cannot be bought above the trade limit', async () => {
+  const phone = await openProduct(productIds.crossBorder)
+  await phone.tap('立即购买')
+  for (let quantity = 1; quantity < 7; quantity++) await phone.tap('增加')
+  await phone.find('政策规定购买多件的总价不能超￥5000，请分多次购买')
+  expect(await phone.page.getByRole('button', { name: '确认' }).isDisabled()).toBe(true)
+})
+
+test('a visitor keeps a favourite by logging in, and reserves by giving a real name', async () => {
+  const member = newMember()
+  const phone = await openApp(addressOf(productIds.presaleReserving))
+  await phone.tap('收藏')
+  await logIn(phone, member.mobile)
+  await phone.find('取消收藏')
+  expect(favourites.has(member.id, goodsIdOf(productIds.presaleReserving))).toBe(true)
+
+  await phone.tap('立即预约')
+  await phone.tap('立即认证')
+  await phone.type('姓名', '周晓')
+  await phone.tap('证件类型')
+  await phone.tap('确认')
+  await phone.page.getByText('确认', { exact: true }).waitFor({ state: 'detached' })
+  await phone.type('证件号码', identityNumbers.pop()!)
+  await phone.tap('确定')
+  await phone.find('恭喜您获得奖励')
+  await phone.tap('关闭')
+  await phone.page.waitForURL('**/product-detail/**')
+  await phone.find('已预约')
+})
+
+test('the poster is saved, and follows the specification', async () => {
+  const phone = await openProduct(productIds.colourAndSize)
+  const poster = phone.page.getByRole('dialog', { name: '分享海报' })
+  await phone.tap('分享')
+  await poster.getByText('￥129.00').waitFor()
+  await poster.getByLabel('小程序码').waitFor()
+  await phone.tap('保存图片')
+  await phone.find('保存成功')
+
+  await phone.tap('规格')
+  await phone.tap('XL')
+  await phone.tap('确认')
+  await phone.page.getByText('红色；XL', { exact: true }).waitFor()
+  const code = phone.page.waitForRequest(new RegExp(`jhcode.*${goodsIdOf(productIds.colourAndSize, 1, 3)}`))
+  await phone.tap('分享')
+  await code
+  await poster.getByText('￥139.00').waitFor()
+})
+
+test('a distributor is told what a share earns, and signs the poster', async () => {
+  const phone = await openApp(addressOf(productIds.tulips))
+  await phone.tap('购物车')
+  await logIn(phone, memberById(memberIds.creator).mobile)
+  await phone.find('最高可返6.40元')
+  await phone.tap('分享')
+  await phone.find('为您挑选了一件好物')
+})
+
+test('a member asks for a reminder, and can buy once the sale begins', async () => {
+  const product = productById(productIds.notYetOnSale)
+  product.saleTime = { startsAt: fromNow(hours(1)) }
+  const phone = await openProduct(product.id)
+  await phone.find('距离开售还剩')
+  await phone.tap('提醒我')
+  await phone.find('订阅成功，将在开售5分钟前提醒您')
+
+  product.saleTime = { startsAt: fromNow(5000) }
+  await phone.open(addressOf(product.id))
+  await phone.page.getByText('立即购买').waitFor()
+  expect(await phone.page.getByText('距离开售还剩').count()).toBe(0)
+})
+
+test('the tabs follow the sections and lead to them', async () => {
+  const phone = await openProduct(productIds.colourAndSize)
+  await phone.scroll(400)
+  await phone.page.getByRole('tab', { name: '商品', selected: true }).waitFor()
+  await phone.page.getByRole('tab', { name: '推荐' }).tap()
+  await phone.page.getByRole('tab', { name: '推荐', selected: true }).waitFor()
+})

@@ -1,0 +1,29 @@
+import { memberById, memberOf } from '../member/members'
+import { type Domain, onTheWire, refuse } from '../wire'
+import { followStateOf, memberFollows } from './records/authors'
+
+/** Among one member's follows, the id of each is this and the id of who is followed. */
+const FIRST_FOLLOW_ID = 80_000
+
+export const describeFollow = (memberId: number | undefined, otherId: number) => ({
+  id: memberFollows.has(memberId, otherId) ? FIRST_FOLLOW_ID + otherId : undefined,
+  userFollowState: followStateOf(memberId, otherId),
+})
+
+export const userFollow: Domain = (mall) => {
+  mall.post('/api/SHOW/front/user/follow', async (context) => {
+    const { id } = memberOf(context)
+    const other = memberById((await context.req.json()).follow_member_id)
+    if (other.id === id) refuse(400, '不能关注自己')
+    memberFollows.add(id, other.id)
+    return context.json(onTheWire(describeFollow(id, other.id)))
+  })
+
+  mall.delete('/api/SHOW/front/user/follow/:id', (context) => {
+    const { id } = memberOf(context)
+    const otherId = Number(context.req.param('id')) - FIRST_FOLLOW_ID
+    if (!memberFollows.has(id, otherId)) refuse(404, '您还没有关注该用户', 404)
+    memberFollows.remove(id, otherId)
+    return context.json(onTheWire(describeFollow(id, otherId)))
+  })
+}

@@ -1,0 +1,83 @@
+import { dayText, type Moment, timeText } from '../clock'
+import { levels } from '../member/memberCardLevel'
+import type { Member } from '../member/members'
+import { isSubscribed } from '../messages/subscribeNotice'
+import { ifPresent } from '../wire'
+import { type CouponRule, couponRuleById } from './records/couponRules'
+import { claimCountOf, claimObstacleOf, couponsOf, couponStatusOf, validityOf } from './records/coupons'
+
+const dateText = (moment: Moment) => dayText(moment).replaceAll('-', '.')
+
+function describeValidity(rule: CouponRule) {
+  const { startsAt, endsAt } = validityOf(rule)
+  return {
+    period: {
+      permanent: !endsAt,
+      startDate: dateText(startsAt),
+      endDate: ifPresent(endsAt, dateText),
+      startTimeStr: ifPresent(endsAt, () => timeText(startsAt)),
+      endTimeStr: ifPresent(endsAt, timeText),
+    },
+    dynamicEffectivePeriod: typeof rule.validity === 'number' ? rule.validity : null,
+  }
+}
+
+const describeTerms = (rule: CouponRule) => ({
+  couponRule: {
+    id: rule.id,
+    name: rule.name,
+    couponType: rule.type,
+    consumeChannel: rule.channel,
+    consumeChannelDescription: rule.channel,
+    instructions: rule.instructions,
+    limitDescription: ifPresent(rule.limit, (limit) => `每人限领${limit}张`),
+    startTime: timeText(validityOf(rule).startsAt),
+    endTime: ifPresent(validityOf(rule).endsAt, timeText),
+  },
+  couponValue: { type: rule.valueType, value: rule.value },
+  consumeRule: {
+    condition: rule.condition?.type ?? 'NOCONDITION',
+    conditionLowerValue: rule.condition?.value,
+    availableConsumePeriodDescriptions: ['周一至周五 10:00-22:00', '周六、周日 09:30-22:30'],
+    unavailableConsumePeriodDescriptions: rule.type === 'GIFT' ? ['除夕至正月初三'] : null,
+  },
+  consumeEffectivePeriodRule: describeValidity(rule),
+  receiveRule: {
+    receiveStartTime: ifPresent(rule.claiming?.startsAt, timeText),
+    receiveEndTime: ifPresent(rule.claiming?.endsAt, timeText),
+    cardLevels: levels.filter(({ id }) => rule.levelIds?.includes(id)).map(({ id, name }) => ({ id, name })),
+  },
+  pictureConfigs: ifPresent(rule.picture, (url) => [{ url }]),
+})
+
+/** How a member, or a visitor, stands to a rule. */
+function describeStanding(rule: CouponRule, member?: Member) {
+  const obstacle = claimObstacleOf(rule, member)
+  const held = member ? couponsOf(member.id).filter((coupon) => coupon.rule === rule) : []
+  const statuses = {
+    limit: 'RECEIVED',
+    soldOut: 'STOCK_OUT',
+    over: 'EXPIRED',
+    coming: isSubscribed(member, 'COUPON_RECEIVE', rule.id) ? 'SUBSCRIBED' : 'REMINDER',
+    level: 'NORMAL',
+    notOffered: 'NORMAL',
+  }
+  const claimable = claimCountOf(member?.id, rule.id) > 0 ? 'RECEIVED_AGAIN' : 'NORMAL'
+  return {
+    couponReceiveStatus: obstacle ? statuses[obstacle] : claimable,
+    bindable: !obstacle,
+    bound: held.length > 0,
+    used: held.length > 0 && !held.some((coupon) => couponStatusOf(coupon) === 'ENABLED'),
+    coupons: held.map((coupon) => ({ id: coupon.id, status: couponStatusOf(coupon) })),
+  }
+}
+
+export const describeCouponRule = (rule: CouponRule, member?: Member) => ({
+  ...describeTerms(rule),
+  memberReceive: describeStanding(rule, member),
+  quantity: 1,
+  ruleItems: rule.contents?.map(({ ruleId, quantity }) => ({
+    ...describeTerms(couponRuleById(ruleId)),
+    quantity,
+  })),
+})

@@ -1,0 +1,4 @@
+import type { Domain } from '../wire'
+import { luckyRedPackage } from './luckyRedPackage'
+
+export const gamesCalls: Domain[] = [luckyRedPackage]

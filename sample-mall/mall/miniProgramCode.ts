@@ -1,0 +1,14 @@
+import sharp from 'sharp'
+
+import { qrCode } from '../pictures/qrCode'
+import type { Domain } from '../wire'
+
+export const miniProgramCode: Domain = (mall) => {
+  mall.get('/WEB-API/front/wechat/jhcode', async (context) => {
+    const { page, scene } = context.req.query()
+    const code = await sharp(Buffer.from(qrCode({ text: `${page}?scene=${scene}` })))
+      .png()
+      .toBuffer()
+    return context.json({ image: code.toString('base64') })
+  })
+}

@@ -1,0 +1,20 @@
+import { memberById } from '../member/members'
+import { type Domain, ifPresent, onTheWire } from '../wire'
+import { type Guide, guidesOf } from './records/guides'
+
+export function describeGuide({ id, memberId, card }: Guide) {
+  const { nick_name: name, avatar_url: path } = memberById(memberId)
+  return {
+    id,
+    memberId,
+    name,
+    avatar: { path },
+    wechatCardPicture: ifPresent(card, (picture) => ({ path: picture })),
+  }
+}
+
+export const merchantUsers: Domain = (mall) => {
+  mall.get('/WEB-API/front/merchant_users', (context) =>
+    context.json(onTheWire(guidesOf(Number(context.req.query('merchant_id'))).map(describeGuide))),
+  )
+}

@@ -1,0 +1,32 @@
+import { timeText } from '../clock'
+import { withId } from '../ids'
+import { memberOf, members } from '../member/members'
+import { orderOf } from '../orders/records/orders'
+import { type Domain, ifPresent, onTheWire } from '../wire'
+import { groupRuleById, groups, groupStatusOf } from './records/groupBuying'
+
+export const groupOfOrder: Domain = (mall) => {
+  // An order that is to open a group has none until it is paid.
+  mall.get('/GROUP-BUYING/front/group_buyings/orders/:id/group_buying_info', (context) => {
+    const { groupId, lines } = orderOf(memberOf(context).id, context.req.param('id'))
+    const { goods } = lines[0]!
+    const info = ifPresent(withId(groups, groupId), (group) => {
+      const [teamLeader, ...teamMembers] = group.memberIds.map((id) => ({
+        avatarUrl: withId(members, id)?.avatar_url,
+      }))
+      return {
+        id: group.id,
+        status: groupStatusOf(group),
+        endTime: timeText(group.endsAt),
+        currentTime: timeText(Date.now()),
+        memberNumber: group.memberIds.length,
+        groupProductId: goods.product.id,
+        goodsId: goods.id,
+        groupBuyingRule: { quantity: groupRuleById(group.ruleId).size, groupBuyingPic: goods.picture },
+        teamLeader,
+        teamMembers,
+      }
+    })
+    return context.json(onTheWire(info))
+  })
+}

@@ -1,0 +1,109 @@
+import { useEffect } from 'react'
+
+import { SortTypeEnum } from '@/common/enums/search'
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import type { PageProps } from '@/design/engine/tree'
+import { BuyStyleEnum, type CardSettings, type ShelfSettings } from '@/design/shared/shelf/settings'
+import { useBuy } from '@/design/shared/shelf/useBuy'
+import { useChannelEvent } from '@/design/shared/useChannelEvent'
+import type { CardStyle } from '@/features/goods/card/Card'
+import { ProductListLayoutEnum } from '@/features/goods/card/cardEnums'
+import { trackGoodsShow } from '@/features/goods/search/trackGoodsShow'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import { OperatorType } from '@/links/dispatcher'
+import { navigateToNamed } from '@/links/navigateToNamed'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { isPageShown } from '@/platform/navigation/pageLife'
+import { decodeQuery } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import type { ProductCard } from '@/services/goods/productCard'
+import { getCRPFrontProducts } from '@/services/goods/search'
+import { getMerchantsSimpleInfo } from '@/services/merchants/merchant'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { Events } from '@/store/events'
+import { useStore } from '@/store/store'
+
+import { ProductShelf } from '../products/ProductShelf'
+import { trackBuy, trackOpen } from './trackMerchantProduct'
+
+export enum MerchantProductMode {
+  /** Page after page, as the member scrolls. */
+  Waterfall,
+  Ordinary,
+}
+
+interface Props extends PageProps, Pick<ShelfSettings, 'layout' | 'style' | 'controller'> {
+  product?: Pick<CardSettings, 'price' | 'marketPrice' | 'ratio'> & {
+    style?: CardStyle & NonNullable<CardSettings['title']>['style']
+    buyText?: string
+    buyStyle?: BuyStyleEnum
+  }
+  mode?: MerchantProductMode
+  showProductCount?: number
+  sortType?: SortTypeEnum
+}
+
+const merchantPage = { goodsShowPagetype: '店铺首页', goodsShowFunc: '', pageName: '店铺首页' }
+
+/** A block that nobody has set up shows the twelve best sellers. */
+function getListing({ product, mode, showProductCount, sortType }: Props) {
+  if (!product) return { perPage: 12, sortType: SortTypeEnum.SalesCount }
+  return { perPage: mode === MerchantProductMode.Waterfall ? 10 : showProductCount, sortType }
+}
+
+/** The goods of the merchant on whose page it stands. */
+export default function MerchantProduct(props: Props) {
+  const { product, mode, layout = ProductListLayoutEnum.LineOfTwo, style, controller = [], event } = props
+  const ownPage = usePageInstance()
+  const { merchantId, storeId, subsiteId } = decodeQuery(ownPage.params)
+  const currentSubsiteId = useStore((state) => state.subsite.entity?.id)
+  const { primary, secondary } = useThemeTones()
+  const buy = useBuy()
+  const query = { ...getListing(props), subSiteId: storeId || subsiteId, merchantId }
+
+  function loadPage(page: number) {
+    const load = async () => (await getCRPFrontProducts({ ...query, page })).data
+    return isPageShown(ownPage.key) ? showLoadingWhile({ title: '加载中' }, load) : load()
+  }
+  const { rows, onLoadMore } = usePagedList(!!merchantId && loadPage, [query], (error) =>
+    requestErrorHandler(error, '接口错误'),
+  )
+  useChannelEvent(event, Events.PageScrollToLower, () => mode === MerchantProductMode.Waterfall && onLoadMore())
+
+  // Only tracking wants the name: without it the goods show all the same.
+  const { data: merchant } = useLoad(
+    !!merchantId &&
+      currentSubsiteId !== undefined &&
+      (async () => (await getMerchantsSimpleInfo(currentSubsiteId, Number(merchantId))).data),
+    [merchantId],
+    () => {},
+  )
+
+  useEffect(() => {
+    if (rows.length > 0) trackGoodsShow(rows, merchantPage)
+  }, [rows])
+
+  function open(goods: ProductCard) {
+    const link = { target: 'productDetail', goodsId: goods.goodsMvo.id, productId: goods.id }
+    void navigateToNamed(OperatorType.Navigate, link)
+    trackOpen(goods, merchant?.name)
+  }
+
+  const card = {
+    style: product?.style,
+    ratio: product?.ratio,
+    title: { style: product?.style },
+    price: { style: { color: product?.price?.style?.color || primary } },
+    marketPrice: { style: { color: product?.marketPrice?.style?.color || secondary } },
+    addToCartButton: { text: product?.buyText },
+  }
+  return (
+    <ProductShelf
+      settings={{ layout, style, controller, card, buyStyle: product?.buyStyle ?? BuyStyleEnum.AddIcon }}
+      goods={rows}
+      onOpen={open}
+      onBuy={(goods) => buy({ goodsId: goods.goodsMvo.id, onStart: () => trackBuy(goods) })}
+    />
+  )
+}

@@ -1,0 +1,117 @@
+import { Fragment } from 'react'
+import { Text, View } from 'react-native'
+
+import { MerchantType } from '@/common/enums/product'
+import { createLook } from '@/components/look'
+import { toggleBasketSelectedAll } from '@/session/checkout/cart'
+import type { Cart, CartBasket, CartReward } from '@/store/records/cart'
+import { dispatch, useStore } from '@/store/store'
+import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
+
+import { MyCarGift } from '../MyCarGift'
+import type { PlacedItem } from './cartChanges'
+import { MyCartBasketItem } from './MyCartBasketItem'
+import { MyCartInvalidBasketItem } from './MyCartInvalidBasketItem'
+import { PromotionGuide, ShortRewardGuide } from './PromotionGuide'
+import { getChosenPresents, hasPresents } from './promotionTexts'
+import { SelectControl } from './SelectControl'
+import { getAllDisabled, getAllSelected } from './selection'
+
+const merchantLabels: Partial<Record<MerchantType, string>> = {
+  [MerchantType.Self]: '自营',
+  [MerchantType.Merchantself]: '自营',
+  [MerchantType.Merchan]: '联营',
+  [MerchantType.Lease]: '租赁',
+  [MerchantType.League]: '加盟',
+  [MerchantType.Other]: '其他',
+}
+
+/** One merchant's goods, between the promotions that they take part in. */
+export function MyCartBasket({ basket, cartId }: { basket: CartBasket; cartId: Cart['cartId'] }) {
+  const look = useLook()
+  const place = { cartId, basketId: basket.id }
+  const rewards = basket.rewards ?? []
+  return (
+    <View style={look.basket}>
+      <View style={look.header}>
+        <SelectControl
+          label={`选择 ${basket.merchant?.name ?? '本店'}的全部商品`}
+          checked={getAllSelected([basket])}
+          disabled={getAllDisabled([basket])}
+          onChange={(selected) => dispatch(toggleBasketSelectedAll({ ...place, selected }))}
+        />
+        <Merchant merchant={basket.merchant} />
+      </View>
+      {rewards
+        .filter((reward) => !hasPresents(reward))
+        .map((reward, index) => (
+          <PromotionGuide key={index} reward={reward} place={place} />
+        ))}
+      {basket.shortRewards?.map((reward) => (
+        <ShortRewardGuide key={reward.promotionId} reward={reward} />
+      ))}
+      {basket.basketItems.map((item) => (
+        <Item key={item.id} item={item} place={{ ...place, itemId: item.id }} />
+      ))}
+      {rewards.filter(hasPresents).map((reward, index) => (
+        <PromotionGuide key={index} reward={reward} place={place} isHighlighted />
+      ))}
+      <ChosenPresents rewards={rewards} isMulti />
+    </View>
+  )
+}
+
+function Merchant({ merchant }: Pick<CartBasket, 'merchant'>) {
+  const look = useLook()
+  const showMerchantTypeTag = useStore((state) => state.systemConfig.commonSetting?.showMerchantTypeTag)
+  const color = useStore(() => (isSimplicityTheme() ? getColorByTheme('secondary') : '#ab8e66'))
+  if (!merchant?.type) return null
+  const label = showMerchantTypeTag && merchantLabels[merchant.type]
+  return (
+    <>
+      {!!label && <Text style={[look.merchantType, { color, borderColor: color }]}>{label}</Text>}
+      <Text role="heading" numberOfLines={1} style={look.merchant}>
+        {merchant.name}
+      </Text>
+    </>
+  )
+}
+
+function Item({ item, place }: PlacedItem) {
+  if (item.isInvalid) return <MyCartInvalidBasketItem item={item} place={place} />
+  const rewards = item.rewards ?? []
+  return (
+    <>
+      {rewards.map((reward, index) => (
+        <PromotionGuide key={index} reward={reward} place={place} />
+      ))}
+      <MyCartBasketItem item={item} place={place} />
+      <ChosenPresents rewards={rewards} />
+    </>
+  )
+}
+
+const ChosenPresents = ({ rewards, isMulti }: { rewards: CartReward[]; isMulti?: boolean }) =>
+  rewards.map((reward, index) => (
+    <Fragment key={index}>
+      {getChosenPresents(reward).map((present) => (
+        <MyCarGift
+          key={present.id}
+          reward={present}
+          rewardType={reward.rewardType}
+          showTag
+          isMulti={isMulti}
+        />
+      ))}
+    </Fragment>
+  ))
+
+const useLook = createLook(
+  {
+    basket: { marginBottom: 20, backgroundColor: '#fff' },
+    header: { flexDirection: 'row', alignItems: 'center', minHeight: 96, paddingRight: 32 },
+    merchantType: { marginRight: 12, paddingHorizontal: 8, borderWidth: 1, borderRadius: 6, fontSize: 20 },
+    merchant: { flex: 1, fontSize: 28, fontWeight: 600, color: '#000' },
+  },
+  { basket: { marginBottom: 0, backgroundColor: 'transparent' } },
+)

@@ -1,0 +1,169 @@
+import { Image } from 'expo-image'
+import { useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
+
+import { useDeadline } from '@/components/hooks/useDeadline'
+import { createLook } from '@/components/look'
+import { CombineLabel } from '@/features/goods/CombineLabel'
+import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { useIsPageShown } from '@/platform/navigation/PageHost'
+import { pageUrl } from '@/platform/navigation/url'
+import {
+  changeSpecificationPopup,
+  getCarts,
+  getSpecification,
+  toggleItemSelected,
+} from '@/session/checkout/cart'
+import type { CartItem } from '@/store/records/cart'
+import { dispatch, getState, useStore } from '@/store/store'
+import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getTextStyleByTheme } from '@/store/themeStyles'
+
+import { type PlacedItem, withRule } from './cartChanges'
+import { ItemRow } from './ItemRow'
+import { describePrice, getDeadlines, getExtraHint, getSpecificationText } from './itemRules'
+import { ItemTags, useAccent } from './ItemTags'
+import { QuantityStepper } from './QuantityStepper'
+import { SelectControl } from './SelectControl'
+
+/** With so long a step the row is drawn again only when the time is over. */
+const WHOLE_WAIT = Number.MAX_SAFE_INTEGER
+
+/** Whether a count-down runs. At its end the server has another price or state for the item. */
+function useIsRunning(deadline: number) {
+  const isShown = useIsPageShown()
+  return useDeadline(deadline, () => isShown && void dispatch(getCarts()), WHOLE_WAIT) > 0
+}
+
+export function MyCartBasketItem({ item, place }: PlacedItem) {
+  const look = useLook()
+  const accent = useAccent()
+  const { goods } = item
+  const [deadlines] = useState(() => getDeadlines(item))
+  const isInFlashSale = useIsRunning(deadlines.payBy) && !!item.flashSale
+  const isBeforeSale = useIsRunning(deadlines.onSaleAt)
+  const hint = getExtraHint(item)
+
+  const openProduct = () =>
+    appRouter.navigateTo({
+      url: pageUrl('/subpackages/product-detail/index', { productId: goods.productId, goodsId: goods.id }),
+    })
+
+  return (
+    <ItemRow item={item} place={place}>
+      <View style={look.besidePicture}>
+        <SelectControl
+          label={`选择 ${goods.name}`}
+          checked={item.isSelected}
+          disabled={isBeforeSale}
+          onChange={(selected) => dispatch(toggleItemSelected({ ...withRule({ item, place }), selected }))}
+        />
+      </View>
+      <View>
+        <RNProductWatermark
+          pictureUrl={item.thumbUrl || getImageUrlByGlobal('default_product_img.png')}
+          watermarkConfig={goods.watermarkJson}
+          style={look.picture}
+          onPress={openProduct}
+        />
+        {!!goods.trialProduct && (
+          <Text style={[look.trial, { backgroundColor: getColorByTheme('primary') }]}>试用装</Text>
+        )}
+      </View>
+      <View style={look.content}>
+        <Text role="link" numberOfLines={2} style={look.title} onPress={openProduct}>
+          <CombineLabel productType={goods.type ?? undefined} />
+          {goods.name}
+        </Text>
+        <Specification item={item} disabled={isInFlashSale} />
+        <ItemTags item={item} {...deadlines} />
+        <View style={look.foot}>
+          <Price item={item} color={isInFlashSale ? accent : undefined} />
+          <QuantityStepper item={item} place={place} />
+        </View>
+        {!!hint && <Text style={[look.hint, { color: accent }]}>{hint}</Text>}
+      </View>
+    </ItemRow>
+  )
+}
+
+function Specification({ item, disabled }: { item: CartItem; disabled: boolean }) {
+  const look = useLook()
+  const { goods } = item
+  const text = getSpecificationText(goods)
+  if (!text) return null
+
+  function openSelector() {
+    void dispatch(getSpecification(goods.productId, goods.id, goods.subsiteId, item))
+    // A second tap, while the first is still loading, must not close it again.
+    if (!getState().carts.isSpecificationOpened) dispatch(changeSpecificationPopup())
+  }
+  return (
+    <Pressable role="button" disabled={disabled} style={look.specification} onPress={openSelector}>
+      <Text numberOfLines={1} style={look.specificationText}>
+        {text}
+      </Text>
+      <Image source={getImageUrlByGlobal('icon%EF%BC%8FDropdown%402x.png')} style={look.dropdown} />
+    </Pressable>
+  )
+}
+
+function Price({ item, color }: { item: CartItem; color?: string }) {
+  const look = useLook()
+  const showEstimatePrice = useStore((state) => state.carts.entity?.showEstimatePrice)
+  const { integer, fraction, unit, label } = describePrice(item, showEstimatePrice)
+  return (
+    <View style={look.prices}>
+      <Text style={[look.price, color ? { color } : getTextStyleByTheme('secondary')]}>
+        ￥<Text style={look.integer}>{integer}</Text>.{fraction}
+        {unit}
+        {!!label && ` ${label}`}
+      </Text>
+      {!!label && <Text style={look.executePrice}>¥{item.executePrice}</Text>}
+    </View>
+  )
+}
+
+const useLook = createLook({
+  besidePicture: { flexDirection: 'row', height: 176 },
+  picture: { width: 176, height: 176, borderRadius: 12 },
+  trial: {
+    position: 'absolute',
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderTopLeftRadius: 12,
+    borderBottomRightRadius: 12,
+    fontSize: 20,
+    color: '#fff',
+    pointerEvents: 'none',
+  },
+  content: { flex: 1, marginLeft: 20 },
+  title: { fontSize: 28, lineHeight: 40, color: '#222' },
+  specification: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 8,
+    maxWidth: '100%',
+    marginTop: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.04)',
+  },
+  specificationText: { flexShrink: 1, fontSize: 22, color: '#666' },
+  dropdown: { width: 24, height: 24 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: 'auto',
+    paddingTop: 12,
+  },
+  prices: { flex: 1 },
+  price: { fontSize: 22 },
+  integer: { fontSize: 34, fontWeight: 600 },
+  executePrice: { fontSize: 22, color: '#999' },
+  hint: { marginTop: 8, fontSize: 22 },
+})

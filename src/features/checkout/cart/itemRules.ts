@@ -1,0 +1,75 @@
+import { ActivityTagCode } from '@/common/enums/product'
+import { dateFormat, parseDate } from '@/common/pure/dates'
+import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import type { CartGoods, CartItem } from '@/store/records/cart'
+
+import { isWeighed } from './selection'
+
+const MOST_PIECES = 200
+
+export function getQuantityLimits(item: CartItem) {
+  const { stock, minimumOrderQuantity, stepValue } = item.goods
+  return {
+    min: minimumOrderQuantity || 1,
+    max: isWeighed(item) ? (stock ?? 0) : Math.max(1, Math.min(stock ?? 0, MOST_PIECES)),
+    stepper: stepValue || 1,
+  }
+}
+
+/** What is wrong with the quantity that a row holds. The stepper brings it within the limits itself. */
+export function getQuantityFault(item: CartItem, held: number) {
+  if (item.timeLimitRuleId) return '秒杀商品无法修改购买数量'
+  if (held > (item.goods.stock ?? 0)) return '库存不足'
+  return held > MOST_PIECES && !isWeighed(item) ? '单件一次只能购买200件' : undefined
+}
+
+export function getSpecificationText({ specifications }: CartGoods) {
+  const chosen = specifications ?? []
+  return chosen
+    .map(({ title, value }) => (chosen.length > 1 && title ? `${title}: ${value ?? ''}` : value))
+    .join('，')
+}
+
+const shippedLater: string[] = [ActivityTagCode.PresaleFullPayment, ActivityTagCode.PresaleShareStock]
+
+export const getGoodsTagTexts = ({ goodsTags }: CartGoods) =>
+  (goodsTags ?? [])
+    .filter(({ code }) => code !== ActivityTagCode.Bargain)
+    .map(({ code, description, deliveryEndDate }) => {
+      const day = shippedLater.includes(code) && deliveryEndDate && dateFormat('m月d日', deliveryEndDate)
+      return `${description ?? ''}${day ? `丨预计最晚${day}前发货` : ''}`
+    })
+    .filter(Boolean)
+
+export function getExtraHint({ goods, groupBuying }: CartItem) {
+  if (goods.goodsTags?.some(({ code }) => code === ActivityTagCode.PresaleReserve))
+    return '此商品需先预约后购买'
+  return groupBuying ? '正在火热拼团中，快去详情页参与' : undefined
+}
+
+export function describePrice(item: CartItem, showEstimatePrice?: boolean | null) {
+  const { executePrice, goodsEstimatePrice: estimate, goods } = item
+  const isEstimate = !!showEstimatePrice && typeof estimate === 'number' && executePrice > estimate
+  const amount = isEstimate ? estimate : executePrice
+  const [integer, fraction] = isWeighed(item)
+    ? formatWeightPrice(amount)
+    : splitNumberIntoIntegerAndFloat(amount)
+  const isMemberPrice =
+    item.memberCardLevel && item.discount && !item.multiAmountDiscount && !item.singleAmountDiscount
+  return {
+    integer,
+    fraction,
+    unit: isWeighed(item) ? `/${goods.priceDisplayUnit || 'kg'}` : '',
+    label: isEstimate ? (isMemberPrice ? '会员价' : '到手价') : undefined,
+  }
+}
+
+/** The moments to which a row counts down; 0 where it has none. */
+export function getDeadlines({ countDown, goods: { saleTime } }: CartItem) {
+  const secondsToSale = saleTime?.countDown ?? 0
+  const start = saleTime?.time ? parseDate(saleTime.time).getTime() : NaN
+  return {
+    payBy: countDown && countDown > 0 ? Date.now() + countDown : 0,
+    onSaleAt: secondsToSale > 0 ? start || Date.now() + secondsToSale * 1000 : 0,
+  }
+}

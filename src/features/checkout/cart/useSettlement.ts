@@ -1,0 +1,67 @@
+import { useState } from 'react'
+
+import { ItemType } from '@/common/enums/product'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { useIsPageShown } from '@/platform/navigation/PageHost'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showToast } from '@/platform/overlays/toast'
+import { useLatest } from '@/platform/useLatest'
+import { getCrossborderTradeConfig } from '@/services/checkout/cart'
+import { captureException } from '@/services/errorReporter'
+import { getGoodsItemTyps } from '@/services/goods/search'
+import { getCarts, waitForCartChanges } from '@/session/checkout/cart'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { dispatch, getState, useStore } from '@/store/store'
+import { getCheckoutPathByTenant, isCheckTrialProduct } from '@/store/tenant'
+
+import { sendPendingQuantities } from './QuantityStepper'
+import { isMixtureTrialProduct } from './selection'
+import { checkoutTradeQuota, getTradeTip, needsTradeQuota } from './tradeQuota'
+
+function tellFailure(error: unknown) {
+  captureException(error)
+  requestErrorHandler(error, '请求异常')
+}
+
+/** The cart as the server holds it after the member's last tap. */
+async function getSettledCart() {
+  sendPendingQuantities()
+  await waitForCartChanges()
+  if (getState().carts.loading) await dispatch(getCarts())
+  return getState().carts.entity
+}
+
+/** The way from the cart to the checkout, and the rules that can bar it. */
+export function useSettlement(isLogin: boolean) {
+  const isShown = useIsPageShown()
+  const isStillShown = useLatest(() => isShown)
+  const myCart = useStore((state) => state.carts.entity)
+  const isCheckTrial = isCheckTrialProduct()
+  const [onceTradeQuota, setOnceTradeQuota] = useState<number>()
+
+  async function loadTradeQuota() {
+    const quota = (await getCrossborderTradeConfig()).data?.onceTradeQuota ?? Infinity
+    setOnceTradeQuota(quota)
+    return quota
+  }
+  useLoad(isShown && isLogin && isCheckTrial && loadTradeQuota, [], tellFailure)
+
+  const commit = useAction(async () => {
+    const record = await getSettledCart()
+    if (!record?.selectedTotalQuantity) return
+    if (isCheckTrial) {
+      if (needsTradeQuota(record) && checkoutTradeQuota(record, onceTradeQuota ?? (await loadTradeQuota())))
+        return
+      if (isMixtureTrialProduct(record)) return showToast({ title: '试用装与正品不能同时结算' })
+    }
+    const { itemType, message } = (await getGoodsItemTyps()).data
+    if (!isStillShown()) return
+    if (itemType === ItemType.PresaleNormal)
+      await showDialog({ content: message, confirmText: '我知道了', showCancel: false })
+    else appRouter.navigateTo({ url: getCheckoutPathByTenant() })
+  }, tellFailure)
+
+  return { tradeTip: isCheckTrial ? getTradeTip(myCart, onceTradeQuota) : undefined, onCommit: commit.run }
+}

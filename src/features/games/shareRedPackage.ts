@@ -1,0 +1,21 @@
+import { showToast } from '@/platform/overlays/toast'
+import { captureException } from '@/services/errorReporter'
+import { type LuckyRedPackage, postLuckyRedPackageShareRecords } from '@/services/games/luckyRedPackage'
+import { shareWeapp } from '@/session/wechatBridge'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+/** Hands the red package of a paid order to friends in WeChat. */
+export async function shareRedPackage(
+  { id, title, luckyRedPackagePageShowVo: show }: LuckyRedPackage,
+  orderNumber: string,
+) {
+  postLuckyRedPackageShareRecords({ id: String(id), orderNo: orderNumber }).catch(captureException)
+  const isShared = await shareWeapp({
+    title,
+    path: '/subpackages/lucky-red-package/index',
+    params: { orderNumber, id },
+    thumbImageUrl:
+      show?.forwardPicture?.url || getImageUrlByGlobal('lucky-red-package/%E5%88%86%E4%BA%AB%E5%9B%BE.png'),
+  })
+  if (isShared) showToast({ title: '分享成功', icon: 'success' })
+}

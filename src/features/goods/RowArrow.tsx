@@ -1,0 +1,12 @@
+import { Image } from 'expo-image'
+
+import { createLook } from '@/components/look'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+/** Ends a line that leads on. */
+export function RowArrow({ picture = 'icon_search_arrow_right.png' }: { picture?: string }) {
+  const look = useLook()
+  return <Image source={getImageUrlByGlobal(picture)} accessibilityLabel="" style={look.arrow} />
+}
+
+const useLook = createLook({ arrow: { width: 28, height: 28, flexShrink: 0 } })

@@ -1,0 +1,70 @@
+import { Image } from 'expo-image'
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native'
+
+import { ConsumeChannel } from '@/common/enums/coupon'
+import { createLook } from '@/components/look'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import type { CouponPurchaseData } from './couponPurchaseData'
+
+const channelNames: Record<string, string | undefined> = {
+  [ConsumeChannel.Online]: '线上商城',
+  [ConsumeChannel.Offline]: '线下到店核销',
+  [ConsumeChannel.Parking]: '停车缴费',
+  [ConsumeChannel.OnlineAndOffline]: '线上商城、线下到店核销',
+}
+
+function listNotes({ period, available, unavailable, channel, describe }: CouponPurchaseData) {
+  const channelName = channel && channelNames[channel]
+  return [
+    { label: '有效期', icon: 'coupon/coupan-data.png', text: period },
+    { label: '使用时间', icon: 'coupon/coupan-time.png', text: available?.join('\n') },
+    { label: '不可使用日期', icon: 'coupon/coupan-unavailable.png', text: unavailable?.join('\n') },
+    {
+      label: '核销渠道',
+      icon: 'coupon/coupon-chanel.png',
+      text: channelName && `本券适用于${channelName}使用`,
+    },
+    { label: '使用须知', icon: 'coupon/coupon-rule.png', text: describe },
+  ].filter(({ text }) => text)
+}
+
+interface Props {
+  title?: string
+  couponPurchaseData: CouponPurchaseData
+  style?: StyleProp<ViewStyle>
+}
+
+/** When, where and how a coupon can be used. */
+export function CouponPurchase({ title = '购买须知', couponPurchaseData, style }: Props) {
+  const look = useLook()
+  return (
+    <View id="coupon-purchase" style={[look.block, style]}>
+      <Text role="heading" style={look.title}>
+        {title}
+      </Text>
+      {listNotes(couponPurchaseData).map(({ label, icon, text }) => (
+        <View key={label} style={look.note}>
+          <Image source={getImageUrlByGlobal(icon)} accessibilityLabel="" style={look.icon} />
+          <View style={look.texts}>
+            <Text style={look.label}>{label}</Text>
+            <Text style={look.text}>{text}</Text>
+          </View>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const useLook = createLook(
+  {
+    block: { gap: 28, padding: 32, backgroundColor: '#fff' },
+    title: { fontSize: 32, fontWeight: 'bold', color: '#111' },
+    note: { flexDirection: 'row', gap: 12 },
+    icon: { width: 32, height: 32, marginTop: 4 },
+    texts: { flex: 1, gap: 6 },
+    label: { fontSize: 28, lineHeight: 40, color: '#111' },
+    text: { fontSize: 26, lineHeight: 40, color: '#666' },
+  },
+  { block: { backgroundColor: 'transparent' } },
+)

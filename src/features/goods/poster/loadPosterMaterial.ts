@@ -1,0 +1,45 @@
+import { Image } from 'expo-image'
+
+import { getQueryLastApplyRecord } from '@/services/distribution/distribution'
+import { captureException } from '@/services/errorReporter'
+import { getProductJhCode, type ProductCode } from '@/services/mall/miniProgramCode'
+import { getSessionAuthorizeLogo } from '@/services/member/passport'
+import { getState } from '@/store/store'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import type { PosterMaterial } from './ProductPoster'
+
+/** A poster is whole without its logo and its distributor. */
+const ifItComes = <Value>(asked: Promise<Value>) =>
+  asked.catch((error) => {
+    captureException(error)
+    return undefined
+  })
+
+async function getDistributionMemberInfo() {
+  const { data } = await getQueryLastApplyRecord()
+  const name = data?.applyName || data?.name
+  const avatar = getState().profile.entity?.pic || getImageUrlByGlobal('tvk-default-avata.png')
+  return name ? { name, avatar } : undefined
+}
+
+/** Fails, with words for the member, where the picture is missing. */
+export async function loadPosterMaterial(
+  picture: string | undefined,
+  scene: ProductCode,
+): Promise<PosterMaterial> {
+  if (!picture) throw new Error('该商品没有图片')
+  const [isPictureThere, code, logos, distributor] = await Promise.all([
+    Image.prefetch(picture),
+    getProductJhCode(scene),
+    ifItComes(getSessionAuthorizeLogo()),
+    scene.distributionMemberId ? ifItComes(getDistributionMemberInfo()) : undefined,
+  ])
+  if (!isPictureThere) throw new Error('读取图片失败')
+  return {
+    picture,
+    code: `data:image/png;base64,${code.data.image}`,
+    logo: logos?.data?.homeLogoUrl || undefined,
+    distributor,
+  }
+}

@@ -1,0 +1,87 @@
+import { AxiosError, type AxiosResponse } from 'axios'
+
+import { GroupBuyingLimit } from '@/common/enums/product'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { showToast } from '@/platform/overlays/toast'
+import { client } from '@/services/client'
+import { backEndAnswers } from '@/services/testing/backEnd'
+
+import { buyCoupon, buyCouponInGroup, buyInGroup, buyNow } from './purchaseFlows'
+import { remindOfSale } from './remindOfSale'
+
+jest.mock('@/platform/navigation/appRouter')
+jest.mock('@/platform/overlays/toast')
+jest.mock('@/services/errorReporter')
+jest.mock('@/session/login/loginPage', () => ({ checkLoginByTenant: () => true }))
+
+const answering = client.defaults.adapter
+const flashSale = { id: 4, price: 9, status: 2, startTime: 1, endTime: 3, systemTime: 2 }
+const group = {
+  id: 1,
+  groupBuyingRuleId: 6,
+  saleRuleId: 8,
+  groupBuyingNum: 2,
+  goodsList: [{ goodsId: 1, price: 9, groupBuyingPrice: 8 }],
+}
+
+function refuse(message?: string, isRefused = (_url?: string) => true) {
+  client.defaults.adapter = async (config) => {
+    if (!isRefused(config.url)) return { status: 200, statusText: '', headers: {}, config, data: true }
+    throw new AxiosError('refused', '400', config, undefined, {
+      status: 400,
+      data: { message },
+    } as AxiosResponse)
+  }
+}
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  client.defaults.adapter = answering
+})
+
+test.each([
+  ['2', 'buy_time_limit_now'],
+  ['1', 'buy_now'],
+])('in a product that is sold to groups, flash-sale goods %s are bought by %s', async (id, call) => {
+  const calls = backEndAnswers({ carts: [] })
+  await buyNow({ id, flashSale }, 1, { groupBuyingInfo: group })
+  expect(calls.map(({ line }) => line)).toEqual([`POST /api/v5/checkout/${call}`])
+})
+
+test('reserved goods go to the checkout of their presale', async () => {
+  backEndAnswers({ carts: [] })
+  await buyNow({ id: '1' }, 1, { reservedIn: 7 })
+  expect(appRouter.navigateTo).toHaveBeenCalledWith({
+    url: expect.stringMatching(/orderType=RESERVE&activityId=7$/),
+  })
+})
+
+test.each([
+  ['goods', (info: typeof group, joined?: number) => buyInGroup('1', 1, info, joined)],
+  ['a coupon', (info: typeof group, joined?: number) => buyCouponInGroup('1', info, joined)],
+])('an old customer may open a group for new ones, but not join one: %s', async (_, enter) => {
+  const info = { ...group, groupBuyingLimit: GroupBuyingLimit.OnlyNew }
+  const calls = backEndAnswers({ carts: [] })
+  expect(await enter(info, 5)).toBe(false)
+  expect(showToast).toHaveBeenCalledWith({ title: '仅限新客参团！您不是新客哦，快去开团吧~' })
+  expect(calls).toEqual([])
+  expect(await enter(info)).toBe(true)
+})
+
+test.each([
+  [() => buyNow({ id: '1' }, 1), undefined, '请求异常'],
+  [() => buyCoupon('1'), '商品库存不足', '您来晚了 ，商品没有了'],
+  [() => buyCoupon('1'), undefined, '服务器开小差了，请稍后再试！'],
+  [() => buyCouponInGroup('1', group), '该团已满', '优惠券数量不足，不支持购买'],
+])('a refusal is told, and leads nowhere: %#', async (buy, message, title) => {
+  refuse(message)
+  expect(await buy()).toBe(false)
+  expect(showToast).toHaveBeenCalledWith({ title })
+  expect(appRouter.navigateTo).not.toHaveBeenCalled()
+})
+
+test('a reminder that was not stored is not called a success', async () => {
+  refuse('失败', (url) => !!url?.includes('message_reminds'))
+  await expect(remindOfSale({ id: '1' }, { id: 2, name: '杯' })).rejects.toThrow('refused')
+  expect(showToast).not.toHaveBeenCalled()
+})

@@ -1,0 +1,117 @@
+import { OrderTypeEnum } from '@/common/enums/order'
+import { GroupBuyingLimit } from '@/common/enums/product'
+import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { postFrontCartsMineBasketsItems } from '@/services/checkout/cart'
+import { postCheckoutBuyNow, postCheckoutBuyTimeLimitNow } from '@/services/checkout/checkout'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import type { ProductGroupBuying } from '@/services/goods/productDetail'
+import { postGroupBuyingCouponCheckout } from '@/services/promotions/groupBuying'
+import { checkOutCoupon } from '@/session/checkout/buy'
+import { getCartCount } from '@/session/checkout/cart'
+import { saveVirtualProductCheckouts } from '@/session/checkout/checkout'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { getServerMessage, isAlreadyTold, requestErrorHandler } from '@/session/requestErrorHandler'
+import type { Goods } from '@/store/records/goods'
+import { dispatch } from '@/store/store'
+import { getCheckoutPathByTenant } from '@/store/tenant'
+
+import { isFlashSaleGoods, isFlashSaleRunning } from '../goodsPromotion'
+
+// The ways to buy goods. Each sends a visitor to log in, tells the member of a failure, and gives whether it has
+// worked. None is a lock: run them in a `useAction`.
+
+async function attempt(
+  indicator: { title: string; mask?: boolean },
+  work: () => Promise<unknown>,
+  onFailure: (error: unknown) => void,
+) {
+  if (!checkLoginByTenant()) return false
+  try {
+    await showLoadingWhile(indicator, work)
+    return true
+  } catch (error) {
+    if (!isAlreadyTold(error)) onFailure(error)
+    return false
+  }
+}
+
+const processing = (work: () => Promise<unknown>) =>
+  attempt({ title: '处理中', mask: true }, work, (error) => requestErrorHandler(error, '请求异常'))
+
+const openCheckout = (query: { orderType: OrderTypeEnum; activityId?: Id; groupBuyingId?: Id }) =>
+  appRouter.navigateTo({ url: pageUrl(getCheckoutPathByTenant(), query) })
+
+export const addToCart = (goods: Goods, quantity: number) =>
+  processing(async () => {
+    await postFrontCartsMineBasketsItems({ goods: { goods_id: Number(goods.id), quantity } })
+    void dispatch(getCartCount())
+  })
+
+interface Sale {
+  groupBuyingInfo?: ProductGroupBuying | null
+  /** The presale in which the member has reserved the goods. */
+  reservedIn?: Id
+}
+
+export const buyNow = (goods: Goods, quantity: number, { groupBuyingInfo, reservedIn }: Sale = {}) =>
+  processing(async () => {
+    const purchase = { goodsId: goods.id, quantity }
+    const flashSale = isFlashSaleGoods(goods, groupBuyingInfo) && isFlashSaleRunning(goods) && goods.flashSale
+    if (flashSale) await postCheckoutBuyTimeLimitNow({ ...purchase, flashSaleId: flashSale.id })
+    else await postCheckoutBuyNow(purchase)
+    openCheckout({
+      orderType: reservedIn ? OrderTypeEnum.Reserve : OrderTypeEnum.Ordinary,
+      activityId: reservedIn,
+    })
+  })
+
+/** A group for new customers may be opened by anybody. */
+function mayEnterGroup({ groupBuyingLimit, isNewMember }: ProductGroupBuying, joinGroupId?: Id) {
+  if (!checkLoginByTenant()) return false
+  if (!joinGroupId || groupBuyingLimit !== GroupBuyingLimit.OnlyNew || isNewMember) return true
+  showToast({ title: '仅限新客参团！您不是新客哦，快去开团吧~' })
+  return false
+}
+
+/** Without a group to join, the member opens one. */
+export const buyInGroup = async (goodsId: Id, quantity: number, info: ProductGroupBuying, joinGroupId?: Id) =>
+  mayEnterGroup(info, joinGroupId) &&
+  processing(async () => {
+    const activity = { orderType: OrderTypeEnum.GroupBuying, activityId: info.groupBuyingRuleId }
+    await postCheckoutBuyNow({ goodsId, quantity, checkoutActivity: { ...activity, joinGroupId } })
+    openCheckout({ ...activity, groupBuyingId: joinGroupId })
+  })
+
+export const buyCoupon = (goodsId: Id) =>
+  attempt(
+    { title: '提交中' },
+    () => checkOutCoupon(goodsId),
+    (error) => {
+      if (getServerMessage(error) === '商品库存不足') showToast({ title: '您来晚了 ，商品没有了' })
+      else requestErrorHandler(error, '服务器开小差了，请稍后再试！')
+    },
+  )
+
+export async function buyCouponInGroup(goodsId: Id, info: ProductGroupBuying, joinGroupId?: Id) {
+  const { groupBuyingRuleId, saleRuleId } = info
+  async function checkOut() {
+    const purchase = { goodsId: Number(goodsId), groupBuyingRuleId, joinGroupId, quantity: 1 }
+    const { data } = await postGroupBuyingCouponCheckout({ ...purchase, productId: saleRuleId ?? '' })
+    dispatch(saveVirtualProductCheckouts(data as object))
+    const type = VirtualProductTypeEnum.GroupBuyingCoupon
+    const query = { goodsId, type, groupBuyingRuleId, groupBuyingId: joinGroupId, saleRuleId }
+    appRouter.navigateTo({ url: pageUrl('/subpackages/virtual-checkout/index', query) })
+  }
+  return (
+    mayEnterGroup(info, joinGroupId) &&
+    attempt({ title: '提交中' }, checkOut, (error) => {
+      captureException(error)
+      showToast({ title: '优惠券数量不足，不支持购买' })
+    })
+  )
+}

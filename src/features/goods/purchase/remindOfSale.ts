@@ -1,0 +1,18 @@
+import { AppTemplateEvent, WechatTemplateType } from '@/common/enums/message'
+import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
+import { postMessageReminds } from '@/services/messages/subscribeNotice'
+import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
+import type { Goods } from '@/store/records/goods'
+
+/** Has the member told shortly before goods go on sale. Fails when the reminder could not be stored. */
+export async function remindOfSale({ id: goodsId, saleTime }: Goods, product: { id: Id; name: string }) {
+  if (!(await tryAppSubscribeByType(AppTemplateEvent.GoodsSaleRegular, { objValue: goodsId }))) return
+  await postMessageReminds({
+    objId: Number(goodsId),
+    param: { productName: product.name, productId: product.id, goodsId },
+    remindTime: saleTime?.time ?? '',
+    templateType: WechatTemplateType.GoodsSaleRegular,
+  })
+  showToast({ title: '订阅成功，将在开售5分钟前提醒您' })
+}

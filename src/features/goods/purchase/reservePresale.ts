@@ -1,0 +1,56 @@
+import { isAxiosError } from 'axios'
+
+import { WechatTemplateType } from '@/common/enums/message'
+import { dateFormat } from '@/common/pure/dates'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showDialog } from '@/platform/overlays/dialog'
+import { wechat } from '@/platform/partners/wechat'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { getWechatTemplates } from '@/services/messages/subscribeNotice'
+import { postReserveRecord, type PresaleActivity } from '@/services/promotions/presale'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+
+const REAL_NAME_MISSING = 60018
+
+/** The editor comes back with `isreserveRecord` once the profile is saved. */
+async function askForRealName(error: unknown) {
+  const { confirm } = await showDialog({
+    content: getServerMessage(error) || '预约失败,请先完成实名认证!',
+    cancelText: '取消',
+    cancelColor: '#999999',
+    confirmText: '立即认证',
+  })
+  const editor = '/subpackages/my-profile/pages/my-profile-editor/index'
+  if (confirm) appRouter.navigateTo({ url: pageUrl(editor, { goBack: 'productDetail' }) })
+}
+
+/** Who has reserved may hear through WeChat when the sale begins. */
+async function subscribeMessage() {
+  const { data } = await getWechatTemplates(WechatTemplateType.PresaleWechatNotice)
+  if (data?.length) await wechat.requestSubscribeMessage(data.map(({ templateId }) => templateId))
+}
+
+/** Reserves goods in the first round of their presale, and gives whether that has worked. */
+export async function reservePresale(goodsId: Id, { id, mode, rounds: [round] }: PresaleActivity) {
+  if (!round || !checkLoginByTenant()) return false
+  try {
+    await postReserveRecord({
+      activityId: id,
+      goodsId,
+      presaleModeEnum: mode,
+      roundId: round.id,
+      reserveDateTime: dateFormat('YYYY-mm-dd HH:MM:SS', new Date()),
+    })
+    subscribeMessage().catch(captureException)
+    return true
+  } catch (error) {
+    captureException(error)
+    const code = isAxiosError(error) ? error.response?.data?.code : undefined
+    if (code === REAL_NAME_MISSING) await askForRealName(error)
+    else if (code !== 0) requestErrorHandler(error, '接口错误')
+    return false
+  }
+}

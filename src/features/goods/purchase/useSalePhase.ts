@@ -1,0 +1,16 @@
+import { useDeadline } from '@/components/hooks/useDeadline'
+import type { SaleTime } from '@/store/records/goods'
+
+/** "start": the sale is still to begin. "end": it runs until a set time. "none": it has no time, or is over. */
+export type SalePhase = 'start' | 'end' | 'none'
+
+/** Only the change of phase matters here, not the seconds on the way. */
+const DAY = 24 * 60 * 60 * 1000
+
+/** `onChange` hears when the start or the end passes; never of one that had passed already. */
+export function useSalePhase(saleTime: SaleTime | null | undefined, onChange?: () => void): SalePhase {
+  const untilStart = useDeadline(saleTime?.salesStartTime, onChange, DAY)
+  const untilEnd = useDeadline(saleTime?.salesEndTime, onChange, DAY)
+  if (untilStart > 0) return 'start'
+  return untilEnd > 0 ? 'end' : 'none'
+}

@@ -1,0 +1,72 @@
+import { DistributionMemberIdentity } from '@/common/enums/distribution'
+import { ProductPricingType } from '@/common/enums/product'
+import { useAction } from '@/components/hooks/useAction'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
+import { DistributionPageTypeEnum, DistributionShareEnum } from '@/services/distribution/distribution'
+import type { ProductCard } from '@/services/goods/productCard'
+import { onBuy } from '@/session/checkout/buy'
+import { getCartCount } from '@/session/checkout/cart'
+import { shareWeapp } from '@/session/wechatBridge'
+import { dispatch, getState } from '@/store/store'
+
+import { distributionTrack } from '../../distribution/distributionTrack'
+import { useIsDistributor } from '../../distribution/isDistributor'
+import type { ResultCardHandlers } from './SearchResultProductItem'
+
+const productPage = '/subpackages/product-detail/index'
+
+export const openProduct = (productId: Id, goodsId: Id) =>
+  appRouter.navigateTo({ url: pageUrl(productPage, { productId, goodsId }) })
+
+async function shareGoods(
+  { id: goodsId, productId }: ProductCard['goodsMvo'],
+  title: string,
+  picture: string,
+) {
+  const memberId = getState().member.entity?.id
+  const isShared = await shareWeapp({
+    path: productPage,
+    title,
+    thumbImageUrl: picture,
+    params: {
+      productId,
+      goodsId,
+      distributionMemberId: memberId,
+      distributionMemberIdentity: DistributionMemberIdentity.Distributor,
+    },
+  })
+  distributionTrack({
+    goodsId: String(goodsId),
+    productId: String(productId),
+    type: DistributionShareEnum.Share,
+    pageType: DistributionPageTypeEnum.GoodsDetail,
+    shareMemberId: String(memberId ?? ''),
+  })
+  if (isShared) showToast({ title: '分享成功' })
+}
+
+/**
+ * What the taps on result cards do. `onAdded` hears of goods that went into the cart, once the store has its new count.
+ *
+ *     const handlers = useResultCardHandlers()
+ *     <SearchResultProductItem goods={goods} {...handlers} />
+ */
+export function useResultCardHandlers(onAdded?: (goods: ProductCard) => void): ResultCardHandlers {
+  const share = useAction(shareGoods)
+  const add = useAction(async (goods: ProductCard) => {
+    const isDone = await onBuy(undefined, goods.goodsMvo.id, goods.productType)
+    // A coupon goes to its own checkout.
+    if (!isDone || goods.productType === ProductPricingType.VirtualCoupon) return
+    await dispatch(getCartCount())
+    onAdded?.(goods)
+  })
+  return {
+    showDistributionButton: useIsDistributor(),
+    onNavigateToProductDetail: openProduct,
+    onToCart: add.run,
+    onShare: share.run,
+  }
+}

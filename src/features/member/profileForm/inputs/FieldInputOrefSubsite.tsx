@@ -1,0 +1,45 @@
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLatest } from '@/platform/useLatest'
+import { getAvailableClosestSubsite, getAvailableSubsites } from '@/session/mall/availableSubsites'
+import type { Subsite } from '@/store/slices/subsite'
+
+import { DrawerUp } from '../DrawerUp'
+import { chooseText, type FieldInputProps } from '../field'
+import { ChoiceCell } from './ChoiceCell'
+import { PickOne } from './PickOne'
+
+/** One of the malls that are open; the first of them until the member chooses another. */
+export function FieldInputOrefSubsite({ field, data, onChange, isExpandSelectionRange }: FieldInputProps) {
+  const value = data[field.name] as Subsite | undefined
+  const choose = (subsite: Subsite) => onChange?.(field, subsite, { trigger: 'onChange' })
+  const propose = useLatest((subsite: Subsite | undefined) => {
+    if (!value && subsite) choose(subsite)
+  })
+
+  async function load() {
+    const available = await getAvailableSubsites()
+    propose(await getAvailableClosestSubsite(available))
+    return available
+  }
+  const { data: subsites = [] } = useLoad(load, [], undefined, { keep: true })
+
+  const open = () =>
+    DrawerUp.on(
+      <PickOne
+        label={field.label}
+        options={subsites.map((subsite) => ({ label: subsite.subsiteName, value: subsite }))}
+        defaultValue={subsites.find(({ id }) => id === value?.id)}
+        onConfirm={choose}
+      />,
+      chooseText(field),
+    )
+
+  return (
+    <ChoiceCell
+      field={field}
+      isExpandSelectionRange={isExpandSelectionRange}
+      text={value?.subsiteName}
+      onOpen={open}
+    />
+  )
+}

@@ -1,0 +1,40 @@
+import { Text, View } from 'react-native'
+
+import { OrderType } from '@/common/enums/order'
+import { hexToRgba } from '@/common/pure/colors'
+import { dateFormat } from '@/common/pure/dates'
+import { createLook } from '@/components/look'
+import type { GroupBuyingInfo } from '@/services/promotions/groupBuying'
+import { useStore } from '@/store/store'
+import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
+
+export interface OrderActivity {
+  orderType: OrderType
+  deliveryEndDate?: string | null
+  groupBuyingInfo?: GroupBuyingInfo | null
+}
+
+/** Tells of a presale and when it ships, or of the size of a group. */
+export function OrderActivityTags({ orderType, deliveryEndDate, groupBuyingInfo }: OrderActivity) {
+  const look = useLook()
+  const color = useStore(() => (isSimplicityTheme() && getColorByTheme('primary')) || '#f04134')
+  const isPresale = orderType === OrderType.Presale
+  const groupSize = orderType === OrderType.GroupBuying && groupBuyingInfo?.groupBuyingRule.quantity
+  if (!isPresale && !groupSize) return null
+  return (
+    <View style={look.tags}>
+      <Text style={[look.tag, { color, backgroundColor: hexToRgba(color, 0.1) }]}>
+        {isPresale ? '预售' : `${groupSize}人团`}
+      </Text>
+      {isPresale && !!deliveryEndDate && (
+        <Text style={[look.date, { color }]}>{dateFormat('m月d日', deliveryEndDate)}前发货</Text>
+      )}
+    </View>
+  )
+}
+
+const useLook = createLook({
+  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  tag: { paddingHorizontal: 10, paddingVertical: 2, borderRadius: 6, overflow: 'hidden', fontSize: 22 },
+  date: { fontSize: 22 },
+})

@@ -1,0 +1,44 @@
+import { isAxiosError } from 'axios'
+
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
+import { putOrdersCanceledById } from '@/services/orders/order'
+import { getServerMessage, isAlreadyTold, requestErrorHandler } from '@/session/requestErrorHandler'
+import { getColorByTheme } from '@/store/theme'
+
+import type { ActionOrder } from './actionOrder'
+import type { Manner } from './manners'
+
+const ONLY_BY_AFTER_SALE = 13000
+const ALREADY_ASKED = '该订单已经取消了申请,请勿重复提交'
+
+function tellFailure(error: unknown, { explainsRefusal }: Manner) {
+  const answer = isAxiosError<{ code?: number } | undefined>(error) ? error.response : undefined
+  if (explainsRefusal && answer?.data?.code === ONLY_BY_AFTER_SALE) {
+    const content = getServerMessage(error) ?? ''
+    const confirmColor = getColorByTheme('primary')
+    void showDialog({ title: '售后', content, showCancel: false, confirmText: '确定', confirmColor })
+    return
+  }
+  // After a failure of the network, the server or the login the order stands as before, and the member may try again.
+  const isRefusal = !!answer && answer.status < 500 && answer.status !== 401
+  if (!isRefusal) requestErrorHandler(error)
+  else if (explainsRefusal) requestErrorHandler(error, ALREADY_ASKED)
+  else if (!isAlreadyTold(error)) showToast({ title: ALREADY_ASKED })
+}
+
+/** Cancels the order or asks for its money back, and tells the member how it went. Gives whether it went well. */
+export async function cancelOrder({ id, voucher }: ActionOrder, reasonId: Id, manner: Manner) {
+  const send = () => putOrdersCanceledById({ id, reasonId })
+  try {
+    await (manner.masksLoads ? showLoadingWhile({ title: '订单取消中', mask: true }, send) : send())
+  } catch (error) {
+    tellFailure(error, manner)
+    return false
+  }
+  const title = voucher.isRefundableAfterReviewed ? '申请退款提交成功，客服处理中' : '订单已成功取消'
+  showToast({ title, duration: 3000 })
+  return true
+}

@@ -1,0 +1,56 @@
+export type ListClick = '邀请好友' | '申请退款' | '取消订单' | '再次购买' | '确认收货' | '去支付'
+
+/** How the same actions differ from one place to the next. */
+export interface Manner {
+  /** Lists and reasons load behind a mask, and so does a cancel. */
+  masksLoads: boolean
+  /**
+   * A plain payment shows no indicator, is not tracked, goes on when the receipt's state is unknown, and names its
+   * order by number, not the receipt's orders by id.
+   */
+  paysPlainly: boolean
+  /** Else the pay result alone tells of it. */
+  toastsFailedPayment: boolean
+  /** A refused cancel is told in the server's words. */
+  explainsRefusal: boolean
+  /** Milliseconds from a cancel to what follows it. */
+  pauseAfterCancel: number
+  /** Stored-value cards are bought again in the mini program. */
+  rebuysCardsInWeapp: boolean
+  /** Goods of the points shop are bought again without the question. */
+  rebuysPointsAtOnce: boolean
+  trackedClicks: ListClick[]
+}
+
+export const manners = {
+  listPage: {
+    masksLoads: false,
+    paysPlainly: true,
+    toastsFailedPayment: false,
+    explainsRefusal: false,
+    pauseAfterCancel: 2000,
+    rebuysCardsInWeapp: false,
+    rebuysPointsAtOnce: true,
+    trackedClicks: ['邀请好友', '申请退款', '取消订单', '再次购买', '确认收货'],
+  },
+  tab: {
+    masksLoads: true,
+    paysPlainly: false,
+    toastsFailedPayment: true,
+    explainsRefusal: true,
+    pauseAfterCancel: 2000,
+    rebuysCardsInWeapp: true,
+    rebuysPointsAtOnce: true,
+    trackedClicks: ['邀请好友', '去支付', '确认收货'],
+  },
+  detail: {
+    masksLoads: false,
+    paysPlainly: false,
+    toastsFailedPayment: false,
+    explainsRefusal: false,
+    pauseAfterCancel: 3000,
+    rebuysCardsInWeapp: false,
+    rebuysPointsAtOnce: false,
+    trackedClicks: [],
+  },
+} satisfies Record<string, Manner>

@@ -1,0 +1,131 @@
+import { AxiosError, type AxiosResponse } from 'axios'
+
+import { OrderStatus, OrderType } from '@/common/enums/order'
+import { ProductPricingType } from '@/common/enums/product'
+import { paymentUtil } from '@/features/payment/paymentUtil'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showToast } from '@/platform/overlays/toast'
+import { putOrdersCanceledById } from '@/services/orders/order'
+import { getPaymentReceiptById, getPaymentStatus } from '@/services/payment/payment'
+import { track } from '@/session/tracking/tracker'
+import { openWeapp } from '@/session/wechatBridge'
+
+import type { ActionOrder } from './actionOrder'
+import { cancelOrder } from './cancelOrder'
+import { manners } from './manners'
+import { getOrderButtons } from './orderButtons'
+import { payOrder } from './payOrder'
+
+jest.mock('@/features/payment/paymentUtil')
+jest.mock('@/platform/navigation/appRouter')
+jest.mock('@/platform/overlays/dialog')
+jest.mock('@/platform/overlays/toast')
+jest.mock('@/services/orders/order')
+jest.mock('@/services/payment/payment')
+jest.mock('@/session/tracking/tracker', () => ({ track: jest.fn() }))
+jest.mock('@/session/wechatBridge', () => ({ openWeapp: jest.fn() }))
+
+const goods = { goodsId: 1, name: '茶', quantity: 3, price: 0.1, salesPrice: { value: 0.2 } }
+
+const order = (more: Partial<ActionOrder> = {}): ActionOrder => ({
+  id: 7,
+  orderNumber: 'N7',
+  orderType: OrderType.Normal,
+  orderStatus: OrderStatus.Paid,
+  voucher: {},
+  products: [goods],
+  paymentReceiptId: 9,
+  orderAmount: 30,
+  payableAmount: 30,
+  loadedAt: 0,
+  ...more,
+})
+
+const failure = (status?: number, data?: object) =>
+  new AxiosError('', '', undefined, undefined, status ? ({ status, data } as AxiosResponse) : undefined)
+
+beforeEach(() => jest.resetAllMocks())
+
+describe('the buttons', () => {
+  const four = { isRebuyable: true, isCommentable: true, isApplyInvoiceable: true, isServiceable: true }
+
+  test('four stand in the bar; of five, the last two go into the box', () => {
+    const deletable = order({ voucher: four, isDeletable: true })
+    expect(getOrderButtons(deletable).inBox).toEqual([])
+    const { inBar, inBox } = getOrderButtons(deletable, true)
+    expect(inBar.map(({ label }) => label)).toEqual(['再次购买', '立即评价', '申请发票'])
+    expect(inBar.map(({ isHighlighted }) => isHighlighted)).toEqual([true, false, false])
+    expect(inBox.map(({ label }) => label)).toEqual(['申请售后', '删除订单'])
+  })
+
+  test.each([
+    [OrderType.Normal, 'onApplyRefund'],
+    [OrderType.Presale, 'onCancel'],
+  ])('a lone "申请退款" of a %s order is plain, and calls %s', (orderType, action) => {
+    const { inBar } = getOrderButtons(order({ orderType, voucher: { isRefundableAfterReviewed: true } }))
+    expect(inBar).toEqual([{ label: '申请退款', action, isHighlighted: false }])
+  })
+})
+
+describe('a failed cancel', () => {
+  const again = '该订单已经取消了申请,请勿重复提交'
+  test.each([
+    ['listPage', failure(400, { code: 13000, message: '已发货' }), again],
+    ['detail', failure(400, { message: '已取消' }), again],
+    ['tab', failure(400, { message: '已取消' }), '已取消'],
+    ['tab', failure(400), again],
+    ['listPage', failure(), '网络异常'],
+    ['tab', failure(502), '网络异常'],
+    ['detail', failure(500, { message: '服务繁忙' }), '服务繁忙'],
+  ] as const)('%s, case %#', async (place, error, title) => {
+    jest.mocked(putOrdersCanceledById).mockRejectedValue(error)
+    expect(await cancelOrder(order(), 4, manners[place])).toBe(false)
+    expect(jest.mocked(showToast).mock.calls).toEqual([[{ title }]])
+    expect(showDialog).not.toHaveBeenCalled()
+  })
+})
+
+describe('paying', () => {
+  const opened = () =>
+    Object.fromEntries(
+      new URLSearchParams(jest.mocked(appRouter.navigateTo).mock.lastCall?.[0].url.split('?')[1]),
+    )
+  const answerStatus = (paidType: string) =>
+    jest.mocked(getPaymentStatus).mockResolvedValue({ data: { paidType } } as never)
+
+  beforeEach(() => {
+    answerStatus('UNPAID')
+    const receipt = { orderInfos: [{ orderId: 7 }, { orderId: 8 }] }
+    jest.mocked(getPaymentReceiptById).mockResolvedValue({ data: receipt } as never)
+  })
+
+  test('a paid receipt is not paid again', async () => {
+    answerStatus('PAID')
+    await payOrder(order({ products: [{ ...goods, type: ProductPricingType.Points }] }), manners.listPage)
+    expect(paymentUtil.pay).not.toHaveBeenCalled()
+    expect(opened()).toMatchObject({ status: '1', orderAmount: '¥30', productType: '3', orderNo: 'N7' })
+  })
+
+  test('a failed internal purchase is told, tracked with exact sums, and leads to the result', async () => {
+    jest.mocked(paymentUtil.pay).mockRejectedValue(new Error('用户关闭'))
+    await payOrder(order({ orderType: OrderType.InternalPurchase }), manners.tab)
+    expect(showToast).toHaveBeenCalledWith({ title: '用户关闭' })
+    expect(jest.mocked(track).mock.lastCall?.[0].data).toMatchObject({ inhouseAmount: 0.3, isSuccess: false })
+    expect(opened()).toMatchObject({ status: '2', orderType: 'INTERNAL_PURCHASE', orderIds: '7,8' })
+  })
+
+  test('without the state of the receipt, only the list page goes on', async () => {
+    jest.mocked(getPaymentStatus).mockRejectedValue(failure(500))
+    await expect(payOrder(order(), manners.tab)).rejects.toBeInstanceOf(AxiosError)
+    expect(paymentUtil.pay).not.toHaveBeenCalled()
+    await payOrder(order(), manners.listPage)
+    expect(paymentUtil.pay).toHaveBeenCalledTimes(1)
+  })
+
+  test('a stored-value card is paid in the mini program', async () => {
+    await payOrder(order({ orderType: OrderType.EStoredValueCard }), manners.detail)
+    expect(openWeapp).toHaveBeenCalledWith(expect.objectContaining({ params: { type: 'CREATE' } }))
+    expect(getPaymentReceiptById).not.toHaveBeenCalled()
+  })
+})

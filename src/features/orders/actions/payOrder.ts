@@ -1,0 +1,102 @@
+import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
+import { MenuContentOrderType } from '@/common/enums/order'
+import { PaidType } from '@/common/enums/payment'
+import { type NavigateParams, PaidProductType, PayResultStatus } from '@/features/payment/navigateParams'
+import { showPaymentFailure } from '@/features/payment/paymentFailure'
+import { paymentUtil } from '@/features/payment/paymentUtil'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
+import { getPaymentReceiptById, getPaymentStatus } from '@/services/payment/payment'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { openWeapp } from '@/session/wechatBridge'
+import { getPayResultPathByTenant } from '@/store/tenant'
+
+import { isPointsProduct, storedValueCardOrderTypes } from '../orderRules'
+import type { ActionOrder } from './actionOrder'
+import type { Manner } from './manners'
+import { trackPayResult } from './trackOrders'
+
+function getToPayResultInfo(order: ActionOrder) {
+  const isPoints = order.products.some(isPointsProduct)
+  return {
+    orderAmount: isPoints ? `¥${order.orderAmount}` : order.orderAmount,
+    orderNumber: order.mergePaymentId,
+    orderId: order.id,
+    orderType: order.orderType?.replace(/([a-z])([A-Z])/g, '$1_$2').toUpperCase(),
+    activityId: order.activityId,
+    productType: isPoints ? PaidProductType.Points : PaidProductType.Goods,
+  } satisfies NavigateParams
+}
+
+const openPayResult = (query: NavigateParams, status: PayResultStatus) =>
+  appRouter.navigateTo({ url: pageUrl(getPayResultPathByTenant(), { ...query, status }) })
+
+async function isPaid(receiptId: Id, manner: Manner) {
+  try {
+    return (await getPaymentStatus(receiptId)).data.paidType === PaidType.Paid
+  } catch (error) {
+    if (!manner.paysPlainly) throw error
+    requestErrorHandler(error)
+    return false
+  }
+}
+
+async function payDirectly(manner: Manner) {
+  try {
+    await paymentUtil.pay()
+    return true
+  } catch (error) {
+    if (manner.toastsFailedPayment) showPaymentFailure(error)
+    return false
+  }
+}
+
+async function payReceipt(order: ActionOrder, receiptId: Id, manner: Manner) {
+  const { paysPlainly } = manner
+  const [isPaidAlready, { data: receipt }] = await Promise.all([
+    isPaid(receiptId, manner),
+    getPaymentReceiptById(receiptId, paysPlainly ? order.orderType : undefined),
+  ])
+  const orderIds = (receipt.orderInfos ?? []).map(({ orderId }) => orderId).join(',')
+  const query = {
+    ...getToPayResultInfo(order),
+    ...(paysPlainly ? { orderNo: order.orderNumber } : { orderIds }),
+  }
+  if (isPaidAlready) {
+    openPayResult(query, PayResultStatus.Paid)
+    return false
+  }
+
+  await paymentUtil.initPaymemt(order.toPayParam)
+  if (await paymentUtil.gotoCashierIfNeeded(query, receipt)) return false
+
+  const hasPaid = await payDirectly(manner)
+  if (!paysPlainly) {
+    const statistics = {
+      type: MiniprogramCodeStatisticsType.Order,
+      orderId: order.id,
+      orderType: query.orderType,
+    }
+    if (hasPaid) tryStatisticsMiniprogramCode(statistics).catch(captureException)
+    trackPayResult(order, hasPaid)
+  }
+  openPayResult(query, hasPaid ? PayResultStatus.Paid : PayResultStatus.Failed)
+  return true
+}
+
+/** Leads to the cashier or, through a payment, to the pay result. Tells whether it has tried a payment itself. */
+export async function payOrder(order: ActionOrder, manner: Manner) {
+  if (storedValueCardOrderTypes.includes(order.orderType)) {
+    const path = 'subpackages/order-manage/pages/stored-value-card-orders/index'
+    void openWeapp({ path, params: { type: MenuContentOrderType.Create } })
+    return false
+  }
+  const { paymentReceiptId } = order
+  if (!paymentReceiptId) return false
+  const attempt = () => payReceipt(order, paymentReceiptId, manner)
+  return manner.paysPlainly ? attempt() : showLoadingWhile({ title: '提交订单中' }, attempt)
+}

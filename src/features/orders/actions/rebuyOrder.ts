@@ -1,0 +1,50 @@
+import { OrderTypeEnum } from '@/common/enums/order'
+import { appRouter, routeTo } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { postCheckoutBuyNow } from '@/services/checkout/checkout'
+import { postOrdersRepurchase } from '@/services/payment/payment'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { openWeapp } from '@/session/wechatBridge'
+import { getCheckoutPathByTenant } from '@/store/tenant'
+
+import { isPointsProduct, storedValueCardOrderTypes } from '../orderRules'
+import type { ActionOrder } from './actionOrder'
+import type { Manner } from './manners'
+
+/** Goods of the points shop never lie in the cart. */
+async function onPointsProductBuyNow({ products: [product], activityId }: ActionOrder) {
+  if (!product) return
+  const orderType = OrderTypeEnum.CreditEshop
+  const purchase = {
+    goodsId: String(product.goodsId),
+    quantity: product.quantity,
+    checkoutActivity: { activityId: activityId ?? undefined, orderType },
+  }
+  try {
+    await showLoadingWhile({ title: '正在加载', mask: true }, () => postCheckoutBuyNow(purchase))
+    appRouter.navigateTo({
+      url: pageUrl(getCheckoutPathByTenant(), { orderType, activityId: activityId ?? '' }),
+    })
+  } catch (error) {
+    requestErrorHandler(error, '请求异常')
+  }
+}
+
+export async function rebuyOrder(order: ActionOrder, manner: Manner, onConfirmed: () => void) {
+  if (manner.rebuysCardsInWeapp && storedValueCardOrderTypes.includes(order.orderType)) {
+    void openWeapp({ path: 'subpackages/stored-value-card/index' })
+    return
+  }
+  const isPoints = order.products.some(isPointsProduct)
+  const asks = !(isPoints && manner.rebuysPointsAtOnce)
+  if (asks && !(await showDialog({ content: '确认再次购买?' })).confirm) return
+  if (isPoints) return onPointsProductBuyNow(order)
+
+  onConfirmed()
+  await postOrdersRepurchase(order.id)
+  showToast({ title: '添加到购物车成功' })
+  routeTo({ url: '/pages/my-carts/index' })
+}

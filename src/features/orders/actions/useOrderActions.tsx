@@ -1,0 +1,164 @@
+import { useEffect, useRef, useState } from 'react'
+
+import { ReasonType } from '@/common/enums/afterSale'
+import { OrderStatus } from '@/common/enums/order'
+import { sleep } from '@/common/pure/promises'
+import { useAction } from '@/components/hooks/useAction'
+import { useThrottled } from '@/components/hooks/useThrottled'
+import { showPaymentFailure } from '@/features/payment/paymentFailure'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
+import { deleteOrder, putOrdersReceive } from '@/services/orders/order'
+import { getReasons, type Reason } from '@/services/orders/reason'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { OrderDetailReasonPopup } from '../OrderDetailReasonPopup'
+import {
+  goToTradeResult,
+  toAfterSaleOrders,
+  toInvoiceApply,
+  toInvoiceDetail,
+  toOrderRefund,
+  toReviewForm,
+} from '../orderPages'
+import { SelfExtractingCodePopup } from '../SelfExtractingCode'
+import type { ActionOrder } from './actionOrder'
+import { cancelOrder } from './cancelOrder'
+import { onGroupBuyingShare } from './groupShare'
+import type { ListClick, Manner } from './manners'
+import type { OrderActions } from './orderButtons'
+import { payOrder } from './payOrder'
+import { rebuyOrder } from './rebuyOrder'
+import { trackListClick, trackOrderCancel } from './trackOrders'
+
+/** Sent where the mall offers no reasons to choose from. */
+const OTHER_REASON = 4
+
+const deleteQuestion = {
+  content: '确认删除订单，删除订单后将无法恢复，无法处理您的售后问题，请慎重考虑',
+  confirmText: '删除',
+  confirmColor: '#F04134',
+}
+
+interface Host {
+  manner: Manner
+  /** The status tab on which the orders stand. */
+  tabTitle?: string
+  /** After the manner's pause, unless the host has gone meanwhile. */
+  onCancelled: () => unknown
+  onReceived?: () => unknown
+  onDeleted: (order: ActionOrder) => unknown
+}
+
+/** All that a member does with goods orders, each one at a time. The host draws the `popups`. */
+export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onDeleted }: Host) {
+  const [reasons, setReasons] = useState<Reason[]>([])
+  // The order outlasts its popup, which still shows it while fading.
+  const [currentOrder, setCurrentOrder] = useState<ActionOrder>()
+  const [popup, setPopup] = useState<'reasons' | 'code'>()
+  const closePopup = () => setPopup(undefined)
+
+  const isHere = useRef(true)
+  useEffect(() => {
+    isHere.current = true
+    return () => {
+      isHere.current = false
+    }
+  }, [])
+
+  function openPopup(name: typeof popup, order: ActionOrder) {
+    setCurrentOrder(order)
+    setPopup(name)
+  }
+
+  function trackClick(click: ListClick) {
+    if (manner.trackedClicks.includes(click)) trackListClick(click, tabTitle)
+  }
+
+  const cancel = useAction(async (order: ActionOrder, reasonId: Id) => {
+    const isCancelled = await cancelOrder(order, reasonId, manner)
+    trackClick(order.voucher.isRefundableAfterReviewed ? '申请退款' : '取消订单')
+    if (!isCancelled) return
+    await sleep(manner.pauseAfterCancel)
+    if (isHere.current) await onCancelled()
+  })
+
+  const askForReason = useAction(async (order: ActionOrder) => {
+    if (cancel.running) return
+    const load = async () => (await getReasons(ReasonType.CancelOrder)).data ?? []
+    const offered = reasons.length
+      ? reasons
+      : await showLoadingWhile({ title: '加载中', mask: manner.masksLoads }, load)
+    setReasons(offered)
+    if (offered.length) openPopup('reasons', order)
+    else void cancel.run(order, OTHER_REASON)
+    trackOrderCancel(order)
+  })
+
+  const pay = useAction(async (order: ActionOrder) => {
+    if (!cancel.running && (await payOrder(order, manner))) trackClick('去支付')
+  }, showPaymentFailure)
+
+  const rebuy = useAction((order: ActionOrder) => rebuyOrder(order, manner, () => trackClick('再次购买')))
+
+  const receive = useAction(async ({ id }: ActionOrder) => {
+    const { confirm } = await showDialog({ content: '确认收货?' })
+    trackClick('确认收货')
+    if (!confirm) return
+    await putOrdersReceive(id)
+    showToast({ title: '确认收货成功' })
+    void onReceived?.()
+    await goToTradeResult(id)
+  })
+
+  const remove = useAction(
+    async (order: ActionOrder) => {
+      if (!(await showDialog(deleteQuestion)).confirm) return
+      await deleteOrder(Number(order.id))
+      await onDeleted(order)
+    },
+    (error) => requestErrorHandler(error, '服务端异常'),
+  )
+
+  const actions: OrderActions = {
+    onCommit: pay.run,
+    onCancel: askForReason.run,
+    onRepurchase: rebuy.run,
+    onConfirmReceipt: receive.run,
+    onOrderdelete: remove.run,
+    onComment: useThrottled(({ id }: ActionOrder) => toReviewForm(id), 2000),
+    onSelfExtractingCodeShow: (order) => openPopup('code', order),
+    onInvoiceApply: ({ id, merchantId }) => toInvoiceApply(id, merchantId),
+    onInvoiceDetail: ({ id, invoiceId }) => toInvoiceDetail(id, invoiceId),
+    onAfterSales: toAfterSaleOrders,
+    onApplyRefund(order) {
+      trackOrderCancel(order)
+      toOrderRefund(order.id)
+    },
+    onGroupBuyingShare(order) {
+      onGroupBuyingShare(order)
+      trackClick('邀请好友')
+    },
+  }
+
+  const popups = currentOrder && (
+    <>
+      <SelfExtractingCodePopup
+        visible={popup === 'code'}
+        code={currentOrder.selfExtractingCode}
+        onClose={closePopup}
+      />
+      <OrderDetailReasonPopup
+        title={currentOrder.orderStatus === OrderStatus.Reviewed ? '退款原因' : '取消原因'}
+        visible={popup === 'reasons'}
+        reasons={reasons}
+        onConfirm={(reasonId) => cancel.run(currentOrder, reasonId)}
+        onClose={closePopup}
+      />
+    </>
+  )
+
+  return { actions, popups }
+}

@@ -1,0 +1,74 @@
+import { Pressable, Text, View } from 'react-native'
+
+import { OrderStatus } from '@/common/enums/order'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { useStore } from '@/store/store'
+import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+
+import type { OrderActions } from '../actions/orderButtons'
+import { OrderDetailButtons } from '../actions/OrderDetailButtons'
+import { getOrderStatusText } from '../orderRules'
+import type { ListedOrder } from './listedOrder'
+import { MyOrdersGoodsItem } from './MyOrdersGoodsItem'
+import { OrderLogisticsLine } from './OrderLogisticsLine'
+
+export function OrderCard({ order, actions }: { order: ListedOrder; actions: OrderActions }) {
+  const look = useLook()
+  const primary = useStore(() => getColorByTheme('primary'))
+  const isOver = order.orderStatus >= OrderStatus.SignedIn
+  return (
+    <View role="article" style={look.card}>
+      <View style={look.header}>
+        <ImagePlus src={getImageUrlByGlobal('store.png')} style={look.icon} />
+        <Text numberOfLines={1} style={look.name}>
+          {order.merchant.name || order.subsite.subsiteName}
+        </Text>
+        <Text style={[look.status, !isOver && { color: primary }]}>{getOrderStatusText(order)}</Text>
+        {isOver && !!order.isDeletable && (
+          <Pressable
+            role="button"
+            aria-label="删除订单"
+            hitSlop={12}
+            style={look.delete}
+            onPress={() => actions.onOrderdelete(order)}
+          >
+            <ImagePlus src={getImageUrlByGlobal('delete.png')} style={look.icon} />
+          </Pressable>
+        )}
+      </View>
+      <MyOrdersGoodsItem goodsItem={order} />
+      <OrderLogisticsLine order={order} />
+      <OrderDetailButtons order={order} actions={actions} />
+    </View>
+  )
+}
+
+const useLook = createLook(
+  {
+    card: {
+      gap: 24,
+      marginTop: 20,
+      marginHorizontal: 24,
+      padding: 24,
+      borderRadius: 16,
+      backgroundColor: '#fff',
+    },
+    header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    icon: { width: 32, height: 32 },
+    name: { flex: 1, fontSize: 28, fontWeight: 500, color: '#000' },
+    status: { fontSize: 26, color: '#000' },
+    delete: { marginLeft: 4, paddingLeft: 16, borderLeftWidth: 1, borderLeftColor: '#ddd' },
+  },
+  {
+    card: {
+      marginTop: 0,
+      marginHorizontal: 0,
+      padding: 32,
+      borderRadius: 0,
+      borderBottomWidth: 1,
+      borderBottomColor: '#000',
+      backgroundColor: 'transparent',
+    },
+  },
+)

@@ -1,0 +1,28 @@
+import { OrderStatus } from '@/common/enums/order'
+import type { OrderView } from '@/services/orders/orderView'
+
+import type { ActionOrder } from '../actions/actionOrder'
+
+/** A row of the list, ready for its actions. `payBy` is the moment at which an unpaid order lapses. */
+export const toListedOrder = (order: OrderView, loadedAt = Date.now()) =>
+  ({
+    ...order,
+    voucher: order.actions,
+    products: order.orderItems,
+    subsiteId: order.subsite.id,
+    merchantId: order.merchant.id,
+    invoiceId: order.invoiceId,
+    deliveryModeId: order.orderDelivery.deliveryMode.deliveryModeId,
+    selfExtractingCode: order.CommunityGroupBuying.selfExtractingCode,
+    mergePaymentId: order.orderPayable.mergePaymentId,
+    payType: order.orderPayable.paymentType.id,
+    payableAmount: order.orderAmount,
+    freightFee: order.receivables.freightFee,
+    loadedAt,
+    payBy:
+      order.orderStatus === OrderStatus.ToBePaid && order.addTime
+        ? loadedAt + order.addTime * 1000
+        : undefined,
+  }) satisfies ActionOrder & { payBy?: number }
+
+export type ListedOrder = ReturnType<typeof toListedOrder>

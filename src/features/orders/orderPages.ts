@@ -1,0 +1,56 @@
+import { InvoiceApplyParamsType, InvoiceConfigType } from '@/common/enums/invoice'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { getOrderById } from '@/services/orders/order'
+
+const open = (...address: Parameters<typeof pageUrl>) => appRouter.navigateTo({ url: pageUrl(...address) })
+
+export const toOrderDetail = (query: {
+  mergePaymentId?: Id | null
+  orderId: Id
+  isMergePaymentOrder?: boolean
+}) => open('/subpackages/order-detail/index', query)
+
+export const toLogisticsDetail = (query: { id: Id; deliveryModeId?: Id | null; allPackage?: boolean }) =>
+  open('/subpackages/my-logistics-detail/index', query)
+
+export const toAfterSaleDetail = (afterSaleId: Id) =>
+  open('/subpackages/after-sale/pages/detail/index', { afterSaleId })
+
+export const toAfterSaleOrders = () => open('/subpackages/after-sale/pages/orders/index', {})
+
+export const toOrderRefund = (orderId: Id) =>
+  open('/subpackages/after-sale/pages/order-refund/index', { orderId })
+
+export const toReviewForm = (id: Id, referer?: string) =>
+  open('/subpackages/product-comment/pages/publish/index', { id, ...(referer && { referer }) })
+
+export const toInvoiceApply = (orderId: Id, merchantId?: Id | null) =>
+  open('/subpackages/invoice/pages/invoice-apply/index', {
+    id: '',
+    type: InvoiceApplyParamsType.Apply,
+    orderId,
+    configType: InvoiceConfigType.Goods,
+    merchantId,
+  })
+
+export const toInvoiceDetail = (orderId: Id, invoiceId?: Id | null) =>
+  open('/subpackages/invoice/pages/invoice-detail/index', {
+    id: invoiceId ?? '',
+    orderId,
+    configType: InvoiceConfigType.Goods,
+  })
+
+/** Whether a received order can be reviewed is known only now. One that cannot be fetched counts as not. */
+export async function goToTradeResult(orderId: Id) {
+  const order = await getOrderById(orderId).then(
+    ({ data }) => data,
+    (error) => {
+      captureException(error)
+      return { isCommentable: false }
+    },
+  )
+  if (order) open('/subpackages/trade-result/index', { orderId, hideComment: !order.isCommentable })
+}

@@ -1,0 +1,58 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
+
+import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+
+interface Props {
+  points?: number | null
+  /** The yuan that are due beside the points. */
+  value?: number | string | null
+  /** "deleted" is the price that is compared with. */
+  mode?: 'normal' | 'deleted'
+  color?: string
+  /** "default" takes the theme's colour. */
+  pagesType?: string
+  customStyles?: StyleProp<TextStyle>
+}
+
+/** "100积分+¥9.90" */
+export function FormatedPoint({
+  points,
+  value,
+  mode = 'normal',
+  color = '#ab8e66',
+  pagesType,
+  customStyles,
+}: Props) {
+  const { primary } = useThemeTones()
+  const isDeleted = mode === 'deleted'
+  const cash = Number(value) || 0
+  const [integer, fraction] = splitNumberIntoIntegerAndFloat(cash)
+  const figure = !isDeleted && styles.figure
+  return (
+    <Text
+      style={[
+        styles.price,
+        { color: pagesType === 'default' ? primary : color },
+        isDeleted && styles.struck,
+        customStyles,
+      ]}
+    >
+      <Text style={figure}>{points}</Text>
+      <Text style={styles.unit}>积分</Text>
+      {cash !== 0 && (
+        <>
+          +¥<Text style={figure}>{integer}</Text>
+          {(isDeleted || fraction !== '00') && `.${fraction}`}
+        </>
+      )}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  price: { fontSize: 14, lineHeight: 21, fontWeight: 'bold' },
+  figure: { fontSize: 18 },
+  unit: { fontSize: 10 },
+  struck: { textDecorationLine: 'line-through' },
+})

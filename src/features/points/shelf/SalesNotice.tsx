@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+
+import type { ProductListLayoutEnum } from './creditEnums'
+import { isNarrow } from './creditRules'
+
+interface Props {
+  showRemind?: boolean | null
+  saleTimeStr?: string | null
+  cardLayout: ProductListLayoutEnum
+  onWechatSubscribeClick: () => void
+}
+
+/** When an offer goes on sale, for cards that have the room. */
+export function SalesNotice({ showRemind, saleTimeStr, cardLayout, onWechatSubscribeClick }: Props) {
+  const { primary } = useThemeTones()
+  if (!showRemind || !saleTimeStr || isNarrow(cardLayout)) return null
+  return (
+    <View style={styles.notice}>
+      <Text style={[styles.time, { color: primary }]}>{saleTimeStr}可兑换</Text>
+      <ThemeButton hitSlop={10} style={styles.button} onPress={onWechatSubscribeClick}>
+        提醒我
+      </ThemeButton>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  notice: { marginTop: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  time: { flexShrink: 1, fontSize: 11, fontWeight: 400 },
+  button: { minWidth: 46, minHeight: 18, fontSize: 10 },
+})

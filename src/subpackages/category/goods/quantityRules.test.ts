@@ -1,0 +1,47 @@
+import { GoodsListPriceType } from '@/common/enums/product'
+import type { ProductCard } from '@/services/goods/productCard'
+import type { CartItem } from '@/store/records/cart'
+
+import { getCartEntries, getMaxQuantity, judgeQuantity } from './quantityRules'
+
+type Offer = ProductCard['goodsMvo']
+
+const offer = (more: Partial<Offer>): Offer => ({
+  id: 1,
+  productId: 1,
+  name: '',
+  stock: 10,
+  salesPrice: { value: 5 },
+  ...more,
+})
+
+test.each([
+  [{ limitQuantity: 0 }, 11, 'ignore'],
+  [{ limitQuantity: 0 }, 10, 'send'],
+  [{ limitQuantity: 3 }, 4, 'ignore'],
+  [{ limitQuantity: 3 }, 3, 'send'],
+  [{ minimumOrderQuantity: 2 }, 2, 'send'],
+  [{ minimumOrderQuantity: 2 }, 1, 'remove'],
+  [{}, 0, 'remove'],
+])('with %j, a quantity of %i: %s', (rules, quantity, verdict) => {
+  expect(judgeQuantity(offer(rules), quantity)).toBe(verdict)
+})
+
+const flashPrice = { value: 5, priceType: GoodsListPriceType.TimeLimit }
+
+test.each([
+  [{ limitQuantity: 500, stock: 300 }, 200],
+  [{ limitQuantity: 0, stock: 300 }, 300],
+  [{ salesPrice: flashPrice }, 1],
+  [{ salesPrice: flashPrice, activityTags: [{ code: 'GROUP', description: '2人团' }] }, 10],
+])('with %j the stepper goes up to %i', (rules, most) => {
+  expect(getMaxQuantity(offer(rules))).toBe(most)
+})
+
+test('of the same goods in the cart, the last item that is still valid counts', () => {
+  const item = (id: number, isInvalid: boolean) =>
+    ({ id, quantity: id, isInvalid, goods: { id: '7' } }) as CartItem
+  const basketItems = [item(1, false), item(2, false), item(3, true)]
+  const entries = getCartEntries({ carts: [{ cartId: 'c', baskets: [{ id: 'b', basketItems }] }] })
+  expect(entries.get(7)).toEqual({ place: { cartId: 'c', basketId: 'b', itemId: 2 }, quantity: 2 })
+})

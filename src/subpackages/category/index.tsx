@@ -1,0 +1,55 @@
+import { type ComponentType, useRef } from 'react'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { captureException } from '@/services/errorReporter'
+import { getCategoryTemplate } from '@/services/goods/catalog'
+import { useStore } from '@/store/store'
+
+import { CategoryStyle1 } from './templates/CategoryStyle1'
+import { CategoryStyle2 } from './templates/CategoryStyle2'
+import { CategoryStyle3 } from './templates/CategoryStyle3'
+import type { TemplateProps } from './templates/TemplateFrame'
+
+const templates: Partial<Record<number, ComponentType<TemplateProps>>> = {
+  1: CategoryStyle1,
+  2: CategoryStyle2,
+  3: CategoryStyle3,
+}
+
+const loadTemplateMode = async () => ({ mode: (await getCategoryTemplate()).data, timestamp: Date.now() })
+
+/**
+ * The goods of the mall by category, in the template that its operator has chosen. It starts afresh at every return,
+ * except at that from a product or from the results of a category.
+ */
+function CategoryPage() {
+  const hasSubsite = useStore((state) => Boolean(state.subsite.entity))
+  const choice = useLoad(hasSubsite && loadTemplateMode, [], captureException, { keep: true })
+  const shouldRefresh = useRef(true)
+  usePageHandlers({
+    componentDidShow() {
+      if (shouldRefresh.current) void choice.reload()
+      shouldRefresh.current = true
+    },
+  })
+
+  function beforeGoToNext() {
+    shouldRefresh.current = false
+  }
+
+  if (choice.failed) return <LoadFailure error={choice.error} onRetry={choice.reload} />
+  if (!choice.data) return null
+  const Template = templates[choice.data.mode]
+  return Template ? <Template key={choice.data.timestamp} beforeGoToNext={beforeGoToNext} /> : null
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+  withBasicTheme({ navigatorBar: { title: '分类导航' }, page: { disableScroll: true }, support: false })(
+    CategoryPage,
+  ),
+)

@@ -1,0 +1,18 @@
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import type { Category } from '@/services/goods/catalog'
+import { getCurrentSubsite } from '@/store/selectors'
+import { $Storage, StorageKey } from '@/store/storage'
+
+/** Opens the goods of a category as the result of a search in the current mall. */
+export async function searchByCategory({ id, name, categorys, virtualCategorys }: Category) {
+  await $Storage.set(StorageKey.SearchMode, { subsiteId: getCurrentSubsite()?.id })
+  appRouter.navigateTo({
+    url: pageUrl('/subpackages/search-result/index', {
+      categoryIds: categorys ?? '',
+      categoryName: name,
+      virtualCategoryIds: virtualCategorys ?? '',
+      id,
+    }),
+  })
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react'
+
+import { useAction } from '@/components/hooks/useAction'
+import { useLoadingIndicator } from '@/design/engine/useLoadingIndicator'
+import type { Category } from '@/services/goods/catalog'
+
+import { CategoryPrimaryCategory } from '../bars/CategoryPrimaryCategory'
+import { searchByCategory } from '../searchByCategory'
+import { useCatalogue } from '../useCatalogue'
+import { CategoryStyle1SecondaryList } from './CategoryStyle1SecondaryList'
+import { TemplateBody, TemplateFrame, type TemplateProps } from './TemplateFrame'
+
+/** The first level as a column; beside it the two levels below as pictures, and then all their goods. */
+export function CategoryStyle1({ beforeGoToNext }: TemplateProps) {
+  const [index, setIndex] = useState(0)
+  const { categories, loading, failure } = useCatalogue(([first = 0]) => setIndex(first))
+  useLoadingIndicator(loading)
+  const search = useAction((node: Category) => {
+    beforeGoToNext()
+    return searchByCategory(node)
+  })
+  const category = categories[index]
+  return (
+    <TemplateFrame failure={failure}>
+      <TemplateBody
+        column={
+          <CategoryPrimaryCategory categories={categories} currentIndex={index} onIndexChange={setIndex} />
+        }
+      >
+        {category && (
+          <CategoryStyle1SecondaryList
+            key={category.id}
+            category={category}
+            onSearch={search.run}
+            beforeGoToDetail={beforeGoToNext}
+          />
+        )}
+      </TemplateBody>
+    </TemplateFrame>
+  )
+}

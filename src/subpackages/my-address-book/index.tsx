@@ -1,0 +1,109 @@
+import { useState } from 'react'
+import { Text } from 'react-native'
+
+import { ConsigneeDisplayMode } from '@/common/enums/order'
+import { useAction } from '@/components/hooks/useAction'
+import { useLeave } from '@/components/hooks/useLeave'
+import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Skeleton } from '@/components/states/Skeleton'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { updateConsignees } from '@/session/checkout/checkout'
+import { deleteConsignee, updateConsignee } from '@/session/checkout/consignee'
+import { updateInternalPurchaseConsignees } from '@/session/checkout/internalPurchase'
+import type { Consignee } from '@/store/slices/consignee'
+import { dispatch, useStore } from '@/store/store'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { BottomButton } from './BottomButton'
+import { MyAddressBookItem } from './MyAddressBookItem'
+import { useConsignees } from './useConsignees'
+
+const openEditor = (id?: number) =>
+  appRouter.navigateTo({ url: pageUrl('/subpackages/my-address-book/pages/editor/index', { id }) })
+
+const makeDefault = (consignee: Consignee) =>
+  showLoadingWhile({ title: '地址设为默认中', mask: true }, () =>
+    dispatch(updateConsignee({ ...consignee, isDefault: true })),
+  )
+
+async function remove({ id }: Consignee) {
+  const { confirm } = await showDialog({ content: '确定要删除该地址吗？' })
+  if (confirm) await dispatch(deleteConsignee(id))
+}
+
+/** The member's addresses. Opened from a checkout, it is also where one is chosen. */
+function MyAddressBook() {
+  useLoginNeeded()
+  const look = useLook()
+  // An internal purchase names its activity.
+  const { mode, activityId } = usePageQuery()
+  const isChoosing = mode === ConsigneeDisplayMode.Checkout
+  const checkout = useStore((state) => (activityId ? state.internalPurchase.checkout : state.checkout.entity))
+  const selectedId = checkout?.consignees?.find(({ selected }) => selected)?.id
+  const { consignees, loading, failed, reload } = useConsignees()
+  const [directionId, setDirectionId] = useState<number>()
+  const leave = useLeave()
+
+  const choose = useAction(async (id: number) => {
+    if (await dispatch(activityId ? updateInternalPurchaseConsignees(id, activityId) : updateConsignees(id)))
+      await leave()
+  })
+  const change = useAction((work: (consignee: Consignee) => unknown, consignee: Consignee) => {
+    setDirectionId(undefined)
+    return work(consignee)
+  })
+
+  const renderItem = (consignee: Consignee) => (
+    <MyAddressBookItem
+      key={consignee.id}
+      consignee={consignee}
+      selected={isChoosing && consignee.id === selectedId}
+      isOpen={consignee.id === directionId}
+      onOpen={() => setDirectionId(consignee.id)}
+      onSelect={isChoosing ? () => choose.run(consignee.id) : undefined}
+      onEdit={() => openEditor(consignee.id)}
+      onDefault={() => change.run(makeDefault, consignee)}
+      onDelete={() => change.run(remove, consignee)}
+    />
+  )
+
+  if (failed) return <LoadFailure onRetry={reload} />
+  const invalid = consignees.filter(({ valid }) => !valid)
+  return (
+    <>
+      <ScrollArea style={look.list}>
+        <Skeleton loading={loading} row={8}>
+          {consignees.length === 0 && (
+            <Empty picture={getImageUrlByGlobal('iocn_empty_adress.png')} label="还没有收货地址" />
+          )}
+          {consignees.filter(({ valid }) => valid).map(renderItem)}
+          {invalid.length > 0 && <Text style={look.invalidHeader}>以下地址已失效</Text>}
+          {invalid.map(renderItem)}
+          {consignees.length > 0 && <Text style={look.hint}>左滑地址，可设为默认或删除</Text>}
+        </Skeleton>
+      </ScrollArea>
+      <BottomButton onPress={() => openEditor()}>新增收货地址</BottomButton>
+    </>
+  )
+}
+
+const useLook = createLook({
+  list: { flex: 1 },
+  invalidHeader: { marginTop: 20, paddingHorizontal: 32, paddingVertical: 16, fontSize: 24, color: '#999' },
+  hint: { padding: 32, fontSize: 22, textAlign: 'center', color: '#b9b9b9' },
+})
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, support: false })(MyAddressBook),
+)

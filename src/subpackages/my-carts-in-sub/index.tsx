@@ -1,0 +1,13 @@
+import { MyCartPage } from '@/features/checkout/cart/MyCartPage'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+
+const MyCartInSub = () => <MyCartPage isSubpackage />
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.Support,
+])(withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false })(MyCartInSub))

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react'
+import { Text, View } from 'react-native'
+
+import { formatPrice } from '@/common/pure/prices'
+import type { Checkout } from '@/store/records/checkout'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+import { useRowLook } from '../rowLook'
+import { getFreightCouponValue, getFreightDiscountData } from './getFreightDiscountData'
+import { SingleDiscountTag } from './SingleDiscountTag'
+
+interface RowProps {
+  label: string
+  amount: number
+  isDiscount?: boolean
+  /** Follows the label. */
+  children?: ReactNode
+}
+
+export function AmountRow({ label, amount, isDiscount, children }: RowProps) {
+  const rows = useRowLook()
+  const color = useStore(() => getColorByTheme('secondary'))
+  if (isDiscount && !amount) return null
+  return (
+    <View style={rows.row}>
+      <View style={rows.side}>
+        <Text style={rows.label}>{label}</Text>
+        {children}
+      </View>
+      <Text
+        style={[rows.value, isDiscount && { color }]}
+      >{`${isDiscount ? '-' : ''}￥${formatPrice(amount)}`}</Text>
+    </View>
+  )
+}
+
+/** What lies between the price of the goods and the amount to pay, beside coupons and points. */
+export function MyCheckoutPaymentsSegment({ checkout }: { checkout: Checkout }) {
+  const { freightAmount, freightRewardValue } = getFreightDiscountData(checkout)
+  const level = checkout.carts.find((cart) => cart.memberCardLevel?.memberCardLevelName)?.memberCardLevel
+  return (
+    <>
+      <AmountRow isDiscount label="促销优惠" amount={checkout.promotionDiscountAmount ?? 0} />
+      <AmountRow isDiscount label="会员折扣" amount={checkout.memberCardDiscountAmount ?? 0}>
+        {level && <SingleDiscountTag level={level} />}
+      </AmountRow>
+      <AmountRow label="运费" amount={freightAmount} />
+      <AmountRow isDiscount label="运费优惠" amount={freightRewardValue} />
+      {/* The coupons' row shows one amount, and that is this one only while they take nothing off the goods. */}
+      {!!checkout.couponDiscountAmount && (
+        <AmountRow isDiscount label="运费券" amount={getFreightCouponValue(checkout)} />
+      )}
+    </>
+  )
+}

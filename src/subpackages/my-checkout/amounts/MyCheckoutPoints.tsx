@@ -1,0 +1,120 @@
+import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { Text, TextInput, View } from 'react-native'
+
+import { formatPrice } from '@/common/pure/prices'
+import { createLook } from '@/components/look'
+import { showToast } from '@/platform/overlays/toast'
+import { useLatest } from '@/platform/useLatest'
+import { updateUserConsumedPoints } from '@/session/checkout/checkout'
+import type { Checkout } from '@/store/records/checkout'
+import { dispatch, getState } from '@/store/store'
+
+import { LockedContext } from '../Control'
+import { waitForPreparations } from '../preparations'
+import { useRowLook } from '../rowLook'
+import { limitPoints } from './limitPoints'
+
+export interface PointsInput {
+  /** Has the checkout priced for what stands in the field, unless it is already. It tells whether that went well. */
+  applyTyped: () => Promise<boolean>
+}
+
+/** How long the member has to read why the number has changed. */
+const noticeTime = 600
+/** The tap that takes the focus away must land before the indicator's mask is there: it may be the one that orders. */
+const tapTime = 200
+
+const textOf = (points?: number | null) => (points ? String(points) : '')
+
+/** The member types how many points to spend. What they are worth, the server says. */
+export function MyCheckoutPoints({ checkout, ref }: { checkout: Checkout; ref: Ref<PointsInput> }) {
+  const rows = useRowLook()
+  const look = useLook()
+  const isLocked = use(LockedContext)
+  const info = checkout.pointDeductionInfo
+  const [text, setText] = useState(textOf(info?.totalActualUsePoint))
+  const [followed, setFollowed] = useState(checkout)
+  if (followed !== checkout) {
+    setFollowed(checkout)
+    setText(textOf(checkout.userConsumedPoints))
+  }
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  /** Holds the field to the limits. */
+  function settle(limits = info) {
+    clearTimeout(timer.current)
+    const { points, notice } = limits ? limitPoints(text, limits) : { points: 0, notice: undefined }
+    if (notice) showToast({ title: notice })
+    setText(textOf(points))
+    return { points, notice }
+  }
+
+  const send = useLatest(() => {
+    if (!isLocked) void dispatch(updateUserConsumedPoints(settle().points))
+  })
+
+  function applyAfter(delay: number) {
+    timer.current = setTimeout(send, settle().notice ? noticeTime : delay)
+  }
+
+  useImperativeHandle(ref, () => ({
+    async applyTyped() {
+      await waitForPreparations()
+      const priced = getState().checkout.entity
+      const { points } = settle(priced?.pointDeductionInfo)
+      return points === (priced?.userConsumedPoints ?? 0) || dispatch(updateUserConsumedPoints(points))
+    },
+  }))
+
+  if (!info) return null
+  const hasPoints = info.totalMaxUsePoint > 0
+  return (
+    <View style={[rows.row, look.row]}>
+      <View style={look.labels}>
+        <Text style={rows.label}>积分抵扣</Text>
+        {hasPoints && (
+          <Text
+            style={rows.hint}
+          >{`(可用${info.totalMaxUsePoint}，${info.totalMinUsePoint ?? 0}积分起用)`}</Text>
+        )}
+      </View>
+      <TextInput
+        aria-label="使用积分"
+        inputMode="numeric"
+        enterKeyHint="done"
+        readOnly={!hasPoints || isLocked}
+        placeholder={hasPoints ? '请输入使用积分' : '无可用积分'}
+        placeholderTextColor="#999"
+        value={hasPoints ? text : ''}
+        style={look.input}
+        onChangeText={(typed) => setText(typed.replace(/\D/g, ''))}
+        onSubmitEditing={() => applyAfter(0)}
+        onBlur={() => hasPoints && applyAfter(tapTime)}
+      />
+      <View style={look.divider} />
+      <Text style={rows.label}>
+        ￥{formatPrice(hasPoints ? (info.totalActualTotalDeductionAmount ?? 0) : 0)}
+      </Text>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  row: { minHeight: 128 },
+  labels: { flexShrink: 1, gap: 4 },
+  input: {
+    flex: 1,
+    width: 0,
+    minWidth: 190,
+    height: 88,
+    padding: 0,
+    fontSize: 26,
+    color: '#000',
+    textAlign: 'right',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  divider: { width: 2, height: 28, backgroundColor: '#e3e3e3' },
+})

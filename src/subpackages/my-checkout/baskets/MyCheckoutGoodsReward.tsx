@@ -1,0 +1,56 @@
+import { Image } from 'expo-image'
+import { Text, View } from 'react-native'
+
+import { hexToRgba } from '@/common/pure/colors'
+import { createLook } from '@/components/look'
+import type { Present } from '@/store/records/goods'
+import { useStore } from '@/store/store'
+import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
+
+import { Price } from '../Price'
+import { useGoodsLook } from './goodsLook'
+
+const tags: Partial<Record<string, string>> = {
+  SEND_PRESENT: '满赠',
+  WITH_ADDITIONAL: '换购',
+  SUBTRACT_MONEY: '满减',
+}
+
+/** A present that a promotion gives, or lets the member add for little. */
+export function MyCheckoutGoodsReward({ reward, rewardType }: { reward: Present; rewardType: string }) {
+  const goodsLook = useGoodsLook()
+  const look = useLook()
+  const color = useStore(() => (isSimplicityTheme() ? getColorByTheme('primary') : '#ff3b30'))
+  return (
+    <View style={goodsLook.row}>
+      <Image source={reward.goods?.thumbUrl} style={[goodsLook.picture, look.ground]} />
+      <View style={goodsLook.content}>
+        <View style={goodsLook.titleLine}>
+          <Text style={[look.tag, { color, borderColor: hexToRgba(color ?? '', 0.5) }]}>
+            {tags[rewardType]}
+          </Text>
+          <Text numberOfLines={2} style={goodsLook.name}>
+            {reward.name}
+          </Text>
+        </View>
+        <View style={goodsLook.priceLine}>
+          <Price sign="¥" amount={reward.salesPrice ?? 0} />
+          <Text style={goodsLook.note}>x{reward.quantity}</Text>
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  ground: { backgroundColor: '#ccc' },
+  tag: {
+    minHeight: 30,
+    marginTop: 4,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 6,
+    fontSize: 20,
+    lineHeight: 28,
+  },
+})

@@ -1,0 +1,56 @@
+import { Text, View } from 'react-native'
+
+import { hexToRgba } from '@/common/pure/colors'
+import { createLook } from '@/components/look'
+import { BottomSheet } from '@/components/overlays/BottomSheet'
+import type { Checkout } from '@/store/records/checkout'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+import { Arrow } from '../Arrow'
+import { Control } from '../Control'
+import { useRowLook } from '../rowLook'
+import { summarizeCoupons } from './couponChoice'
+import { CouponSelector } from './CouponSelector'
+import { useCheckoutCoupons } from './useCheckoutCoupons'
+
+/** The row of the coupons that the checkout uses, and the sheet in which others are chosen. */
+export function MyCheckoutCouponsPopup({ checkout, isOrdered }: { checkout: Checkout; isOrdered: boolean }) {
+  const rows = useRowLook()
+  const look = useLook()
+  const primary = useStore(() => getColorByTheme('primary'))
+  const secondary = useStore(() => getColorByTheme('secondary'))
+  const { lists, isOpen, open, toggle, confirm, dismiss } = useCheckoutCoupons(isOrdered)
+  if (!lists) return null
+
+  const count = checkout.coupons?.length ?? 0
+  const { text, kind } = summarizeCoupons(checkout, lists.available.length)
+  const color = { none: '#999', applied: secondary, offered: primary }[kind]
+  return (
+    <View style={rows.row}>
+      <Text style={rows.label}>优惠券</Text>
+      {count > 0 && (
+        <Text style={[look.badge, { color: primary, borderColor: hexToRgba(primary ?? '', 0.5) }]}>
+          {count}张
+        </Text>
+      )}
+      <Control aria-label={`选择优惠券 ${text}`} style={rows.tappedSide} onPress={() => open()}>
+        <Text style={[rows.value, { color }]}>{text}</Text>
+        <Arrow />
+      </Control>
+      <BottomSheet
+        title="优惠券"
+        visible={isOpen}
+        enableThemeBackground
+        onBack={dismiss}
+        onMaskClick={dismiss}
+      >
+        <CouponSelector lists={lists} onToggle={toggle} onConfirm={confirm} />
+      </BottomSheet>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  badge: { paddingHorizontal: 10, paddingVertical: 2, borderWidth: 1, borderRadius: 6, fontSize: 20 },
+})

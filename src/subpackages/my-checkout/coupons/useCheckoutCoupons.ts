@@ -1,0 +1,128 @@
+import { useEffect, useRef, useState } from 'react'
+
+import { asyncGate } from '@/common/pure/asyncGate'
+import { useAction } from '@/components/hooks/useAction'
+import { eventCenter } from '@/platform/events'
+import { showToast } from '@/platform/overlays/toast'
+import { useLatest } from '@/platform/useLatest'
+import { getOptimalCoupons, postCheckoutCoupons } from '@/services/checkout/checkout'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { updateCoupons } from '@/session/checkout/checkout'
+import { waitForRepricing } from '@/session/checkout/reprice'
+import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { Events } from '@/store/events'
+import type { CheckoutCoupon } from '@/store/records/checkout'
+import { dispatch, getState } from '@/store/store'
+
+import { prepare } from '../preparations'
+import { idsOf, pickCoupons, toggleCoupon } from './couponChoice'
+
+export interface CouponLists {
+  available: CheckoutCoupon[]
+  unavailable: CheckoutCoupon[]
+}
+
+async function askLists(couponIds: Id[], removeUnavailableCoupon?: boolean): Promise<CouponLists> {
+  const { data } = await postCheckoutCoupons({ couponIds, removeUnavailableCoupon })
+  return { available: data?.availableCoupons ?? [], unavailable: data?.unavailableCoupons ?? [] }
+}
+
+/** Which of these coupons the back end accepts together. */
+async function validate(ids: Id[]) {
+  const lists = await askLists(ids, true)
+  return { lists, kept: pickCoupons(ids, lists.available).filter(({ selected }) => selected) }
+}
+
+const readAppliedIds = () => idsOf(getState().checkout.entity?.coupons)
+
+function tellFailure(error: unknown) {
+  requestErrorHandler(error, '接口错误')
+  captureException(error)
+}
+
+/**
+ * Applies the best coupons, and holds the member's trial choice while the sheet is open. The back end keeps that
+ * choice too, so every step waits for the one before it.
+ */
+export function useCheckoutCoupons(isOrdered: boolean) {
+  const [lists, setLists] = useState<CouponLists>()
+  const [isOpen, setOpen] = useState(false)
+  const trial = useRef({ ids: [] as Id[], available: [] as CheckoutCoupon[] })
+  const isLive = useRef(false)
+
+  function keep(answer: CouponLists, ids: Id[]) {
+    trial.current = { ids, available: answer.available }
+    setLists(answer)
+  }
+
+  const inTurn = (step: () => Promise<void>) => prepare(asyncGate.asyncWait(step, trial))
+
+  // A late answer must not reach the checkout that the member has begun since.
+  const apply = (coupons: CheckoutCoupon[]) => void (isLive.current && dispatch(updateCoupons(coupons)))
+
+  const applyBest = useLatest(() => {
+    async function findBest() {
+      await waitForRepricing()
+      if (!isLive.current) return
+      const answer = await askLists([], false)
+      const bestIds = (await getOptimalCoupons()).data ?? []
+      keep(answer, bestIds)
+      if (bestIds.length > 0) apply(pickCoupons(bestIds, answer.available))
+    }
+    prepare(asyncGate.asyncLast(findBest, trial)).catch(captureException)
+  })
+
+  useEffect(() => {
+    if (isOrdered) return undefined
+    isLive.current = true
+    eventCenter.on(Events.OptimalCouponsChange, applyBest)
+    applyBest()
+    return () => {
+      isLive.current = false
+      eventCenter.off(Events.OptimalCouponsChange, applyBest)
+    }
+  }, [isOrdered, applyBest])
+
+  const open = useAction(
+    () =>
+      inTurn(async () => {
+        await waitForRepricing()
+        const { lists: answer, kept } = await validate(readAppliedIds())
+        keep(answer, idsOf(kept))
+        setOpen(true)
+      }),
+    tellFailure,
+  )
+
+  const toggle = (tappedId: Id) =>
+    inTurn(async () => {
+      const ids = toggleCoupon(trial.current.ids, tappedId, trial.current.available)
+      keep(await askLists(ids), ids)
+    }).catch((error) =>
+      showToast({ title: getServerMessage(error) || '接口错误', duration: 2000, mask: true }),
+    )
+
+  const confirm = useAction(
+    () =>
+      inTurn(async () => {
+        apply((await validate(trial.current.ids)).kept)
+        setOpen(false)
+      }),
+    tellFailure,
+  )
+
+  /** Sets the back end's choice back. An applied coupon that has become unusable leaves the checkout. */
+  function dismiss() {
+    setOpen(false)
+    inTurn(async () => {
+      await waitForRepricing()
+      const appliedIds = readAppliedIds()
+      const { kept } = await validate(appliedIds)
+      trial.current.ids = idsOf(kept)
+      if (kept.length < appliedIds.length) apply(kept)
+    }).catch(captureException)
+  }
+
+  return { lists, isOpen, open: open.run, toggle, confirm: confirm.run, dismiss }
+}

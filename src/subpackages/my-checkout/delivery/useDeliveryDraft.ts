@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react'
+
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { useLatest } from '@/platform/useLatest'
+import { selectedOf } from '@/services/checkout/checkout'
+import { getDeliveryTime } from '@/services/checkout/deliveryTime'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { updateDeliveryMode } from '@/session/checkout/checkout'
+import type { CheckoutBasket, CheckoutCart, DeliveryMode } from '@/store/records/checkout'
+import { dispatch } from '@/store/store'
+
+import { prepare } from '../preparations'
+import {
+  beginDraft,
+  chooseDate,
+  chooseMode,
+  choosePeriod,
+  type DeliveryDraft,
+  offersPeriods,
+  withTimeRules,
+} from './deliveryDraft'
+
+/**
+ * The member's choice of a basket's delivery. When the checkout brings modes that the draft does not know, it begins
+ * anew, and a mode that leaves no time to choose is handed to the checkout at once.
+ */
+export function useDeliveryDraft({ cartId, subsite }: CheckoutCart, basket: CheckoutBasket) {
+  const [draft, setDraft] = useState(() => beginDraft(basket.deliveryModes))
+  /** The draft whose rules count when they come. */
+  const waiting = useRef<DeliveryDraft>(undefined)
+  const knownSubsiteId = useRef<Id>(undefined)
+
+  const send = ({ deliveryModes, delivery }: DeliveryDraft) =>
+    void dispatch(updateDeliveryMode(cartId, basket.id, deliveryModes, delivery))
+
+  async function loadTimeRules({ id, deliveryRuleId }: DeliveryMode) {
+    const goodsIds = (basket.basketItems ?? []).map(({ goods }) => goods.id).join(',')
+    try {
+      const { data } = await showLoadingWhile({ title: '加载中' }, () =>
+        getDeliveryTime({ id, subsiteId: subsite.id, deliveryRuleId, goodsIds }),
+      )
+      return data ?? undefined
+    } catch (error) {
+      captureException(error)
+      return undefined
+    }
+  }
+
+  async function begin(next: DeliveryDraft, onSettled?: (settled: DeliveryDraft) => void) {
+    waiting.current = next
+    setDraft(next)
+    const mode = selectedOf(next.deliveryModes)
+    if (!mode || !next.isLoading) return
+    const loaded = withTimeRules(next, await loadTimeRules(mode))
+    if (waiting.current !== next) return
+    setDraft(loaded)
+    if (!offersPeriods(loaded)) onSettled?.(loaded)
+  }
+
+  const offered = JSON.stringify(basket.deliveryModes)
+  const follow = useLatest(() => {
+    if (knownSubsiteId.current === subsite.id && offered === JSON.stringify(draft.deliveryModes)) return
+    knownSubsiteId.current = subsite.id
+    void prepare(begin(beginDraft(basket.deliveryModes), send))
+  })
+  useEffect(() => follow(), [follow, offered, subsite.id])
+  useEffect(
+    () => () => {
+      waiting.current = undefined
+      knownSubsiteId.current = undefined
+    },
+    [],
+  )
+
+  return {
+    draft,
+    onMode(id: Id) {
+      if (id !== selectedOf(draft.deliveryModes)?.id) void begin(chooseMode(draft, id))
+    },
+    onDate(index: number) {
+      if (index !== draft.dateIndex) setDraft(chooseDate(draft, index))
+    },
+    onPeriod: (index: number) => setDraft(choosePeriod(draft, draft.dateIndex, index)),
+    confirm: () => send(draft),
+  }
+}

@@ -1,0 +1,88 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+
+import { MyCheckoutInvoiceController } from './amounts/MyCheckoutInvoiceController'
+import { MyCheckoutPaymentModePopup } from './amounts/MyCheckoutPaymentModePopup'
+import { AmountRow, MyCheckoutPaymentsSegment } from './amounts/MyCheckoutPaymentsSegment'
+import { MyCheckoutPoints, type PointsInput } from './amounts/MyCheckoutPoints'
+import { MyCheckoutStoresItem } from './baskets/MyCheckoutStoresItem'
+import { isBlindBoxOrder, isPointsProductOrder } from './checkoutFacts'
+import { LockedContext } from './Control'
+import { MyCheckoutCouponsPopup } from './coupons/MyCheckoutCouponsPopup'
+import { DeliveryInformation } from './delivery/DeliveryInformation'
+import { MyCheckoutSkeleton } from './MyCheckoutSkeleton'
+import { MyCheckoutSubmitBar } from './order/MyCheckoutSubmitBar'
+import { useSubmit } from './order/useSubmit'
+import { Section } from './Section'
+import { useCheckout } from './useCheckout'
+
+/** The member looks over what the server has priced, settles delivery and discounts, and orders. */
+function MyCheckout() {
+  useLoginNeeded()
+  const look = useLook()
+  const points = useRef<PointsInput>(null)
+  const { checkout, params, failure, isOrdered, close } = useCheckout()
+  const submit = useSubmit({ params, points, onOrdered: close })
+
+  if (failure) return <LoadFailure {...failure} />
+  if (!checkout) return <MyCheckoutSkeleton />
+
+  const isForPoints = isPointsProductOrder(checkout)
+  const takesDiscounts = !isForPoints && !isBlindBoxOrder(checkout, params)
+  return (
+    <View style={look.page}>
+      <LockedContext value={submit.running || isOrdered}>
+        <ScrollArea style={look.body}>
+          <VorlinSupportWrapper>
+            <DeliveryInformation checkout={checkout} />
+            {checkout.carts.map((cart) => (
+              <MyCheckoutStoresItem
+                key={cart.cartId}
+                cart={cart}
+                userConsumedPoints={checkout.pointDeductionInfo?.totalActualUsePoint ?? 0}
+              />
+            ))}
+            <Section>
+              <AmountRow label="商品金额" amount={checkout.amount ?? 0} />
+              {takesDiscounts && <MyCheckoutCouponsPopup checkout={checkout} isOrdered={isOrdered} />}
+              {takesDiscounts && !!checkout.pointDeductionInfo?.canPointDeduction && (
+                <MyCheckoutPoints ref={points} checkout={checkout} />
+              )}
+              <MyCheckoutPaymentsSegment checkout={checkout} />
+            </Section>
+            <Section isJoined={!takesDiscounts}>
+              <MyCheckoutPaymentModePopup payModes={checkout.payModes} />
+              {!isForPoints && checkout.invoice && <MyCheckoutInvoiceController invoice={checkout.invoice} />}
+            </Section>
+          </VorlinSupportWrapper>
+        </ScrollArea>
+      </LockedContext>
+      <MyCheckoutSubmitBar checkout={checkout} isOrdered={isOrdered} onSubmit={submit.run} />
+    </View>
+  )
+}
+
+const useLook = createLook(
+  { page: { flex: 1, backgroundColor: '#fff' }, body: { flex: 1, backgroundColor: '#f4f4f4' } },
+  { page: { backgroundColor: 'transparent' }, body: { backgroundColor: 'transparent' } },
+)
+
+export default withBasicPage([
+  Disabled.Share,
+  Disabled.ShareTimeline,
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true, enableBackgroundImage: true } })(
+    MyCheckout,
+  ),
+)

@@ -1,0 +1,129 @@
+import { View } from 'react-native'
+
+import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import { createLook } from '@/components/look'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { PaymentReceipt } from '@/store/records/payment'
+import { useStore } from '@/store/store'
+
+import { PaymentModeAuthorizationPupup } from './authorization/PaymentModeAuthorizationPupup'
+import { CashierValueCardPopup } from './card/CashierValueCardPopup'
+import { CashierHeader } from './CashierHeader'
+import { CashPaymentModes } from './CashPaymentModes'
+import { CashierBalanceCouponsPopup } from './coupons/CashierBalanceCouponsPopup'
+import { NothingToPay } from './NothingToPay'
+import { PayStatusPopup } from './PayStatusPopup'
+import { getMiniSubsiteId } from './receiptAmounts'
+import { useReceipt } from './useReceipt'
+import { useSubmit } from './useSubmit'
+import { PayPasswordPopup } from './verification/PayPasswordPopup'
+import { WideButton } from './WideButton'
+
+function CashierDesk({ paymentReceipt }: { paymentReceipt: PaymentReceipt }) {
+  const look = useLook()
+  const cashier = useReceipt(paymentReceipt)
+  const { receipt, card, coupons, account } = cashier
+  const { submit, onTimeUp, authorization, verification, payingPaymentModes, onVirtualPayFailBack } =
+    useSubmit(cashier)
+  const subsiteId = getMiniSubsiteId(receipt)
+  return (
+    <>
+      <ScrollArea style={look.body}>
+        <CashierHeader
+          amount={cashier.totalAmount}
+          remainingSeconds={receipt.remainingSeconds}
+          onTimeUp={onTimeUp}
+        />
+        {(coupons || card) && (
+          <View style={look.group}>
+            {coupons && (
+              <CashierBalanceCouponsPopup
+                paymentReceiptId={receipt.id}
+                shareOtherPayAmount={cashier.otherPayAmount}
+                balanceCoupon={{
+                  ...coupons,
+                  maxPayAmount: cashier.maxCouponAmount,
+                  reason: receipt.mergePayment ? '单次结算多专柜商品时无法使用' : '',
+                  coupons: cashier.couponChoice?.coupons,
+                }}
+                onBalanceCouponsChange={cashier.onBalanceCouponsChange}
+              />
+            )}
+            {card && (card.used || account.data !== undefined || account.failed) && (
+              <CashierValueCardPopup
+                name={card.name}
+                used={card.used}
+                useEstoredValueCardAmount={card.useAmount}
+                validEstoredValueCardAmount={cashier.validEstoredValueCardAmount}
+                onValueCardChange={cashier.onValueCardChange}
+                onRetry={account.failed ? account.reload : undefined}
+              />
+            )}
+          </View>
+        )}
+        <View style={look.group}>
+          <CashPaymentModes
+            modes={cashier.cashModes}
+            selected={cashier.cashMode}
+            cashAmount={cashier.cashAmount}
+            onSelect={cashier.onSelectCashPaymentMode}
+          />
+        </View>
+      </ScrollArea>
+      <SafeAreaFooter>
+        <WideButton disabled={submit.running} onPress={submit.run}>
+          确认支付
+        </WideButton>
+      </SafeAreaFooter>
+      {authorization && (
+        <PaymentModeAuthorizationPupup
+          key={`authorization ${authorization.key}`}
+          visible={authorization.isOpen}
+          paymentModeConfigs={authorization.paymentModeConfigs}
+          subsiteId={subsiteId}
+          onClose={authorization.answer}
+        />
+      )}
+      {verification && (
+        <PayPasswordPopup
+          key={`verification ${verification.key}`}
+          showPayPasswordPopup={verification.isOpen}
+          paymentModeConfigs={verification.paymentModeConfigs}
+          subsiteId={subsiteId}
+          onSuccess={verification.answer}
+          onClosePayPasswordPopup={verification.answer}
+        />
+      )}
+      <PayStatusPopup payingPaymentModes={payingPaymentModes} onBack={onVirtualPayFailBack} />
+    </>
+  )
+}
+
+/** Pays one receipt with the stored-value card, balance coupons and a cash mode. The payment helper opens it. */
+function Cashier() {
+  const paymentReceipt = useStore((state) => state.pay.paymentReceipt)
+  return paymentReceipt ? (
+    <CashierDesk key={paymentReceipt.id} paymentReceipt={paymentReceipt} />
+  ) : (
+    <NothingToPay />
+  )
+}
+
+const useLook = createLook({
+  body: { flex: 1 },
+  group: {
+    marginHorizontal: 24,
+    marginBottom: 24,
+    paddingHorizontal: 28,
+    paddingVertical: 8,
+    borderRadius: 20,
+    backgroundColor: '#fff',
+  },
+})
+
+export default withBasicPage([Disabled.Share, Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(Cashier),
+)

@@ -1,0 +1,50 @@
+import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
+import { PayResultStatus } from '@/features/payment/navigateParams'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { backWithParams } from '@/platform/navigation/backParams'
+import { getCurrentPages, navigateBack } from '@/platform/navigation/router'
+import { pageUrl } from '@/platform/navigation/url'
+import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
+import type { PaymentReceipt } from '@/store/records/payment'
+import { getPayModeRecipient, getPayResultPathByTenant } from '@/store/tenant'
+
+type Query = Partial<Record<string, string>>
+
+export type OfferedMode = NonNullable<PaymentReceipt['availablePaymentModes']>[number]
+
+const orderPages = [
+  'subpackages/my-orders/index',
+  'subpackages/order-manage/index',
+  'subpackages/order/pages/order-detail/index',
+  'subpackages/my-virtual-orders/index',
+]
+
+const pageBelow = () => getCurrentPages().at(-2)
+
+/** The page below wants to hear of the payment itself, and shows no result. */
+const isAppPay = (query: Query) => query.isAppPay === 'true' && !!pageBelow()
+
+export function navigateToPayResultPage(query: Query, { orderInfos }: PaymentReceipt) {
+  if (isAppPay(query)) return backWithParams({ data: { paySuccess: true } })
+  const { orderId, orderType } = query
+  void tryStatisticsMiniprogramCode({ type: MiniprogramCodeStatisticsType.Order, orderId, orderType })
+  const orderIds = orderInfos?.map((order) => order.orderId).join(',') || query.orderIds
+  appRouter.redirectTo({
+    url: pageUrl(getPayResultPathByTenant(), { ...query, orderIds, status: PayResultStatus.Paid }),
+  })
+}
+
+export function backToOrders(query: Query = {}) {
+  if (isAppPay(query) || orderPages.includes(pageBelow()?.route ?? '')) void navigateBack()
+  else appRouter.redirectTo({ url: pageUrl('/subpackages/my-orders/index', { type: 0 }) })
+}
+
+export function openBankTransfer(receipt: PaymentReceipt, mode: OfferedMode, amount: number) {
+  appRouter.redirectTo({
+    url: pageUrl('/subpackages/stored-value-card/pages/stored-value-card-corporate-assounts/index', {
+      totalPayableAmount: amount,
+      orderNo: receipt.masterOrderNo,
+      ...getPayModeRecipient(mode.recipientAccountType ?? undefined, mode.recipientAccount ?? undefined),
+    }),
+  })
+}

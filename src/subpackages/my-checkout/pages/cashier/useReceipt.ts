@@ -1,0 +1,94 @@
+import { useState } from 'react'
+
+import { OrderType, OrderTypeEnum } from '@/common/enums/order'
+import { PaymentMode } from '@/common/enums/payment'
+import { useLoad } from '@/components/hooks/useLoad'
+import { isAppPaymentMode, paymentUtil, savePaymentReceipt } from '@/features/payment/paymentUtil'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getAmountAccounts } from '@/services/member/memberAsset'
+import { getPaymentReceiptById, postBalanceCoupon } from '@/services/payment/payment'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import type { PaymentReceipt } from '@/store/records/payment'
+import { dispatch } from '@/store/store'
+
+import type { CouponChoice } from './coupons/couponSelection'
+import type { OfferedMode } from './leaveCashier'
+import { splitReceipt, type VirtualPayment, withPayments } from './receiptAmounts'
+
+/** Those of the receipt; where it names none, those for which the cashier was opened. */
+function getCashModes({ availablePaymentModes }: PaymentReceipt): OfferedMode[] {
+  const offered = availablePaymentModes?.filter(
+    ({ paymentMode }) =>
+      isAppPaymentMode(paymentMode) || paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay,
+  )
+  if (offered?.length) return offered
+  return paymentUtil.paymentModes.map(({ paymentMode, name }) => ({ paymentMode, paymentModeName: name }))
+}
+
+/** The receipt, and how the member wants it paid. */
+export function useReceipt(saved: PaymentReceipt) {
+  const query = usePageQuery()
+  const [paid, setPaid] = useState<VirtualPayment[]>([])
+  const [cardAmount, onValueCardChange] = useState(0)
+  const [couponChoice, onBalanceCouponsChange] = useState<CouponChoice>()
+  const [selected, onSelectCashPaymentMode] = useState<PaymentMode>()
+
+  const receipt = withPayments(saved, paid)
+  const split = splitReceipt(receipt, { cardAmount, couponAmount: couponChoice?.usedAmount ?? 0 })
+  const { card, coupons } = split
+
+  const account = useLoad(
+    !!card && !card.used && (async () => (await getAmountAccounts()).data),
+    [],
+    requestErrorHandler,
+  )
+  const couponOffer = useLoad(
+    !!coupons &&
+      !coupons.used &&
+      !receipt.mergePayment &&
+      (async () => (await postBalanceCoupon({ paymentReceiptId: receipt.id, shareOtherPayAmount: 0 })).data),
+    [],
+    requestErrorHandler,
+  )
+
+  /** Answers the receipt as it is now, unless that could not be read. */
+  async function refresh() {
+    const orderType = query.orderType === OrderTypeEnum.CashierOrder ? OrderType.CashierOrder : undefined
+    try {
+      const { data } = await getPaymentReceiptById(receipt.id, orderType)
+      dispatch(savePaymentReceipt(data))
+      return data
+    } catch (error) {
+      requestErrorHandler(error)
+      return undefined
+    }
+  }
+
+  const cashModes = getCashModes(receipt)
+  return {
+    ...split,
+    receipt,
+    account,
+    validEstoredValueCardAmount: Math.min(account.data?.availableBalance ?? 0, split.cardLimit),
+    maxCouponAmount: Math.min(couponOffer.data?.maxAmount ?? Infinity, split.virtualLimit),
+    couponChoice,
+    virtualPayments: split.due.map(({ paymentMode, name, useAmount }): VirtualPayment => ({
+      paymentMode,
+      name,
+      paymentAmount: useAmount,
+      extendJsonParams:
+        paymentMode === PaymentMode.BalanceCouponPay
+          ? (couponChoice?.extendJsonParams ?? undefined)
+          : undefined,
+    })),
+    cashModes,
+    cashMode: split.cashAmount > 0 ? cashModes.find((mode) => mode.paymentMode === selected) : undefined,
+    onValueCardChange,
+    onBalanceCouponsChange,
+    onSelectCashPaymentMode,
+    countAsPaid: (payments: VirtualPayment[]) => setPaid((earlier) => [...earlier, ...payments]),
+    refresh,
+  }
+}
+
+export type CashierReceipt = ReturnType<typeof useReceipt>

@@ -1,0 +1,133 @@
+import { useEffect, useRef, useState } from 'react'
+
+import { PaidType, PaymentMode } from '@/common/enums/payment'
+import { sleep } from '@/common/pure/promises'
+import { useAction } from '@/components/hooks/useAction'
+import { showPaymentFailure } from '@/features/payment/paymentFailure'
+import { paymentUtil } from '@/features/payment/paymentUtil'
+import { useBackHandler } from '@/platform/navigation/back'
+import { useIsPageShown, usePageEvents } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { useLatest } from '@/platform/useLatest'
+import { getPaymentModeConfigs } from '@/services/payment/paymentAuthorization'
+
+import { isPending } from './authorization/authorizationRules'
+import { backToOrders, navigateToPayResultPage, type OfferedMode, openBankTransfer } from './leaveCashier'
+import { type PayingPaymentMode, payVirtually } from './payVirtually'
+import { useQuestions } from './useQuestions'
+import type { CashierReceipt } from './useReceipt'
+import { getNextStep, type PayTokens } from './verification/verificationSteps'
+
+const PAUSE_AFTER_FAILURE = 2000
+const loading = { title: '正在加载', mask: true }
+
+/** What "确认支付" sets going: authorisation, password or code, the virtual payments, and cash for the rest. */
+export function useSubmit(cashier: CashierReceipt) {
+  const { receipt, virtualPayments, cashMode, cashAmount } = cashier
+  const query = usePageQuery()
+  const isShown = useIsPageShown()
+  const { authorization, verification, failure } = useQuestions()
+  const [payingPaymentModes, setPayingPaymentModes] = useState<PayingPaymentMode[]>([])
+  const [isTimeUp, setTimeUp] = useState(receipt.remainingSeconds === 0)
+  /** The member has been sent on, or has left. */
+  const finished = useRef(false)
+  const mustStop = useLatest(() => finished.current || isTimeUp)
+
+  function showResult(latest = receipt) {
+    if (finished.current) return
+    finished.current = true
+    navigateToPayResultPage(query, latest)
+  }
+
+  async function refresh() {
+    const latest = await cashier.refresh()
+    if (latest?.paidType === PaidType.Paid) showResult(latest)
+  }
+
+  /** Answers the tokens to pay with, or nothing when the member has refused. */
+  async function askConsent(): Promise<PayTokens | undefined> {
+    const modes = virtualPayments.map(({ paymentMode }) => paymentMode)
+    const configs = (await showLoadingWhile(loading, () => getPaymentModeConfigs(modes))).data ?? []
+    if (mustStop()) return undefined
+    if (configs.some(isPending) && !(await authorization.ask(configs))) return undefined
+    return getNextStep(configs, {}) ? verification.ask(configs) : {}
+  }
+
+  /** Tells whether all of them have been paid. */
+  async function virtualPay() {
+    const payTokens = await askConsent()
+    if (!payTokens || mustStop()) return false
+    const succeeded = await payVirtually(receipt.id, virtualPayments, payTokens, setPayingPaymentModes)
+    const isComplete = succeeded.length === virtualPayments.length
+    cashier.countAsPaid(succeeded)
+    await Promise.all([refresh(), isComplete || failure.ask()])
+    setPayingPaymentModes([])
+    return isComplete
+  }
+
+  async function cashPay(mode: OfferedMode) {
+    if (mode.paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay)
+      return openBankTransfer(receipt, mode, cashAmount)
+    try {
+      await showLoadingWhile(loading, () => paymentUtil.pay(mode.paymentMode))
+      showResult()
+    } catch (error) {
+      showPaymentFailure(error)
+      await sleep(PAUSE_AFTER_FAILURE)
+    }
+  }
+
+  const submit = useAction(async () => {
+    if (mustStop()) return
+    if (cashAmount > 0 && !cashMode) return showToast({ title: '请选择支付方式' })
+    if (virtualPayments.length) {
+      if (!(await virtualPay())) return
+    } else if (!cashMode) await showLoadingWhile(loading, refresh)
+    if (!cashMode) showResult()
+    else if (!mustStop()) await cashPay(cashMode)
+  })
+
+  const wasShown = useRef(false)
+  usePageEvents({
+    show() {
+      if (wasShown.current && !submit.running) void refresh()
+      wasShown.current = true
+    },
+    unload() {
+      finished.current = true
+    },
+  })
+
+  // While money moves, Back does nothing. The sheets have their own answer to it.
+  const isAsking = authorization.question?.isOpen || verification.question?.isOpen
+  useBackHandler(submit.running && isShown && !isAsking, () => true)
+
+  // The time-out ends what waits for the member, and itself waits for a payment that is under way.
+  function onTimeUp() {
+    setTimeUp(true)
+    authorization.question?.answer()
+    verification.question?.answer()
+  }
+
+  const orderTimeout = useLatest(async () => {
+    if (finished.current) return
+    finished.current = true
+    await showDialog({ content: '很抱歉，订单支付超时已自动取消，请重新下单', showCancel: false })
+    backToOrders(query)
+  })
+  useEffect(() => {
+    if (isTimeUp && isShown && !submit.running) void orderTimeout()
+  }, [isTimeUp, isShown, submit.running, orderTimeout])
+
+  return {
+    submit,
+    onTimeUp,
+    authorization: authorization.question,
+    verification: verification.question,
+    payingPaymentModes,
+    onVirtualPayFailBack: () => failure.question?.answer(),
+  }
+}

@@ -1,0 +1,39 @@
+import { Text, View } from 'react-native'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { createLook } from '@/components/look'
+import { RichTextPlus } from '@/components/richText/RichTextPlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Skeleton } from '@/components/states/Skeleton'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getArticlesById } from '@/services/invoices/memberInvoice'
+
+/** The protocol of a way to pay. */
+function ProtocolArticle() {
+  const look = useLook()
+  const { id = '', name } = usePageQuery()
+  const article = useLoad(async () => (await getArticlesById(id)).data, [id])
+  if (article.failed) return <LoadFailure error={article.error} onRetry={article.reload} />
+  return (
+    <Skeleton loading={article.loading} title row={12}>
+      <View style={look.article}>
+        <Text role="heading" style={look.title}>
+          {name || article.data?.name}
+        </Text>
+        <RichTextPlus nodes={article.data?.content} space="nbsp" />
+      </View>
+    </Skeleton>
+  )
+}
+
+const useLook = createLook({
+  article: { padding: 32 },
+  title: { marginBottom: 16, fontSize: 38, fontWeight: '600', color: '#111', textAlign: 'center' },
+})
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(ProtocolArticle),
+)

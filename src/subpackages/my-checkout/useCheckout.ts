@@ -1,0 +1,81 @@
+import { useEffect, useRef, useState } from 'react'
+
+import type { OrderTypeEnum } from '@/common/enums/order'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { useLatest } from '@/platform/useLatest'
+import { postCheckout } from '@/services/checkout/checkout'
+import { captureException } from '@/services/errorReporter'
+import { clearCheckout, saveCheckout, saveParams } from '@/session/checkout/checkout'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import type { Checkout } from '@/store/records/checkout'
+import { dispatch, getState, useStore } from '@/store/store'
+
+import type { CheckoutParams } from './checkoutFacts'
+
+/** Without an order type, the checkout is that of the cart. */
+const getCheckoutParams = ({
+  orderType,
+  activityId,
+  groupBuyingId,
+}: Partial<Record<string, string>>): CheckoutParams =>
+  orderType
+    ? {
+        checkoutActivity: {
+          orderType: orderType as OrderTypeEnum,
+          activityId: activityId || undefined,
+          joinGroupId: groupBuyingId || undefined,
+        },
+      }
+    : {}
+
+function tellFailure(error: unknown) {
+  requestErrorHandler(error)
+  captureException(error)
+}
+
+/** Creates the page's checkout, and keeps it in the store for as long as it can be changed. */
+export function useCheckout() {
+  const query = usePageQuery()
+  const isLoggedIn = useIsLoggedIn()
+  const [ordered, setOrdered] = useState<Checkout>()
+  // The store holds one checkout, and its parameters tell whose it is.
+  const ownParams = useRef<CheckoutParams>(undefined)
+  const isOwn = () => getState().checkout.params === ownParams.current
+
+  async function create(signal: AbortSignal) {
+    const params = getCheckoutParams(query)
+    ownParams.current = params
+    dispatch(clearCheckout())
+    dispatch(saveParams(params))
+    const { data } = await postCheckout(params)
+    if (!signal.aborted && isOwn()) dispatch(saveCheckout(data))
+    return params
+  }
+
+  const load = useLoad(isLoggedIn && !ordered && create, [], tellFailure)
+  const stored = useStore(({ checkout }) =>
+    load.data && checkout.params === load.data ? checkout.entity : undefined,
+  )
+
+  const release = useLatest(() => {
+    if (isOwn()) dispatch(clearCheckout())
+  })
+  // Out of the store, an ordered or abandoned checkout is priced again by nobody, such as the address editor.
+  useEffect(() => {
+    if (ordered) release()
+  }, [ordered, release])
+  useEffect(() => release, [release])
+
+  usePageEvents({
+    show() {
+      if (load.data && !isOwn()) void load.reload()
+    },
+  })
+
+  const failure =
+    load.error !== undefined && !load.loading ? { error: load.error, onRetry: load.reload } : undefined
+  return { checkout: ordered ?? stored, params: load.data, failure, isOrdered: !!ordered, close: setOrdered }
+}

@@ -1,0 +1,52 @@
+import { Text, View } from 'react-native'
+
+import { hexToRgba } from '@/common/pure/colors'
+import { parseDate } from '@/common/pure/dates'
+import { createLook } from '@/components/look'
+import type { Logistics } from '@/services/orders/order'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+type Steps = NonNullable<Logistics['tracks']>
+
+/** The server has the latest last. Turning the list first keeps that order among steps of the same second. */
+const latestFirst = (steps: Steps) =>
+  [...steps]
+    .reverse()
+    .sort((one, other) => parseDate(other.time).getTime() - parseDate(one.time).getTime() || 0)
+
+/** The way of a parcel, with the latest step on top and highlighted. */
+export function Tracks({ steps }: { steps: Steps }) {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary') ?? '#000')
+  return (
+    <View role="list" style={look.tracks}>
+      {latestFirst(steps).map(({ time, content }, index) => (
+        <View key={index} role="listitem" style={look.step}>
+          <View style={look.rail}>
+            <View style={[look.ring, index === 0 && { backgroundColor: hexToRgba(color, 0.2) }]}>
+              <View style={[look.dot, index === 0 && { backgroundColor: color }]} />
+            </View>
+            {index < steps.length - 1 && <View style={look.line} />}
+          </View>
+          <View style={look.words}>
+            <Text style={[look.time, index === 0 && { color }]}>{time}</Text>
+            <Text style={look.content}>{content}</Text>
+          </View>
+        </View>
+      ))}
+    </View>
+  )
+}
+
+const useLook = createLook({
+  tracks: { paddingTop: 32, paddingHorizontal: 32 },
+  step: { flexDirection: 'row', gap: 20 },
+  rail: { alignItems: 'center' },
+  ring: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center', borderRadius: 16 },
+  dot: { width: 16, height: 16, borderRadius: 8, backgroundColor: '#E3E3E3' },
+  line: { flex: 1, width: 2, backgroundColor: '#E3E3E3' },
+  words: { flex: 1, gap: 8, paddingBottom: 40 },
+  time: { fontSize: 24, color: '#999' },
+  content: { fontSize: 28, color: '#333' },
+})

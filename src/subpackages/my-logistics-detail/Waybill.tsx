@@ -1,0 +1,47 @@
+import { Text, View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { CopyButton } from '@/features/orders/CopyButton'
+import { showToast } from '@/platform/overlays/toast'
+import type { Logistics } from '@/services/orders/order'
+import { useStore } from '@/store/store'
+import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+
+/** How a parcel stands, who carries it, and where to. */
+export function Waybill({ storageStatusName, expressCompany, expressNo, receiveAddress }: Logistics) {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary'))
+  return (
+    <View style={look.waybill}>
+      <View style={look.row}>
+        <Text style={look.label}>物流状态</Text>
+        <Text style={[look.value, { color }]}>{storageStatusName || '暂无物流信息'}</Text>
+      </View>
+      {!!expressNo && (
+        <View style={look.row}>
+          <Text style={look.label}>快递公司</Text>
+          <Text style={look.value}>{[expressCompany, expressNo].filter(Boolean).join(' ')}</Text>
+          <CopyButton
+            text={expressNo}
+            onCopied={() => showToast({ title: '已复制到剪贴板', duration: 2000 })}
+          />
+        </View>
+      )}
+      {!!receiveAddress && (
+        <View style={look.row}>
+          <ImagePlus src={getImageUrlByGlobal('icon_loction.png')} style={look.icon} />
+          <Text style={look.value}>{receiveAddress}</Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const useLook = createLook({
+  waybill: { gap: 20, padding: 32, borderBottomWidth: 20, borderBottomColor: '#f6f6f6' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  label: { fontSize: 26, color: '#888' },
+  value: { flex: 1, fontSize: 26, color: '#000' },
+  icon: { width: 32, height: 32 },
+})

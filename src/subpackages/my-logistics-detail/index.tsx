@@ -1,0 +1,58 @@
+import { useState } from 'react'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { Disabled } from '@/page-shell/disabled'
+import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { getOrderPackages, getPackageLogistics } from '@/services/orders/order'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { Packages } from './Packages'
+import { Tracks } from './Tracks'
+import { Waybill } from './Waybill'
+
+/** Where the parcels of an order are. */
+function LogisticsDetail() {
+  const look = useLook()
+  const { id = '' } = usePageQuery()
+  const [selected, setSelected] = useState(0)
+  const packages = useLoad(async () => (await getOrderPackages(id)).data ?? [], [id])
+  useLoadingIndicator(packages.loading)
+
+  const loadLogistics = async (index: number) =>
+    (await getPackageLogistics(id, packages.data?.[index]?.logisticsBillId)).data
+  const logistics = useLoad(packages.data && (() => loadLogistics(selected)), [id], requestErrorHandler)
+
+  function changeSelectedPackage(index: number) {
+    setSelected(index)
+    void logistics.change(() => loadLogistics(index))
+  }
+
+  if (packages.failed) return <LoadFailure error={packages.error} onRetry={packages.reload} />
+  if (!packages.data) return null
+  return (
+    <ScrollArea style={look.area}>
+      <VorlinSupportWrapper>
+        <Packages deliveryPackages={packages.data} selected={selected} onSelect={changeSelectedPackage} />
+        {logistics.failed && <LoadFailure error={logistics.error} onRetry={logistics.reload} />}
+        {logistics.data !== undefined && <Waybill {...logistics.data} />}
+        <Tracks steps={logistics.data?.tracks ?? []} />
+      </VorlinSupportWrapper>
+    </ScrollArea>
+  )
+}
+
+const useLook = createLook({ area: { backgroundColor: '#fff' } })
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+  withBasicTheme({
+    navigatorBar: { title: '物流详情', customStyle: { backgroundColor: '#fff' } },
+    page: { disableScroll: true },
+  })(LogisticsDetail),
+)

@@ -1,0 +1,48 @@
+import { useEffect, useRef } from 'react'
+
+import { OrderStatusReq } from '@/common/enums/order'
+import { answerGroupShare } from '@/features/orders/actions/groupShare'
+import { manners } from '@/features/orders/actions/manners'
+import { trackListClick } from '@/features/orders/actions/trackOrders'
+import type { ListedOrder } from '@/features/orders/list/listedOrder'
+import { OrderList, tabsData } from '@/features/orders/list/OrderList'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+
+/** The goods orders alone, without the hub's other kinds. */
+function MyOrders() {
+  const { type } = usePageQuery()
+  const { setPageOptions } = usePageFrame()
+  useEffect(() => setPageOptions({ scrollTop: 0 }), [setPageOptions])
+
+  const shown = useRef<{ orders: ListedOrder[]; tabTitle?: string }>({ orders: [] })
+  usePageHandlers({
+    onShareAppMessage(request) {
+      const answer = answerGroupShare(request, shown.current.orders)
+      if (answer) trackListClick('邀请好友', shown.current.tabTitle)
+      return answer
+    },
+  })
+
+  return (
+    <OrderList
+      manner={manners.listPage}
+      orderType={tabsData.find(({ status }) => status === Number(type))?.status ?? OrderStatusReq.All}
+      setOrderData={(orders, tabTitle) => {
+        shown.current = { orders, tabTitle }
+      }}
+      onScroll={({ nativeEvent }) => setPageOptions({ scrollTop: nativeEvent.contentOffset.y })}
+    />
+  )
+}
+
+export default withBasicPage([Disabled.ShareTimeline, Disabled.PullDownRefresh])(
+  withBasicTheme({
+    navigatorBar: { title: '我的订单', customStyle: { backgroundColor: '#fff' } },
+    page: { disableScroll: true },
+  })(MyOrders),
+)

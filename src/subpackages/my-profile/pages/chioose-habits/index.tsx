@@ -1,0 +1,110 @@
+import { useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
+
+import { hexToRgba } from '@/common/pure/colors'
+import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Skeleton } from '@/components/states/Skeleton'
+import type { HabitsRequest } from '@/features/member/profileForm/inputs/FieldInputArryOrefHabit'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { useWindow } from '@/platform/window'
+import { getHobbies, type Hobby } from '@/services/member/memberAccount'
+import { getColorByTheme } from '@/store/theme'
+
+import { ScrollViewFlex } from '../../ScrollViewFlex'
+import { settingsPage } from '../../settingsPage'
+
+const loadGroups = async () => (await getHobbies()).data?.filter(({ hobbies }) => hobbies?.length) ?? []
+
+/** The member picks their habits, and the form that has asked gets them at "确定". */
+function ChooseHabits() {
+  const look = useLook()
+  const { insets } = useWindow()
+  const request = usePageInstance().record as HabitsRequest | undefined
+  const [chosen, setChosen] = useState(request?.value ?? [])
+  const groups = useLoad(useIsLoggedIn() && loadGroups)
+  useLoginNeeded()
+
+  const isChosen = (hobby: Hobby) => chosen.some(({ id }) => id === hobby.id)
+  const toggle = ({ id, name }: Hobby) =>
+    setChosen(isChosen({ id, name }) ? chosen.filter((other) => other.id !== id) : [...chosen, { id, name }])
+  const confirm = useAction(() => {
+    request?.callback(chosen)
+    navigateBackIncludeHome()
+  })
+
+  if (groups.failed) return <LoadFailure error={groups.error} onRetry={groups.reload} />
+  if (!groups.data) return <Skeleton loading={groups.loading} row={12} />
+  return (
+    <>
+      <ScrollViewFlex style={look.body}>
+        {groups.data.length === 0 && <Text style={look.none}>暂无可选的爱好</Text>}
+        {groups.data.map(({ id, name, hobbies }) => (
+          <View key={id}>
+            <Text role="heading" numberOfLines={1} style={look.title}>
+              {name}
+            </Text>
+            <View style={look.options}>
+              {hobbies?.map((hobby) => (
+                <Habit
+                  key={hobby.id}
+                  name={hobby.name}
+                  isChosen={isChosen(hobby)}
+                  onPress={() => toggle(hobby)}
+                />
+              ))}
+            </View>
+          </View>
+        ))}
+      </ScrollViewFlex>
+      <View style={{ paddingBottom: insets.bottom }}>
+        <ThemeButton style={look.button} onPress={confirm.run}>
+          确定
+        </ThemeButton>
+      </View>
+    </>
+  )
+}
+
+function Habit({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) {
+  const look = useLook()
+  const color = getColorByTheme('primary')
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isChosen}
+      style={[look.option, isChosen && { borderColor: color, backgroundColor: hexToRgba(color ?? '', 0.08) }]}
+      onPress={onPress}
+    >
+      <Text numberOfLines={1} style={[look.name, isChosen && { color }]}>
+        {name}
+      </Text>
+    </Pressable>
+  )
+}
+
+const useLook = createLook({
+  body: { paddingHorizontal: 32, paddingBottom: 32 },
+  none: { marginTop: 240, fontSize: 28, textAlign: 'center', color: '#999' },
+  title: { fontSize: 32, lineHeight: 124, fontWeight: '500', color: '#111' },
+  options: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
+  option: {
+    maxWidth: '100%',
+    height: 64,
+    justifyContent: 'center',
+    paddingHorizontal: 36,
+    borderWidth: 1,
+    borderRadius: 32,
+    borderColor: '#ccc',
+  },
+  name: { fontSize: 26, color: '#666' },
+  button: { height: 88, marginHorizontal: 32, marginVertical: 20, borderRadius: 44 },
+})
+
+export default settingsPage(ChooseHabits)

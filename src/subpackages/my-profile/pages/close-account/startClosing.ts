@@ -1,0 +1,38 @@
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { getSubsiteMemberCouponSetting } from '@/services/coupons/memberCouponSetting'
+import { captureException } from '@/services/errorReporter'
+import { mineAssets } from '@/services/member/memberAsset'
+import { checkOrderService } from '@/services/orders/order'
+import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { getState } from '@/store/store'
+
+import { describeAssets } from './describeAssets'
+
+async function lookAtAccount() {
+  if ((await checkOrderService()).data !== true) return { isSettled: false }
+  const [assets, offered] = await Promise.all([mineAssets(), getSubsiteMemberCouponSetting()])
+  return { isSettled: true, assets: describeAssets(assets.data, offered) }
+}
+
+/** Leads to the check by SMS, which closes the account, once nothing is open and the member gives up what is left. */
+export async function startClosing(isOnTop: () => boolean) {
+  const { isSettled, assets } = await showLoadingWhile({ mask: true }, lookAtAccount)
+  if (!isOnTop()) return
+  if (!isSettled) return showToast({ title: '您账户下有未完成的订单或售后单，无法为您注销账户', mask: true })
+  if (assets && !(await showDialog({ content: `您当前还有${assets}，您确认放弃吗？` })).confirm) return
+  const mobile = getState().profile.entity?.mobile
+  if (!mobile) return
+  appRouter.navigateTo({
+    url: pageUrl('/subpackages/my-profile/pages/sms-verification/index', { mobile, type: 'logout' }),
+  })
+}
+
+export function tellClosingFailure(error: unknown) {
+  captureException(error)
+  if (isAlreadyTold(error)) return
+  showToast({ title: getServerMessage(error) || (error as Error).message || '未知错误', mask: true })
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react'
+
+import { sleep } from '@/common/pure/promises'
+import { useAction } from '@/components/hooks/useAction'
+import type { Field, FormValues } from '@/features/member/profileForm/field'
+import { ProfileForm } from '@/features/member/profileForm/ProfileForm'
+import { useProfileForm } from '@/features/member/profileForm/useProfileForm'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { backWithParams } from '@/platform/navigation/backParams'
+import { getCurrentPages } from '@/platform/navigation/router'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { Loading } from '@/platform/overlays/sharedLoading'
+import { captureException } from '@/services/errorReporter'
+import {
+  type MemberInfo,
+  postImproveInformationMemberReward,
+  postMembersInfo,
+  type ProfileReward,
+} from '@/services/member/memberAccount'
+import { checkCompleteProfileStatus } from '@/session/member/completeProfile'
+import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+
+import { ComplateProfileRewardModal } from '../../ComplateProfileRewardModal'
+import { followIdentity, toInfo } from './memberInfo'
+
+interface Props {
+  fields: Field[]
+  values: FormValues
+  /** What the server has told, masked. */
+  oldData: MemberInfo
+}
+
+const tellResult = (ifSuccessUserinfo: boolean) =>
+  Sensors.track(SensorsEvent.UsercenterInfoClick, { ifSuccessUserinfo })
+
+const tellFocus = ({ label }: Field) =>
+  Sensors.track(SensorsEvent.UsercenterInfoClick, { usercenterFuncType: label })
+
+/** Saves what the member adds to the profile, and claims the reward for it. */
+export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) {
+  const { goBack } = usePageQuery()
+  const isOnTop = useIsOnTop()
+  const form = useProfileForm({
+    fields,
+    values,
+    follow: (field, data) => followIdentity(field, data, fields),
+  })
+  const [rewards, setRewards] = useState<ProfileReward>()
+
+  function leave() {
+    setRewards(undefined)
+    if (!isOnTop()) return
+    // The product page goes on with the reservation for which it has asked for the real name.
+    if (goBack === 'productDetail' && getCurrentPages().length > 1)
+      backWithParams({ data: { isreserveRecord: true } })
+    else navigateBackIncludeHome()
+  }
+
+  async function saveAndClaim() {
+    Loading.on('加载中')
+    try {
+      await postMembersInfo(toInfo(form.data, oldData))
+      tellResult(true)
+      Loading.on('完善信息成功', 2000)
+      const { data: earned } = await postImproveInformationMemberReward()
+      checkCompleteProfileStatus(true).catch(captureException)
+      if (earned && (earned.point || earned.coupons?.length)) return setRewards(earned)
+      await sleep(1000)
+      leave()
+    } finally {
+      Loading.off()
+    }
+  }
+
+  const save = useAction(saveAndClaim, (error) => {
+    captureException(error)
+    tellResult(false)
+    const message = getServerMessage(error) || (error as Error).message || '服务器开小差了'
+    form.refuse(message)
+    if (!isAlreadyTold(error)) Loading.on(message, 2000)
+  })
+
+  return (
+    <>
+      <ProfileForm form={form} onSubmit={() => rewards || save.run()} onFocus={tellFocus} />
+      <ComplateProfileRewardModal rewards={rewards} onClose={leave} />
+    </>
+  )
+}

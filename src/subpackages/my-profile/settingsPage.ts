@@ -1,0 +1,12 @@
+import type { ComponentType } from 'react'
+
+import { Disabled } from '@/page-shell/disabled'
+import type { ThemeOptions } from '@/page-shell/ThemedFrame'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+
+/** The frame of the account's settings: they are nobody else's business, and scroll by themselves. */
+export const settingsPage = (Page: ComponentType, { navigatorBar = {}, page }: ThemeOptions = {}) =>
+  withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+    withBasicTheme({ navigatorBar, page: { disableScroll: true, ...page } })(Page),
+  )

@@ -1,0 +1,100 @@
+import { Pressable, Text, View } from 'react-native'
+
+import { useAction } from '@/components/hooks/useAction'
+import { createLook } from '@/components/look'
+import { modal, ModalLevel } from '@/components/overlays/Modal'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { WeChatCard } from '@/features/orders/WeChatCard'
+import { openPermissionSettings, requestPermission } from '@/platform/device/permissions'
+import { downloadFile, saveToAlbum } from '@/platform/media/files'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { useStore } from '@/store/store'
+import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+
+/** Leads to the WeChat code of a mall's customer service. `color` is the icon's. */
+export function OrderContact({ subsiteId, color }: { subsiteId?: Id; color?: string }) {
+  const look = useLook()
+  const primary = useStore(() => getColorByTheme('primary'))
+  const picture = useStore(
+    (state) => state.subsite.entities?.find(({ id }) => id === subsiteId)?.servicePicUrl,
+  )
+  const open = () =>
+    modal({
+      level: ModalLevel.Market,
+      modalProps: { label: '联系客服', animation: 'fade' },
+      content: (close) => <ContactDialog servicePicUrl={picture ?? ''} onClose={close} />,
+    })
+  return (
+    <Pressable role="button" hitSlop={12} style={look.entry} onPress={open}>
+      <Text style={[look.label, { color: primary }]}>联系客服</Text>
+      <ImagePlus
+        src={getImageUrlByGlobal('member-code.png')}
+        tintColor={color ?? primary}
+        style={look.icon}
+      />
+    </Pressable>
+  )
+}
+
+async function askForAlbum() {
+  if (await requestPermission('album')) return true
+  const { confirm } = await showDialog({
+    title: '请进行授权',
+    content: '必须正确授权后才可以保存海报',
+    confirmColor: getColorByTheme('primary'),
+  })
+  if (confirm) await openPermissionSettings()
+  return false
+}
+
+function ContactDialog({ servicePicUrl, onClose }: { servicePicUrl: string; onClose: () => void }) {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary'))
+
+  const save = useAction(async () => {
+    if (!servicePicUrl) return
+    const file = await downloadFile(servicePicUrl)
+    if (!(await askForAlbum())) return
+    try {
+      await saveToAlbum(file)
+      onClose()
+      showToast({ title: '保存成功' })
+    } catch (error) {
+      captureException(error)
+      showToast({ title: '保存失败' })
+    }
+  }, captureException)
+
+  return (
+    <View style={look.card}>
+      <Text role="heading" style={look.title}>
+        联系客服
+      </Text>
+      <View style={look.body}>
+        <WeChatCard
+          title="添加客服微信"
+          line="享专属服务"
+          hint="点击保存右侧二维码"
+          codePicture={servicePicUrl}
+          onPress={() => save.run()}
+        />
+      </View>
+      <Text role="button" style={[look.footer, { color }]} onPress={onClose}>
+        我知道了
+      </Text>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 'auto' },
+  label: { fontSize: 24 },
+  icon: { width: 28, height: 28 },
+  card: { width: 620, borderRadius: 24, backgroundColor: '#fff' },
+  title: { paddingTop: 36, fontSize: 32, fontWeight: 600, color: '#000', textAlign: 'center' },
+  body: { padding: 40, borderBottomWidth: 1, borderBottomColor: '#eee' },
+  footer: { padding: 28, fontSize: 30, textAlign: 'center' },
+})

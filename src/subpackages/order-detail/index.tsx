@@ -1,0 +1,125 @@
+import { useEffect } from 'react'
+
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import type { ActionOrder } from '@/features/orders/actions/actionOrder'
+import { getGroupInvitation, getSharedOrderId } from '@/features/orders/actions/groupShare'
+import { manners } from '@/features/orders/actions/manners'
+import { OrderDetailButtons } from '@/features/orders/actions/OrderDetailButtons'
+import { useOrderActions } from '@/features/orders/actions/useOrderActions'
+import { NoOrders } from '@/features/orders/NoOrders'
+import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { Disabled } from '@/page-shell/disabled'
+import { type ShareRequest, usePageHandlers } from '@/page-shell/pageHandlers'
+import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { eventCenter } from '@/platform/events'
+import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { isPageShown } from '@/platform/navigation/pageLife'
+import { pageUrl } from '@/platform/navigation/url'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showToast } from '@/platform/overlays/toast'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { getOrderById, getOrderProcessBill, getOrdersGetByMergePaymentId } from '@/services/orders/order'
+import { Events } from '@/store/events'
+
+import { BillBlock } from './BillBlock'
+import { AddressBlock, CustomsBlock, DeliveryTimeBlock, LogisticsBlock } from './deliveryBlocks'
+import { InfoRow } from './InfoRow'
+import { LuckyRedPackage } from './LuckyRedPackage'
+import { OrderLines } from './OrderLines'
+import { getOrderCard } from './orderTexts'
+import { type ShownOrder, toActionOrder } from './shownOrder'
+import { StatusBlock } from './StatusBlock'
+
+function answerShare(request: ShareRequest, order?: ActionOrder) {
+  const invitation = order && getSharedOrderId(request) && getGroupInvitation(order)
+  if (!invitation) return { path: 'pages/platform/index' }
+  return {
+    path: pageUrl('subpackages/product-detail/index', invitation.params),
+    imageUrl: invitation.picture,
+    title: `和我一起拼！${invitation.goodsName}`,
+  }
+}
+
+/** One goods order, or all orders that wait for one merged payment. */
+function OrderDetail() {
+  const look = useLook()
+  const page = usePageInstance()
+  const query = usePageQuery()
+  const { orderId = '', mergePaymentId = '' } = query
+  const isMerged = query.isMergePaymentOrder === 'true'
+  const isNamed = isMerged || orderId !== ''
+
+  async function loadOrder(): Promise<ShownOrder> {
+    const { data } = await (isMerged ? getOrdersGetByMergePaymentId(mergePaymentId) : getOrderById(orderId))
+    return { ...data, loadedAt: Date.now() }
+  }
+  const load = useLoadOnShow(isNamed && loadOrder)
+  const processBill = useLoadOnShow(
+    isNamed && !isMerged && (async () => (await getOrderProcessBill(orderId)).data),
+  )
+  const record = load.data
+  const order = record && toActionOrder(record, query)
+  useLoadingIndicator(load.loading && !record)
+  useEffect(() => {
+    if (!isNamed) showToast({ title: '获取orderId失败' })
+  }, [isNamed])
+
+  // The member may have gone on to another page meanwhile, and that one stays.
+  const leave = () => isPageShown(page.key) && navigateBackIncludeHome()
+  const { actions, popups } = useOrderActions({
+    manner: manners.detail,
+    onCancelled: leave,
+    onDeleted() {
+      eventCenter.trigger(Events.OrderManageOrderDelete)
+      leave()
+    },
+  })
+  usePageHandlers({ onShareAppMessage: (request) => answerShare(request, order) })
+
+  if (!isNamed) return <NoOrders />
+  if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
+  if (!record || !order) return null
+
+  const customerServiceClick = () =>
+    appRouter.navigateTo({
+      url: pageUrl('/subpackages/message-center/pages/client-web-view/index', {
+        detailsPagePath: page.path,
+        detailsPageParams: JSON.stringify(query),
+        productInfo: JSON.stringify(getOrderCard(record)),
+      }),
+    })
+
+  return (
+    <>
+      <ScrollArea style={look.column}>
+        <VorlinSupportWrapper>
+          <StatusBlock order={record} auditProcess={processBill.data?.auditProcess} />
+          <LogisticsBlock order={record} />
+          <AddressBlock order={record} />
+          <CustomsBlock order={record} />
+          <DeliveryTimeBlock order={record} onShowCode={() => actions.onSelfExtractingCodeShow(order)} />
+          <OrderLines order={record} />
+          <InfoRow icon="icon_service.png" title="在线客服" onPress={customerServiceClick} />
+          <BillBlock order={record} />
+        </VorlinSupportWrapper>
+      </ScrollArea>
+      {!!record.orderNumber && <LuckyRedPackage orderNo={record.orderNumber} />}
+      <OrderDetailButtons order={order} actions={actions} isDetail />
+      {popups}
+    </>
+  )
+}
+
+const useLook = createLook(
+  { column: { flex: 1, backgroundColor: '#f6f6f6' } },
+  { column: { backgroundColor: 'transparent' } },
+)
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(OrderDetail),
+)

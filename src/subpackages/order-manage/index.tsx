@@ -1,0 +1,83 @@
+import { useRef, useState } from 'react'
+
+import { OrderMergeTabSequencesItemType, PageConfigCode } from '@/common/enums/setting'
+import { useLoad } from '@/components/hooks/useLoad'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { answerGroupShare } from '@/features/orders/actions/groupShare'
+import type { ListedOrder } from '@/features/orders/list/listedOrder'
+import { OrderManageNavigation } from '@/features/orders/OrderManageNavigation'
+import { getOrderMergeTabSequences } from '@/features/orders/orderMergeTabs'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { EventChannel } from '@/platform/events'
+import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { initCommonSetting } from '@/session/mall/commonSetting'
+import { Events } from '@/store/events'
+import { useStore } from '@/store/store'
+
+import { getFirstStatuses } from './firstStatuses'
+import { type Refreshable, tabs } from './tabs'
+
+const event = new EventChannel()
+
+/** All kinds of a member's orders, each on a tab that the operator has chosen. */
+function OrderManage() {
+  const query = usePageQuery()
+  const settingLoad = useLoad(initCommonSetting)
+  const setting = useStore((state) => state.systemConfig.commonSetting)
+  const orderMergeTabs = getOrderMergeTabSequences(setting, PageConfigCode.OrderMergePage).map((tab) => ({
+    ...tab,
+    name: tab.name || tabs[tab.orderType]?.name,
+  }))
+
+  const [chosenTab, setChosenTab] = useState(query.type ? query.tab : undefined)
+  const currentTabType = chosenTab || (query.tab ? undefined : orderMergeTabs[0]?.orderType)
+  const Content = tabs[currentTabType ?? '']?.Content
+
+  const orderData = useRef<ListedOrder[]>([])
+  const orderManageActivityRef = useRef<Refreshable>(null)
+  usePageHandlers({
+    componentDidShow() {
+      const { isRefresh, isRefreshMallActivityOrder } = getBackParams()
+      if (isRefresh) event.trigger(Events.OrderManageDidShow)
+      if (isRefreshMallActivityOrder) orderManageActivityRef.current?.onRefresh()
+      refreshCurrPageData({ isRefresh: false, isRefreshMallActivityOrder: false })
+    },
+    onShareAppMessage: (request) =>
+      currentTabType === OrderMergeTabSequencesItemType.Order
+        ? answerGroupShare(request, orderData.current)
+        : undefined,
+  })
+
+  if (settingLoad.failed && !setting && !Content)
+    return <LoadFailure error={settingLoad.error} onRetry={settingLoad.reload} />
+  return (
+    <>
+      <OrderManageNavigation
+        orderMergeTabs={orderMergeTabs}
+        currentTabType={currentTabType}
+        onItemClick={setChosenTab}
+      />
+      {Content && (
+        <Content
+          {...getFirstStatuses(query.tab, query.type)}
+          event={event}
+          orderManageActivityRef={orderManageActivityRef}
+          setOrderData={(orders) => {
+            orderData.current = orders
+          }}
+        />
+      )}
+    </>
+  )
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+  withBasicTheme({
+    navigatorBar: { title: '我的订单', customStyle: { backgroundColor: '#fff' } },
+    support: false,
+  })(OrderManage),
+)

@@ -1,0 +1,30 @@
+import { OrderMergeTabSequencesItemType } from '@/common/enums/setting'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { refreshCurrPageData } from '@/platform/navigation/backParams'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+
+import { getFirstStatuses } from '../../firstStatuses'
+import { OrderManageMatterMain } from '../../OrderManageMatterMain'
+
+function StoredValueCardOrders() {
+  const { type } = usePageQuery()
+  // The list loads anew at every return, asked or not.
+  usePageHandlers({ componentDidShow: () => refreshCurrPageData({ isRefresh: false }) })
+  const { storedValueCardStatus } = getFirstStatuses(OrderMergeTabSequencesItemType.StoredValueCard, type)
+  return <OrderManageMatterMain orderType={storedValueCardStatus} isStoredValueCardOrder />
+}
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Support,
+  Disabled.Share,
+])(
+  withBasicTheme({
+    navigatorBar: { title: '我的储值卡', customStyle: { backgroundColor: '#fff' } },
+    support: false,
+  })(StoredValueCardOrders),
+)

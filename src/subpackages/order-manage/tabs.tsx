@@ -1,0 +1,38 @@
+import type { ComponentType, Ref } from 'react'
+
+import { OrderMergeTabSequencesItemType as Tab } from '@/common/enums/setting'
+import type { OrderListProps } from '@/features/orders/list/OrderList'
+import type { EventChannel } from '@/platform/events'
+
+import { OrderManageDepositMain } from './deposit/OrderManageDepositMain'
+import type { getFirstStatuses } from './firstStatuses'
+import { OrderManageMatterMain } from './OrderManageMatterMain'
+
+export interface Refreshable {
+  onRefresh: () => unknown
+}
+
+/** What the hub offers its tabs. Each takes what it needs. */
+interface HubProps extends ReturnType<typeof getFirstStatuses>, Pick<OrderListProps, 'setOrderData'> {
+  /** Tells `Events.OrderManageDidShow` when a page has come back with `isRefresh`. */
+  event: EventChannel
+  /** Is refreshed when a page has come back with `isRefreshMallActivityOrder`. */
+  orderManageActivityRef: Ref<Refreshable>
+}
+
+/** A tab is made anew each time it is chosen, fills the rest of the screen, and loads and scrolls its own list. */
+export const tabs: Partial<Record<string, { name: string; Content: ComponentType<HubProps> }>> = {
+  [Tab.Order]: {
+    name: '商品订单',
+    Content: ({ orderType, setOrderData }) => (
+      <OrderManageMatterMain orderType={orderType} setOrderData={setOrderData} />
+    ),
+  },
+  [Tab.StoredValueCard]: {
+    name: '储值卡',
+    Content: ({ storedValueCardStatus }) => (
+      <OrderManageMatterMain orderType={storedValueCardStatus} isStoredValueCardOrder />
+    ),
+  },
+  [Tab.DepositOrder]: { name: '订金订单', Content: OrderManageDepositMain },
+}

@@ -1,0 +1,80 @@
+import { CouponType } from '@/common/enums/coupon'
+import { OrderTypeEnum } from '@/common/enums/order'
+import { VirtualOrderStatusReq, VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
+import { PaidProductType } from '@/features/payment/navigateParams'
+import { pageUrl } from '@/platform/navigation/url'
+import { getOrderById } from '@/services/orders/order'
+import { getCouponOrders, type VirtualOrder } from '@/services/virtual-goods/virtualOrder'
+
+export type GoodsOrder = Awaited<ReturnType<typeof getOrderById>>['data']
+
+/** The order from whichever service keeps it. */
+export interface LoadedOrder {
+  goods?: GoodsOrder
+  virtual?: VirtualOrder
+}
+
+/** What the page's address tells of the order. */
+export function readPaidOrder(query: Partial<Record<string, string>>) {
+  const { orderId = '', orderNumber = '', orderAmount = '', point = '' } = query
+  const orderType = query.orderType || OrderTypeEnum.Ordinary
+  const productType: PaidProductType = Number(query.productType || PaidProductType.Goods)
+  return {
+    orderId,
+    orderIds: query.orderIds || orderId,
+    orderNumber,
+    orderAmount,
+    point,
+    orderType,
+    productType,
+    activityName: query.activityName ?? '',
+    quantity: query.quantity || 0,
+    isMallActivity: orderType === OrderTypeEnum.MallActivity,
+    isPointsShop: productType === PaidProductType.CreditShop || productType === PaidProductType.Points,
+    isVirtual: productType === PaidProductType.VirtualCoupon || productType === PaidProductType.CreditShop,
+  }
+}
+
+export type PaidOrder = ReturnType<typeof readPaidOrder>
+
+export const loadOrder = async ({ orderId, isVirtual }: PaidOrder): Promise<LoadedOrder> =>
+  isVirtual
+    ? { virtual: (await getCouponOrders(orderId)).data }
+    : { goods: (await getOrderById(orderId)).data }
+
+export function describeAmount({ orderAmount, point, isMallActivity, isPointsShop }: PaidOrder) {
+  if (isMallActivity)
+    return [orderAmount && `¥${orderAmount}`, point && `${point}积分`].filter(Boolean).join('+') || '0'
+  return isPointsShop ? orderAmount : `¥${orderAmount}`
+}
+
+const balanceTypes: unknown[] = [
+  CouponType.Balance,
+  CouponType.VazivuvCash,
+  CouponType.VazivuvBalance,
+  CouponType.ZedaziCoupon,
+]
+
+/** Such coupons are not used at once, so their order never stands under "待使用". */
+function isAllBalanceCoupons(order?: VirtualOrder) {
+  const item = order?.items?.[0]
+  return (
+    !!item && (item.coupons ?? []).every(({ couponRule }) => balanceTypes.includes(couponRule?.couponType))
+  )
+}
+
+const virtualOrders = (type: VirtualProductTypeEnum, status: VirtualOrderStatusReq) =>
+  pageUrl('/subpackages/my-virtual-orders/index', { type, status })
+
+/** The list in which the order stands. */
+export function getOrderListUrl(paid: PaidOrder, isPaid: boolean, order?: VirtualOrder) {
+  if (paid.isMallActivity) return '/subpackages/mall-activity/pages/my-order/index'
+  if (paid.isPointsShop) return virtualOrders(VirtualProductTypeEnum.CreditEshop, VirtualOrderStatusReq.All)
+  if (paid.productType === PaidProductType.Goods) return pageUrl('/subpackages/my-orders/index', { type: 0 })
+  if (paid.productType !== PaidProductType.VirtualCoupon) return undefined
+  const tab = isPaid ? VirtualOrderStatusReq.Payment : VirtualOrderStatusReq.Create
+  return virtualOrders(
+    order?.orderType ?? VirtualProductTypeEnum.SaleCoupon,
+    isAllBalanceCoupons(order) ? VirtualOrderStatusReq.All : tab,
+  )
+}

@@ -1,0 +1,59 @@
+import { ConsumeChannel, CouponType } from '@/common/enums/coupon'
+import {
+  PayAwardMemberEventMarketLogItemActivityType as ActivityType,
+  PayAwardMemberEventMarketLogItemAwardType as AwardType,
+} from '@/common/enums/payAward'
+import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
+import type { VirtualOrder } from '@/services/virtual-goods/virtualOrder'
+
+import { describeAmount, getOrderListUrl, readPaidOrder } from './paidOrder'
+import { getCouponProps, getCouponUrl, getGameUrl } from './rewards'
+
+const activity = { orderType: 'MALL_ACTIVITY' }
+
+test.each([
+  [{ orderAmount: '59' }, '¥59'],
+  [{ orderAmount: '200积分+9元', productType: '3' }, '200积分+9元'],
+  [{ ...activity, point: '100' }, '100积分'],
+  [{ ...activity, point: '100', orderAmount: '20' }, '¥20+100积分'],
+  [activity, '0'],
+])('the amount of %j reads %s', (query, text) => {
+  expect(describeAmount(readPaidOrder(query))).toBe(text)
+})
+
+const orderOf = (...types: CouponType[]) =>
+  ({
+    orderType: VirtualProductTypeEnum.CouponPackage,
+    items: [{ coupons: types.map((couponType) => ({ couponRule: { couponType } })) }],
+  }) as VirtualOrder
+
+test.each([
+  ['0', true, undefined, 'my-orders/index?type=0'],
+  ['1', false, undefined, 'type=SALE_COUPON&status=CREATE'],
+  ['1', true, orderOf(CouponType.Balance, CouponType.Cash), 'type=COUPON_PACKAGE&status=PAYMENT'],
+  ['1', true, orderOf(CouponType.Balance, CouponType.VazivuvCash), 'type=COUPON_PACKAGE&status=ALL'],
+  ['2', true, undefined, 'type=CREDIT_ESHOP&status=ALL'],
+])('an order of product type %s (paid: %s) is looked for in its list', (productType, isPaid, order, url) => {
+  expect(getOrderListUrl(readPaidOrder({ productType }), isPaid, order)).toContain(url)
+})
+
+test.each([
+  [CouponType.Parking, ConsumeChannel.Online, 'parking-fee/index'],
+  [CouponType.Balance, ConsumeChannel.Online, 'my-balance-coupons/index'],
+  [CouponType.Cash, ConsumeChannel.OnlineAndOffline, 'coupons-center/index'],
+  [CouponType.Cash, ConsumeChannel.Online, 'search-result/index?couponRuleId=7'],
+])('a %s coupon for %s is used at %s', (couponType, consumeChannel, url) => {
+  expect(getCouponUrl({ id: 7, couponType, consumeChannel })).toContain(url)
+})
+
+test('only the picture of a chance leads to a game', () => {
+  const item = { id: 1, type: AwardType.Activity, activity: { id: 5, type: ActivityType.Wheeldraw } }
+  expect(getGameUrl(item)).toBe('/subpackages/wheel-draw/pages/detail/index?id=5&isPaymengReward=true')
+  expect(getGameUrl({ ...item, type: AwardType.Coupon })).toBeUndefined()
+})
+
+test('a coupon shows the days of its period, and no day for an open end', () => {
+  const consumeEffectivePeriodRule = { period: { startTime: '2024-01-05 00:00:00', endTime: null } }
+  const { period } = getCouponProps({ id: 1, type: AwardType.Coupon, consumeEffectivePeriodRule })
+  expect(period).toMatchObject({ startDate: '2024.01.05', endDate: null })
+})

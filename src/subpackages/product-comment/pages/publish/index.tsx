@@ -1,0 +1,122 @@
+import { useState } from 'react'
+import { ScrollView, View } from 'react-native'
+
+import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { getOrdersCommentsById, PostComments } from '@/services/goods/review'
+import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { useStore } from '@/store/store'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { CommentForm, type FilledForm } from './CommentForm'
+
+/** A member reviews what an order has brought. */
+function CommentPublish() {
+  const look = useLook()
+  const { id = '', referer } = usePageQuery()
+  const memberId = useStore((state) => state.member.entity?.id)
+  const [forms] = useState(() => new Map<Id, FilledForm | null>())
+  const [accepted, setAccepted] = useState<Id[]>([])
+  useLoginNeeded()
+
+  async function loadData() {
+    const { data } = await getOrdersCommentsById({ id, perPage: 50, page: 1 })
+    return (data?.result ?? []).filter(({ comment }) => !comment)
+  }
+
+  const lines = useLoad(
+    memberId !== undefined && (() => showLoadingWhile({ title: '加载中' }, loadData)),
+    [id, memberId],
+    captureException,
+    { keep: true },
+  )
+  const ordersComments = lines.data?.filter((line) => !accepted.includes(line.id))
+
+  function onSubmitSuccess() {
+    showToast({ title: '评论成功' })
+    if (referer === 'trade-result') appRouter.redirectTo({ url: '/subpackages/my-orders/index?type=0' })
+    else navigateBackIncludeHome()
+  }
+
+  const submit = useAction(async () => {
+    const filled = (ordersComments ?? []).flatMap((line) => forms.get(line.id) ?? [])
+    if (!filled.every((form) => form.checkComplete())) return
+
+    const posted: Id[] = []
+    const failures: unknown[] = []
+    const post = ({ review }: FilledForm) =>
+      PostComments(review).then(
+        () => posted.push(review.productToRemarkId),
+        (error) => failures.push(error),
+      )
+    await showLoadingWhile({ title: '加载中~', mask: true }, () => Promise.all(filled.map(post)))
+    if (failures.length === 0) return onSubmitSuccess()
+
+    setAccepted((earlier) => [...earlier, ...posted])
+    const [failure] = failures
+    captureException(failure)
+    if (!isAlreadyTold(failure)) showToast({ title: getServerMessage(failure) || '接口错误', duration: 2000 })
+    // A review may have arrived although its answer has not.
+    void lines.change(loadData)
+  })
+
+  if (lines.failed) return <LoadFailure error={lines.error} onRetry={lines.reload} />
+  if (!ordersComments) return null
+  if (ordersComments.length === 0)
+    return <Empty picture={getImageUrlByGlobal('empty-search.png')} label="没有待评价的商品" />
+  return (
+    <View style={look.page}>
+      <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <VorlinSupportWrapper>
+          <View style={look.forms}>
+            {ordersComments.map((line) => (
+              <CommentForm key={line.id} line={line} ref={(form) => void forms.set(line.id, form)} />
+            ))}
+          </View>
+        </VorlinSupportWrapper>
+      </ScrollView>
+      <SafeAreaFooter>
+        <ThemeButton style={look.submit} onPress={() => void submit.run()}>
+          提交
+        </ThemeButton>
+      </SafeAreaFooter>
+    </View>
+  )
+}
+
+const useLook = createLook(
+  {
+    page: { flex: 1, backgroundColor: '#f6f6f6' },
+    forms: { gap: 24, paddingTop: 24 },
+    submit: { height: 84, marginVertical: 16, marginHorizontal: 32 },
+  },
+  { page: { backgroundColor: 'transparent' }, forms: { paddingTop: 0 } },
+)
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.Support,
+])(
+  withBasicTheme({
+    navigatorBar: { title: '发表评论', customStyle: { backgroundColor: '#fff' } },
+    page: { disableScroll: true },
+  })(CommentPublish),
+)

@@ -1,0 +1,129 @@
+import { useEffect, useRef } from 'react'
+
+import { ProductPricingType } from '@/common/enums/product'
+import { isHtmlEmpty } from '@/common/pure/markup'
+import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
+import { ProductDetailSpecificationPopup } from '@/features/goods/selector/ProductDetailSpecificationPopup'
+import { ActivityChangeSubsiteModal, type SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
+import { useIsPageShown } from '@/platform/navigation/PageHost'
+import { getCartCount } from '@/session/checkout/cart'
+import { checkLogin } from '@/store/selectors'
+import { dispatch } from '@/store/store'
+
+import { ProductDetailBottomButton } from './bar/ProductDetailBottomButton'
+import { ProductDetailComments } from './blocks/ProductDetailComments'
+import { ProductDetailRecommendation } from './blocks/ProductDetailRecommendation'
+import { CouponNotes } from './sections/CouponNotes'
+import { CustomerServiceButton } from './sections/CustomerServiceButton'
+import { type Favorite, Overview } from './sections/Overview'
+import { ProductDetailBottomImages } from './sections/ProductDetailBottomImages'
+import { SectionScroller, type SectionScrollerRef } from './SectionScroller'
+import { useBuying } from './useBuying'
+import type { RouteId, Shown } from './useProduct'
+import { usePromotion } from './usePromotion'
+import { useSharing } from './useSharing'
+import { useSurroundings } from './useSurroundings'
+
+interface Props {
+  shown: Shown
+  favorite: Favorite
+  onReload: () => unknown
+  /** Turns the page to other goods. */
+  onShow: (goods: RouteId) => Promise<void>
+}
+
+export function ShownProduct({ shown, favorite, onReload, onShow }: Props) {
+  const { product, goods } = shown
+  const promotion = usePromotion(shown, onReload)
+  const around = useSurroundings(shown)
+  const buying = useBuying(shown, promotion, onShow)
+  const sharing = useSharing(shown)
+  const scroller = useRef<SectionScrollerRef>(null)
+  const subsiteCheck = useArrival(shown)
+  const { reviews, recommendations, priceArticleData } = around
+  const hasDetails = !isHtmlEmpty(product.mobileDetails) || priceArticleData?.status === 1
+
+  const sections = [
+    { title: '商品', content: <Overview {...{ shown, favorite, promotion, around, buying, sharing }} /> },
+    {
+      title: '评价',
+      content: !!reviews?.length && (
+        <>
+          <ProductDetailComments productId={product.id} review={reviews} />
+          <ProductDetailDivider />
+        </>
+      ),
+    },
+    {
+      title: '须知',
+      content: product.type === ProductPricingType.VirtualCoupon && (
+        <CouponNotes
+          product={product}
+          around={around}
+          onJump={(title) => scroller.current?.scrollTo(title)}
+        />
+      ),
+    },
+    {
+      title: '推荐',
+      content: !!recommendations?.length && <ProductDetailRecommendation recommend={recommendations} />,
+    },
+    {
+      title: '详情',
+      content: hasDetails && (
+        <ProductDetailBottomImages
+          mobileDetails={product.mobileDetails}
+          priceArticleData={priceArticleData}
+        />
+      ),
+    },
+  ]
+
+  return (
+    <>
+      <SectionScroller
+        ref={scroller}
+        sections={sections.filter(({ content }) => content)}
+        browsed={{ goodsId: goods.id, merchantId: product.merchant?.id }}
+      />
+      {!promotion.isAwaitingPresale && (
+        <ProductDetailBottomButton
+          shown={shown}
+          presaleActivity={promotion.presaleActivity}
+          bizId={around.bizId}
+          showDistributor={!!sharing.distributionMemberId}
+          onClick={buying.openSelector}
+          onGroupBuy={buying.onGroupBuy}
+          onVirtualBuy={buying.onVirtualBuy}
+          onPresellBuy={buying.onPresellBuy}
+          onShare={sharing.shareAsDistributor}
+          onSaleTime={promotion.refresh}
+        />
+      )}
+      <CustomerServiceButton shown={shown} />
+      <ProductDetailSpecificationPopup {...buying.selector} />
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </>
+  )
+}
+
+/** Whenever the member comes to the product: the cart is counted, and the goods of another mall offer the way there. */
+function useArrival({ goods: { subsiteId } }: Shown) {
+  const subsiteCheck = useRef<SubsiteCheck>(null)
+  const isShown = useIsPageShown()
+
+  useEffect(() => {
+    if (isShown && checkLogin()) void dispatch(getCartCount())
+  }, [isShown])
+
+  useEffect(() => {
+    if (!isShown || !subsiteId) return
+    subsiteCheck.current?.checkSubsite({
+      subsiteIds: [Number(subsiteId)],
+      subsiteTitle: '当前商品不适用您所在的门店',
+      subsiteSubTitle: '可点击门店名称前往',
+    })
+  }, [isShown, subsiteId])
+
+  return subsiteCheck
+}

@@ -1,0 +1,110 @@
+import { Text } from 'react-native'
+
+import { formatPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useAction } from '@/components/hooks/useAction'
+import { createLook } from '@/components/look'
+import { BtnType, findGroupBuyingOffer } from '@/features/goods/goodsPromotion'
+import { getReserveRound } from '@/features/goods/promotionRows'
+import { remindOfSale } from '@/features/goods/purchase/remindOfSale'
+import type { SalePhase } from '@/features/goods/purchase/useSalePhase'
+import { StyleSelectorType } from '@/features/goods/selector/StyleSelectorType'
+import type { PresaleActivity } from '@/services/promotions/presale'
+import { getTextStyleByTheme } from '@/store/themeStyles'
+
+import type { Shown } from '../useProduct'
+import { BarButton } from './BarButton'
+import { describeReserveButton, getBtnType, isKeptForFlashSale } from './buttonSets'
+
+export interface PurchaseProps {
+  shown: Shown
+  presaleActivity?: PresaleActivity
+  onClick: (type: StyleSelectorType) => void
+  onGroupBuy: (isJoining: boolean) => void
+  onVirtualBuy: () => void
+  onPresellBuy: () => void
+}
+
+interface Props extends PurchaseProps {
+  phase: SalePhase
+  isJoining: boolean
+}
+
+/** The buttons of goods that are delivered: the first set that fits. */
+export function GoodsButtons(props: Props) {
+  const { shown, phase, onClick } = props
+  const btnType = getBtnType(shown.product, shown.goods)
+  const buy = () => onClick(StyleSelectorType.Buy)
+
+  const round = getReserveRound(props.presaleActivity)
+  if (round) {
+    const { label, isEnabled } = describeReserveButton(round)
+    return <BarButton label={label} onPress={isEnabled ? props.onPresellBuy : undefined} />
+  }
+  if (btnType === BtnType.Flash && isKeptForFlashSale(shown.goods)) return <BarButton label="即将开抢" />
+  if (phase !== 'start') {
+    if (btnType === BtnType.GroupBuying) return <GroupButtons {...props} onBuyAlone={buy} />
+    if (btnType === BtnType.Disabled) return <BarButton label="商品已下架" />
+    if (btnType === BtnType.Soldout) return <BarButton label="商品已售罄" />
+  }
+  return (
+    <>
+      <BarButton label="加入购物车" outlined onPress={() => onClick(StyleSelectorType.Cart)} />
+      {phase === 'start' ? <ReminderButton shown={shown} /> : <BarButton label="立即购买" onPress={buy} />}
+    </>
+  )
+}
+
+/** A coupon goes into no cart and through no selector. */
+export function CouponButtons(props: Props) {
+  const { shown, phase, onVirtualBuy } = props
+  const { product, goods } = shown
+  const look = useLook()
+  const btnType = getBtnType(product, goods)
+
+  if (btnType === BtnType.GroupBuying) return <GroupButtons {...props} onBuyAlone={onVirtualBuy} />
+  if (btnType === BtnType.Soldout) return <BarButton label="商品已售罄" />
+  if (phase === 'start') return <ReminderButton shown={shown} />
+  if (goods.saleTime?.salesEndTime && phase === 'none') return <BarButton label="已抢光" />
+  const [integer, fraction] = splitNumberIntoIntegerAndFloat(goods.salesPrice ?? 0)
+  return (
+    <>
+      <Text style={[look.price, getTextStyleByTheme('secondary')]}>
+        ¥<Text style={look.integer}>{integer}</Text>.{fraction}
+      </Text>
+      {goods.shelfStatus ? (
+        <BarButton label="立即抢购" onPress={onVirtualBuy} />
+      ) : (
+        <BarButton label="已下架" />
+      )}
+    </>
+  )
+}
+
+function GroupButtons({ shown, isJoining, onGroupBuy, onBuyAlone }: Props & { onBuyAlone: () => void }) {
+  const offer = findGroupBuyingOffer(shown.goods, shown.product.groupBuyingInfo)
+  return (
+    <>
+      <BarButton
+        label="单独购买"
+        price={`¥${formatPrice(offer?.price ?? 0)}`}
+        outlined
+        onPress={onBuyAlone}
+      />
+      <BarButton
+        label={isJoining ? '去参团' : '我来开团'}
+        price={`¥${formatPrice(offer?.groupBuyingPrice ?? 0)}`}
+        onPress={() => onGroupBuy(isJoining)}
+      />
+    </>
+  )
+}
+
+function ReminderButton({ shown: { goods, product } }: { shown: Shown }) {
+  const remind = useAction(() => remindOfSale(goods, product))
+  return <BarButton label="提醒我" onPress={() => void remind.run()} />
+}
+
+const useLook = createLook({
+  price: { flex: 1, fontSize: 28, fontWeight: 500 },
+  integer: { fontSize: 48, fontWeight: 700 },
+})

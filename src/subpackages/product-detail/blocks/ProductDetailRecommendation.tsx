@@ -1,0 +1,74 @@
+import { Image } from 'expo-image'
+import { Pressable, ScrollView, Text, View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { CombineLabel } from '@/features/goods/CombineLabel'
+import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import type { RecommendedProduct } from '@/services/goods/product'
+
+export function ProductDetailRecommendation({ recommend }: { recommend?: RecommendedProduct[] | null }) {
+  const look = useLook()
+  return (
+    <View id="product-detail-recommend" style={look.block}>
+      <View style={look.header}>
+        <Text role="heading" style={look.title}>
+          为您推荐
+        </Text>
+        {!recommend?.length && <Text style={look.none}>暂无推荐</Text>}
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.cards}>
+        {recommend?.map((item) => (
+          <RecommendedCard key={item.id} item={item} />
+        ))}
+      </ScrollView>
+      <ProductDetailDivider />
+    </View>
+  )
+}
+
+function RecommendedCard({ item }: { item: RecommendedProduct }) {
+  const look = useLook()
+  const { secondary } = useThemeTones()
+  const url = pageUrl('/subpackages/product-detail/index', { productId: item.productId, goodsId: item.id })
+  return (
+    <Pressable role="link" style={look.card} onPress={() => appRouter.navigateTo({ url })}>
+      <Image source={item.thumbUrl || undefined} accessibilityLabel="" style={look.picture} />
+      <Text numberOfLines={2} style={look.name}>
+        <CombineLabel productType={item.productType} />
+        {item.productName}
+      </Text>
+      <Text numberOfLines={1} style={[look.price, { color: secondary }]}>
+        ¥{item.matchPrice}
+      </Text>
+    </Pressable>
+  )
+}
+
+const useLook = createLook(
+  {
+    block: { backgroundColor: '#fff' },
+    header: {
+      height: 100,
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      paddingHorizontal: 32,
+    },
+    title: { fontSize: 36, fontWeight: 'bold', color: '#111' },
+    none: { fontSize: 24, color: '#999' },
+    cards: { gap: 16, paddingHorizontal: 32, paddingBottom: 20 },
+    card: { width: 218, minHeight: 370 },
+    picture: { width: 218, height: 218, backgroundColor: '#f6f6f6' },
+    name: { minHeight: 68, marginTop: 24, fontSize: 24, lineHeight: 34, color: '#222' },
+    price: { marginTop: 6, fontSize: 28, fontWeight: 600 },
+  },
+  {
+    block: { backgroundColor: 'transparent' },
+    card: { overflow: 'hidden', borderWidth: 1, borderColor: '#e3e3e3', borderRadius: 16 },
+    name: { marginHorizontal: 24 },
+    price: { marginHorizontal: 24 },
+  },
+)

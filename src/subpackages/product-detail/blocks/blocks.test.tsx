@@ -1,0 +1,119 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+
+import {
+  ActivityMode,
+  BtnLabelEnum,
+  BtnStatusEnum,
+  InventoryShowType,
+  ProductPricingType,
+} from '@/common/enums/product'
+import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { OverlayHost } from '@/platform/overlays/overlay'
+import { $Storage, StorageKey } from '@/store/storage'
+import { store } from '@/store/store'
+
+import { getUseableLabels } from './offers/getUseableLabels'
+import { ProductDetailDesc } from './ProductDetailDesc'
+import { ProductDetailInfo, Tag } from './ProductDetailInfo'
+import { ProductDetailParameters } from './ProductDetailParameters'
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+const wait = (seconds: number) => act(() => void jest.advanceTimersByTime(seconds * 1000))
+const goods = { id: '12', salesPrice: '12.345' }
+
+afterEach(() => jest.useRealTimers())
+
+const flashSale = (countDown: number, endCallback: () => void) => (
+  <ProductDetailDesc
+    goods={goods}
+    promotionType={PromotionTypeEnum.Timelimit}
+    activityInfo={{ countDown: { countDown, countDownMsg: '距秒杀结束', endCallback } }}
+  />
+)
+
+test('a count-down shows its zero for a second, and an equal record does not start it again', () => {
+  jest.useFakeTimers()
+  const onEnd = jest.fn()
+  render(flashSale(3, onEnd), { wrapper })
+  expect(screen.queryByText('03')).not.toBeNull()
+  wait(2)
+  screen.rerender(flashSale(3, onEnd))
+  wait(1)
+  expect(screen.getAllByText('00')).toHaveLength(3)
+  expect(onEnd).not.toHaveBeenCalled()
+  wait(1)
+  expect(onEnd).toHaveBeenCalledTimes(1)
+
+  screen.rerender(flashSale(0, onEnd))
+  wait(5)
+  expect(onEnd).toHaveBeenCalledTimes(1)
+})
+
+test('weighed goods have a third decimal and a unit', () => {
+  render(<ProductDetailDesc goods={goods} productType={ProductPricingType.Weight} />, { wrapper })
+  expect(screen.queryByText('￥12.345/kg')).not.toBeNull()
+})
+
+test('a coupon in a group drops empty fractions, and tells its stock before a tip', () => {
+  const goodsList = [{ goodsId: 12, price: 79.9, groupBuyingPrice: 59 }]
+  render(
+    <ProductDetailInfo
+      tag={Tag.GroupBuying}
+      goods={{ ...goods, inventoryShowType: InventoryShowType.Stock, stock: 3, stockTip: '库存紧张' }}
+      groupBuyingInfo={{ id: 1, groupBuyingRuleId: 1, groupBuyingNum: 2, goodsList }}
+    />,
+    { wrapper },
+  )
+  for (const text of ['拼团价 ¥59', '¥79.90', '仅剩3份', '2人团'])
+    expect(screen.queryByText(text)).not.toBeNull()
+})
+
+test('a coupon that is to be reserved asks for its presale anew when the time is up', () => {
+  jest.useFakeTimers()
+  const refresh = jest.fn()
+  const roundStatus = {
+    btnStatus: BtnStatusEnum.Reserving,
+    btnName: '',
+    btnEnabled: true,
+    label: BtnLabelEnum.Reserving,
+    labelName: '预约中',
+    labelDescription: '',
+  }
+  const rounds = [{ id: 1, roundStatus, countDown: { countDown: 2, countDownMsg: '距预约结束' } }]
+  render(
+    <ProductDetailInfo
+      goods={goods}
+      presaleActivity={{ id: 1, mode: ActivityMode.Reserve, rounds }}
+      refreshPresaleActivities={refresh}
+    />,
+    { wrapper },
+  )
+  expect(screen.queryByText('已有0人预约')).not.toBeNull()
+  wait(3)
+  expect(refresh).toHaveBeenCalledTimes(1)
+})
+
+test('a name that does not fit leaves its room to a shorter one', () => {
+  const lengthsOf = (...lengths: number[]) =>
+    getUseableLabels(lengths.map((length) => '券'.repeat(length))).map(({ length }) => length)
+  expect(lengthsOf(10, 15, 0, 5)).toEqual([10, 5])
+  expect(lengthsOf(23, 22)).toEqual([22])
+})
+
+test.each([
+  [true, 0],
+  [false, 1],
+])('with another popup open: %s, a row opens %d sheets', async (isPopupOpen, sheets) => {
+  await $Storage.set(StorageKey.PopupOpenedState, isPopupOpen)
+  render(
+    <>
+      <ProductDetailParameters params={[{ title: '产地', value: '杭州' }]} />
+      <OverlayHost />
+    </>,
+    { wrapper },
+  )
+  await act(async () => fireEvent.press(screen.getByText('产地 杭州;')))
+  expect(screen.queryAllByText('杭州')).toHaveLength(sheets)
+})

@@ -1,0 +1,98 @@
+import { Image } from 'expo-image'
+import { Text, View } from 'react-native'
+
+import { ActivityTagCode } from '@/common/enums/product'
+import { formatPrice } from '@/common/pure/prices'
+import { createLook } from '@/components/look'
+import { hasActivityTag, hasPromotionPrice } from '@/features/goods/goodsPromotion'
+import { ifHigher } from '@/features/goods/priceRules'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import type { GroupBuyingOffer } from '@/services/goods/productDetail'
+import type { Goods } from '@/store/records/goods'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { LimitTag } from './LimitTag'
+import { MainPrice, ReferencePrice } from './PriceText'
+import { Tag } from './Tag'
+
+const tagPictures: Partial<Record<Tag, { name: string; picture: string }>> = {
+  [Tag.Flash]: { name: '秒杀', picture: 'tag秒杀.png' },
+  [Tag.RushingBuying]: { name: '抢购', picture: 'tag抢购.png' },
+  [Tag.Presell]: { name: '预售', picture: 'tag预售.png' },
+  [Tag.GroupBuying]: { name: '拼团', picture: 'tag拼团.png' },
+}
+
+function labelOf(goods: Goods) {
+  if (hasPromotionPrice(goods)) return '促销价'
+  return hasActivityTag(goods, ActivityTagCode.PresaleFullPayment, ActivityTagCode.PresaleShareStock)
+    ? '预售价'
+    : undefined
+}
+
+interface Props {
+  goods: Goods
+  tag?: Tag
+  offer?: GroupBuyingOffer
+}
+
+export function CouponPriceRow({ goods, tag, offer }: Props) {
+  const look = useLook()
+  return (
+    <View style={look.row}>
+      {offer ? <GroupPrices offer={offer} /> : <Prices goods={goods} tag={tag} />}
+      <LimitTag limit={goods.limitQuantity} />
+    </View>
+  )
+}
+
+function GroupPrices({ offer: { price, groupBuyingPrice } }: { offer: GroupBuyingOffer }) {
+  const { secondary } = useThemeTones()
+  const reference = ifHigher(price, groupBuyingPrice)
+  return (
+    <>
+      <MainPrice isShort sign="拼团价 ¥" amount={groupBuyingPrice} color={secondary} />
+      {reference !== undefined && <ReferencePrice isShort amount={reference} />}
+    </>
+  )
+}
+
+function Prices({ goods, tag }: Props) {
+  const look = useLook()
+  const { secondary } = useThemeTones()
+  const label = labelOf(goods)
+  const badge = tag && tagPictures[tag]
+  const memberPrice = tag === Tag.Vip ? goods.memberCardLevelDiscount?.memberCardDiscountPrice : undefined
+  const reference = tag === Tag.Vip ? undefined : ifHigher(goods.marketPrice, goods.salesPrice)
+  return (
+    <>
+      {label && <Text style={[look.label, { color: secondary }]}>{label}</Text>}
+      <MainPrice sign="¥" amount={goods.salesPrice ?? 0} color={secondary} />
+      {badge && <Badge {...badge} />}
+      {!!memberPrice && (
+        <>
+          <Text style={look.label}>¥{formatPrice(memberPrice)}</Text>
+          <Badge name="会员价" picture="tag@2x-3.png" />
+        </>
+      )}
+      {reference !== undefined && <ReferencePrice amount={reference} />}
+    </>
+  )
+}
+
+function Badge({ name, picture }: { name: string; picture: string }) {
+  const look = useLook()
+  return (
+    <Image
+      source={getImageUrlByGlobal(picture)}
+      accessibilityLabel={name}
+      contentFit="contain"
+      style={look.badge}
+    />
+  )
+}
+
+const useLook = createLook({
+  row: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
+  label: { fontSize: 26, fontWeight: 500, color: '#333' },
+  badge: { width: 80, height: 30 },
+})

@@ -1,0 +1,36 @@
+import { Image } from 'expo-image'
+import { Pressable } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+interface Props {
+  isFavourite?: boolean
+  /** The picture of the empty heart. */
+  outline?: string
+  onPress?: () => void
+}
+
+export function FavouriteHeart({ isFavourite, outline = 'following-normal.png', onPress }: Props) {
+  const look = useLook()
+  const { primary } = useThemeTones()
+  return (
+    <Pressable
+      role="button"
+      aria-label={isFavourite ? '取消收藏' : '收藏'}
+      hitSlop={12}
+      style={({ pressed }) => pressed && look.pressed}
+      onPress={() => onPress?.()}
+    >
+      <Image
+        source={getImageUrlByGlobal(isFavourite ? 'theme/heart.png' : outline)}
+        tintColor={isFavourite ? primary : undefined}
+        accessibilityLabel=""
+        style={look.heart}
+      />
+    </Pressable>
+  )
+}
+
+const useLook = createLook({ heart: { width: 44, height: 44 }, pressed: { opacity: 0.4 } })

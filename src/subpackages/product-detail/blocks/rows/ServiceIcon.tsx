@@ -1,0 +1,21 @@
+import { Image } from 'expo-image'
+
+import { createLook } from '@/components/look'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+/** Without a picture of its own, a tick in the theme's colour. */
+export function ServiceIcon({ picture }: { picture?: string }) {
+  const look = useLook()
+  const { primary } = useThemeTones()
+  return (
+    <Image
+      source={getImageUrlByGlobal(picture ?? 'theme/check_circle_outline.png')}
+      tintColor={picture ? undefined : primary}
+      accessibilityLabel=""
+      style={look.icon}
+    />
+  )
+}
+
+const useLook = createLook({ icon: { width: 30, height: 30 } })

@@ -1,0 +1,23 @@
+import { GroupBuyingStatus } from '@/common/enums/product'
+import { useStore } from '@/store/store'
+
+import { type Shown, useProductRoute } from '../useProduct'
+
+/** How the member stands to the group whose link has led here. It is a group of the link's goods only. */
+export function useLinkedGroup({ product: { groupBuyingInfo }, goods }: Shown) {
+  const route = useProductRoute()
+  const memberId = useStore((state) => state.member.entity?.id)
+  const id = route.goodsId === String(goods.id) ? route.groupBuyingId : undefined
+  const group = groupBuyingInfo?.groupBuying
+  const status = id ? groupBuyingInfo?.status : undefined
+  const isLeader = memberId !== undefined && String(group?.teamLeaderId) === String(memberId)
+  return {
+    id,
+    /** Its leader would open a new one. */
+    isJoining: !!id && !isLeader,
+    hasJoined: !!group?.joinFlag,
+    isOpen: status === GroupBuyingStatus.InProgress,
+    isFull: status === GroupBuyingStatus.Success,
+    missing: group?.waitGroupBuyingNum ?? 0,
+  }
+}

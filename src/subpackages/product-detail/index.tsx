@@ -1,0 +1,30 @@
+import { Empty } from '@/components/states/Empty'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { useFavorite } from '@/features/goods/useFavorite'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { LoadingIndicator } from '@/platform/overlays/loading'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { ShownProduct } from './ShownProduct'
+import { useProduct } from './useProduct'
+
+/** A login or a change of mall loads the product anew, and with it everything that was known of it. */
+function ProductsDetail() {
+  const { data: shown, failed, error, reload, show } = useProduct()
+  const favorite = useFavorite(shown?.goods.id, shown?.product.good?.defaultProductStyleId)
+
+  if (failed) return <LoadFailure error={error} onRetry={reload} />
+  if (shown === null)
+    return <Empty picture={getImageUrlByGlobal('icon_empty_goods.png')} label="商品不存在或已下架" />
+  if (!shown) return <LoadingIndicator title="加载中" />
+  return <ShownProduct shown={shown} favorite={favorite} onReload={reload} onShow={show} />
+}
+
+export default withBasicPage([Disabled.ReachBottom, Disabled.PullDownRefresh, Disabled.Support])(
+  withBasicTheme({
+    navigatorBar: { title: '商品详情' },
+    page: { disableScroll: true, enableBackgroundImage: true },
+  })(ProductsDetail),
+)

@@ -1,0 +1,60 @@
+import { useState } from 'react'
+import { Text, View } from 'react-native'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { createLook } from '@/components/look'
+import { previewPictures } from '@/components/pictures/PictureViewer'
+import { Swiper } from '@/components/swiper/Swiper'
+import { ImageAdPagination, ImageAdPaginationStyle } from '@/design/basic/imageAd/ImageAdPagination'
+import { listPictures } from '@/features/goods/productPictures'
+import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
+import type { Id } from '@/services/client'
+import { getProductBarragesById } from '@/services/goods/productBarrage'
+
+interface Props {
+  productId: Id
+  pics?: { url: string }[] | null
+  /** Lies over the first picture. */
+  watermarkJson?: string | null
+}
+
+/** The pictures at the top of the page. A tap opens them on the whole screen. */
+export function ProductDetailSwiper({ productId, pics, watermarkJson }: Props) {
+  const look = useLook()
+  const [indicatorIndex, setIndicatorIndex] = useState(0)
+  const pictures = listPictures(pics)
+  // No ticker shows them in the app.
+  useLoad(() => getProductBarragesById({ productId }), [productId])
+
+  return (
+    <View style={[look.square, look.ground]}>
+      <Swiper
+        current={indicatorIndex}
+        style={look.square}
+        onChange={({ detail }) => setIndicatorIndex(detail.current)}
+      >
+        {pictures.map((url, index) => (
+          <RNProductWatermark
+            key={index}
+            pictureUrl={url}
+            watermarkConfig={index === 0 ? watermarkJson : undefined}
+            style={look.square}
+            onPress={() => previewPictures(pictures, index)}
+          />
+        ))}
+      </Swiper>
+      {pictures.length === 0 && <Text style={look.nothing}>暂无图片</Text>}
+      <ImageAdPagination
+        entities={pictures}
+        currentIndex={indicatorIndex}
+        paginationStyle={ImageAdPaginationStyle.Counter}
+      />
+    </View>
+  )
+}
+
+const useLook = createLook({
+  square: { width: 750, height: 750 },
+  nothing: { position: 'absolute', top: 350, alignSelf: 'center', fontSize: 28, color: '#b9b9b9' },
+  ground: { backgroundColor: '#f6f6f6' },
+})

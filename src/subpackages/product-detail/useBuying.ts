@@ -1,0 +1,165 @@
+import { useState } from 'react'
+
+import { BtnStatusEnum, ProductPricingType } from '@/common/enums/product'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
+import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { getReserveRound } from '@/features/goods/promotionRows'
+import {
+  addToCart,
+  buyCoupon,
+  buyCouponInGroup,
+  buyInGroup,
+  buyNow,
+} from '@/features/goods/purchase/purchaseFlows'
+import { reservePresale } from '@/features/goods/purchase/reservePresale'
+import type { SelectorProps } from '@/features/goods/selector/ProductDetailSpecificationPopup'
+import { StyleSelectorType } from '@/features/goods/selector/StyleSelectorType'
+import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { getCrossborderTradeConfig } from '@/services/checkout/cart'
+import type { Id } from '@/services/client'
+import { getFrontProductsSpecifications } from '@/services/goods/search'
+import type { Goods } from '@/store/records/goods'
+import { checkLogin } from '@/store/selectors'
+
+import { trackProduct } from './tracking'
+import { type RouteId, type Shown, useProductRoute } from './useProduct'
+import type { Promotion } from './usePromotion'
+
+interface Selection {
+  isOpened: boolean
+  type: StyleSelectorType
+  goodsId: Id
+  /** The group that was tapped in the list of open ones. */
+  groupBuyingId?: Id
+}
+
+export type Buying = ReturnType<typeof useBuying>
+
+/** Turns the taps of the page into purchases, one at a time. Most lead through the selector. */
+export function useBuying(shown: Shown, promotion: Promotion, show: (goods: RouteId) => Promise<void>) {
+  const { product, goods } = shown
+  const { groupBuyingInfo } = product
+  const isCoupon = product.type === ProductPricingType.VirtualCoupon
+  const route = useProductRoute()
+  const [selection, setSelection] = useState<Selection>()
+  const specification = useSpecification(shown, selection)
+  const tradeLimit = useLoad(
+    !!product.crossborderProduct && (async () => (await getCrossborderTradeConfig()).data?.onceTradeQuota),
+  )
+  const { run: purchase } = useAction((flow: () => Promise<unknown>) => flow())
+
+  function openSelector(type: StyleSelectorType, goodsId: Id = goods.id, groupBuyingId?: Id) {
+    setSelection({ isOpened: true, type, goodsId, groupBuyingId })
+    if (specification.failed) void specification.reload()
+    if (tradeLimit.failed) void tradeLimit.reload()
+    if (type === StyleSelectorType.Buy) trackProduct(shown, '立即购买')
+  }
+
+  const closeSelector = () => setSelection((last) => last && { ...last, isOpened: false })
+
+  function closeOn({ id, goodsId }: RouteId) {
+    closeSelector()
+    if (!goodsId || String(goodsId) === String(goods.id)) return
+    void showLoadingWhile({ title: '加载中' }, () => show({ id: id ?? product.id, goodsId }))
+  }
+
+  async function buy(chosen: Goods, quantity: number, type?: StyleSelectorType) {
+    const { promotionType, activityInfo } = promotion
+    const reservedIn =
+      promotionType === PromotionTypeEnum.Reserve ? activityInfo?.presaleActivityId : undefined
+    const isForCart = type === StyleSelectorType.Cart
+    const isDone = await (isForCart
+      ? addToCart(chosen, quantity)
+      : buyNow(chosen, quantity, { groupBuyingInfo, reservedIn }))
+    closeSelector()
+    if (checkLogin()) trackProduct(shown, '加入购物车', quantity)
+    if (!isDone || !isForCart) return
+    await show({ id: chosen.productId ?? product.id, goodsId: chosen.id })
+    showToast({ title: '添加成功', icon: 'success' })
+  }
+
+  const enterGroup = (goodsId: Id, quantity: number, joinGroupId?: Id) =>
+    purchase(async () => {
+      if (!groupBuyingInfo) return
+      if (isCoupon) await buyCouponInGroup(goodsId, groupBuyingInfo, joinGroupId)
+      else await buyInGroup(goodsId, quantity, groupBuyingInfo, joinGroupId)
+      closeSelector()
+    })
+
+  function onPresellBuy() {
+    const { presaleActivity, refreshPresaleActivities } = promotion
+    const status = getReserveRound(presaleActivity)?.roundStatus
+    if (!presaleActivity || !status?.btnEnabled) return
+    if (status.btnStatus === BtnStatusEnum.BuyNow) openSelector(StyleSelectorType.Buy)
+    if (status.btnStatus === BtnStatusEnum.Reserving)
+      void purchase(
+        async () => (await reservePresale(goods.id, presaleActivity)) && refreshPresaleActivities(),
+      )
+  }
+
+  usePageEvents({
+    show() {
+      // The member comes back with the real name that the reservation lacked.
+      if (!getBackParams().isreserveRecord) return
+      refreshCurrPageData({ isreserveRecord: false })
+      onPresellBuy()
+    },
+  })
+
+  const selector: SelectorProps = {
+    visible: selection?.isOpened ?? false,
+    specification: specification.data,
+    goodsId: selection?.goodsId,
+    styleSelectorType: selection?.type,
+    productId: product.id,
+    productName: product.name,
+    productType: product.type,
+    groupBuyingInfo,
+    crossborderProduct: typeof tradeLimit.data === 'number',
+    onceTradeQuota: tradeLimit.data,
+    onClose: closeOn,
+    onConfirm(chosen, quantity, type = selection?.type) {
+      if (type === StyleSelectorType.None) closeOn({ id: chosen.productId, goodsId: chosen.id })
+      else void purchase(() => buy(chosen, quantity, type))
+    },
+    onGroupBuyingConfirm(chosen, quantity, opensGroup) {
+      const tapped = String(selection?.goodsId) === String(chosen.id) ? selection?.groupBuyingId : undefined
+      void enterGroup(chosen.id, quantity, opensGroup ? undefined : (tapped ?? route.groupBuyingId))
+    },
+  }
+
+  return {
+    selector,
+    openSelector: (type: StyleSelectorType) => openSelector(type),
+    onPresellBuy,
+    onVirtualBuy: () => void purchase(() => buyCoupon(goods.id)),
+    onGroupBuy(isJoining: boolean) {
+      if (isCoupon) void enterGroup(goods.id, 1, isJoining ? route.groupBuyingId : undefined)
+      else openSelector(StyleSelectorType.Group)
+    },
+    onJoinGroup(goodsId: Id, groupBuyingId: Id) {
+      if (isCoupon) void enterGroup(goods.id, 1, groupBuyingId)
+      else openSelector(StyleSelectorType.GroupBuyingListJoinGroup, goodsId, groupBuyingId)
+    },
+  }
+}
+
+/** Loaded at the first opening of the selector, it serves the later ones, until a flash sale changes the prices. */
+function useSpecification({ product, goods }: Shown, selection?: Selection) {
+  async function load() {
+    const query = {
+      id: Number(goods.productId ?? product.id),
+      subsiteId: Number(goods.subsiteId),
+      goodsId: Number(goods.id),
+    }
+    return (await getFrontProductsSpecifications(query)).data
+  }
+  return useLoad(
+    selection && (() => (selection.isOpened ? showLoadingWhile({ title: '加载中' }, load) : load())),
+    [product.id, goods.flashSale?.status],
+  )
+}

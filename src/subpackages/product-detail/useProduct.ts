@@ -1,0 +1,79 @@
+import { useRef } from 'react'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { getNUBRAFrontProducts } from '@/services/goods/product'
+import type { ProductDetail } from '@/services/goods/productDetail'
+import { getFrontGoodsBasicInfosV2 } from '@/services/goods/shelfGoods'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import type { Goods } from '@/store/records/goods'
+
+/** Either is enough. */
+export interface RouteId {
+  id?: Id | null
+  goodsId?: Id
+}
+
+/** A product, and the one of its goods to which every price and button refers. */
+export interface Shown {
+  product: ProductDetail
+  goods: Goods
+  /** When the group that the page was opened for closes. */
+  groupClosesAt: number
+}
+
+/** What the page was opened for. Codes from outside write the goods and the group in short. */
+export function useProductRoute() {
+  const { productId, goodsId, g, groupBuyingId, gb, subsiteId } = usePageQuery()
+  return {
+    id: productId || undefined,
+    goodsId: goodsId || g || undefined,
+    groupBuyingId: groupBuyingId || gb || undefined,
+    subsiteId: subsiteId || undefined,
+  }
+}
+
+async function findProductOf(goodsId?: Id) {
+  if (!goodsId) return undefined
+  const { data } = await getFrontGoodsBasicInfosV2({ goodsIds: goodsId })
+  return data?.[0]?.productId
+}
+
+/** Its data are `null` where there is no such product. */
+export function useProduct() {
+  const route = useProductRoute()
+  const routeId = useRef<RouteId>(route)
+
+  async function load(wanted: RouteId, signal: AbortSignal): Promise<Shown | null> {
+    const { goodsId } = wanted
+    const id = wanted.id ?? (await findProductOf(goodsId))
+    if (!id) return null
+    const { data: product } = await getNUBRAFrontProducts({ ...route, id, goodsId })
+    const choice = product?.specificationGoods ?? []
+    const goods = choice.find((each) => String(each.id) === String(goodsId)) ?? product?.good ?? choice[0]
+    if (!goods) return null
+    if (!signal.aborted) routeId.current = { id, goodsId }
+    return {
+      product,
+      goods,
+      groupClosesAt: Date.now() + (product.groupBuyingInfo?.groupBuying?.endMsec ?? 0),
+    }
+  }
+
+  const shown = useLoad(
+    (signal) => load(routeId.current, signal),
+    [],
+    (error) => {
+      captureException(error)
+      // A first load says so in place of the page.
+      if (shown.data) requestErrorHandler(error)
+    },
+  )
+
+  /** Turns the page to other goods. Until they are there, and if they fail, it shows those that it has. */
+  const show = (next: RouteId) => shown.change((signal) => load(next, signal))
+
+  return { ...shown, show }
+}

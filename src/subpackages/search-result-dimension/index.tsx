@@ -1,0 +1,91 @@
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+
+import { SearchType, type SearchTypeOption } from '@/common/enums/search'
+import { SearchInput } from '@/features/goods/search/SearchInput'
+import { readSearchMode } from '@/features/goods/search/searchScope'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsSearchTypeName } from '@/session/tracking/analyticsLabels'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+
+import { GoodsResults } from './GoodsResults'
+import { MemberResults } from './MemberResults'
+import { MerchantResults } from './MerchantResults'
+import { type NoteFilter, NoteResults } from './NoteResults'
+import type { Search } from './search'
+import { SearchResultTypeTab } from './SearchResultTypeTab'
+import { TopicResults } from './TopicResults'
+
+const trackClick = (keyword: string, control: string, typeName = '', result = '') =>
+  Sensors.track(SensorsEvent.SearchResultClick, {
+    search_keyword: keyword,
+    search_click_func: control,
+    search_click_plant: typeName,
+    search_click_name: result,
+  })
+
+/** What a word finds among merchants, topics, notes, members or goods: one type at a time. */
+function SearchResult() {
+  const route = usePageQuery()
+  const [searchMode] = useState(readSearchMode)
+  const [typed, setTyped] = useState(route.keyword ?? '')
+  const [submitted, setSubmitted] = useState({ keyword: typed, count: 0 })
+  const [type, setType] = useState((route.searchType || SearchType.Merchant) as SearchType)
+  const [noteFilter, setNoteFilter] = useState<NoteFilter>({ contentType: 'PICTURE' })
+  const [hasSeenGoods, setSeenGoods] = useState(false)
+  if (type === SearchType.Goods && !hasSeenGoods) setSeenGoods(true)
+
+  const search: Search = {
+    ...submitted,
+    searchMode,
+    onSensorsTrack: (control, result) =>
+      trackClick(submitted.keyword, control, SensorsSearchTypeName[type], result),
+  }
+
+  function onSearch(keyword: string) {
+    Keyboard.dismiss()
+    setTyped(keyword)
+    setSubmitted({ keyword, count: submitted.count + 1 })
+  }
+
+  function onChangeSearchType({ key, value }: SearchTypeOption) {
+    if (key === SearchType.Activity) appRouter.navigateTo({ url: '/subpackages/mall-activity/index' })
+    else setType(key)
+    trackClick(submitted.keyword, value)
+  }
+
+  return (
+    <>
+      <SearchInput
+        mode={route.mode}
+        showSearchIcon
+        placeholder="请输入"
+        maxlength={50}
+        value={typed}
+        onInput={setTyped}
+        onSearch={onSearch}
+      />
+      <SearchResultTypeTab
+        searchOption={route.searchOption}
+        currentSearchType={type}
+        onChangeSearchType={onChangeSearchType}
+      />
+      {type === SearchType.Merchant && <MerchantResults search={search} />}
+      {type === SearchType.Topics && <TopicResults search={search} />}
+      {type === SearchType.Notes && (
+        <NoteResults search={search} filter={noteFilter} onFilter={setNoteFilter} />
+      )}
+      {type === SearchType.Member && <MemberResults search={search} />}
+      {hasSeenGoods && <GoodsResults search={search} isShown={type === SearchType.Goods} />}
+    </>
+  )
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(SearchResult),
+)

@@ -1,0 +1,64 @@
+import { useLayoutEffect, useRef } from 'react'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Skeleton } from '@/components/states/Skeleton'
+import { NothingFound } from '@/features/goods/search/NothingFound'
+import { ActivityChangeSubsiteModal, type SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { captureException } from '@/services/errorReporter'
+import { getFrontFixedPricePromotionDetail } from '@/services/promotions/promotion'
+import { useSubsiteListFailure } from '@/session/mall/subsiteListFailure'
+import { useStore } from '@/store/store'
+
+import { getTagName } from './PromotionRole'
+import { isFixedPrice } from './query'
+import { Results } from './Results'
+
+/** The goods of a word, a category, a coupon or a promotion. */
+function SearchResult() {
+  const route = usePageQuery()
+  const subsiteId = useStore((state) => state.subsite.entity?.id)
+  const noSubsite = useSubsiteListFailure()
+  const checkSubsiteRef = useRef<SubsiteCheck>(null)
+  const needsRule = isFixedPrice(route)
+
+  /** `null` without a rule that holds in the current mall. */
+  async function loadFixedPriceRule(signal: AbortSignal) {
+    if (!route.promotionRuleId) return null
+    const { data } = await getFrontFixedPricePromotionDetail(route.promotionRuleId)
+    if (signal.aborted) return null
+    return checkSubsiteRef.current?.checkSubsite({ subsiteIds: [Number(data.subsiteId)] }) ? data : null
+  }
+  const isRuleDue = needsRule && subsiteId !== undefined
+  const rule = useLoad(isRuleDue && loadFixedPriceRule, [subsiteId], captureException, { keep: true })
+  useTitle(rule.data ? getTagName(rule.data) : route.promotionRuleId ? '活动详情' : '搜索列表')
+
+  function renderBody() {
+    if (subsiteId === undefined) return noSubsite ? <LoadFailure {...noSubsite} /> : null
+    if (rule.failed) return <LoadFailure error={rule.error} onRetry={rule.reload} />
+    if (rule.loading) return <Skeleton loading title row={12} />
+    if (needsRule && !rule.data) return <NothingFound what="活动" />
+    return <Results route={route} fixedPrice={rule.data ?? undefined} />
+  }
+
+  return (
+    <>
+      {renderBody()}
+      {needsRule && <ActivityChangeSubsiteModal ref={checkSubsiteRef} />}
+    </>
+  )
+}
+
+function useTitle(title: string) {
+  const frame = usePageFrame()
+  useLayoutEffect(() => frame.setNavigationBarProps({ title }), [frame, title])
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(SearchResult),
+)

@@ -1,0 +1,108 @@
+import { Text, View } from 'react-native'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { toReviewForm } from '@/features/orders/orderPages'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { switchTab } from '@/platform/navigation/router'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getFrontPromotionOrderReceive } from '@/services/promotions/promotion'
+import { useStore } from '@/store/store'
+import { getHomePathByTenant } from '@/store/tenant'
+import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+
+import { Reward } from './Reward'
+
+/** Where a member lands who has confirmed the receipt of an order. */
+function TradeResult() {
+  const look = useLook()
+  const primary = useStore(() => getColorByTheme('primary'))
+  const isSimplicity = useStore(isSimplicityTheme)
+  const { orderId = '', hideComment } = usePageQuery()
+  const rewards = useLoad(
+    orderId !== '' && (async () => (await getFrontPromotionOrderReceive({ orderId })).data),
+    [orderId],
+  )
+  const points = rewards.data?.filter(({ rewardType }) => rewardType === 'POINT') ?? []
+
+  return (
+    <View>
+      {!isSimplicity && (
+        <ImagePlus src={getImageUrlByGlobal('pay-bg.png')} mode="widthFix" style={look.top} />
+      )}
+      <View style={look.card}>
+        <View style={[look.circle, { backgroundColor: primary }]}>
+          <ImagePlus src={getImageUrlByGlobal('theme/check_circle_big.png')} style={look.check} />
+        </View>
+        <Text role="heading" style={look.title}>
+          签收成功
+        </Text>
+        <View style={look.buttons}>
+          <ThemeButton
+            type="default"
+            style={[look.button, look.home]}
+            onPress={() => switchTab({ url: getHomePathByTenant() })}
+          >
+            返回首页
+          </ThemeButton>
+          {hideComment !== 'true' && (
+            <ThemeButton
+              type={isSimplicity ? 'primary' : 'default'}
+              style={[look.button, { borderColor: isSimplicity ? '#000' : primary }]}
+              onPress={() => toReviewForm(orderId, 'trade-result')}
+            >
+              立即评价
+            </ThemeButton>
+          )}
+        </View>
+        {points.length > 0 && (
+          <View style={look.rewards}>
+            {points.map(({ rewardValue }, index) => (
+              <Reward key={index} amount={rewardValue} />
+            ))}
+          </View>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const useLook = createLook(
+  {
+    top: { position: 'absolute', width: 750 },
+    card: {
+      width: 686,
+      alignSelf: 'center',
+      marginTop: 136,
+      paddingTop: 120,
+      paddingBottom: 40,
+      paddingHorizontal: 32,
+      borderRadius: 16,
+      backgroundColor: '#fff',
+    },
+    circle: { position: 'absolute', top: -40, left: 279, borderRadius: 64 },
+    check: { width: 128, height: 128 },
+    title: { fontSize: 36, fontWeight: 500, color: '#000', textAlign: 'center' },
+    buttons: { flexDirection: 'row', justifyContent: 'center', gap: 30, marginTop: 56 },
+    button: { width: 296, minHeight: 80, borderRadius: 40 },
+    home: { borderColor: '#ddd', color: '#000' },
+    rewards: { gap: 16, marginTop: 40 },
+  },
+  { card: { backgroundColor: 'transparent' }, home: { borderColor: '#000' } },
+)
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.ShareTimeline,
+])(
+  withBasicTheme({
+    navigatorBar: { title: '交易成功' },
+    page: { disableScroll: true, enableBackgroundImage: true },
+  })(TradeResult),
+)
