@@ -87,7 +87,14 @@ test('in the second template, a page that has failed is asked for again', async 
   await tab(phone, '生鲜').tap()
   await phone.settle()
   const pages = () => asked.filter((query) => query.navigation_category_id === '13').map(({ page }) => page)
-  for (let turn = 0; turn < 20 && !pages().includes('3'); turn++) await phone.scroll(1500)
+  async function scrollUntil(page: string) {
+    for (let turn = 0; turn < 20 && !pages().includes(page); turn++) await phone.scroll(1500)
+    await phone.settle()
+  }
+  await scrollUntil('2')
+  // Coming to the end once more asks again.
+  await phone.scroll(-600)
+  await scrollUntil('3')
   expect(pages()).toEqual(['1', '2', '2', '3'])
   expect(asked.at(-1)).toMatchObject({ category_ids: '13,131,132', product_types: 'NORMAL,WEIGHT,COMBINE' })
 })

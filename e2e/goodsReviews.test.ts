@@ -3,7 +3,6 @@ import sharp from 'sharp'
 import { openApp } from './openApp'
 
 const list = '/subpackages/product-comment/pages/list/index?productId=1001'
-const publish = '/subpackages/product-comment/pages/publish/index?id=5090'
 
 test('reviews are read to their end, by rating and in full', async () => {
   const phone = await openApp(list, { member: true })
@@ -21,8 +20,10 @@ test('reviews are read to their end, by rating and in full', async () => {
 })
 
 test('a refused review keeps its form, and is posted once when it is mended', async () => {
-  const phone = await openApp('/subpackages/product-detail/index?productId=1001', { member: true })
-  await phone.open(publish)
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  await phone.tap('待评价')
+  const order = phone.page.getByRole('article').filter({ hasText: '咖啡可颂早餐组' }).first()
+  await order.getByRole('button', { name: '立即评价' }).tap()
   const posts: object[] = []
   phone.page.on('request', (request) => {
     if (request.method() === 'POST' && request.url().includes('/api/comments'))
@@ -50,6 +51,8 @@ test('a refused review keeps its form, and is posted once when it is mended', as
   await phone.type('评论内容', '上身很显气色')
   await (await phone.find('提交')).dblclick()
   await phone.find('评论成功')
+  await phone.page.waitForURL('**/order-manage/**')
+  await order.getByRole('button', { name: '立即评价' }).waitFor({ state: 'detached' })
   expect(posts).toHaveLength(3)
   expect(posts[2]).toMatchObject({
     score: 4,
@@ -73,6 +76,14 @@ test('a coupon is claimed from the estimated price, and is the member’s at the
   const [claimable, claimed] = (await phone.page.getByRole('dialog').innerText()).split('已领优惠券')
   expect(claimable).not.toContain('满100减20')
   expect(claimed).toContain('满100减20')
+})
+
+test('a visitor who claims a coupon can log in, with no sheet in the way', async () => {
+  const phone = await openApp('/subpackages/product-detail/index?productId=1014')
+  await phone.tap('领券')
+  await phone.page.getByText('立即领取').first().tap()
+  await phone.page.waitForURL('**/login/**')
+  await phone.page.getByText('可领取优惠券').waitFor({ state: 'hidden' })
 })
 
 test('a long description folds, and opens again', async () => {

@@ -6,7 +6,7 @@ const compiler = {
 }
 
 module.exports = {
-  setupFilesAfterEnv: ['<rootDir>/retry.ts'],
+  runner: '<rootDir>/RetryingRunner.js',
   testMatch: ['**/*.test.ts'],
   transform: { '\\.ts$': ['babel-jest', compiler] },
   testTimeout: 60_000,

@@ -171,3 +171,31 @@ test('the tabs follow the sections and lead to them', async () => {
   await phone.page.getByRole('tab', { name: '推荐' }).tap()
   await phone.page.getByRole('tab', { name: '推荐', selected: true }).waitFor()
 })
+
+test('a product that nobody has reviewed says so', async () => {
+  const phone = await openProduct(productIds.thin)
+  await phone.find('暂无评价')
+})
+
+test('the icons and the merchant’s row lead to the counter and to the cart', async () => {
+  const phone = await openProduct(productIds.colourAndSize)
+  for (const way of ['专柜', '进店']) {
+    await phone.tap(way)
+    await phone.page.waitForURL(/merchant\/index\?merchantId=\d+/)
+    await phone.find('关注')
+    await phone.back()
+  }
+  await phone.page.getByRole('button', { name: /^购物车/ }).tap()
+  await phone.page.waitForURL('**/my-carts-in-sub/**')
+})
+
+test.each([
+  ['a flash sale', productIds.flashRunning, '立即购买', '99.00'],
+  ['an open group', productIds.twoOpenGroups, '参加顾北的团', '49.00'],
+])('%s arrives at the checkout with its price', async (_, id, button, price) => {
+  const phone = await openProduct(id)
+  await phone.tap(button)
+  await phone.tap('确认')
+  await phone.page.waitForURL('**/my-checkout/**')
+  await phone.page.getByText(price).filter({ visible: true }).first().waitFor()
+})

@@ -12,8 +12,9 @@ test('a member changes nickname and avatar, forgets the password, and logs in wi
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), phone.tap('访问相册')])
   await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() })
   await page.locator('img[src*="/pictures/uploads/"]').waitFor()
-  const stored = await page.evaluate(() => localStorage.getItem('secure/member'))
-  expect(JSON.parse(stored ?? '').pic).toMatch(/^http.+\/pictures\/uploads\/\d+$/)
+  await page.waitForFunction(() =>
+    /^http.+\/pictures\/uploads\/\d+$/.test(JSON.parse(localStorage.getItem('secure/member') ?? '').pic),
+  )
 
   await phone.tap('退出登录')
   await page.waitForURL('**/pages/member-center/index')

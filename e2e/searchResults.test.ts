@@ -169,3 +169,31 @@ test('the landing page follows its link to a mall, and to the search of all mall
   await phone.find('常用功能')
   expect(takeTroubles()).toEqual([])
 })
+
+test('a distributor who logs in on the way may share, and a share is recorded also when it is called off', async () => {
+  const phone = await openApp(`${results}?keyword=轻薄风衣`)
+  await phone.find('¥699.00')
+  expect(await phone.page.getByText('分享赚').count()).toBe(0)
+  await phone.tap('加入购物车')
+  await phone.tap('已阅读并同意用户协议和隐私政策')
+  await phone.type('手机号', '13800000004')
+  await phone.type('短信验证码', '123456')
+  await phone.tap('登录/注册')
+
+  await phone.tap('分享赚')
+  await phone.find('去微信')
+  const [record] = await Promise.all([
+    phone.page.waitForRequest((each) => each.method() === 'POST' && each.url().includes('share_record')),
+    phone.tap('关闭'),
+  ])
+  expect(record.postDataJSON()).toMatchObject({
+    share_member_id: '4',
+    product_id: '2261',
+    goods_id: '2261101',
+  })
+
+  await tab(phone, '筛选').tap()
+  await phone.page.getByRole('switch', { name: '分销商品' }).tap()
+  expect(await asked(phone, () => phone.tap('确定'))).toMatchObject({ show_distribution: 'true' })
+  expect(takeTroubles()).toEqual([])
+})

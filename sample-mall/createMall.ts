@@ -7,6 +7,7 @@ import { cors } from 'hono/cors'
 
 import { activitiesCalls } from './activities/calls'
 import { afterSaleCalls } from './after-sale/calls'
+import { advanceApplications } from './after-sale/records/advanceApplications'
 import { campaignsCalls } from './campaigns/calls'
 import { checkoutCalls } from './checkout/calls'
 import { contentCalls } from './content/calls'
@@ -20,11 +21,15 @@ import { memberCalls } from './member/calls'
 import { merchantsCalls } from './merchants/calls'
 import { messagesCalls } from './messages/calls'
 import { ordersCalls } from './orders/calls'
+import { parkingCalls } from './parking/calls'
 import { paymentCalls } from './payment/calls'
 import { closeExpiredReceipts } from './payment/records/paymentReceipts'
 import { pictures } from './pictures'
 import { pointsCalls } from './points/calls'
 import { promotionsCalls } from './promotions/calls'
+import { receiptsCalls } from './receipts/calls'
+import { reviewReceiptPhotos } from './receipts/records/receiptPhotos'
+import { virtualGoodsCalls } from './virtual-goods/calls'
 import { type Domain, Refusal } from './wire'
 
 /** Every domain of the back end, subject by subject. */
@@ -44,9 +49,12 @@ const domains: Domain[] = [
   ...merchantsCalls,
   ...messagesCalls,
   ...ordersCalls,
+  ...parkingCalls,
   ...paymentCalls,
   ...pointsCalls,
   ...promotionsCalls,
+  ...receiptsCalls,
+  ...virtualGoodsCalls,
   pictures,
 ]
 
@@ -91,6 +99,8 @@ export function createMall({ webBuild, simplicity = false }: MallSettings = {}) 
   mall.use((context, next) => {
     context.set('simplicity', simplicity)
     closeExpiredReceipts()
+    reviewReceiptPhotos()
+    advanceApplications()
     return next()
   })
   for (const addCalls of domains) addCalls(mall)

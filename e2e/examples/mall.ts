@@ -1,3 +1,4 @@
+import { shelfTopics } from '../../sample-mall/mall/pages/shelfTopics'
 import { topics } from '../../sample-mall/mall/pages/topics'
 import type { Examples } from '../../scripts/pages/example'
 
@@ -5,6 +6,7 @@ export const examples: Examples = [
   '/pages/home/index',
   '/pages/platform/index',
   ...topics.map(({ id }) => `/subpackages/topic/index?id=${id}`),
+  ...shelfTopics.map(({ id }) => `/subpackages/topic/index?id=${id}`),
   '/subpackages/topic/index?id=105',
   '/subpackages/topic/index?id=106',
   '/subpackages/topic/index?id=140',

@@ -15,6 +15,8 @@ export const examples: Examples = [
   { address: detail(5302), steps: [{ tap: '自提码' }] },
   { address: detail(5310), steps: [{ tap: '联系客服' }] },
   { address: detail(5311), steps: [{ tap: '更多' }] },
+  { address: detail(5303), steps: [{ tap: '红包' }] },
+  { address: detail(5311), steps: [{ tap: '售后审核中' }] },
   ...[5007, 5008, 5304, 5305, 5306, 5307].map(detail),
   '/subpackages/my-logistics-detail/index?id=5301',
   '/subpackages/my-logistics-detail/index?id=5005',

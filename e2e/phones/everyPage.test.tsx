@@ -1,3 +1,4 @@
+import { cleanup } from '@testing-library/react-native/pure'
 import type { ComponentType } from 'react'
 import { Text, View } from 'react-native'
 
@@ -21,6 +22,8 @@ async function check(example: Example) {
 }
 
 beforeAll(startApp)
+// A count-down on the last page would tick on after the tests.
+afterAll(() => cleanup())
 
 test.each(examples.map((example) => [nameOf(example), example] as const))('%s', (_, example) =>
   check(example),

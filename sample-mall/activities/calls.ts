@@ -1,3 +1,6 @@
+import './records/seeds'
 import type { Domain } from '../wire'
+import { activityLists } from './activityLists'
+import { myTickets } from './myTickets'
 
-export const activitiesCalls: Domain[] = []
+export const activitiesCalls: Domain[] = [activityLists, myTickets]

@@ -1,4 +1,5 @@
 import type { Domain } from '../wire'
 import { browseActivity } from './browseActivity'
+import { lotteryCodeList } from './lotteryCodeList'
 
-export const campaignsCalls: Domain[] = [browseActivity]
+export const campaignsCalls: Domain[] = [lotteryCodeList, browseActivity]

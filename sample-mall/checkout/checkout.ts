@@ -1,6 +1,7 @@
 import { goodsById } from '../goods/records/goods'
 import { type SentId, withId } from '../ids'
 import { memberOf, ownerOf } from '../member/members'
+import { purchaseTermsOf } from '../points/records/exchanging'
 import { priceOf } from '../promotions/records/priceOf'
 import { type Domain, onTheWire, refuse } from '../wire'
 import { describeCheckout, describeCoupon } from './describeCheckout'
@@ -48,6 +49,9 @@ export const checkout: Domain = (mall) => {
       orderType: activity?.order_type,
       activityId: Number(activity?.activity_id) || undefined,
       groupId: Number(activity?.join_group_id) || undefined,
+      ...(activity?.order_type === 'CREDIT_ESHOP' &&
+        activity.activity_id &&
+        purchaseTermsOf(owner, activity.activity_id, goods, Number(quantity))),
     })
     return context.json(onTheWire(describeCheckout(openCheckout(owner, true))))
   })

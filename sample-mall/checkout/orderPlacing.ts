@@ -1,4 +1,6 @@
 import type { SentId } from '../ids'
+import { invoiceOrder } from '../invoices/records/invoices'
+import { applicationAtCheckout } from '../invoices/sentApplication'
 import { memberOf } from '../member/members'
 import { minus, sum } from '../money'
 import type { Delivery, OrderDraft, OrderTerms } from '../orders/records/order'
@@ -31,6 +33,7 @@ interface SentOrder {
   payment_mode_type?: string
   user_consumed_points?: number
   coupon_ids?: SentId[]
+  invoice?: Record<string, string | null>
 }
 
 type Person = Pick<Delivery, 'name' | 'mobile'>
@@ -141,6 +144,9 @@ export const orderPlacing: Domain = (mall) => {
       drafts,
       isByWechat ? { modes: ['CHINA_UMS_WECHAT_APP_PAY'] } : {},
     )
+
+    const application = applicationAtCheckout(sent.invoice)
+    if (application) for (const order of orders) invoiceOrder(order, { ...application, awaits: order })
 
     const { id, number } = orders[0]!
     finish(checkout, priced, id)

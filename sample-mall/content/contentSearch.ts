@@ -48,7 +48,7 @@ function describeMember(memberId: number, readerId?: number) {
 }
 
 /** Without an order, they stand as they were first written down. */
-const orders: Record<string, (one: Note, other: Note) => number> = {
+export const noteOrders: Record<string, (one: Note, other: Note) => number> = {
   HOTTEST: (one, other) => likeCountOf(other) - likeCountOf(one),
   LATEST: (one, other) => other.createdAt - one.createdAt,
 }
@@ -69,7 +69,7 @@ export const contentSearch: Domain = (mall) => {
       .filter(({ title, text, topicIds }) =>
         matches(keyword, title, text, ...topicIds.map((id) => topicById(id).name)),
       )
-      .sort(orders[sortType] ?? ((one, other) => one.id - other.id))
+      .sort(noteOrders[sortType] ?? ((one, other) => one.id - other.id))
       .map((note) => describeListedNote(note, visitorOf(context)?.id))
     return context.json(onTheWire(paged(context, found)))
   })

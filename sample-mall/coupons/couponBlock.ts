@@ -21,7 +21,12 @@ const describeGoodsFor = (rule: CouponRule, subsiteId: number) =>
 /** What the coupon blocks of decorated pages ask for. */
 export const couponBlock: Domain = (mall) => {
   mall.get('/NUBRA-COUPON/front/coupon_rules/component', (context) => {
-    const { ids, coupon_type: only, exclude_coupon_type: without, show_product: withGoods } = context.req.query()
+    const {
+      ids,
+      coupon_type: only,
+      exclude_coupon_type: without,
+      show_product: withGoods,
+    } = context.req.query()
     const rules = rulesOf(ids)
       .filter(({ type }) => (only ? type === only : type !== without))
       .map((rule) => ({

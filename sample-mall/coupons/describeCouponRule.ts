@@ -1,6 +1,8 @@
 import { dayText, type Moment, timeText } from '../clock'
+import { subsites } from '../mall/subsite'
 import { levels } from '../member/memberCardLevel'
 import type { Member } from '../member/members'
+import { merchantsOf } from '../merchants/records/merchants'
 import { isSubscribed } from '../messages/subscribeNotice'
 import { ifPresent } from '../wire'
 import { type CouponRule, couponRuleById } from './records/couponRules'
@@ -8,21 +10,33 @@ import { claimCountOf, claimObstacleOf, couponsOf, couponStatusOf, validityOf } 
 
 const dateText = (moment: Moment) => dayText(moment).replaceAll('-', '.')
 
-function describeValidity(rule: CouponRule) {
-  const { startsAt, endsAt } = validityOf(rule)
-  return {
-    period: {
-      permanent: !endsAt,
-      startDate: dateText(startsAt),
-      endDate: ifPresent(endsAt, dateText),
-      startTimeStr: ifPresent(endsAt, () => timeText(startsAt)),
-      endTimeStr: ifPresent(endsAt, timeText),
-    },
-    dynamicEffectivePeriod: typeof rule.validity === 'number' ? rule.validity : null,
-  }
-}
+export const describePeriod = ({ startsAt, endsAt }: ReturnType<typeof validityOf>) => ({
+  permanent: !endsAt,
+  startDate: dateText(startsAt),
+  endDate: ifPresent(endsAt, dateText),
+  startTime: timeText(startsAt),
+  endTime: ifPresent(endsAt, timeText),
+  startTimeStr: ifPresent(endsAt, () => timeText(startsAt)),
+  endTimeStr: ifPresent(endsAt, timeText),
+})
 
-const describeTerms = (rule: CouponRule) => ({
+const describeValidity = (rule: CouponRule) => ({
+  period: describePeriod(validityOf(rule)),
+  dynamicEffectivePeriod: typeof rule.validity === 'number' ? rule.validity : null,
+})
+
+const describeMalls = (rule: CouponRule) =>
+  subsites
+    .filter(({ id }) => rule.subsiteIds.includes(id))
+    .map(({ id, subsite_name }) => ({
+      id,
+      name: subsite_name,
+      containsAllMerchant: !rule.merchantIds,
+      containsMerchantCount: merchantsOf(id).filter((merchant) => rule.merchantIds?.includes(merchant.id))
+        .length,
+    }))
+
+export const describeTerms = (rule: CouponRule) => ({
   couponRule: {
     id: rule.id,
     name: rule.name,
@@ -30,6 +44,7 @@ const describeTerms = (rule: CouponRule) => ({
     consumeChannel: rule.channel,
     consumeChannelDescription: rule.channel,
     instructions: rule.instructions,
+    subSiteOrMerchant: rule.type === 'PARKING' ? 'SUBSITE' : 'MERCHANT',
     limitDescription: ifPresent(rule.limit, (limit) => `每人限领${limit}张`),
     startTime: timeText(validityOf(rule).startsAt),
     endTime: ifPresent(validityOf(rule).endsAt, timeText),
@@ -42,7 +57,10 @@ const describeTerms = (rule: CouponRule) => ({
     unavailableConsumePeriodDescriptions: rule.type === 'GIFT' ? ['除夕至正月初三'] : null,
   },
   consumeEffectivePeriodRule: describeValidity(rule),
+  subsites: describeMalls(rule),
   receiveRule: {
+    fourIdenticalCertification: !!rule.isAlipayOnly,
+    businessRuleUsageLimit: ifPresent(rule.limit, (limitNum) => [{ limitType: 'MEMBER', limitNum }]),
     receiveStartTime: ifPresent(rule.claiming?.startsAt, timeText),
     receiveEndTime: ifPresent(rule.claiming?.endsAt, timeText),
     cardLevels: levels.filter(({ id }) => rule.levelIds?.includes(id)).map(({ id, name }) => ({ id, name })),

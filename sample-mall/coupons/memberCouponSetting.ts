@@ -1,6 +1,25 @@
-import type { Domain } from '../wire'
+import { type Domain, onTheWire } from '../wire'
 
-/** Every mall has the usual setting. */
+const bothModes = ['GENERATE_COUPON_CODE', 'PREPARE_COUPON_CODE']
+
+const settings: Record<string, { couponSources: string[]; couponModes: string[] }> = {
+  1: { couponSources: ['ONLINE', 'OFFLINE'], couponModes: bothModes },
+  2: { couponSources: ['OFFLINE', 'ONLINE'], couponModes: bothModes },
+  3: { couponSources: ['ONLINE'], couponModes: ['GENERATE_COUPON_CODE'] },
+}
+
 export const memberCouponSetting: Domain = (mall) => {
-  mall.get('/WEB-API/public/member_coupon_settings/:subsiteId', (context) => context.json(null))
+  mall.get('/WEB-API/public/member_coupon_settings/:subsiteId', (context) => {
+    const id = context.req.param('subsiteId')
+    const setting = settings[id]
+    return context.json(
+      onTheWire(
+        setting && {
+          ...setting,
+          couponCenterDefaultSource: setting.couponSources[0],
+          subsites: [{ id: Number(id) }],
+        },
+      ),
+    )
+  })
 }

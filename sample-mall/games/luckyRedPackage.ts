@@ -8,7 +8,7 @@ const activity = { id: 1, title: '我买了蛋糕，请你拆红包', productId:
 const bringsRedPackage = (number?: string) =>
   orders.some(
     (order) =>
-      (order.number === number || String(order.receipt.id) === number) &&
+      order.receipt.orders.some((each) => each.number === number) &&
       order.receipt.state === 'paid' &&
       order.status !== 'cancelled' &&
       order.lines.some(({ goods }) => goods.product.id === activity.productId),

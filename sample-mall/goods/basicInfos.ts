@@ -1,13 +1,18 @@
 import type { Context } from 'hono'
 
+import { timeText } from '../clock'
 import { withId } from '../ids'
+import { type Member, visitorOf } from '../member/members'
+import { merchantById } from '../merchants/records/merchants'
 import { priceOf } from '../promotions/records/priceOf'
-import { type Domain, onTheWire, subsiteIdOf } from '../wire'
+import { type Domain, ifPresent, onTheWire, subsiteIdOf } from '../wire'
+import { describeHit } from './productHit'
 import { allGoods, type Goods, goodsOf, watermarkJsonOf } from './records/goods'
 
-function describeBasics(goods: Goods) {
+function describeBasics(goods: Goods, member?: Member) {
   const { product } = goods
   const { value, type } = priceOf(goods)
+  const hit = describeHit(goods, member)
   return {
     id: goods.id,
     productId: product.id,
@@ -18,6 +23,14 @@ function describeBasics(goods: Goods) {
     salesPrice: { value, priceType: type },
     marketPrice: { value: product.marketPrice ?? goods.salesPrice },
     originalPrice: goods.salesPrice,
+    activityTags: hit.activityTags,
+    goodsEstimatePrice: hit.goodsEstimatePrice,
+    memberCardLevelDiscount: hit.memberCardLevelDiscount,
+    priceDisplayUnit: hit.priceDisplayUnit,
+    priceInfo: { executePrice: { name: hit.salesPrice.name } },
+    merchantInfo: { name: merchantById(goods.merchantId).name },
+    salesStartTime: ifPresent(product.saleTime?.startsAt, timeText),
+    salesEndTime: ifPresent(product.saleTime?.endsAt, timeText),
     allSellOut: goodsOf(product.id, goods.subsiteId).every(({ stock }) => stock === 0),
   }
 }
@@ -33,5 +46,7 @@ function findAsked(context: Context) {
 
 export const basicInfos: Domain = (mall) => {
   for (const path of ['/NUBRA-PRODUCT/front/goods/basic_infos', '/NUBRA-PRODUCT/front/goods/basic_infos/v2'])
-    mall.get(path, (context) => context.json(onTheWire(findAsked(context).map(describeBasics))))
+    mall.get(path, (context) =>
+      context.json(onTheWire(findAsked(context).map((goods) => describeBasics(goods, visitorOf(context))))),
+    )
 }

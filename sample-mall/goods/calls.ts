@@ -7,4 +7,12 @@ import { productSearch } from './productSearch'
 import { review } from './review'
 import { search } from './search'
 
-export const goodsCalls: Domain[] = [basicInfos, catalog, favourite, review, productDetail, search, productSearch]
+export const goodsCalls: Domain[] = [
+  basicInfos,
+  catalog,
+  favourite,
+  review,
+  productDetail,
+  search,
+  productSearch,
+]

@@ -17,7 +17,9 @@ test('goods are narrowed and sorted by what they cost now', async () => {
   const found = await find('sub_site_id=1&min_price=30&max_price=100&sort_type=4')
   const prices = found.map(({ sales_price }) => sales_price.value)
   expect(prices.length).toBeGreaterThan(10)
-  expect(prices).toEqual(prices.filter((price) => price >= 30 && price <= 100).sort((one, other) => other - one))
+  expect(prices).toEqual(
+    prices.filter((price) => price >= 30 && price <= 100).sort((one, other) => other - one),
+  )
 })
 
 test("a search of all malls finds each product once, also another mall's", async () => {

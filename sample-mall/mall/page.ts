@@ -1,15 +1,20 @@
 import { type Domain, refuse, subsiteIdOf } from '../wire'
 import { aggregationPage } from './pages/aggregation'
+import { communityTopics } from './pages/community'
+import { creditShopPage, defaultCreditShopPage } from './pages/creditShop'
 import { pageDocument, type PageDocument } from './pages/document'
+import { billPage, defaultBillPage } from './pages/electronicBill'
 import { guidePage } from './pages/guide'
+import { activitySquarePage, happeningsPage } from './pages/happenings'
 import { homePage } from './pages/home'
-import { links } from './pages/links'
 import { lookbookPage } from './pages/lookbook'
 import { memberCenterPage } from './pages/memberCenter'
+import { merchantPages } from './pages/merchantPages'
 import { platformPage } from './pages/platform'
 import { pointsGiftsPage } from './pages/pointsGifts'
 import { savingsPage } from './pages/savings'
 import { searchPage } from './pages/search'
+import { shelfTopics } from './pages/shelfTopics'
 import { tabBar } from './pages/tabBar'
 import { topicPage, topics } from './pages/topics'
 import { type Subsite, subsites } from './subsite'
@@ -19,7 +24,7 @@ interface DecoratedPage {
   id: number
   /** Without it, the page bears the name of its mall. */
   name?: string
-  design: (subsite: Subsite) => PageDocument
+  design: (subsite: Subsite) => PageDocument | undefined
 }
 
 const pagesByType: Record<string, DecoratedPage> = {
@@ -27,6 +32,13 @@ const pagesByType: Record<string, DecoratedPage> = {
   platformPage: { id: 21, name: '澜枫商城', design: platformPage },
   memberCenterPage: { id: 31, name: '我的', design: memberCenterPage },
   tabBar: { id: 41, name: '', design: () => pageDocument({ blocks: [], tabBar }) },
+  carparkPage: {
+    id: 81,
+    name: '停车缴费',
+    design: () => pageDocument({ blocks: [], root: { showToTopButton: true } }),
+  },
+  creditEshopPage: { id: 181, name: '积分商城', design: creditShopPage },
+  posReceiptsPage: { id: 391, name: '', design: billPage },
   storeSearchPage: { id: 51, name: '搜索', design: searchPage },
   platformSearchPage: { id: 61, name: '搜索', design: searchPage },
 }
@@ -67,6 +79,12 @@ const pagesById = [
     type: 'customPage',
     design: pointsGiftsPage,
   },
+  ...shelfTopics,
+  ...communityTopics,
+  ...merchantPages,
+  { id: 180, name: '精彩活动', subsiteIds: [1, 2, 3], type: 'customPage', design: happeningsPage },
+  { id: 181, name: '活动广场', subsiteIds: [1, 2, 3], type: 'customPage', design: activitySquarePage },
+  { id: 392, name: '', subsiteIds: [2], type: 'posReceiptsPage', design: () => billPage({ id: 2 }) },
   { id: 201, name: '双城漫游', subsiteIds: [1, 2], design: aggregationPage, type: 'aggregationPage' },
 ]
 
@@ -83,29 +101,24 @@ const record = (id: number, type: string, name: string, document?: PageDocument)
 const pageById = (id: string) =>
   pagesById.find((known) => known.id === Number(id)) ?? refuse(404, '页面不存在或已下线', 404)
 
-/** Shortcuts that float over pages: 0 goes to the top, 3 to the orders, 99 follows its own link. */
-const floatingButtons = [
-  { type: 0, visible: true, name: '回到顶部' },
-  { type: 3, visible: true, name: '我的订单' },
-  {
-    type: 99,
-    visible: true,
-    name: '会员码',
-    icon: { type: 'custom', picture: links.memberCode.picture },
-    operator: links.memberCode.operator,
-  },
-]
+/**
+ * Shortcuts that float over every page with a long list, the cart and the orders among them. So there is only the
+ * way to the top (0); further ones stand on the designed pages.
+ */
+const floatingButtons = [{ type: 0, visible: true, name: '回到顶部' }]
 
 /** What the app shows where the operator has designed nothing. */
 const defaultPages: Record<string, () => PageDocument> = {
   'default-search-page.json': searchPage,
-  'default-credit-products-list-page.json': () => pageDocument({ blocks: [] }),
-  'default-electronic-bill.json': () => pageDocument({ blocks: [] }),
+  'default-credit-products-list-page.json': defaultCreditShopPage,
+  'default-electronic-bill.json': defaultBillPage,
 }
 
 export const page: Domain = (mall) => {
-  // No merchant has designed a page.
-  mall.get('/WEB-API/front/merchant_pages/get_by_merchant_id', (context) => context.json(null))
+  mall.get('/WEB-API/front/merchant_pages/get_by_merchant_id', (context) => {
+    const asked = Number(context.req.query('merchant_id'))
+    return context.json(merchantPages.find(({ merchantId }) => merchantId === asked)?.id ?? null)
+  })
 
   mall.get('/WEB-API/front/page/type/:type', (context) => {
     const type = context.req.param('type')

@@ -5,12 +5,25 @@ import type { Domain } from '../wire'
 /** The tabs of the order hub, the highest sequence first. */
 const orderTabs = [
   { orderType: 'ORDER', name: '商品订单', status: true, sequence: 90 },
+  { orderType: 'SALE_COUPON', name: '卡券订单', status: true, sequence: 80 },
+  { orderType: 'PARKING', name: '停车缴费', status: true, sequence: 40 },
+  { orderType: 'CREDIT_ESHOP', name: '积分商城', status: true, sequence: 60 },
+  { orderType: 'SHOPPING_RECEIPT', name: '购物小票', status: true, sequence: 30 },
   { orderType: 'DEPOSIT_ORDER', name: '订金订单', status: true, sequence: 20 },
   { orderType: 'STORED_VALUE_CARD', name: '储值卡', status: true, sequence: 10 },
 ]
 
+const invoiceTabs = [
+  { orderType: 'ORDER', name: '商品订单', status: true, sequence: 30 },
+  { orderType: 'CARPARK', name: '停车订单', alias: '停车缴费', status: true, sequence: 20 },
+  { orderType: 'SHOPPING_RECEIPT', name: '购物小票', status: true, supportScanCodeForInvoicing: true },
+]
+
 const commonSetting = {
-  page_configs: [{ code: 'ORDER_MERGE_PAGE', value: JSON.stringify(orderTabs) }],
+  page_configs: [
+    { code: 'ORDER_MERGE_PAGE', value: JSON.stringify(orderTabs) },
+    { code: 'INVOICE_ORDER_MERGE_PAGE', value: JSON.stringify(invoiceTabs) },
+  ],
   /** Far from every mall, the app would open this one. */
   default_location_store: { status: false, location_to_store_radius: 50, default_store: 1 },
   balance_coupon_show_mode: 'MULTI_AMOUNT',
@@ -25,6 +38,8 @@ const commonSetting = {
       .map(({ id, name }) => ({ id, name, agreement_prefix: '我已阅读并同意', agreement_suffix: '' })),
   },
   show_appraise: true,
+  display_mall_activity_status: true,
+  display_mall_activity_stock: true,
   logout_mode: 'ONLINE',
   logout_mode_tip: closingTip,
   logout_agreement: {
@@ -48,9 +63,9 @@ const themeStyle = {
 const simplicityStyle = {
   ...themeStyle,
   styleMode: 1,
-  // This look writes in black on its buttons, and in the primary colour on white.
+  // This look writes on its buttons now in black and now in white: both must read.
   color: { ...themeStyle.color, primary: '#1c9160' },
-  button: { ...themeStyle.button, gradient: { from: '#9fe0bf', to: '#c4edd8', direction: 'horizontal' } },
+  button: { ...themeStyle.button, gradient: { from: '#2aa872', to: '#33b07b', direction: 'horizontal' } },
   pageBackground: { backgroundImage: pictureOf('backdrop', { color: '#dcebe2', into: '#f7f7f5' }) },
 }
 

@@ -5,6 +5,8 @@ import type { Domain } from '../wire'
 export interface Subsite {
   id: number
   subsite_name: string
+  /** By which the tills know it. */
+  code: number
   sequence: number
   auto_position: number
   subsite_status: 'OPEN' | 'CLOSE'
@@ -38,6 +40,7 @@ export const subsites: Subsite[] = [
     ...shared,
     id: 1,
     subsite_name: '杭州澜枫广场',
+    code: 8001,
     sequence: 30,
     province: '浙江省',
     city: '杭州市',
@@ -54,6 +57,7 @@ export const subsites: Subsite[] = [
     ...shared,
     id: 2,
     subsite_name: '滨江澜枫天地',
+    code: 8002,
     sequence: 20,
     province: '浙江省',
     city: '杭州市',
@@ -70,6 +74,7 @@ export const subsites: Subsite[] = [
     ...shared,
     id: 3,
     subsite_name: '苏州澜枫中心',
+    code: 8003,
     sequence: 10,
     province: '江苏省',
     city: '苏州市',

@@ -1,3 +1,4 @@
+import { afterSalesOn } from '../after-sale/records/afterSales'
 import { couponBalanceOf } from '../coupons/records/balanceCoupons'
 import { couponsOf } from '../coupons/records/coupons'
 import type { Order } from '../orders/records/order'
@@ -7,8 +8,8 @@ import { balanceOf } from '../points/records/ledger'
 import type { Domain } from '../wire'
 import { memberOf, ownerOf } from './members'
 
-const isSettled = ({ status, lines }: Order) =>
-  status === 'cancelled' || (status === 'received' && lines.every((line) => !line.processQuantity))
+const isSettled = ({ id, status }: Order) =>
+  status === 'cancelled' || (status === 'received' && afterSalesOn(id).every(({ endedAt }) => endedAt))
 
 /** What the app asks before it lets a member close the account. */
 export const closing: Domain = (mall) => {

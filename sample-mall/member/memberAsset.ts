@@ -5,9 +5,11 @@ import { type Domain, paged } from '../wire'
 import { memberOf, ownerOf } from './members'
 
 export const memberAsset: Domain = (mall) => {
-  mall.get('/NUBRA-MEMBER/front/point_accounts/mine/point_amount', (context) =>
-    context.json(balanceOf(ownerOf(context), 'points')),
-  )
+  mall.get('/NUBRA-MEMBER/front/point_accounts/mine/point_amount', (context) => {
+    const owner = ownerOf(context)
+    const subsiteId = Number(context.req.query('subsite_id')) || owner.subsiteId
+    return context.json(balanceOf({ ...owner, subsiteId }, 'points'))
+  })
 
   mall.get('/WEB-API/front/member/favorite_merchants/count', (context) =>
     context.json(merchantFollows.of(memberOf(context).id).length),

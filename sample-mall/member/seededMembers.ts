@@ -19,4 +19,7 @@ export const seededMembers = [
   { id: 16, nick_name: 'NOVA-Yuki', ...face('👱🏻‍♀️') },
   { id: 17, nick_name: '花艺师青青', ...face('👩🏻‍🌾') },
   { id: 18, nick_name: '花间集阿木', ...face('🧔🏻') },
+  { id: 81, nick_name: 'MUSE 小满', ...face('👩🏻') },
+  { id: 82, nick_name: '彩妆师 Leo', ...face('👨🏻') },
+  { id: 83, nick_name: '护肤顾问安安', ...face('👩🏻‍🦰') },
 ] as const

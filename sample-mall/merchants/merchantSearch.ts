@@ -104,7 +104,4 @@ export const merchantSearch: Domain = (mall) => {
       onTheWire(openCountersOf(context, Number(context.req.query('brand_id'))).map(describeCounter)),
     ),
   )
-
-  // No merchant has designed a page of its own.
-  mall.get('/WEB-API/front/merchant_pages/get_by_merchant_id', (context) => context.json(null))
 }

@@ -1,13 +1,18 @@
+import { subsites } from '../mall/subsite'
 import { memberById } from '../member/members'
 import { type Domain, ifPresent, onTheWire } from '../wire'
 import { type Guide, guidesOf } from './records/guides'
+import { merchantById } from './records/merchants'
 
-export function describeGuide({ id, memberId, card }: Guide) {
+export function describeGuide({ id, memberId, merchantId, card }: Guide) {
+  const merchant = merchantById(merchantId)
   const { nick_name: name, avatar_url: path } = memberById(memberId)
   return {
     id,
     memberId,
     name,
+    merchantName: merchant.name,
+    subSiteName: subsites.find((subsite) => subsite.id === merchant.subsiteId)?.subsite_name,
     avatar: { path },
     wechatCardPicture: ifPresent(card, (picture) => ({ path: picture })),
   }

@@ -7,6 +7,7 @@ import { memberById, memberOf } from '../member/members'
 import { guidesOf } from '../merchants/records/guides'
 import { merchantById } from '../merchants/records/merchants'
 import { sum } from '../money'
+import { tillAmountOf, tillNumberOf, tillReceiptById } from '../receipts/records/tillReceipts'
 import { type Domain, ifPresent, onTheWire, paged, refuse } from '../wire'
 import { type DepositOrder, depositOrders } from './records/depositOrders'
 import { orderNumberOf } from './records/order'
@@ -67,11 +68,12 @@ export const depositOrder: Domain = (mall) => {
 
   mall.get('/NUBRA-ORDER/front/deposit_orders/:id/pos_receipts', (context) => {
     const order = ownOrder(context, context.req.param('id'))
-    const soldAt = order.placedAt + days(1)
+    const bill = order.billId ? tillReceiptById(order.billId) : undefined
+    const soldAt = bill?.at ?? order.placedAt + days(1)
     const sale = {
       posReceiptId: order.billId,
-      posReceiptNo: `POS${orderNumberOf(order.id, soldAt)}`,
-      orderAmount: amountOf(order),
+      posReceiptNo: bill ? tillNumberOf(bill) : `POS${orderNumberOf(order.id, soldAt)}`,
+      orderAmount: bill ? tillAmountOf(bill) : amountOf(order),
       createTime: timeText(soldAt),
     }
     return context.json(onTheWire(order.status === 'USED' ? [sale] : []))

@@ -6,6 +6,7 @@ import { merchantById } from '../merchants/records/merchants'
 import { sum } from '../money'
 import { type PaymentReceipt, paymentModeNames } from '../payment/records/paymentReceipts'
 import { toPayParamOf } from '../payment/records/toPayParam'
+import { offers } from '../points/records/offers'
 import { ifPresent } from '../wire'
 import {
   goodsAmountOf,
@@ -19,7 +20,7 @@ import {
 } from './records/order'
 import { awaitsReview, ordersOn } from './records/orders'
 
-const statusNumbers: Record<OrderStatus, number> = {
+export const statusNumbers: Record<OrderStatus, number> = {
   unpaid: 1,
   paid: 2,
   shipped: 3,
@@ -36,6 +37,9 @@ export const refundDescriptions: Record<RefundRequest['status'], string> = {
 }
 
 const subsiteNameOf = ({ subsiteId }: Order) => subsites.find(({ id }) => id === subsiteId)?.subsite_name
+
+export const pickUpCodeOf = ({ id, delivery }: Order) =>
+  delivery.modeId === 1002 ? String(100_000 + ((id * 7919) % 900_000)) : undefined
 
 function describeLine({ id, goods, quantity, price }: OrderLine) {
   const { product } = goods
@@ -54,7 +58,7 @@ function describeLine({ id, goods, quantity, price }: OrderLine) {
     price: price.value.toFixed(2),
     salesPrice: { value: goods.salesPrice },
     pointPrice: product.points,
-    pointProductSaleRuleId: product.points && product.id,
+    pointProductSaleRuleId: product.points && offers.find((offer) => offer.product === product)?.id,
     quantity: isWeighed ? 1 : quantity,
     weight: isWeighed ? quantity : undefined,
     displayUnit: product.weight?.unit ?? 'PIECE',
@@ -68,7 +72,7 @@ function describeLine({ id, goods, quantity, price }: OrderLine) {
   }
 }
 
-function describeActions(order: Order) {
+export function describeActions(order: Order) {
   const { status, refund, isAudited = false } = order
   const isRefunding = refund?.status === 'WAITED'
   const isWaiting = status === 'paid' && !isRefunding
@@ -150,11 +154,10 @@ export function describeOrder(order: Order) {
     subsiteId: order.subsiteId,
     subsiteName: subsiteNameOf(order),
     merchantId: order.merchantId,
-    mergePaymentId: receipt.id,
+    mergePaymentId: receipt.orders[0]!.number,
     orderQuantity: receipt.orders.length,
     addTime: order.status === 'unpaid' ? Math.ceil((receipt.expiresAt - Date.now()) / 1000) : undefined,
-    selfExtractingCode:
-      order.delivery.modeId === 1002 ? String(100_000 + ((order.id * 7919) % 900_000)) : undefined,
+    selfExtractingCode: pickUpCodeOf(order),
     allPackage: parcels.length <= 1,
     packageCount: parcels.length,
     traces: parcels[0]?.tracks.map(({ at, text }) => ({ time: timeText(at), content: text })),

@@ -3,12 +3,20 @@ import type { Context } from 'hono'
 import { addToCart, checkCartQuantity } from '../checkout/records/cart'
 import { timeText } from '../clock'
 import { memberOf } from '../member/members'
-import { receiptOf } from '../payment/records/paymentReceipts'
+import { receiptOf, receiptOfOrderNumber } from '../payment/records/paymentReceipts'
 import { type Domain, ifPresent, onTheWire, paged, refuse } from '../wire'
 import { describeMergedPayment, describeOrder, refundDescriptions } from './describeOrder'
 import { cancelReasonOf } from './reason'
 import { isStoredValueCardOrder, type Order } from './records/order'
-import { awaitsReview, cancelOrder, orderOf, ordersOf, ordersOn, receiveOrder } from './records/orders'
+import {
+  awaitsReview,
+  cancelOrder,
+  orderOf,
+  ordersOf,
+  ordersOn,
+  receiveOrder,
+  refundedWith,
+} from './records/orders'
 
 /** The tabs of the order list: the number that the list asks by, and the state that the member centre counts by. */
 const tabs: { type: number; state: string; holds: (order: Order) => boolean }[] = [
@@ -45,7 +53,8 @@ export const order: Domain = (mall) => {
   })
 
   mall.get('/api/orders/get_by_merge_payment_id', (context) => {
-    const receipt = receiptOf(memberOf(context).id, context.req.query('merge_payment_id'))
+    const member = memberOf(context)
+    const receipt = receiptOf(member.id, receiptOfOrderNumber(context.req.query('merge_payment_id') ?? '').id)
     if (!ordersOn(receipt).length) refuse(404, '订单不存在', 404)
     return context.json(onTheWire(describeMergedPayment(receipt)))
   })
@@ -68,7 +77,8 @@ export const order: Domain = (mall) => {
     const { reason_id: reasonId } = await context.req.json()
     if (named.refund?.status === 'WAITED') refuse(15013, '退款申请正在审核中')
     if (named.status === 'paid' && named.isPacked) refuse(13000, '商品已打包出库，请在收货后申请售后')
-    if (named.status === 'paid' && named.isAudited) named.refund = { status: 'WAITED', at: Date.now() }
+    if (named.status === 'paid' && named.isAudited)
+      for (const each of refundedWith(named)) each.refund = { status: 'WAITED', at: Date.now() }
     else cancelOrder(named, cancelReasonOf(reasonId))
     return context.json({})
   })

@@ -3,7 +3,7 @@ import { couponRuleIds } from '../coupons/records/couponRuleIds'
 import { type Coupon, issueCoupons } from '../coupons/records/coupons'
 import { memberOf } from '../member/members'
 import { pictureOf } from '../pictures/addresses'
-import { type Domain, ifPresent, onTheWire } from '../wire'
+import { type Domain, ifPresent, onTheWire, subsiteIdOf } from '../wire'
 import { type PaymentReceipt, paymentReceipts } from './records/paymentReceipts'
 
 /** A payment of so many yuan earns the awards. */
@@ -50,7 +50,19 @@ const wheelChance = {
   }),
 }
 
+/** The second mall rewards what is spent at its tills. */
+const tillAward = {
+  id: 1,
+  type: 'PAY_AWARD',
+  consumeCondition: 'SINGLE',
+  steps: [{ totalMoneyMin: THRESHOLD }, { totalMoneyMin: 500 }],
+}
+
 export const payAward: Domain = (mall) => {
+  mall.get('/AFFILIATE-MARKETING/public/pay_award_event_market', (context) =>
+    context.json(onTheWire(subsiteIdOf(context) === 2 ? [tillAward] : [])),
+  )
+
   mall.get('/AFFILIATE-MARKETING/front/pay_award_event_market/award_items/by_order_id', (context) => {
     const member = memberOf(context)
     const ids = context.req.query('order_ids')?.split(',').map(Number) ?? []

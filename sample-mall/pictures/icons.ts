@@ -17,9 +17,18 @@ const green = { color: tone.green }
 const orange = { color: tone.orange }
 const red = { color: tone.red }
 const onDark = { color: tone.white, on: '#00000088' }
+const onGlass = { color: tone.white, on: '#ffffff40' }
+const onAnyDisc = { color: tone.white, on: 'none' }
 
 /** Line drawings by the words of a file name. The first row that fits draws it. */
 export const lines: Row[] = [
+  // Points for till receipts
+  [/self crediting scan$/, 'scan-line', green],
+  [/self crediting camera/, 'camera', green],
+  [/photo under review/, 'clock', white],
+  [/photo credited/, 'circle-check', white],
+  [/photo rejected/, 'circle-x', white],
+
   // Ways to close, clear and delete
   [/(image|picture|comment pic|offline order comment) (delete|close)/, 'x', onDark],
   [/icon clear/, 'x', { color: tone.white, on: '#c4c4c4' }],
@@ -47,27 +56,42 @@ export const lines: Row[] = [
   ],
   [/arrow ?right|icon right|right small|draft right|lottery code right/, 'chevron-right', grey],
 
+  // After-sale: the app lays stages and states on colours of its own
+  [/^submitted$/, 'file-text', onGlass],
+  [/^sent back$/, 'truck', onGlass],
+  [/^refund icon$/, 'japanese-yen', onGlass],
+  [/^finish$/, 'check', onGlass],
+  [/^cancel$/, 'x', onGlass],
+  [/refund undisposed/, 'ellipsis', onAnyDisc],
+  [/refund review/, 'clock', onAnyDisc],
+  [/refund success/, 'check', onAnyDisc],
+  [/refund error/, 'x', onAnyDisc],
+  [/new refund/, 'package', { color: tone.white, on: tone.green }],
+  [/new sales return/, 'japanese-yen', { color: tone.white, on: tone.gold }],
+
   // Ticks, states and amounts
   [/checkbox white|icon selected/, 'check', white],
   [/disabled radio/, 'circle', { color: tone.pale, fill: tone.pale }],
   [/un ?check(ed)?$|no checked/, 'circle', { color: '#c4c4c4' }],
-  [/invoice checked/, 'circle-check', green],
+  [/invoice checked/, 'check', white],
+  [/invoice status success/, 'circle-check', white],
+  [/invoice status ing/, 'clock', white],
+  [/invoice status fail/, 'circle-x', white],
   [/theme check circle big/, 'check', white],
-  [/theme check circle/, 'circle-check', green],
+  [/theme check circle/, 'circle-check', white],
   [/(subtract|btn|min btn) disabled|min btn/, 'minus', { color: tone.white, on: '#dcdcdc' }],
   [/add disabled/, 'plus', { color: tone.white, on: '#dcdcdc' }],
   [/subtract|^btn$/, 'minus', { color: tone.green, on: '#e6f1ec' }],
   [/^btn\+/, 'plus', { color: tone.white, on: tone.green }],
   [/add simplicity/, 'plus'],
+  [/note icon add$/, 'plus', white],
   [/unfold/, 'plus', grey],
   [/pic add/, 'image-plus', grey],
   [/cart add|buy plus|icon add$|^add$/, 'plus', { color: tone.white, on: tone.green }],
-  [/status fail|refund error|error icon|^fail$/, 'x', { color: tone.white, on: tone.red }],
-  [/status (pending|ing)|refund review|waiting|submitted/, 'clock', { color: tone.white, on: tone.orange }],
-  [/(pay|status|refund) suc+ess|^finish$/, 'check', { color: tone.white, on: tone.leaf }],
-  [/undisposed/, 'ellipsis', { color: tone.white, on: '#c4c4c4' }],
-  [/^cancel$/, 'ban', { color: tone.white, on: '#c4c4c4' }],
-  [/refund|sales return|sent back/, 'undo-2', { color: tone.white, on: tone.gold }],
+  [/status fail|error icon|^fail$/, 'x', { color: tone.white, on: tone.red }],
+  [/status (pending|ing)|waiting/, 'clock', { color: tone.white, on: tone.orange }],
+  [/(pay|status) suc+ess/, 'check', { color: tone.white, on: tone.leaf }],
+  [/refund/, 'undo-2', { color: tone.white, on: tone.gold }],
   [/explain danger|icon warning$/, 'circle-alert', red],
   [/explain orange|16 编辑 edit/, 'circle-alert', orange],
   [/warning/, 'triangle-alert', green],

@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto'
+import { createHash, randomUUID } from 'node:crypto'
 import { existsSync, statSync } from 'node:fs'
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
@@ -41,8 +41,9 @@ export async function render(drawing: string) {
   if (known) return known
   const picture = await paint(drawing)
   await mkdir(kept, { recursive: true })
-  // Another mall may be reading or writing the same picture.
-  await writeFile(`${file}.${process.pid}`, picture)
-  await rename(`${file}.${process.pid}`, file)
+  // Another mall, or another call, may be reading or writing the same picture.
+  const draft = `${file}.${randomUUID()}`
+  await writeFile(draft, picture)
+  await rename(draft, file)
   return picture
 }

@@ -7,6 +7,8 @@ import { labels } from './scenes/labels'
 import { missing } from './scenes/missing'
 import { pages } from './scenes/pages'
 import { receipts } from './scenes/receipts'
+import { wallet } from './scenes/wallet'
+import { shelves } from './scenes/shelves'
 
 export const scenes: Scenes = {
   ...app,
@@ -17,6 +19,8 @@ export const scenes: Scenes = {
   ...missing,
   ...pages,
   ...receipts,
+  ...wallet,
+  ...shelves,
 }
 
 /** The footer names who runs the platform: "support/support-vorlin.png" names Vorlin. */

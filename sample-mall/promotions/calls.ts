@@ -4,5 +4,6 @@ import { goodsOffers } from './goodsOffers'
 import { groupOfOrder } from './groupOfOrder'
 import { openGroups } from './openGroups'
 import { presale } from './presale'
+import { shelves } from './shelves'
 
-export const promotionsCalls: Domain[] = [goodsOffers, groupOfOrder, openGroups, presale, fixedPrice]
+export const promotionsCalls: Domain[] = [shelves, goodsOffers, groupOfOrder, openGroups, presale, fixedPrice]

@@ -2,14 +2,22 @@ import { timeText } from '../clock'
 import { withId } from '../ids'
 import { memberOf, members } from '../member/members'
 import { orderOf } from '../orders/records/orders'
+import { virtualOrdersOf } from '../virtual-goods/records/virtualOrders'
 import { type Domain, ifPresent, onTheWire } from '../wire'
 import { groupRuleById, groups, groupStatusOf } from './records/groupBuying'
+
+/** The one path serves orders of coupons and orders of goods. */
+function purchaseOf(memberId: number, orderId: string) {
+  const ofCoupons = withId(virtualOrdersOf(memberId), orderId)
+  if (ofCoupons) return ofCoupons
+  const { groupId, lines } = orderOf(memberId, orderId)
+  return { groupId, goods: lines[0]!.goods }
+}
 
 export const groupOfOrder: Domain = (mall) => {
   // An order that is to open a group has none until it is paid.
   mall.get('/GROUP-BUYING/front/group_buyings/orders/:id/group_buying_info', (context) => {
-    const { groupId, lines } = orderOf(memberOf(context).id, context.req.param('id'))
-    const { goods } = lines[0]!
+    const { groupId, goods } = purchaseOf(memberOf(context).id, context.req.param('id'))
     const info = ifPresent(withId(groups, groupId), (group) => {
       const [teamLeader, ...teamMembers] = group.memberIds.map((id) => ({
         avatarUrl: withId(members, id)?.avatar_url,

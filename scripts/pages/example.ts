@@ -27,6 +27,6 @@ export const tellStep = (step: Step) =>
 export const nameOf = ({ address, steps = [] }: Example) =>
   steps.length ? `${address} after ${steps.map(tellStep).join(', ')}` : address
 
-/** The pages of older links may lead to a page that this app does not have. */
+/** The older link to an invitation may lead to a page that this app does not have. */
 export const leadsNowhere = ({ address, endsOn }: Example, routes: string[]) =>
-  address.startsWith('/subpackages/old-') && endsOn !== undefined && !routes.includes(endsOn)
+  address.startsWith('/subpackages/old-invite-reward/') && endsOn !== undefined && !routes.includes(endsOn)

@@ -3,9 +3,12 @@ import { ask } from '@/platform/overlays/overlay'
 import { captureException } from '@/services/errorReporter'
 import { $Storage, StorageKey } from '@/store/storage'
 
+import { coverPages } from './pageCover'
+
 /** Shows the guide once for each version of the app. Whether it was shown is known when the member has left it. */
 export async function checkGuidePage() {
   if ((await $Storage.get(StorageKey.LastGuideAppVersion)) === device.appVersion) return false
+  coverPages()
   const { GuidePage } = await import('./GuidePage')
   await ask<void>((leave) => <GuidePage onReachEnd={leave} />)
   $Storage.set(StorageKey.LastGuideAppVersion, device.appVersion).catch(captureException)

@@ -1,4 +1,5 @@
-import { getCarparkingFeePagePath, getSearchUrlByTenant } from '@/store/tenant'
+import { getCarparkingFeePagePath, getSearchUrlByTenant, isRegisteredModule } from '@/store/tenant'
+import { isSimplicityTheme } from '@/store/theme'
 
 import {
   preselectCategory,
@@ -34,6 +35,15 @@ const shopPage = (route: string): Target => ({ route, inMiniProgram: 'withoutSho
 const gamePage = (route: string): Target => ({ route, forMembers: true, isPartnerGame: true })
 /** For members too, but no page of this app. */
 const forMembers: Target = { forMembers: true }
+
+/** Which of the two parking pages serves is decided at the tap: the look comes with the operator's theme. */
+const parking: Target = {
+  get route() {
+    return isSimplicityTheme() && isRegisteredModule('simplicity-parking-fee')
+      ? '/subpackages/parking-fee/pages/simplicity-home/index'
+      : getCarparkingFeePagePath()
+  },
+}
 
 const anniversary = gamePage('/subpackages/partner-games/pages/anniversary/index')
 const birthdayGift = memberPage('/subpackages/birthday-gift/index')
@@ -119,7 +129,7 @@ const targets: Record<string, Target> = {
   'service.onlineCoupon': memberPage('/subpackages/coupons-center/pages/online-coupons/index'),
   'service.openInvoice': memberPage('/subpackages/invoice/pages/open-invoice/index'),
   'service.ordinaryProductOrders': shopPage('/subpackages/order-manage/index'),
-  'service.parking': page(getCarparkingFeePagePath()),
+  'service.parking': parking,
   'service.parkingInvoice': page('/subpackages/parking-fee/pages/parking-invoice/index'),
   // The number is verified before the new password.
   'service.passwordEditor': memberPage('/subpackages/my-profile/pages/sms-verification/index'),

@@ -1,13 +1,13 @@
-import { Pressable } from 'react-native'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 
 import { createLook } from '@/components/look'
 
 import { Chevron } from './Chevron'
 
-export function BackToTop({ onPress }: { onPress: () => void }) {
+export function BackToTop({ onPress, style }: { onPress: () => void; style?: StyleProp<ViewStyle> }) {
   const look = useLook()
   return (
-    <Pressable role="button" aria-label="回到顶部" style={look.button} onPress={onPress}>
+    <Pressable role="button" aria-label="回到顶部" style={[look.button, style]} onPress={onPress}>
       <Chevron points="up" size={22} />
     </Pressable>
   )

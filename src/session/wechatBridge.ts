@@ -78,7 +78,9 @@ function describePage({
 }: MiniProgramPage) {
   const originalId = weappOriginalId ?? getTenant()?.weappOriginalId
   if (!originalId) throw new Error('打开小程序失败，未正确配置小程序原始id')
-  return { originalId, type, path: `${path}?${encodeQuery(params)}` }
+  const query = encodeQuery(params)
+  const address = path.includes('?') ? [path, query].filter(Boolean).join('&') : `${path}?${query}`
+  return { originalId, type, path: address }
 }
 
 const launch = async (page: MiniProgramPage) =>

@@ -31,6 +31,8 @@ export const activityIds = {
   otherMall: 813,
   thin: 814,
   long: 815,
+  /** Its first round is full, and its second not yet on sale. */
+  nextRoundSoon: 825,
 }
 
 type Offer = Omit<Ticket, 'id'>
@@ -79,14 +81,8 @@ export function planActivity(
     tagIds: [tagId],
     ...whole,
     rounds: more.type === 'NOTIFICATION' ? [] : rounds,
-    picture: pictureOf('banner', {
-      title: name.slice(0, 8),
-      line: place.slice(0, 10),
-      things,
-      room: roomFor(name),
-      width: 750,
-      height: 420,
-    }),
+    picture: pictureOf('photo', { things, room: roomFor(name), width: 750, height: 420 }),
+    canShare: true,
     place,
     phone: '0571-88001001',
     introduction: `<p>${name}，在${place}等你。</p><p>请提前 15 分钟到场，出示会员码签到。儿童须由家长陪同。</p>`,
@@ -97,10 +93,19 @@ export function planActivity(
 const ids = activityIds
 const sold = { type: 'EXHIBITION' } as const
 
+const concertPoster = pictureOf('photo', { things: '🎸🎷', room: 'night', width: 560, height: 560 })
+
+function withFullFirstRound(activity: Activity) {
+  const [first, ...later] = activity.rounds
+  for (const each of first!.tickets) each.stock = 0
+  for (const { sale } of later) sale.startsAt = onDay(2, '10:00')
+  return activity
+}
+
 // prettier-ignore
 export const activities: Activity[] = [
   planActivity(ids.free, '绘本故事会', '📚🧸', 1, 'L3 云起书店', { on: [0, 1, 7], initiatorId: memberIds.creator }),
-  planActivity(ids.forMoney, '屋顶音乐会', '🎸🎷🥁', 3, 'L5 屋顶花园', { ...sold, on: [-6, 0, 1, 3, 8, 15], tickets: [ticket(68, 0, '早鸟票', 0), ticket(98, 0, '单人票'), ticket(168, 0, '双人票', 10)] }),
+  planActivity(ids.forMoney, '屋顶音乐会', '🎸🎷🥁', 3, 'L5 屋顶花园', { ...sold, poster: concertPoster, on: [-6, 0, 1, 3, 8, 15], tickets: [ticket(68, 0, '早鸟票', 0), ticket(98, 0, '单人票'), ticket(168, 0, '双人票', 10)] }),
   planActivity(ids.forPoints, '手冲咖啡课', '☕🫘', 5, 'L1 澜屿咖啡', { on: [1, 3, 10], tickets: [ticket(0, 200)], guideId: memberIds.guideWithCard }),
   planActivity(ids.forMoneyAndPoints, '小小烘焙师', '🧁🍪', 1, 'L3 小野家', { on: [3, 4], tickets: [ticket(39, 100, '一大一小'), ticket(59, 100, '两大一小')] }),
   planActivity(ids.singleTicket, '城市影像展', '📷🖼️', 3, 'L5 艺廊', { ...sold, ticketType: 'ACTIVITY', on: [-5, 25], tickets: [ticket(45)] }),
@@ -112,7 +117,7 @@ export const activities: Activity[] = [
   planActivity(ids.over, '中秋游园会', '🏮🥮', 1, 'L1 中庭', { on: [-12, -11] }),
   planActivity(ids.higherLevel, '珠宝私享会', '💍💎', 3, 'L5 贵宾室', { on: [3], levelIds: [3, 4] }),
   planActivity(ids.otherMall, '江畔露营节', '⛺🔥', 4, '江景草坪', { on: [2, 3], subsiteId: 2 }),
-  planActivity(ids.thin, '会员见面会', '', 0, '', { on: [5], tagIds: [], picture: undefined, place: undefined, phone: undefined, introduction: undefined }),
+  planActivity(ids.thin, '会员见面会', '', 0, '', { on: [5], tagIds: [], canShare: undefined, picture: undefined, place: undefined, phone: undefined, introduction: undefined }),
   planActivity(ids.long, '十周年非遗手作节暨山海之间东方生活美学百位手艺人现场教学与作品联展', '🏺🪭', 2, 'L3 山海之间东侧连廊至北中庭下沉式多功能活动区', { on: [2, 3, 4], tagIds: [1, 2, 3, 5], tickets: [ticket(1288.88, 12_000, '三日通票（含全部材料、午餐、纪念图册与手艺人签名作品一件）'), ticket(0, 0, '参观票')] }),
   planActivity(816, '春日花艺课', '💐🌷', 2, 'L1 花间集', { on: [3, 10], tickets: [ticket(128)] }),
   planActivity(817, '屋顶瑜伽', '🧘🌿', 4, 'L5 屋顶花园', { on: [0, 3, 6] }),
@@ -123,6 +128,7 @@ export const activities: Activity[] = [
   planActivity(822, '老电影放映夜', '🎬🍿', 3, 'L5 星幕影城', { ...sold, on: [4, 11], tickets: [ticket(19.9)] }),
   planActivity(823, '新茶品鉴', '🍵🫖', 5, 'L2 青禾', { on: [14], opensAt: fromNow(days(4)) }),
   planActivity(824, '亲子游泳课', '🏊🛟', 4, 'L4 跃动健身', { on: [7, 14] }),
+  withFullFirstRound(planActivity(ids.nextRoundSoon, '主厨的餐桌', '🍝🍷', 5, 'L5 鮨月', { on: [1, 9], tickets: [ticket(268)] })),
 ]
 
 export const activityById = (id: SentId) => withId(activities, id) ?? refuse(404, '活动不存在', 404)

@@ -1,4 +1,6 @@
-import { isRunning, type Period, phaseOf } from '../../clock'
+import { days, isRunning, type Moment, type Period, phaseOf } from '../../clock'
+import { levelOf } from '../../member/memberCardLevel'
+import type { Member } from '../../member/members'
 import { sum } from '../../money'
 
 export interface Ticket {
@@ -30,6 +32,9 @@ export interface Activity extends Period {
   /** An announcement has none. */
   rounds: Round[]
   picture?: string
+  /** Without it, the poster shows the picture. */
+  poster?: string
+  canShare?: boolean
   place?: string
   phone?: string
   /** Markup. */
@@ -42,7 +47,20 @@ export interface Activity extends Period {
 
 export const ticketsOf = ({ rounds }: Activity) => rounds.flatMap(({ tickets }) => tickets)
 
-export const placesLeftOf = (activity: Activity) => sum(ticketsOf(activity).map(({ stock }) => stock))
+/** In the rounds that are on sale. */
+export const placesLeftOf = ({ rounds }: Activity) =>
+  sum(
+    rounds.filter(({ sale }) => isRunning(sale)).flatMap(({ tickets }) => tickets.map(({ stock }) => stock)),
+  )
+
+/** A moment of each day on which it takes place. */
+export const daysOf = (activity: Activity): Moment[] =>
+  (activity.rounds.length ? activity.rounds : [activity]).flatMap(({ startsAt, endsAt }) =>
+    Array.from({ length: Math.ceil((endsAt - startsAt) / days(1)) }, (_, day) => startsAt + days(day)),
+  )
+
+export const isOpenTo = ({ levelIds }: Activity, member: Member) =>
+  levelIds?.includes(levelOf(member).id) ?? true
 
 export const activityStatusOf = (activity: Activity) =>
   ({ coming: 'NOT_STARTED', running: 'STARTED', over: 'COMPLETE' } as const)[phaseOf(activity)]

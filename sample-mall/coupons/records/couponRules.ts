@@ -48,6 +48,10 @@ export interface CouponRule {
   /** With no other coupon in one order. */
   isExclusive?: boolean
   isAlipayOnly?: boolean
+  /** Its codes were prepared by a partner, and some malls don't list such coupons. */
+  hasPreparedCodes?: boolean
+  /** Of a lottery coupon: the draw that it is for. */
+  lotteryActivityId?: number
   /** Of a package: the rules of its coupons. */
   contents?: { ruleId: number; quantity: number }[]
   picture?: string

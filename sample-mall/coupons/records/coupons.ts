@@ -19,6 +19,11 @@ export interface Coupon {
   usedAt?: Moment
   /** Taken back, as when its purchase is refunded. */
   isVoid?: boolean
+  /** The tills show the coupons of one package together. */
+  packageName?: string
+  /** Of a lottery coupon. Without them, no draw has been made. */
+  drawsLeft?: number
+  drawStatus?: 'NOT_STARTED' | 'ALREADY_REWARD' | 'NOT_REWARD' | 'EXIST_LOTTERY'
 }
 
 const coupons: Coupon[] = []

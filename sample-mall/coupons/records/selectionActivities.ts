@@ -52,12 +52,14 @@ const selectionActivities = [
   ]),
 ]
 
-export const selectionActivityById = (id: SentId) => withId(selectionActivities, id) ?? refuse(404, '活动不存在', 404)
+export const selectionActivityById = (id: SentId) =>
+  withId(selectionActivities, id) ?? refuse(404, '活动不存在', 404)
 
 const choices: { memberId: number; activity: SelectionActivity }[] = []
 
 export const hasChosenAll = (activity: SelectionActivity, member?: Member) =>
-  choices.filter((choice) => choice.activity === activity && choice.memberId === member?.id).length >= activity.limit
+  choices.filter((choice) => choice.activity === activity && choice.memberId === member?.id).length >=
+  activity.limit
 
 export function claimInSelection(member: Member, activityId: SentId, ruleId: number) {
   const activity = selectionActivityById(activityId)

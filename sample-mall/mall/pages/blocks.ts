@@ -1,7 +1,9 @@
+import type { CommunityBlocks } from './communityBlocks'
 import type { Operator } from './document'
+import type { ShelfBlocks } from './shelfBlocks'
 
 /** Lengths are pixels of a 750 wide design, times are milliseconds since 1970. */
-interface Area {
+export interface Area {
   paddingTop?: number
   paddingBottom?: number
   paddingLeft?: number
@@ -82,8 +84,13 @@ interface Merchant {
 }
 
 /** What each component of a decorated page is configured with. */
-export interface Blocks {
+export interface Blocks extends ShelfBlocks, CommunityBlocks {
   storeHeader: StoreHeader
+  electronicBill: {
+    mode: 'text' | 'image'
+    titleImage?: { picture: string; width: number; height: number }
+    style: object
+  }
   storeAddress: { style?: Area }
   search: { tends: HotWord[]; input?: { style: object }; style?: Area }
   searchPage: {
@@ -260,6 +267,17 @@ export interface Blocks {
     entities: Button[]
     style?: Area & { marginTop?: number }
   }
+  creditAssets: {
+    /** 0 a card with the member's name, 1 the points alone. */
+    mode?: 0 | 1
+    card?: { style?: object; writing?: { isWritingShow: 'on' | 'off'; style?: object } }
+    style?: Area
+    pagesType?: 'default'
+  }
+  creditProductsList: Omit<Blocks['creditProducts'], 'entities'> & {
+    creditHeader?: object
+    pagesType?: 'default'
+  }
   creditProducts: {
     entities: { goodsId: number }[]
     /** 0 one column, 1 two, 2 three, 3 rows, 4 a strip, 5 tiles on a picture. */
@@ -272,6 +290,35 @@ export interface Blocks {
       style?: object
       ratio?: number
     }
+    style?: Area
+  }
+  mallActivity: {
+    entities: { id: number; timer?: [start: number, end: number] }[]
+    /** 0 one column, 1 two, 2 a strip, 3 texts left of the picture. */
+    layout: 0 | 1 | 2 | 3
+    showEnded?: boolean
+    title?: {
+      enable: boolean
+      text: string
+      style: object
+      /** 1 words, 2 words and an arrow, 3 an arrow. */
+      more?: { enable: boolean; type: 1 | 2 | 3; text?: string; operator?: Operator }
+    }
+    card?: object
+    style?: Area
+  }
+  mallActivityList: Pick<Blocks['mallActivity'], 'layout' | 'card' | 'style'> & {
+    /** 0 lists `count` activities, 1 goes on as the member scrolls. */
+    mode: 0 | 1
+    count?: number
+    label: { type: 'all' | 'appoint'; tags?: { id: number }[]; show?: boolean }
+    controller?: ('calendar' | 'my-activity')[]
+  }
+  notification: {
+    /** 0 the operator's notices, 1 the member's activities of today and tomorrow. */
+    mode: 0 | 1
+    entities?: { picture: string; content: string; operator?: Operator }[]
+    content: { style: object }
     style?: Area
   }
   orderManagement: { show?: boolean; style?: Area }

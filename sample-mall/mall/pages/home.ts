@@ -1,14 +1,19 @@
+import { couponRuleIds as rules } from '../../coupons/records/couponRuleIds'
 import { productIds } from '../../goods/records/productIds'
 import { pictureOf } from '../../pictures/addresses'
 import { type Subsite, subsites } from '../subsite'
 import { brandsOf, brandWallLook } from './brands'
+import { communityLink, pickedNotes } from './community'
 import { block, pageDocument } from './document'
+import { activityReminders, comingActivities } from './happenings'
 import { hotWords } from './hotWords'
 import { links, productLink } from './links'
 import { innerWidth, margins } from './margins'
 import { memberStrip } from './memberStrip'
 import { banner, poster } from './pictured'
 import { sectionTitle } from './sectionTitle'
+import { shelfTopicLink } from './shelfTopics'
+import { couponBlock } from './shelves'
 
 const wide = { width: innerWidth, height: 372 }
 
@@ -51,12 +56,12 @@ const navigator = block('navigator', {
     links.memberCode,
     links.checkIn,
     links.levelRights,
-    links.birthday,
-    links.live,
+    links.parking,
+    links.pointsShop,
     links.spring,
     links.categories,
     links.pointsGifts,
-    links.weekend,
+    links.activities,
     links.allMalls,
   ].map((entry) => ({ ...entry, type: 'navigator' as const })),
   columns: 5,
@@ -80,6 +85,19 @@ const thisWeek = block('showcase', {
       productLink(productIds.runningShoes),
     ),
     poster({ title: '夜色珠宝展', line: 'L1 中庭', things: '💍', room: 'night' }, productLink(2351)),
+  ],
+})
+
+const couponGoods = block('imageAd', {
+  mode: 0,
+  borderRadiusImage: 16,
+  style: { ...margins, paddingTop: 16, paddingBottom: 0 },
+  entities: [
+    banner(
+      { title: '超值卡券', line: '吃喝玩乐 随时可退', things: '🎟️☕🍿', room: 'peach' },
+      links.couponGoods.operator,
+      { width: innerWidth, height: 220 },
+    ),
   ],
 })
 
@@ -127,10 +145,15 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
         ],
       }),
       navigator,
+      activityReminders,
       block('divider', { mode: 0, style: { height: 20 } }),
       memberStrip,
       sectionTitle('本周逛什么', links.savings.operator),
       thisWeek,
+      sectionTitle('先领券', shelfTopicLink('coupons')),
+      couponBlock(2, [rules.exclusive, rules.dining, rules.onlineOnly, rules.forThreePieces]),
+      couponGoods,
+      comingActivities,
       sectionTitle('人气品牌', links.guide.operator),
       block('brandWall', {
         controller: ['tag'],
@@ -157,6 +180,8 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
         },
         style: margins,
       }),
+      sectionTitle('大家在晒', communityLink),
+      pickedNotes,
       sectionTitle('怎么来'),
       block('storeAddress', {}),
       block('divider', { mode: 0, style: { height: 48 } }),

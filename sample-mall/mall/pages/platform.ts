@@ -6,6 +6,8 @@ import { margins } from './margins'
 import { banner, poster } from './pictured'
 import { categoryResults } from './savings'
 import { sectionTitle } from './sectionTitle'
+import { shelfTopicLink } from './shelfTopics'
+import { chosenGoods, shelfLook } from './shelves'
 
 /** The search box lies over its upper end, the links over its lower one. */
 const top = { width: 750, height: 740, head: 150, foot: 180 }
@@ -37,6 +39,7 @@ const slides = [
 export const platformPage = () =>
   pageDocument({
     share: { title: '澜枫商城，好物到家' },
+    root: { showToTopButton: true, showOrdersListButton: true },
     blocks: [
       block('popularizeCube', {
         imageAd: {
@@ -96,6 +99,8 @@ export const platformPage = () =>
           poster({ title: '母婴玩具', line: '陪伴成长', things: '🚂', room: 'lilac' }, categoryResults(51)),
         ],
       }),
+      sectionTitle('限时秒杀', shelfTopicLink('flashSales')),
+      block('flashSale', { ...shelfLook, mode: 'auto', layout: 4 }),
       sectionTitle('新品首发'),
       block('carouselImageMap', {
         mode: 1,
@@ -124,6 +129,8 @@ export const platformPage = () =>
           ),
         ],
       }),
+      sectionTitle('好物清单', shelfTopicLink('goods')),
+      block('products', { ...shelfLook, layout: 1, entities: chosenGoods([2201, 2211, 2261, 2311]) }),
       block('divider', { mode: 0, style: { height: 48 } }),
     ],
   })

@@ -1,7 +1,10 @@
+import { virtualCategoryIds } from '../../goods/records/virtualCategories'
 import { block, pageDocument } from './document'
 import { links } from './links'
 import { margins } from './margins'
 import { banner } from './pictured'
+import { sectionTitle } from './sectionTitle'
+import { chosen, shelfLook } from './shelves'
 
 /** Where a search begins. */
 export const searchPage = () =>
@@ -30,7 +33,7 @@ export const searchPage = () =>
       }),
       block('imageAd', {
         mode: 3,
-        style: { ...margins, paddingTop: 32, paddingBottom: 48 },
+        style: { ...margins, paddingTop: 32, paddingBottom: 0 },
         entities: [
           banner(
             { title: '春日焕新季', line: '把春天带回家', things: '💐🧴🕯️', room: 'peach' },
@@ -38,6 +41,13 @@ export const searchPage = () =>
             { width: 686, height: 300 },
           ),
         ],
+      }),
+      sectionTitle('超值卡券'),
+      block('virtualCategoryProducts', {
+        ...shelfLook,
+        layout: 3,
+        style: { ...margins, paddingBottom: 48 },
+        entities: chosen([virtualCategoryIds.coupons]),
       }),
     ],
   })

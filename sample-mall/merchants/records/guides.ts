@@ -28,6 +28,9 @@ export const guides: Guide[] = [
   guide(16, 102, '穿搭顾问'),
   guide(17, 103, '花艺师'),
   guide(18, 103, '店长'),
+  guide(81, 106, '店长'),
+  guide(82, 106, '彩妆师'),
+  guide(83, 106, '护肤顾问'),
 ]
 
 export const guidesOf = (merchantId: number) => guides.filter((each) => each.merchantId === merchantId)

@@ -1,4 +1,3 @@
-import { afterSales } from '../../after-sale/records/afterSales'
 import { ago, days, dayText, fromNow, hours, minutes } from '../../clock'
 import { addProduct, goodsIdOf, productById } from '../../goods/records/goods'
 import { product } from '../../goods/records/product'
@@ -70,7 +69,8 @@ seed('pickUp', 'paid', {
 
 const afternoon = { deliveryDate: inDays(1), deliveryStartTime: '14:00', deliveryEndTime: '16:00' }
 seed('intraCity', 'paid', {
-  lines: [line(productIds.tulips)],
+  // The cake brings a red package.
+  lines: [line(2301)],
   delivery: { modeId: 1004, ...atHome, schedule: { deliveryDateType: 'SPECIFIED_TIME', ...afternoon } },
   freight: 6,
   placedAt: ago(hours(5)),
@@ -125,20 +125,10 @@ Object.assign(
   },
 )
 
-const returned = seed('afterSale', 'received', {
+seed('afterSale', 'received', {
   lines: [line(productIds.bodyLotion, 2)],
   invoiceTitle: '林夏',
   placedAt: ago(days(7)),
-})
-returned.lines[0]!.processQuantity = 1
-afterSales.push({
-  id: 6401,
-  number: `S${returned.number}`,
-  orderId: returned.id,
-  lineIds: [returned.lines[0]!.id],
-  type: 'SALES_RETURN',
-  status: 'AUDIT',
-  appliedAt: ago(days(1)),
 })
 
 seed('packed', 'paid', { lines: [line(productIds.teddy)], placedAt: ago(hours(8)) }).isPacked = true

@@ -2,6 +2,7 @@ import { ago, days, type Moment } from '../../clock'
 import { type Goods, goodsById, goodsIdOf } from '../../goods/records/goods'
 import { productIds } from '../../goods/records/productIds'
 import { memberIds } from '../../member/memberIds'
+import { tillReceiptIds } from '../../receipts/records/seeds'
 
 /** Opened by a guide of the goods' shop, paid online, and then used at the till. */
 export interface DepositOrder {
@@ -32,5 +33,5 @@ export const depositOrders = seeds.map(([status, products], index): DepositOrder
   status,
   goods: products.map((productId) => goodsById(goodsIdOf(productId))),
   placedAt: ago(days(2 + index * 7)),
-  billId: index === 1 ? 1 : undefined,
+  billId: index === 1 ? tillReceiptIds.printed : undefined,
 }))

@@ -16,8 +16,6 @@ export interface OrderLine {
   price: Price
   amount: number
   isReviewed?: boolean
-  /** How much of it is in an after-sale. */
-  processQuantity?: number
 }
 
 export interface Parcel {

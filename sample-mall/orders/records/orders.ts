@@ -33,6 +33,10 @@ export const orderOf = (memberId: number, id: SentId) =>
 /** Those that are paid together. */
 export const ordersOn = (receipt: PaymentReceipt) => orders.filter((order) => order.receipt === receipt)
 
+/** Accepted orders that were paid together ask for their money back together. */
+export const refundedWith = (order: Order) =>
+  order.isAudited ? ordersOn(order.receipt).filter(({ status }) => status === 'paid') : [order]
+
 export const awaitsReview = ({ status, lines }: Order) =>
   status === 'received' && lines.some((line) => !line.isReviewed)
 

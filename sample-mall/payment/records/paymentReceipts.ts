@@ -38,7 +38,6 @@ const purses: Partial<Record<PaymentMode, Purse>> = {
 
 /** What is to be paid for one order, or for several together, of whichever subject. */
 export interface PaymentReceipt {
-  /** Orders know it as their merged payment's id. */
   id: number
   memberId: number
   businessType: 'SALES_ORDER' | 'VIRTUAL_ORDER' | 'CARPARK_ORDER'

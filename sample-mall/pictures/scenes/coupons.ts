@@ -3,18 +3,22 @@ import { pill, rays, ticket } from '../panels'
 
 const gold = ['#f7c25c', '#ee9a3a'] as const
 
+/** A white ticket that leaves its stub clear, for the colour beneath. */
+const withClearStub = (width: number) =>
+  picture(width, 200, path(`M0 0H${width * 0.78}${'v8a6 6 0 0 0 0 12'.repeat(9)}V200H0Z`, '#ffffff'))
+
 /** Coupons, and the popups that give them. */
 export const coupons: Scenes = {
-  'coupon banner bg small': () => ticket(750, 200, 0.3),
-  'coupon banner bg normal': () => ticket(718, 200, 0.3),
-  'coupon banner bg big': () => ticket(686, 200, 0.3),
+  'coupon banner bg small': () => withClearStub(750),
+  'coupon banner bg normal': () => withClearStub(718),
+  'coupon banner bg big': () => withClearStub(686),
   'coupon thumbnail bg small': () => ticket(750, 220, 0.72),
   'coupon thumbnail bg normal': () => ticket(718, 220, 0.72),
   'coupon thumbnail bg big': () => ticket(686, 220, 0.72),
   'coupon product bg small': () => ticket(750, 280, 0.7),
   'coupon product bg normal': () => ticket(718, 280, 0.7),
   'coupon product bg big': () => ticket(686, 280, 0.7),
-  'coupon package detail coupon bg': () => rays(590, 848, 'festive', '🧧'),
+  'coupon package detail coupon bg': () => rays(590, 848, 'festive', '', '领取成功'),
   'sinngle coupon bg': () => rays(590, 640, 'festive', '🎟️'),
   'sinngle point bg': () => rays(590, 640, 'festive', '🪙'),
   'medium coupon bg': () => rays(590, 760, 'festive', '', '新人礼'),

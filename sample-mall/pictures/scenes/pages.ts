@@ -46,10 +46,10 @@ export const pages: Scenes = {
   'point exchange top bg': () => ground(686, 250, 'green', '🧧', 24),
   'self crediting main bg': () => ground(750, 560, 'green', '🧾'),
   '积分明细 卡片': () => ground(686, 280, 'green', '🪙', 16),
-  'mall activity activity calendar bg': () => ground(334, 124, 'green', '📅', 16),
-  'mall activity activity calendar bg mime': () => ground(334, 124, 'festive', '🎫', 16),
-  'mall activity activity bg mime log': () => ground(686, 124, 'green', '📅', 16),
-  'mall activity activity calendar bg log': () => ground(686, 124, 'festive', '🎫', 16),
+  'mall activity activity calendar bg': () => ground(334, 160, 'green', '📅', 16),
+  'mall activity activity calendar bg mime': () => ground(334, 160, 'festive', '🎫', 16),
+  'mall activity activity bg mime log': () => ground(686, 160, 'green', '📅', 16),
+  'mall activity activity calendar bg log': () => ground(686, 160, 'festive', '🎫', 16),
   'merchant guide brand background': () => ground(750, 1200, 'mist'),
   'address bottom bar': () =>
     picture(

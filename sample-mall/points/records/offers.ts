@@ -61,6 +61,7 @@ export const offerIds = {
   crowd: 612,
   limited: 613,
   otherMall: 614,
+  couponWithCash: 615,
   thin: 698,
   long: 699,
 }
@@ -110,6 +111,7 @@ export const offers: Offer[] = [
   offer(ids.crowd, own(1810, '鲜花一束', '💐', couponRuleIds.flowers), 500, [5], { crowd: [1] }),
   offer(ids.limited, own(1811, '2 小时停车券', '🅿️', couponRuleIds.parkingTwoHours), 150, [1, 2], { limits: { EACH_ORDER: 2, EACH_DAY: 2, EACH_PERIOD: 6 } }),
   offer(ids.otherMall, productIds.otherMall, 600, [3], { cash: 168, subsiteIds: [2] }),
+  offer(ids.couponWithCash, own(1812, '澜屿咖啡券', '☕', couponRuleIds.coffee), 100, [1, 3], { cash: 5.5 }),
   ...everyday.map((productId, index) =>
     offer(621 + index, productId, Math.round(productById(productId).price) * 10, [index < 4 ? 3 : 4], { stock: 20 + index * 7 }),
   ),

@@ -1,16 +1,24 @@
 import { NavigationBar } from '@/page-shell/NavigationBar'
 import type { AppConfig } from '@/platform/navigation/pageTable'
 
+import { activities } from './activities'
+import { afterSale } from './after-sale'
 import { campaigns } from './campaigns'
 import { checkout } from './checkout'
 import { content } from './content'
+import { coupons } from './coupons'
 import { goods } from './goods'
+import { invoices } from './invoices'
 import { kit } from './kit'
 import { mall } from './mall'
 import { member } from './member'
+import { merchants } from './merchants'
 import { orders } from './orders'
+import { parking } from './parking'
 import { payment } from './payment'
 import { points } from './points'
+import { receipts } from './receipts'
+import { virtualGoods } from './virtual-goods'
 
 /** Every page, by subject: its route, how it is framed, and its file, which loads when the page first opens. */
 export const appConfig: AppConfig = {
@@ -21,10 +29,18 @@ export const appConfig: AppConfig = {
     ...goods,
     ...checkout,
     ...orders,
+    ...afterSale,
     ...content,
+    ...merchants,
     ...payment,
+    ...parking,
+    ...coupons,
     ...points,
     ...campaigns,
+    ...activities,
+    ...receipts,
+    ...virtualGoods,
+    ...invoices,
     ...kit,
   },
   tabBar: {

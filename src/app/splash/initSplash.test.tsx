@@ -7,6 +7,7 @@ import { getSplashAds } from '@/services/mall/splashAd'
 import { $Storage, StorageKey } from '@/store/storage'
 import { store } from '@/store/store'
 
+import { coverPages } from '../pageCover'
 import { initSplash } from './initSplash'
 
 jest.mock('@/services/mall/splashAd')
@@ -23,9 +24,10 @@ test('a video advert without pictures covers the pages while it waits for the gu
     </Provider>,
   )
   const [guide, leaveGuide] = pendingPromise()
+  act(coverPages)
   const closed = initSplash(guide)
   await act(() => sleep())
-  expect(screen.toJSON()).not.toBeNull()
+  screen.getByTestId('page-cover')
   expect(screen.queryByText('跳过')).toBeNull()
   expect(await $Storage.get(StorageKey.SplashAds)).toBeUndefined()
 

@@ -1,13 +1,12 @@
-import { StyleSheet, View } from 'react-native'
-
 import { sleep } from '@/common/pure/promises'
 import { oldSassNavigateTo } from '@/links/oldLinks'
 import { preloadPictures } from '@/platform/media/pictures'
-import { ask, showOverlay } from '@/platform/overlays/overlay'
+import { ask } from '@/platform/overlays/overlay'
 import { captureException } from '@/services/errorReporter'
 import { getSplashAds, type SplashConfig } from '@/services/mall/splashAd'
 import { doneAfterMemberInit } from '@/session/login/loginStatus'
 
+import { liftPageCover } from '../pageCover'
 import { isSplashDue } from './isSplashDue'
 
 /** The advert comes with its pictures, and not before them, unless they take longer than this. */
@@ -16,12 +15,6 @@ const LONGEST_LOAD = 3000
 function loadPictures({ pictureContent }: SplashConfig) {
   const addresses = pictureContent?.flatMap(({ picture }) => picture?.[0]?.path ?? []) ?? []
   if (addresses.length) return Promise.race([preloadPictures(addresses), sleep(LONGEST_LOAD)])
-}
-
-/** The guide slides away over what lies below it. Before an advert, that must not be the home page. */
-async function coverPagesUntil(turn: Promise<unknown>) {
-  const cover = showOverlay(<View style={styles.cover} />)
-  await turn.finally(cover.destroy)
 }
 
 /**
@@ -34,8 +27,8 @@ export async function initSplash(turn: Promise<unknown> = Promise.resolve()) {
     if (!ad?.config || !(await isSplashDue(ad, turn))) return true
     const config: SplashConfig = JSON.parse(ad.config)
     const [{ Splash }] = await Promise.all([import('./Splash'), loadPictures(config)])
-    await coverPagesUntil(turn)
-    return await ask<boolean>((answer) => (
+    await turn
+    const answered = ask<boolean>((answer) => (
       <Splash
         config={config}
         type={ad.contentType}
@@ -48,10 +41,12 @@ export async function initSplash(turn: Promise<unknown> = Promise.resolve()) {
         }}
       />
     ))
+    liftPageCover()
+    return await answered
   } catch (error) {
     captureException(error)
     return true
+  } finally {
+    liftPageCover()
   }
 }
-
-const styles = StyleSheet.create({ cover: { flex: 1, backgroundColor: '#fff' } })

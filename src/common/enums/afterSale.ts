@@ -18,11 +18,15 @@ export enum AfterSaleGoodsType {
 export enum AfterSaleOrderStatus {
   All = 'ALL',
   Progress = 'PROGRESS',
+  /** Finished or cancelled. */
+  Ended = 'ENDED',
 }
 
 /** The state of an application; `AfterSaleOrderStatus` filters the list. */
 export enum AfterSalesOrderStatus {
   Audit = 'AUDIT',
+  SendBack = 'SEND_BACK',
+  Refunding = 'REFUNDING',
   AfterSaleCancel = 'AFTER_SALE_CANCEL',
 }
 
@@ -55,10 +59,14 @@ export const MoneyTypeToText: { type: MoneyType; text: string }[] = [
 
 export enum SendBackModeNumberEnum {
   Client = 1,
+  Store = 3,
 }
 
 export enum ServiceApplyProcessNodes {
   CommitNode = 'COMMIT_NODE',
+  PassNode = 'PASS_NODE',
+  FinishNode = 'FINISH_NODE',
+  CancelNode = 'CANCEL_NODE',
 }
 
 export enum CancelType {

@@ -45,6 +45,7 @@ export enum CreditEshopOrderStatus {
   Payment = 'PAYMENT',
   Stockout = 'STOCKOUT',
   Reviewed = 'REVIEWED',
+  Received = 'RECEIVED',
   Cancelled = 'CANCELLED',
   Closed = 'CLOSED',
 }
@@ -55,6 +56,7 @@ export const CreditEshopOrderStatusText: Record<string, string> = {
   Payment: '待使用',
   Stockout: '待收货',
   Reviewed: '待发货',
+  Received: '已完成',
   Cancelled: '已取消',
   Closed: '已关闭',
 }

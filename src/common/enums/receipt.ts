@@ -10,3 +10,8 @@ export enum ElectronicRefundType {
   AllRefund = 'ALL_REFUND',
   PartRefund = 'PART_REFUND',
 }
+
+export enum ElectronicBillTitleMode {
+  Text = 'text',
+  Image = 'image',
+}

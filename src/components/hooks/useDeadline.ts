@@ -42,7 +42,7 @@ export function useDeadline(deadline: Moment | null | undefined, onEnd?: () => v
       }
       const hasRunOut = left === 0 && awaited.current === end
       awaited.current = left > 0 ? end : undefined
-      if (left > 0) timer = setTimeout(tick, isShown ? left % step || step : Math.min(left, LONGEST_WAIT))
+      if (left > 0) timer = setTimeout(tick, Math.min(isShown ? left % step || step : left, LONGEST_WAIT))
       if (hasRunOut) tellEnd()
     }
     tick()

@@ -7,25 +7,23 @@ import { captureException } from '@/services/errorReporter'
 
 const title = '相册权限'
 
-async function askForAlbum() {
+const usualRefusal = { title, content: '请在设置中允许保存图片到相册', confirmText: '去设置' }
+
+async function askForAlbum(refusal: typeof usualRefusal) {
   if (!(await isAlbum())) {
     const { confirm } = await showDialog({ title, content: '保存图片需要使用您的相册', confirmText: '继续' })
     if (!confirm) return false
   }
   if (await requestPermission('album')) return true
-  const { confirm } = await showDialog({
-    title,
-    content: '请在设置中允许保存图片到相册',
-    confirmText: '去设置',
-  })
+  const { confirm } = await showDialog(refusal)
   if (confirm) await openPermissionSettings()
   return false
 }
 
 /** Asks for the album, saves the file that is then made, and tells the member how it went. Gives whether it is saved. */
-export async function savePictureToAlbum(makeFile: () => Promise<string>) {
+export async function savePictureToAlbum(makeFile: () => Promise<string>, refusal = usualRefusal) {
   try {
-    if (!(await askForAlbum())) return false
+    if (!(await askForAlbum(refusal))) return false
     await saveToAlbum(await makeFile())
     showToast({ title: '保存成功' })
     return true

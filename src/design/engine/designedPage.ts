@@ -12,6 +12,7 @@ import type { PageProtocol } from './tree'
 
 /** A designed page, as far as it is read by the page itself. */
 export interface DesignedPage {
+  id?: number
   /** The title; it may be empty. */
   name: string
   tree: ProtocolNode
@@ -23,11 +24,16 @@ export interface DesignedPage {
 }
 
 /** Fails when the record holds no design. */
-export function readDesignedPage({ name, config }: Pick<DecorationPage, 'name' | 'config'>): DesignedPage {
+export function readDesignedPage({
+  id,
+  name,
+  config,
+}: Pick<DecorationPage, 'name' | 'config'> & { id?: number }): DesignedPage {
   const document = parsePageDocument<PageProtocol>(config)
   const tree = transformProtocol(document)
   if (!tree) throw new Error(`The page "${name}" has no design`)
   return {
+    id,
     name,
     tree,
     navigationBar: getNavigationBarOptions(document),

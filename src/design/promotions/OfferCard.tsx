@@ -3,7 +3,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import type { ProductPricingType } from '@/common/enums/product'
 import { createLook } from '@/components/look'
-import { getTitleAlignment, type ShelfSettings, TextAlignEnum, usualParts } from '@/design/shared/shelf/settings'
+import {
+  getTitleAlignment,
+  type ShelfSettings,
+  TextAlignEnum,
+  usualParts,
+} from '@/design/shared/shelf/settings'
 import { ControllerEnum, ProductListLayoutEnum as Layout } from '@/features/goods/card/cardEnums'
 import { FormatedPrice } from '@/features/goods/card/FormatedPrice'
 import { CombineLabel } from '@/features/goods/CombineLabel'
@@ -38,7 +43,10 @@ export function OfferCard({ offer, settings, nameLines = 2, overlay, tags, butto
   const { layout = Layout.Card, card, controller = usualParts } = settings
   const isList = layout === Layout.List
   const isCentred = getTitleAlignment(settings) === TextAlignEnum.Center
-  const nameStyle = { fontWeight: card?.title?.style?.fontWeight, textAlign: isCentred ? 'center' : 'left' } as const
+  const nameStyle = {
+    fontWeight: card?.title?.style?.fontWeight,
+    textAlign: isCentred ? 'center' : 'left',
+  } as const
   return (
     <Pressable
       accessible={false}
@@ -65,12 +73,22 @@ export function OfferCard({ offer, settings, nameLines = 2, overlay, tags, butto
           )}
           {isList && tags}
           <View style={[look.info, isCentred && styles.centred]}>
-            <View style={[styles.prices, (isList || layout === Layout.Card) && styles.beside, isCentred && styles.middle]}>
+            <View
+              style={[
+                styles.prices,
+                (isList || layout === Layout.Card) && styles.beside,
+                isCentred && styles.middle,
+              ]}
+            >
               {controller.includes(ControllerEnum.Price) && (
                 <FormatedPrice value={offer.price} color={card?.price?.style?.color || undefined} />
               )}
               {controller.includes(ControllerEnum.MarketPrice) && (
-                <FormatedPrice value={offer.formerPrice} mode="deleted" color={card?.marketPrice?.style?.color || undefined} />
+                <FormatedPrice
+                  value={offer.formerPrice}
+                  mode="deleted"
+                  color={card?.marketPrice?.style?.color || undefined}
+                />
               )}
             </View>
             {button}

@@ -41,6 +41,14 @@ test("the signing service's link opens its mini program, and signing leads home"
   expect(beforeWebPage).not.toHaveBeenCalled()
 })
 
+test('the token is encoded once, and adds no parameter of its own', () => {
+  const launch = jest.mocked(wechat.launchMiniProgram).mockResolvedValue({ errCode: -1, errStr: '' })
+  signHandle(`https://${signing.domain}/s/a%2Bb&envType=test`)
+  expect(launch.mock.lastCall?.[0].path).toBe(
+    '/pages/externel/view/view?random=a%2Bb%26envType%3Dtest&envType=product',
+  )
+})
+
 test('any other link opens as a web page', () => {
   const beforeWebPage = jest.fn()
   signHandle('https://other.example/?a=1&b=2', beforeWebPage)

@@ -1,5 +1,5 @@
 import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
+import { decodeOnce, pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
 import { wechat } from '@/platform/partners/wechat'
 import { captureException } from '@/services/errorReporter'
@@ -8,11 +8,15 @@ import { signing } from '@/store/settings'
 const RELEASE = 0
 
 async function signInMiniProgram(signUrl: string) {
-  const token = signUrl.slice(signUrl.lastIndexOf('/') + 1)
+  // It is cut out of an address, where it may be encoded already.
+  const token = decodeOnce(signUrl.slice(signUrl.lastIndexOf('/') + 1))
   const { errCode } = await wechat.launchMiniProgram({
     originalId: signing.isProduction ? signing.appId : signing.testAppId,
     type: RELEASE,
-    path: `/pages/externel/view/view?random=${token}&envType=${signing.isProduction ? 'product' : 'test'}`,
+    path: pageUrl('/pages/externel/view/view', {
+      random: token,
+      envType: signing.isProduction ? 'product' : 'test',
+    }),
   })
   if (errCode !== 0) return
   const { confirm } = await showDialog({ title: '提示', content: '是否已经完成签署' })

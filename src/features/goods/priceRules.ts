@@ -1,10 +1,15 @@
-import { BtnLabelEnum, FlashSaleStatus, PromotionConditionEnum } from '@/common/enums/product'
+import {
+  ActivityTagCode,
+  BtnLabelEnum,
+  FlashSaleStatus,
+  PromotionConditionEnum,
+} from '@/common/enums/product'
 import { dateFormat } from '@/common/pure/dates'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
 import type { PresaleRound } from '@/services/promotions/presale'
 import type { Amount, Goods } from '@/store/records/goods'
 
-import { findGroupBuyingOffer, PromotionTypeEnum } from './goodsPromotion'
+import { findGroupBuyingOffer, hasActivityTag, hasPromotionPrice, PromotionTypeEnum } from './goodsPromotion'
 
 const { Promotion, FullPayment, GroupBuying, Timelimit, Reserve, Bargain } = PromotionTypeEnum
 
@@ -15,6 +20,14 @@ export const isSpecialRenderMode = (type?: PromotionTypeEnum) =>
 /** The price to compare with, where it is the higher one. */
 export const ifHigher = (reference: Amount | null | undefined, price: Amount | null | undefined) =>
   Number(reference ?? 0) > Number(price ?? 0) ? Number(reference) : undefined
+
+/** What the sales price is called, by the marks of the goods alone. */
+export function getPriceLabel(goods: Goods) {
+  if (hasPromotionPrice(goods)) return '促销价'
+  return hasActivityTag(goods, ActivityTagCode.PresaleFullPayment, ActivityTagCode.PresaleShareStock)
+    ? '预售价'
+    : undefined
+}
 
 export interface ShownPrices {
   tag?: string

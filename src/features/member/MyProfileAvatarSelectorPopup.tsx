@@ -3,9 +3,9 @@ import { Pressable, Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { pickPictures } from '@/platform/media/album'
 import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'
-import { showDialog } from '@/platform/overlays/dialog'
 import { captureException } from '@/services/errorReporter'
 import { getImageUrlByGlobal, isSimplicityModalBackground } from '@/store/theme'
 
@@ -15,9 +15,6 @@ interface Props {
   onClose?: (panel: 'photo') => void
 }
 
-const permissionReason =
-  '我们需要您的相机/相册权限，以便您可以上传图片/照片/视频用于售后服务、发布笔记、申请分销员、意见反馈、修改头像以及商品评论'
-
 /** Lets the member choose a picture from the album, for a sheet to hold. */
 export function MyProfileAvatarSelectorPopup({ onGetTheCurrentAvatar, onClose }: Props) {
   const look = useLook()
@@ -25,8 +22,7 @@ export function MyProfileAvatarSelectorPopup({ onGetTheCurrentAvatar, onClose }:
   async function onChooseImage() {
     if (!(await isAlbum())) {
       onClose?.('photo')
-      const { confirm } = await showDialog({ title: '相机/相册权限说明', content: permissionReason })
-      if (!confirm) return
+      if (!(await explainAlbumUse())) return
     }
     const [picture] = await pickPictures({ from: ['album'] })
     if (picture) onGetTheCurrentAvatar(await urlToBase64(picture.path))

@@ -12,6 +12,8 @@ interface Props<Type extends string> {
   orderMergeTabs: OrderMergeTab<Type>[]
   currentTabType?: string
   onItemClick: (orderType: Type) => void
+  /** Three tabs fill the strip, and fewer stand in its middle. */
+  wide?: boolean
 }
 
 /** The strip of order kinds that the operator has chosen for a page. */
@@ -19,6 +21,7 @@ export function OrderManageNavigation<Type extends string>({
   orderMergeTabs,
   currentTabType = '',
   onItemClick,
+  wide = false,
 }: Props<Type>) {
   const look = useLook()
   const color = useStore(() => getColorByTheme('primary'))
@@ -33,13 +36,18 @@ export function OrderManageNavigation<Type extends string>({
 
   return (
     <View role="tablist" style={[look.strip, { borderBottomWidth: StyleSheet.hairlineWidth }]}>
-      <ScrollView ref={scroll} horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={wide && look.centred}
+      >
         {orderMergeTabs.map(({ orderType, alias, name }) => (
           <Pressable
             key={orderType}
             role="tab"
             aria-selected={orderType === currentTabType}
-            style={look.entry}
+            style={[look.entry, wide && look.wide]}
             onLayout={({ nativeEvent: { layout } }) =>
               setMiddles((known) => ({ ...known, [orderType]: layout.x + layout.width / 2 }))
             }
@@ -59,6 +67,8 @@ const useLook = createLook(
   {
     strip: { height: 88, flexShrink: 0, borderBottomColor: '#f6f6f6', backgroundColor: '#fff' },
     entry: { height: 88, flexShrink: 0, justifyContent: 'center', paddingHorizontal: 24 },
+    centred: { flexGrow: 1, justifyContent: 'center' },
+    wide: { width: 250, alignItems: 'center' },
     label: { fontSize: 28, fontWeight: 400, color: '#000000' },
     current: { fontWeight: 500 },
   },

@@ -8,6 +8,8 @@ export interface OrderMergeTab<Type extends string = string> {
   alias?: string | null
   status?: boolean | number | null
   sequence?: number | null
+  /** Of the invoice hub's receipts. */
+  supportScanCodeForInvoicing?: boolean | null
 }
 
 function readList(text: string) {

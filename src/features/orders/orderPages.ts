@@ -19,7 +19,8 @@ export const toLogisticsDetail = (query: { id: Id; deliveryModeId?: Id | null; a
 export const toAfterSaleDetail = (afterSaleId: Id) =>
   open('/subpackages/after-sale/pages/detail/index', { afterSaleId })
 
-export const toAfterSaleOrders = () => open('/subpackages/after-sale/pages/orders/index', {})
+export const toAfterSaleOrders = (orderNumber?: string | null) =>
+  open('/subpackages/after-sale/pages/orders/index', { orderNumber: orderNumber ?? '' })
 
 export const toOrderRefund = (orderId: Id) =>
   open('/subpackages/after-sale/pages/order-refund/index', { orderId })

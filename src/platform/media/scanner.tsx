@@ -7,18 +7,20 @@ import { ask } from '../overlays/overlay'
 import { getWindow, scaled } from '../window'
 
 /** Opens the camera until it has read a QR code or bar code. Gives its text, or nothing when the member closes it. */
-export async function scanCode() {
+export async function scanCode({ barCodesOnly = false } = {}) {
   if (!(await requestPermission('camera'))) throw new Error('未获得相机权限')
-  return ask<string | undefined>((answer) => <Scanner onFinish={answer} />)
+  return ask<string | undefined>((answer) => <Scanner barCodesOnly={barCodesOnly} onFinish={answer} />)
 }
 
-function Scanner({ onFinish }: { onFinish: (text?: string) => void }) {
+const barCodes = ['code128', 'code39', 'ean13', 'ean8'] as const
+
+function Scanner({ barCodesOnly, onFinish }: { barCodesOnly: boolean; onFinish: (text?: string) => void }) {
   useBackHandler(true, () => onFinish())
   return (
     <View style={styles.screen} role="dialog" aria-modal aria-label="扫码">
       <CameraView
         style={StyleSheet.absoluteFill}
-        barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'code39', 'ean13', 'ean8'] }}
+        barcodeScannerSettings={{ barcodeTypes: barCodesOnly ? [...barCodes] : ['qr', ...barCodes] }}
         onBarcodeScanned={({ data }) => onFinish(data)}
       />
       <Pressable
@@ -30,7 +32,7 @@ function Scanner({ onFinish }: { onFinish: (text?: string) => void }) {
         <Text style={[styles.close, { fontSize: scaled(40) }]}>✕</Text>
       </Pressable>
       <Text style={[styles.hint, { fontSize: scaled(28), padding: scaled(80) }]}>
-        将二维码或条形码放入画面
+        {barCodesOnly ? '将条形码放入画面' : '将二维码或条形码放入画面'}
       </Text>
     </View>
   )

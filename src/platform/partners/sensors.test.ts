@@ -76,3 +76,16 @@ test('a tap on a control is an event, a scroll is none, and the log alone is mas
   expect((await clicksAfter(2))[0]?.properties).toMatchObject({ $element_content: '签到' })
   expect(new Set(log.mock.calls.flat())).toEqual(new Set(['analytics', '***']))
 })
+
+test('the keys of a keypad are neither sent nor logged', () => {
+  const track = jest.spyOn(sensors, 'track')
+  sensors.init({ server_url: collector })
+  for (const label of ['7', '确定']) {
+    const key = { memoizedProps: { onPress() {}, role: 'button', 'aria-label': label } }
+    const touch = { nativeEvent: { pageX: 0, pageY: 0 }, _targetInst: key } as never
+    tapWatchers.onTouchStart?.(touch)
+    tapWatchers.onTouchEnd?.(touch)
+  }
+  const told = track.mock.calls.flatMap(([, properties]) => properties?.$element_content ?? [])
+  expect(new Set(told)).toEqual(new Set(['确定']))
+})

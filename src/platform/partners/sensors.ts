@@ -99,13 +99,15 @@ export const sensors = {
       void send()
     })
     onAppRoute(({ path }) => sensors.track('$AppViewScreen', { $screen_name: path }))
-    onTap(({ role, label }) =>
+    onTap(({ role, label }) => {
+      // One character is a key of a keypad: told one by one, such keys would spell out the payment password.
+      if (label.length === 1) return
       sensors.track('$AppClick', {
         $screen_name: getCurrentPages().at(-1)?.path,
         $element_type: role,
         $element_content: label,
-      }),
-    )
+      })
+    })
   },
   /** While muted, nothing is told; nor is what had gathered before. */
   setMuted(muted: boolean) {

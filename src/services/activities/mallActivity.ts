@@ -1,19 +1,7 @@
-import type { MyTicketPurchaseOrderRequestStatus, RegistrationStatus } from '@/common/enums/mallActivity'
+import type { MyTicketPurchaseOrderRequestStatus } from '@/common/enums/mallActivity'
 
 import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
-
-/** An event in the mall, for which members register or buy tickets. */
-export interface MallActivity {
-  id: Id
-  ticketPurchaseInfo?: TicketPurchaseInfo
-}
-
-/** How far a member can take part in an activity. */
-export interface TicketPurchaseInfo {
-  /** The activity. */
-  id: Id
-  participationStatus: RegistrationStatus
-}
+import type { MallActivityDetail, MallActivityTag, TicketPurchaseInfo } from './mallActivityDetail'
 
 export interface MallActivityQuery extends PageQuery {
   subsiteId?: Id
@@ -52,25 +40,36 @@ export interface TicketPurchaseQuery extends PageQuery {
   joinEndDate?: string
 }
 
+/** One of the member's registrations or ticket orders. */
+export interface TicketPurchaseOrderRow {
+  id: Id
+  /** When the member takes part. */
+  joinDateTime?: string | null
+  activityInfo?: { mallActivityId?: Id | null; mallActivityName?: string | null } | null
+}
+
 export const getMallActivities = (
   query: MallActivityQuery,
   ignoreServiceError?: boolean,
-): Answer<PagedResult<MallActivity>> =>
+): Answer<PagedResult<MallActivityDetail>> =>
   get('/AFFILIATE-MARKETING/public/mall_activities', query, { ignoreServiceError })
 
 /** The ids are joined with ","; without them the answer is all tags. */
-export const getMallActivitiesTags = (ids?: string): Answer<{ id: Id; name: string }[]> =>
+export const getMallActivitiesTags = (ids?: string): Answer<MallActivityTag[] | null> =>
   get('/AFFILIATE-MARKETING/public/mall_activity_tags', { ids })
 
 /** Those of the activities that can still be shown, in any order. The ids are joined with ",". */
-export const getMallActivityValidete = (ids: string, forcedDisplay?: boolean): Answer<MallActivity[]> =>
+export const getMallActivityValidete = (
+  ids: string,
+  forcedDisplay?: boolean,
+): Answer<MallActivityDetail[] | null> =>
   get('/AFFILIATE-MARKETING/public/mall_activities/valid', { ids, forcedDisplay })
 
 /** The ids of the activities are joined with ",". */
 export const getMallActivityicketPurchaseInfos = (
   ids: string,
   ignoreServiceError?: boolean,
-): Answer<TicketPurchaseInfo[]> =>
+): Answer<TicketPurchaseInfo[] | null> =>
   get(
     '/AFFILIATE-MARKETING/front/mall_activities/ticket_purchase_infos',
     { ids },
@@ -78,7 +77,7 @@ export const getMallActivityicketPurchaseInfos = (
   )
 
 /** The days with activities; all dates are "YYYY-mm-dd". */
-export const getMallActivityMarkList = (startDate: string, endDate: string): Answer<string[]> =>
+export const getMallActivityMarkList = (startDate: string, endDate: string): Answer<string[] | null> =>
   get('/AFFILIATE-MARKETING/public/mall_activities/dates', { startDate, endDate })
 
 /** The ids of the rounds are joined with ",". */
@@ -91,7 +90,9 @@ export const getTicketPurchasePrice = (purchase: TicketPurchase): Answer =>
 export const postTicketPurchase = (purchase: NewTicketPurchase): Answer<{ order: TicketOrder }> =>
   post('/AFFILIATE-MARKETING/front/ticket_purchases', purchase)
 
-export const getMyTicketPurchaseRecords = (query: TicketPurchaseQuery): Answer<PagedResult<{ id: Id }>> =>
+export const getMyTicketPurchaseRecords = (
+  query: TicketPurchaseQuery,
+): Answer<PagedResult<TicketPurchaseOrderRow>> =>
   get('/AFFILIATE-MARKETING/front/ticket_purchases/mine', query)
 
 export const getTicketPurchaseRecordDetail = (id: Id): Answer<{ orderInfo: { id: Id } }> =>

@@ -39,8 +39,8 @@ const toConsignee = ({ region, usable, addressTag, ...address }: ServerAddress):
 })
 
 export const transformConsigneeModel = (
-  response: ServiceResponse<ServerAddress[]>,
-): ServiceResponse<Consignee[]> => ({ ...response, data: response.data.map(toConsignee) })
+  response: ServiceResponse<ServerAddress[] | null>,
+): ServiceResponse<Consignee[]> => ({ ...response, data: (response.data ?? []).map(toConsignee) })
 
 export const getAddressesMine = (): Answer<Consignee[]> =>
   get('/MEMBER-CENTER/addresses/mine').then(transformConsigneeModel)

@@ -5,6 +5,8 @@ import type {
   CheckoutBasket,
   CheckoutCart,
   CheckoutCoupon,
+  DeliveryMode,
+  PayMode,
 } from '@/store/records/checkout'
 
 import { type Answer, get, type Id, post, put, type ServiceResponse } from '../client'
@@ -24,9 +26,9 @@ interface BuyNow {
   quantity: number
 }
 
-type ServerBasket = Omit<CheckoutBasket, 'id'> & { id: Id }
+type ServerBasket = Omit<CheckoutBasket, 'id' | 'deliveryModes'> & { id: Id; deliveryModes?: DeliveryMode[] | null }
 type ServerCart = Omit<CheckoutCart, 'baskets'> & { baskets: ServerBasket[] }
-type ServerCheckout = Omit<Checkout, 'carts'> & { carts: ServerCart[] }
+type ServerCheckout = Omit<Checkout, 'carts' | 'payModes'> & { carts: ServerCart[]; payModes?: PayMode[] | null }
 
 /** The store finds baskets by the text of their ids. */
 export const transformCheckoutModel = (
@@ -34,9 +36,9 @@ export const transformCheckoutModel = (
 ): ServiceResponse<Checkout> => {
   const carts = response.data.carts.map((cart) => ({
     ...cart,
-    baskets: cart.baskets.map((basket) => ({ ...basket, id: String(basket.id) })),
+    baskets: cart.baskets.map((basket) => ({ ...basket, id: String(basket.id), deliveryModes: basket.deliveryModes ?? [] })),
   }))
-  return { ...response, data: { ...response.data, carts } }
+  return { ...response, data: { ...response.data, carts, payModes: response.data.payModes ?? [] } }
 }
 
 const withOldPointRule = [OrderTypeEnum.BlindBox, OrderTypeEnum.CreditEshop, OrderTypeEnum.Bargain]

@@ -20,7 +20,8 @@ export interface SettledCheckout extends Checkout {
   payToken?: string
 }
 
-const asSoonAsPossible = '尽快送达'
+/** Stands for the date of a delivery that offers none. The order does not send it. */
+export const AS_SOON_AS_POSSIBLE = '尽快送达'
 
 export const checkoutBasketToRequestOrderBasket = ({
   id,
@@ -34,7 +35,7 @@ export const checkoutBasketToRequestOrderBasket = ({
     basketId: Number(id),
     deliveryModeId: mode?.id,
     deliveryRuleId: mode?.deliveryRuleId,
-    deliveryDate: deliveryDate === asSoonAsPossible ? undefined : deliveryDate,
+    deliveryDate: deliveryDate === AS_SOON_AS_POSSIBLE ? undefined : deliveryDate,
   }
 }
 

@@ -9,7 +9,7 @@ export interface LiveRoom {
   /** In seconds, as is the end. */
   startTime: number
   endTime: number
-  goods: { name: string; coverImg: string }[]
+  goods?: { name: string; coverImg: string }[] | null
 }
 
 export const getLivePlayers = (): Answer<{ roomInfo: LiveRoom[] }> => get('/api/miniprogram/live_players')

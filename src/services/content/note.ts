@@ -1,6 +1,6 @@
 import type { AuditStatus, ContentUserBehavior, ReportContentType } from '@/common/enums/content'
 import { EntryEnum } from '@/common/enums/search'
-import { isForAllMalls } from '@/store/currentPage'
+import { type AskedPage, isForAllMalls } from '@/store/currentPage'
 
 import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post } from '../client'
 
@@ -31,6 +31,11 @@ export interface ListedNote {
   contentType: NoteContentType
 }
 
+export interface ShelfNote extends ListedNote {
+  title?: string | null
+  coverUrl?: string | null
+}
+
 /** Empty when the note has been deleted. */
 export const getNotesDetail = (id: Id): Answer<NoteDetail | null> => get('/SHOW/public/notes/{id}', { id })
 
@@ -38,8 +43,8 @@ export const getNoteDetailInteractInfo = (id: Id): Answer<NoteInteraction> =>
   get('/SHOW/public/notes/{id}/interact_info', { id })
 
 /** The notes of a decorated shelf; the ids are joined with ",". */
-export async function getNotesIds(ids: string): Answer<ListedNote[]> {
-  const mode = (await isForAllMalls()) ? EntryEnum.Platform : EntryEnum.Subsite
+export async function getNotesIds(ids: string, page?: AskedPage): Answer<ShelfNote[] | null> {
+  const mode = (await isForAllMalls(page)) ? EntryEnum.Platform : EntryEnum.Subsite
   return get('/SHOW/front/notes/ids', { ids, mode })
 }
 

@@ -1,9 +1,13 @@
 import { type Answer, get, type Id, type PagedResult } from '../client'
-import type { NoteContentType } from './note'
+import type { NoteListItem } from './noteListItem'
 
-export interface RecommendedNote {
-  noteId: Id
-  contentType: NoteContentType
+/** A merchant with its notes. */
+export interface BrandNotesEntry {
+  id: Id
+  name: string
+  subsiteId: Id
+  newNote?: boolean | null
+  notes?: NoteListItem[] | null
 }
 
 export interface RecommendationQuery {
@@ -35,17 +39,15 @@ export interface BrandNoteQuery {
 
 export const getRecommendedNotesRecommendation = (
   query: RecommendationQuery,
-): Answer<PagedResult<RecommendedNote>> => get('/SHOW/public/recommended_notes', query)
+): Answer<PagedResult<NoteListItem>> => get('/SHOW/public/recommended_notes', query)
 
 export const getRecommendedVideoNoteIds = (query: VideoRecommendationQuery): Answer<PagedResult<Id>> =>
   get('/SHOW/public/recommended_notes/ids', query)
 
 /** The notes of those whom the member follows. */
-export const getRecommendedNotesFollowed = (query: FollowedNoteQuery): Answer<PagedResult<RecommendedNote>> =>
+export const getRecommendedNotesFollowed = (query: FollowedNoteQuery): Answer<PagedResult<NoteListItem>> =>
   get('/SHOW/public/recommended_notes/followed', query)
 
 /** The brands of a floor, each with its notes. */
-export const getRecommendedNotesBrandList = (
-  query: BrandNoteQuery,
-): Answer<PagedResult<{ id: Id; name: string; notes: RecommendedNote[] }>> =>
+export const getRecommendedNotesBrandList = (query: BrandNoteQuery): Answer<PagedResult<BrandNotesEntry>> =>
   get('/SHOW/public/recommended_notes/brands', query)

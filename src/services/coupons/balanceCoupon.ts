@@ -2,13 +2,30 @@ import type { TransType } from '@/common/enums/member'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
 
+export interface BalanceCouponRecord {
+  id: Id
+  code?: string | null
+  name?: string | null
+  balance?: number | null
+  /** "-" when there is none. */
+  effectiveEndTime?: string | null
+  /** Plain lines, or HTML. */
+  useDetail?: string | null
+}
+
 export interface BalanceCouponItem {
+  subsiteName?: string | null
+  /** "-" when there is none. */
+  createTime?: string | null
   transType: TransType
-  transValue: number
+  transValue?: number | null
+  orderNo?: string | null
+  /** What was left afterwards. */
+  balance?: number | null
 }
 
 /** The coupons that hold an amount to spend bit by bit. */
-export const getMineBalanceCoupons = (): Answer<{ id: Id }[] | null> =>
+export const getMineBalanceCoupons = (): Answer<BalanceCouponRecord[] | null> =>
   get('/NUBRA-COUPON/front/balance_coupons/mine')
 
 export const getMineBalanceCouponCount = (

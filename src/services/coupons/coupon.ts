@@ -1,5 +1,6 @@
 import type {
   ConsumeChannel,
+  ConsumeChannelDescriptionEnum,
   ConsumeCondition,
   CouponDataStatus,
   CouponEntryType,
@@ -7,11 +8,11 @@ import type {
   CouponType,
   CouponValueType,
   ExecuteStatusEnum,
+  ReceiveLimitEnum,
   ShowChannelEnum,
 } from '@/common/enums/coupon'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
-import type { CouponPackageItem } from '../goods/productDetail'
 
 export interface CouponValue {
   type: CouponValueType
@@ -52,11 +53,93 @@ export interface GoodsCoupon extends CouponEntity {
   } | null
 }
 
-export type CouponRuleDetail = CouponEntity &
-  CouponPackageItem & {
-    /** What a package of coupons holds. */
-    ruleItems?: (CouponEntity & CouponPackageItem)[] | null
+/** When a coupon is good. Its dates are for the cards, its "Str" times for its own page. */
+export interface CouponPeriod {
+  permanent?: boolean | null
+  startDate?: string | null
+  endDate?: string | null
+  startTime?: string | null
+  endTime?: string | null
+  startTimeStr?: string | null
+  endTimeStr?: string | null
+}
+
+/** What a coupon is worth, and where, when and by whom it is spent. */
+export interface CouponTerms {
+  couponRule: CouponEntity['couponRule'] & {
+    consumeChannelDescription?: ConsumeChannelDescriptionEnum | null
+    instructions?: string | null
+    /** "MERCHANT" when only some merchants of a mall may take it. */
+    subSiteOrMerchant?: string | null
   }
+  couponValue?: CouponValue
+  consumeRule?: ConsumeRule & {
+    dimensions?: { dimensionType: string; names?: string[] | null }[] | null
+    availableConsumePeriodDescriptions?: string[] | null
+    unavailableConsumePeriodDescriptions?: string[] | null
+  }
+  consumeEffectivePeriodRule?: { period?: CouponPeriod | null; dynamicEffectivePeriod?: number | null } | null
+  pictureConfigs?: { url?: string | null }[] | null
+  subsites?: CouponSubsite[] | null
+}
+
+export interface CouponSubsite {
+  id: Id
+  name: string
+  containsAllMerchant?: boolean | null
+  containsMerchantCount?: number | null
+}
+
+/** Who may receive a coupon, when, and how often. */
+export interface CouponReceiveRule {
+  receiveStartTime?: string | null
+  receiveEndTime?: string | null
+  /** It is received only by scanning with Alipay. */
+  fourIdenticalCertification?: boolean | null
+  registerTimeLimit?: {
+    registerDays?: number | null
+    registerPeriod?: { startTime?: string | null; endTime?: string | null } | null
+  } | null
+  cardLevels?: { name: string }[] | null
+  receiveLimitType?: string | null
+  businessRuleUsageLimit?: { limitType: string; limitNum: number }[] | null
+}
+
+export interface CouponRuleDetail extends CouponTerms {
+  quantity: number
+  memberReceive?: MemberReceive
+  receiveRule?: CouponReceiveRule | null
+  /** Its target is an old link, as JSON. */
+  linkRule?: { target?: string | null } | null
+  /** What a package of coupons holds. */
+  ruleItems?: (CouponTerms & { quantity: number })[] | null
+}
+
+/** A coupon as a block of a designed page offers it. */
+export type ShelfCoupon = GoodsCoupon & {
+  couponRule: {
+    instructions?: string | null
+    limitDescription?: string | null
+    /** Of the coupons in a package: when they count. */
+    startTime?: string | null
+    endTime?: string | null
+  }
+  /** When it can be claimed, and by whom. */
+  receiveRule?: {
+    receiveStartTime?: string | null
+    receiveEndTime?: string | null
+    registerTimeLimit?: {
+      registerDays?: number | null
+      registerPeriod?: { startTime?: string | null; endTime?: string | null } | null
+    } | null
+    cardLevels?: { name: string }[] | null
+    receiveLimitType?: ReceiveLimitEnum | null
+  } | null
+  /** Only where they were asked for. */
+  availableProducts?: { goodsId: Id; pic?: string | null; price?: number | string | null }[] | null
+  /** `target` is an old link, as JSON text. */
+  linkRule?: { target?: string | null } | null
+}
 
 export interface CouponRulesQuery {
   prePage?: number
@@ -74,12 +157,17 @@ interface CouponClaim {
   entryId?: Id
 }
 
-interface CouponSelectionActivity {
+export interface CouponSelectionActivity {
   id: Id
+  name?: string | null
+  /** How many of its coupons a member may take. */
+  limitQuantity?: number | null
+  /** Told by the activity's status, not by the activity. */
+  limitQuantityReached?: boolean
   executeStatus: string
   startTime: string
   endTime: string
-  couponRules: CouponEntity[]
+  couponRules?: ShelfCoupon[] | null
 }
 
 interface ActivityCouponStatus {
@@ -107,7 +195,7 @@ export const getCouponRulesStatic = ({
   searchEntryType,
   entryId,
   ...query
-}: CouponRulesQuery & { searchEntryType?: string; entryId?: Id }): Answer<PagedResult<CouponEntity>> =>
+}: CouponRulesQuery & { searchEntryType?: string; entryId?: Id }): Answer<PagedResult<ShelfCoupon>> =>
   get('/NUBRA-COUPON/front/coupon_rules/component', { ...toRulesQuery(query), searchEntryType, entryId })
 
 export const getCouponRuleDetail = (rule: { id: Id }): Answer<CouponRuleDetail> =>

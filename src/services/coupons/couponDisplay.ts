@@ -74,8 +74,8 @@ export function transformCondition(
 }
 
 /** All that the member received have run out, and there are no more to receive. */
-const isExpired = ({ bindable, coupons = [] }: MemberReceive) =>
-  !bindable && coupons.length > 0 && coupons.every(({ status }) => status === CouponDataStatus.Expired)
+const isExpired = ({ bindable, coupons }: MemberReceive) =>
+  !bindable && !!coupons?.length && coupons.every(({ status }) => status === CouponDataStatus.Expired)
 
 /** The state of the button with which a coupon is received. */
 export function transformButtonStatus(memberReceive: MemberReceive, isPackage?: boolean) {

@@ -1,24 +1,22 @@
 import type { CouponBizStatus, CouponDataStatus, CouponsQueryStatus } from '@/common/enums/coupon'
 
 import { type Answer, get, type Id, type PagedResult, post } from '../client'
-import type { ConsumeRule, CouponEntity, CouponValue } from './coupon'
+import type { CouponPeriod, CouponTerms } from './coupon'
 
-interface Period {
-  startTime: string
-  endTime: string
+export interface HeldCoupon {
+  id: Id
+  couponNo: string
+  period?: CouponPeriod | null
 }
 
 /** The member's coupons of one rule. */
-export interface CouponGroup extends CouponEntity {
-  coupons?: { id: Id; couponNo: string; period: Period }[]
+export interface CouponGroup extends CouponTerms {
+  coupons?: HeldCoupon[] | null
 }
 
 /** One coupon of the member. */
-export interface MemberCoupon {
-  couponRule: CouponEntity['couponRule'] & { consumeChannelDescription?: string }
-  couponData: { id: Id; couponNo: string; status: CouponDataStatus; period: Period }
-  couponValue?: CouponValue
-  consumeRule?: ConsumeRule
+export interface MemberCouponRecord extends CouponTerms {
+  couponData: HeldCoupon & { status: CouponDataStatus }
 }
 
 interface MemberCouponsQuery {
@@ -50,7 +48,7 @@ export const getCouponsGroupsMine = ({
     couponTypes: couponType || everydayTypes,
   })
 
-export const getCouponsMine = (query: MemberCouponsQuery): Answer<PagedResult<MemberCoupon>> =>
+export const getCouponsMine = (query: MemberCouponsQuery): Answer<PagedResult<MemberCouponRecord>> =>
   get('/NUBRA-COUPON/front/coupons/mine', {
     ...toMineQuery(query),
     includeTypes: everydayTypes,
@@ -60,7 +58,8 @@ export const getCouponsMine = (query: MemberCouponsQuery): Answer<PagedResult<Me
 export const getCouponGroups = (group: { couponRuleId: Id; couponId: Id }): Answer<CouponGroup> =>
   get('/NUBRA-COUPON/front/coupon_groups/mine/by_coupon_rule', group)
 
-export const getCouponById = (id: Id): Answer<MemberCoupon> => get('/NUBRA-COUPON/front/coupons/{id}', { id })
+export const getCouponById = (id: Id): Answer<MemberCouponRecord> =>
+  get('/NUBRA-COUPON/front/coupons/{id}', { id })
 
 export const getMineCouponCount = (
   query: { coupon_source: string; coupon_code_mode?: string },

@@ -1,15 +1,50 @@
-import type { FrontThirdCouponItemCouponType, FrontThirdCouponStatus } from '@/common/enums/coupon'
+import type {
+  FrontThirdCouponItemCouponType,
+  FrontThirdCouponStatus,
+  ThirdCouponLotteryStatus,
+} from '@/common/enums/coupon'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
 
 /** A coupon of the shops' own tills, which the mall only shows. */
-export interface ThirdCoupon {
+export interface ThirdCouponItem {
   coupon: {
     id: Id
+    couponCode?: string | null
     couponName: string
     couponType: FrontThirdCouponItemCouponType
+    /** The name of its type. */
+    couponTypeDict?: string | null
+    instructions?: string | null
+    thresholdDescription?: string | null
+    /** Yuan, the share that is left to pay, or all the draws of a lottery coupon. */
+    originValue?: number | string | null
+    /** The draws that are left. */
+    value?: number | string | null
+    dynamicDiscountCouponCardLevelName?: string | null
+    beginDate?: string | null
+    endDate?: string | null
+    permanent?: boolean | null
+    pictureUrl?: string | null
+    /** A check code that the till asks for with the number. */
+    dynamicCode?: string | null
     status: FrontThirdCouponStatus
   }
+  /** The draw that a lottery coupon is for. */
+  targetActivity?: {
+    id: Id
+    startTime?: string | null
+    endTime?: string | null
+    status?: ThirdCouponLotteryStatus | null
+  } | null
+  subsite?: { name?: string | null } | null
+  packageItems?: ThirdCouponItem[] | null
+}
+
+/** A type of coupon, or in the history a status. */
+export interface ThirdCouponTab {
+  value: string
+  name: string
 }
 
 export const getMineThirdCouponCount = (
@@ -22,9 +57,8 @@ export const getThirdCouponsShowHistory = (): Answer<boolean> =>
 
 export const getThirdCouponTabs = (list: {
   type: 'AVAILABLE' | 'HISTORY'
-}): Answer<{ value: string; name: string }[] | null> =>
-  get('/NUBRA-COUPON/front/third_coupons/mine/tabs', list)
+}): Answer<ThirdCouponTab[] | null> => get('/NUBRA-COUPON/front/third_coupons/mine/tabs', list)
 
 export const getThirdCouponsMine = (
   query: PageQuery & { thirdCouponType?: string; status?: string },
-): Answer<PagedResult<ThirdCoupon>> => get('/NUBRA-COUPON/front/third_coupons/mine', query)
+): Answer<PagedResult<ThirdCouponItem>> => get('/NUBRA-COUPON/front/third_coupons/mine', query)

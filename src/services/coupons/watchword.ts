@@ -1,4 +1,4 @@
-import type { WatchWordActivityExecuteStatus } from '@/common/enums/campaign'
+import type { WatchWordActivityExecuteStatus, WatchWordEntrance } from '@/common/enums/campaign'
 import type { CouponType } from '@/common/enums/coupon'
 
 import { type Answer, get, type Id, post } from '../client'
@@ -6,21 +6,30 @@ import { type Answer, get, type Id, post } from '../client'
 export interface WatchwordActivity {
   name: string
   executeStatus: WatchWordActivityExecuteStatus
+  /** The rules, as HTML. */
+  description?: string | null
+  activityBackgroundPicture?: { url?: string | null } | null
+  activityContentPicture?: { url?: string | null } | null
+  buttonBackgroundPicture?: { url?: string | null } | null
+  /** Whether members may ask for a watchword. */
+  watchwordEntrance?: WatchWordEntrance | null
+  endTime?: string | null
+  subsites?: { id: Id }[] | null
 }
 
 export interface WatchwordReward {
   couponType: CouponType
   name: string
-  startTime: string
-  endTime: string
-  picture?: { url: string }
+  startTime?: string | null
+  endTime?: string | null
+  picture?: { url?: string | null } | null
 }
 
 export const getWatchWordActivityById = (id: Id): Answer<WatchwordActivity> =>
   get('/AFFILIATE-MARKETING/public/watchword_activities/{id}', { id })
 
 /** A watchword that the member may pass on. */
-export const getWatchword = (query: { id: Id }): Answer<{ watchword: string }> =>
+export const getWatchword = (query: { id: Id }): Answer<{ watchword?: string | null } | null> =>
   get('/AFFILIATE-MARKETING/front/watchword_activities/{id}/watchword', query)
 
 export const receiveWatchwordReward = ({

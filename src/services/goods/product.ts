@@ -1,5 +1,6 @@
 import type { ProductPricingType } from '@/common/enums/product'
 import type { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
+import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
 
 import { type Answer, get, type Id, post } from '../client'
 import type { ProductDetail } from './productDetail'
@@ -59,7 +60,7 @@ export const getProductsRecommendations = ({
 }: RecommendationQuery): Answer<RecommendedProduct[]> =>
   get('/NUBRA-RECOMMEND-PRODUCT/front/products/{id}/recommendations', product, { headers: { subsiteId } })
 
-export const postVirtualProductCheckouts = (purchase: VirtualPurchase): Answer =>
+export const postVirtualProductCheckouts = (purchase: VirtualPurchase): Answer<VirtualProductCheckout> =>
   post('/COUPON/front/virtual_product_checkouts', purchase)
 
 /** What the mall has to say about its prices; shown while `status` is 1. */

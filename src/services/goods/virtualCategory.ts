@@ -1,7 +1,18 @@
+import type { ConsumeChannel, CouponType } from '@/common/enums/coupon'
+
 import { type Answer, get, type Id, type PagedResult } from '../client'
 
 /** The parent of the categories that the coupon shop starts with. */
 const ROOT = -1000
+
+export interface VirtualCategoryProduct {
+  productId: Id
+  defaultGoodsId: Id
+  name: string
+  pic?: string | null
+  salesPrice?: { salesPrice?: number | string | null; marketPrice?: number | string | null } | null
+  virtualProductCouponInfo?: { couponType?: CouponType | null; consumeChannel?: ConsumeChannel | null } | null
+}
 
 export const getVirtualCategories = (): Answer<{ id: number; name: string }[]> =>
   get('/WEB-API/front/virtual_categories', { parentId: ROOT })
@@ -10,5 +21,5 @@ export const getVirtualCategoriesProducts = (
   categoryId: Id,
   page = 1,
   perPage = 12,
-): Answer<PagedResult<unknown>> =>
+): Answer<PagedResult<VirtualCategoryProduct>> =>
   get('/WEB-API/front/virtual_categories/{categoryId}/products', { categoryId, page, perPage })

@@ -1,4 +1,5 @@
 import { InvoiceContentType, InvoiceStatus, InvoiceTitleType, InvoiceType } from '@/common/enums/invoice'
+import type { OrderStatus } from '@/common/enums/order'
 
 import {
   type Answer,
@@ -17,11 +18,11 @@ export interface InvoiceTitle {
   id: Id
   type: InvoiceTitleType
   name: string
-  taxNo?: string
-  address?: string
-  phone?: string
-  bank?: string
-  bankAccount?: string
+  taxNo?: string | null
+  address?: string | null
+  phone?: string | null
+  bank?: string | null
+  bankAccount?: string | null
 }
 
 /** What the member fills in to ask for an invoice of any kind. */
@@ -43,11 +44,47 @@ export interface ChangedOrderInvoice extends InvoiceForm {
 
 interface StatedInvoice {
   status: InvoiceStatus
-  originalInvoiceId?: Id
+  originalInvoiceId?: Id | null
+}
+
+export interface InvoicedItem {
+  productPictureUrl?: string | null
+  productName?: string | null
+  styleName?: string | null
+  quantity?: number | null
+}
+
+/** A goods order as the invoice service tells it. */
+export interface InvoicedOrder {
+  id: Id
+  merchantId?: Id | null
+  subsiteName?: string | null
+  orderStatus?: OrderStatus | null
+  items?: InvoicedItem[] | null
+  canApplyInvoice?: boolean | null
+  /** What an invoice is expected to come to, and what a change of it would. */
+  invoiceAmount?: number | null
+  changeInvoiceAmount?: number | null
+  totalAmount?: number | null
+  quantity?: number | null
+  /** The number and the time come under two names each. */
+  orderNo?: string | null
+  orderNumber?: string | null
+  createTime?: string | null
+  orderCreateTime?: string | null
+}
+
+/** Beside its order, an invoice names its content and its kind of title otherwise than by itself. */
+export interface InvoiceOfOrder extends StatedInvoice {
+  id: Id
+  canChange?: boolean | null
+  contentType?: InvoiceContentType | null
+  buyer?: { invoiceTitleType?: InvoiceTitleType | null; name?: string | null } | null
 }
 
 export interface InvoiceOrder {
-  invoice?: StatedInvoice
+  order: InvoicedOrder
+  invoice?: InvoiceOfOrder | null
 }
 
 export interface InvoiceOrderQuery {
@@ -90,6 +127,9 @@ export const deleteFrontMemberInvoiceTitlesById = (id: Id): Answer =>
 
 export const getFrontInvoicesOrdersMine = (query: InvoiceOrderQuery): Answer<PagedResult<InvoiceOrder>> =>
   get('/NUBRA-INVOICE/front/invoices/orders/mine', query).then(transformInvoicesOrdersMineModel)
+
+export const getFrontInvoicesOrderById = (id: Id): Answer<InvoiceOrder> =>
+  get('/NUBRA-INVOICE/front/invoices/orders/{id}', { id })
 
 export const postFrontInvoiceOrders = (invoice: NewOrderInvoice): Answer =>
   post('/NUBRA-INVOICE/front/invoices/orders', invoice)

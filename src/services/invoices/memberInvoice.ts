@@ -1,8 +1,10 @@
 import type {
   InvoiceConfigType,
+  InvoiceContentType,
   InvoiceOrderType,
   InvoiceStatus,
   InvoiceTitleType,
+  InvoiceType,
 } from '@/common/enums/invoice'
 
 import {
@@ -31,9 +33,34 @@ export interface InvoiceBuyer {
 export interface MemberInvoice {
   id: number
   /** The invoice that this one replaced. */
-  originalInvoiceId?: number
+  originalInvoiceId?: number | null
   status: InvoiceStatus
+  /** Why it could not be issued. */
+  result?: string | null
+  invoiceType?: InvoiceType | null
+  content?: InvoiceContentType | null
   buyer?: InvoiceBuyer | null
+  totalAmount?: number | string | null
+  applyTime?: string | null
+  invoiceTime?: string | null
+  orderType?: InvoiceOrderType | null
+  relationOrderIds?: Id[] | null
+  /** How many parking orders it covers. */
+  orderQuantity?: number | null
+  subsiteId?: Id | null
+  /** One of the type "PDF"; all others are pictures. */
+  files?: { type?: string | null; url: string }[] | null
+  canChange?: boolean | null
+}
+
+export interface InvoiceConfig {
+  /** The first is the usual one. */
+  contents?: InvoiceContentType[] | null
+  invoicingEmailRequired?: boolean | null
+  /** For how many days after its payment an order can be invoiced. */
+  effectiveDaysLimit?: number | null
+  /** The most that one invoice may come to; 0 is no limit. */
+  amountTopLimit?: number | null
 }
 
 export interface InvoiceConfigQuery {
@@ -66,7 +93,7 @@ export const transformInvoiceMineModel = (
 ): ServiceResponse<PagedResult<MemberInvoice>> => changeEntries(response, withChangeFailure)
 
 /** Empty when the mall offers no invoices of this kind. */
-export const getInvoiceConfig = (query: InvoiceConfigQuery): Answer =>
+export const getInvoiceConfig = (query: InvoiceConfigQuery): Answer<InvoiceConfig | null> =>
   get('/NUBRA-INVOICE/public/invoice_config', query)
 
 export const getFrontInvoicesMine = (query: MemberInvoiceQuery): Answer<PagedResult<MemberInvoice>> =>

@@ -67,7 +67,7 @@ export const getFrontMerchantPagesByMerchantId = (merchant: {
   )
 
 /** The malls that a topic or aggregation page is for. */
-export const getPageSubsites = (id: Id): Answer<{ id: number }[]> =>
+export const getPageSubsites = (id: Id): Answer<{ id: number }[] | null> =>
   get('/WEB-API/front/page/{id}/subsites', { id })
 
 const getDefaultDocument = (file: string): Answer<object> => get(`${contentHost}/global/json/${file}`)

@@ -1,36 +1,37 @@
-import type { EntryEnum } from '@/common/enums/search'
+import type { EntryEnum, NoteSearchType } from '@/common/enums/search'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import type { NoteListItem } from '../content/noteListItem'
 import { type MerchantCard, type MerchantHit, transformResponseMerchants } from './merchantCard'
 
 export interface Merchant {
   merchantId: Id
   merchantName: string
   subSiteId: Id
-  subsiteFloor?: string
-  subsiteFloorAddress?: string
-  logoUrl?: string
-  propagationImageUrl?: string
+  subsiteFloor?: string | null
+  subsiteFloorAddress?: string | null
+  logoUrl?: string | null
+  propagationImageUrl?: string | null
 }
 
 export interface MerchantSimpleInfo {
   id: Id
   subsiteId: Id
   name: string
-  nameEn?: string
-  logoPicUrl?: string
-  propagatePicUrl?: string
+  nameEn?: string | null
+  logoPicUrl?: string | null
+  propagatePicUrl?: string | null
   /** 2 when the shop is closed. */
   status: number
   /** The shop on the indoor map. */
-  sid?: string
-  customerPhone?: string
+  sid?: string | null
+  customerPhone?: string | null
   /** The logged-in member has joined the merchant. */
   authorize?: boolean
   showSalesQuantity?: boolean
-  salesQuantity?: number
-  tags?: { id: Id; name: string; type: string }[]
-  merchantFloorVos?: { subsiteFloorName: string; merchantFloorAddress: string }[]
+  salesQuantity?: number | null
+  tags?: { id: Id; name: string; type: string }[] | null
+  merchantFloorVos?: { subsiteFloorName?: string | null; merchantFloorAddress?: string | null }[] | null
 }
 
 /** A shop assistant of a merchant. */
@@ -39,6 +40,8 @@ export interface MerchantUser {
   memberId: Id
   name: string
   avatar?: { path?: string | null } | null
+  merchantName?: string | null
+  subSiteName?: string | null
   /** Their business card, if they have uploaded one. */
   wechatCardPicture?: { path?: string | null } | null
 }
@@ -88,7 +91,10 @@ export const getMineMerchantUser = (memberId: Id): Answer<MerchantUser | null> =
 export const getMerchantsByIds = (merchantId: string): Answer<Merchant[]> =>
   get('/WEB-API/front/subsites/merchants', { merchantId })
 
-export const getMerchantsIntroduce = (subSiteId: Id, merchantId: Id): Answer<{ introduce?: string }> =>
+export const getMerchantsIntroduce = (
+  subSiteId: Id,
+  merchantId: Id,
+): Answer<{ introduce?: string | null } | null> =>
   get('/WEB-API/front/subsites/{subSiteId}/merchants/{merchantId}/introduce', { subSiteId, merchantId })
 
 export const getMerchantsSimpleInfo = (subSiteId: Id, merchantId: Id): Answer<MerchantSimpleInfo> =>
@@ -116,10 +122,10 @@ export const getMerchantKeywordRecommendation = (query: {
 export const getMerchantNoteList = (query: {
   merchantId: Id
   subsiteId?: Id
+  sortType?: NoteSearchType
   page: number
   pageSize: number
-}): Answer<PagedResult<{ noteId: Id; contentType: string; authorMemberId: Id }>> =>
-  get('/SHOW/public/merchant_notes', query)
+}): Answer<PagedResult<NoteListItem>> => get('/SHOW/public/merchant_notes', query)
 
 export const getFrontMerchantsCount = (query: {
   brandName: string

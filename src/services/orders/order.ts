@@ -1,6 +1,11 @@
 import { OrderType, type SelectDeliveryMode } from '@/common/enums/order'
 import type { RefundType } from '@/common/enums/virtualProduct'
 
+import type {
+  CouponDefinition,
+  OrderCancelPreview,
+  RewardRecyclePreview,
+} from '../after-sale/afterSaleRecords'
 import { checkoutToRequestOrder, type PickUpContact, type SettledCheckout } from '../checkout/orderRequest'
 import {
   type Answer,
@@ -146,18 +151,18 @@ export const putOrdersReceive = (id: Id): Answer => put('/api/orders/{id}/receiv
 export const deleteOrder = (id: Id): Answer => del('/api/orders/{id}', { id })
 
 /** The orders that are cancelled together with this one. */
-export const mergeCancelOrders = (id: Id): Answer =>
+export const mergeCancelOrders = (id: Id): Answer<OrderCancelPreview> =>
   get('/NUBRA-ORDER/front/orders/{id}/merge_cancel', { id })
 
 /** The rewards that a cancelled order takes back with it. */
-export const getCancelRewardRecycle = (id: Id): Answer =>
+export const getCancelRewardRecycle = (id: Id): Answer<RewardRecyclePreview> =>
   get('/NUBRA-ORDER/front/orders/{id}/cancel_reward_recycle', { id })
 
 /** The coupons of an order that can still be given back. */
 export const getOrdersAvailableDefinitions = (order: {
   id: Id
   refundType: RefundType
-}): Answer<{ id: Id; quantity: number }[]> => get('/COUPON/front/orders/{id}/available_definitions', order)
+}): Answer<CouponDefinition[]> => get('/COUPON/front/orders/{id}/available_definitions', order)
 
 /** Whether everything that the member ordered or sent back is settled. */
 export const checkOrderService = (): Answer<boolean> => get('/NUBRA-ORDER/front/orders/mine/settled')

@@ -1,6 +1,8 @@
-import type { CarparkCheckoutType } from '@/common/enums/parking'
+import type { CouponAvailableStatus, CouponValueType } from '@/common/enums/coupon'
+import type { CarparkCheckoutType, CarparkModuleConfigVisibleSettingEnum } from '@/common/enums/parking'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import type { ToPayParam } from '../payment/payment'
 
 export enum CouponSelectStatus {
   /** The back end picks the coupons. */
@@ -8,36 +10,80 @@ export enum CouponSelectStatus {
   Manual = 'MANUAL',
 }
 
-interface CarparkModule {
+/** A number that may come as a decimal text. */
+type Amount = number | string
+
+/** An entry of the module grid, a page element or a navigation button. */
+export interface CarparkModule {
   moduleType: string
-  visible: boolean
+  visible?: boolean | null
+  picture?: string | null
+  config?: {
+    type?: 'INTERNAL' | 'EXTERNAL' | null
+    /** A link, as JSON text. */
+    content?: string | null
+    channel?: 'EXTERNAL_INVOICE' | 'INTERNAL_INVOICE' | null
+    visibilitySetting?: CarparkModuleConfigVisibleSettingEnum | null
+    visibleMemberCardLevel?: string[] | null
+    /** The carpark's name for its points. */
+    pointAlias?: string | null
+  } | null
+}
+
+export interface CarparkAdvert {
+  bannerImageUrl?: string | null
+  /** A link, as JSON text. */
+  config?: string | null
 }
 
 /** The parking page of a mall, as its operator set it up. */
-export interface Carpark {
-  checkoutType?: CarparkCheckoutType
-  moduleConfigs?: (CarparkModule & { sequence: number | string })[]
-  pageContentConfigs?: CarparkModule[]
+export interface CarparkInfo {
+  checkoutType?: CarparkCheckoutType | null
+  moduleConfigs?: (CarparkModule & { sequence: number | string })[] | null
+  pageContentConfigs?: CarparkModule[] | null
+  navigationButtonConfigs?: CarparkModule[] | null
+  carousels?: CarparkAdvert[] | null
+  carparkExplain?: string | null
+  /** How many bound plates show while their list is folded. */
+  showBoundCarNumberCount?: number | null
+  /** Where an outside parking system takes the payment: a link, as JSON text. */
+  miniProgramJumpThirdPartySystemCheckoutConfig?: string | null
 }
 
 export interface CarparkSubsite {
   id: Id
   /** The operator's own pages for paying and for finding a car. */
-  paymentUrl?: string
-  seekCarUrl?: string
+  paymentUrl?: string | null
+  seekCarUrl?: string | null
 }
 
-export interface CarNumber {
-  id?: Id
+export interface CarNumberRecord {
+  id?: Id | null
   carNumber: string
+}
+
+export interface CarLocationInfo {
+  carImage?: string | null
+  floorName?: string | null
+  spaceNo?: string | null
 }
 
 /** How many plates the member may bind and unbind. */
 export interface CarparkBenefits {
-  maxBindQuantity?: number
-  isDefaultMaxBindQuantity?: boolean
-  maxUnbindQuantity?: number
-  limitUnbind?: boolean
+  maxBindQuantity?: number | null
+  isDefaultMaxBindQuantity?: boolean | null
+  maxUnbindQuantity?: number | null
+  limitUnbind?: boolean | null
+}
+
+export interface CarparkCoupon {
+  id: Id
+  name?: string | null
+  /** Yuan or hours; a full exemption has none. */
+  couponValue?: number | null
+  couponValueType: CouponValueType
+  startTime?: string | null
+  endTime?: string | null
 }
 
 export interface CarparkCheckoutRequest {
@@ -45,41 +91,104 @@ export interface CarparkCheckoutRequest {
   usePointDiscount: boolean
   couponSelectStatus?: CouponSelectStatus
   subsiteCarparkSystemId?: Id
-  selectedCouponList?: unknown[]
+  /** The coupons' ids. */
+  selectedCouponList?: Id[]
+}
+
+/** What spending in the mall has earned. */
+export interface CarparkConsumeDiscount {
+  consumeDiscountStatus?: boolean | null
+  /** "HOUR": the rule is in hours, what is applied and used in minutes. "SPECIFY_VALUE": all are yuan. */
+  deductionType?: string | null
+  ruleDiscount?: Amount | null
+  ruleConsume?: Amount | null
+  consumeTotalAmount?: Amount | null
+  limitMemberCardLevel?: boolean | null
+  discountAmount?: Amount | null
+  alreadyDiscount?: Amount | null
+}
+
+export interface CarparkCouponRules {
+  canUseCoupons?: boolean | null
+  stackedUse?: boolean | null
+  /** 0 is no limit. */
+  maxUsedQuantity?: number | null
+  deductionTimePeriod?: { startTime: string; endTime: string } | null
+}
+
+export interface CarparkCheckoutPointDiscount {
+  pointDiscountStatus?: boolean | null
+  discountPoint?: Amount | null
+  discountAmount?: Amount | null
+  totalPoint?: Amount | null
+  /** Points are spent in steps of this many, each of which takes `ruleAmount` off. */
+  rulePoint?: Amount | null
+  ruleAmount?: Amount | null
 }
 
 export interface CarparkCheckout {
-  subsiteCarparkSystemId: Id
-  carNumberCanBind: boolean
-  carparkCouponList?: unknown[]
+  subsiteCarparkSystemId?: Id | null
+  carNumber: string
+  carNumberCanBind?: boolean | null
+  carparkName?: string | null
+  entryTime?: string | null
+  parkingTimeSec?: number | null
+  totalAmount: string
   payableAmount: string
+  consumeDiscount?: CarparkConsumeDiscount | null
+  carCouponDeductionBenefit?: CarparkCouponRules | null
+  couponAvailableStatus?: CouponAvailableStatus | null
+  /** The coupons that are applied. */
+  carparkCouponList?: CarparkCoupon[] | null
+  pointDiscount?: CarparkCheckoutPointDiscount | null
+  /** The most that is taken off in a day: hours for "HOUR", else yuan. */
+  discountLimit?: { deductionType?: string | null; limitValue?: Amount | null } | null
+  usedDiscountAmount?: Amount | null
 }
 
 export interface NewCarparkOrder {
   carNumber: string
   carNumberBind: boolean
   payableAmount: string
-  selectedCouponList?: unknown[]
+  selectedCouponList: Id[]
   usePointDiscount: boolean
-  subsiteCarparkSystemId: Id
+  subsiteCarparkSystemId?: Id
 }
 
 export interface CreatedCarparkOrder {
-  orderId: Id
+  orderId?: Id | null
   /** The fee has changed since: price it again before paying. */
-  needUpdateCheckout?: boolean
-  toPayParam?: unknown
+  needUpdateCheckout?: boolean | null
+  /** Another mini program collects the money, at `path`. */
+  targetAppId?: string | null
+  path?: string | null
+  toPayParam?: ToPayParam | null
 }
 
-export interface CarparkOrder {
+export interface CarparkOrderRecord {
   id: Id
   carNumber: string
-  carparkName: string
-  entryTime: string
-  paidTime?: string
-  parkingTimeSec: number
-  payAmount: number
-  latestLeavingTime?: string
+  carparkName?: string | null
+  entryTime?: string | null
+  paidTime?: string | null
+  parkingTimeSec?: number | null
+  payAmount?: Amount | null
+}
+
+export interface CarparkOrderDetail extends CarparkOrderRecord {
+  orderNumber?: string | null
+  payTime?: string | null
+  /** The seconds that are left to drive out. */
+  latestLeavingTime?: number | null
+  totalAmount?: Amount | null
+  consumeDiscount?: Amount | null
+  consumeDiscountMinute?: Amount | null
+  couponDiscount?: Amount | null
+  couponDiscountMinute?: Amount | null
+  pointDiscount?: Amount | null
+  totalDiscount?: Amount | null
+  totalDiscountMinute?: Amount | null
+  paidAmount?: Amount | null
 }
 
 export interface CarparkOrderQuery extends PageQuery {
@@ -89,30 +198,30 @@ export interface CarparkOrderQuery extends PageQuery {
   order?: 'DESCEND'
 }
 
-export const getCarparkSubsites = (): Answer<CarparkSubsite[]> => get('/CARPARK/public/carparks/subsites')
+export const getCarparkSubsites = (): Answer<CarparkSubsite[] | null> =>
+  get('/CARPARK/public/carparks/subsites')
 
-export async function getCarParksSubsiteById(subsiteId: Id): Answer<Carpark | null> {
+export async function getCarParksSubsiteById(subsiteId: Id): Answer<CarparkInfo | null> {
   const response = await get(
     '/CARPARK/front/carparks/subsite/{subsiteId}',
     { subsiteId, carouselChannel: 'NEW_FRONT_CLIENT' },
     { usePublicWhenLogout: true },
   )
-  const carpark: Carpark | null = response.data
+  const carpark: CarparkInfo | null = response.data
   const moduleConfigs = [...(carpark?.moduleConfigs ?? [])].sort(
     (one, other) => Number(one.sequence) - Number(other.sequence),
   )
   return { ...response, data: carpark && { ...carpark, moduleConfigs } }
 }
 
-export const getParkingSpaceFreeNums = (): Answer<{ subsiteCarparkName: string; freeSpaceNum: number }[]> =>
-  get('/CARPARK/public/carparks/parking_space_nums')
+export const getParkingSpaceFreeNums = (): Answer<
+  { subsiteCarparkName: string; freeSpaceNum: number }[] | null
+> => get('/CARPARK/public/carparks/parking_space_nums')
 
-export const getCarLocationInfo = (query: {
-  carNumber: string
-}): Answer<{ carImage: string; floorName: string; spaceNo: string }> =>
+export const getCarLocationInfo = (query: { carNumber: string }): Answer<CarLocationInfo | null> =>
   get('/CARPARK/public/carparks/car_location_info', query)
 
-export const getCarNumbersById = (): Answer<CarNumber[] | null> => get('/CARPARK/front/car_numbers')
+export const getCarNumbersById = (): Answer<CarNumberRecord[] | null> => get('/CARPARK/front/car_numbers')
 
 export const postCarNumbers = (carNumber: string): Answer => post('/CARPARK/front/car_numbers', { carNumber })
 
@@ -123,10 +232,11 @@ export const postDeleteCarNumberById = (id: Id): Answer =>
 export const postDeleteCarNumberByNumber = (carNumber: string): Answer =>
   post('/CARPARK/front/car_numbers/delete_carnumber', undefined, { carNumber })
 
-export const getCarparkBenefits = (): Answer<CarparkBenefits> =>
+export const getCarparkBenefits = (): Answer<CarparkBenefits | null> =>
   get('/MEMBER-BENEFITS/front/member_benefits/carpark_benefits')
 
-export const getCarparkCoupons = (): Answer<unknown[]> => get('/CARPARK/front/carpark_orders/carpark_coupons')
+export const getCarparkCoupons = (): Answer<CarparkCoupon[] | null> =>
+  get('/CARPARK/front/carpark_orders/carpark_coupons')
 
 export const postFrontCarparkCheckouts = ({
   couponSelectStatus = CouponSelectStatus.Manual,
@@ -137,10 +247,10 @@ export const postFrontCarparkCheckouts = ({
 export const postFrontCarparkOrders = (order: NewCarparkOrder): Answer<CreatedCarparkOrder> =>
   post('/CARPARK/front/carpark_orders', order)
 
-export const getFrontCarparkOrders = (query: CarparkOrderQuery): Answer<PagedResult<CarparkOrder>> =>
+export const getFrontCarparkOrders = (query: CarparkOrderQuery): Answer<PagedResult<CarparkOrderRecord>> =>
   get('/CARPARK/front/carpark_orders', query)
 
-export const getFrontCarparkOrder = (id: Id): Answer<CarparkOrder> =>
+export const getFrontCarparkOrder = (id: Id): Answer<CarparkOrderDetail> =>
   get('/CARPARK/front/carpark_orders/{id}', { id })
 
 /** 18 is this app among the ways to pay. */

@@ -1,6 +1,8 @@
 import type { ConsumeChannel, ConsumeCondition, CouponType, CouponValueType } from '@/common/enums/coupon'
 import type {
+  PayAwardEventMarketConsumeCondition,
   PayAwardEventMarketStatus,
+  PayAwardEventMarketType,
   PayAwardMemberEventMarketLogItemActivityType,
   PayAwardMemberEventMarketLogItemAwardType,
 } from '@/common/enums/payAward'
@@ -34,9 +36,17 @@ export enum GetPayAwardEventMarketOrderRange {
   Online = 1,
 }
 
+export interface PayAwardEventMarket {
+  type: PayAwardEventMarketType
+  consumeCondition?: PayAwardEventMarketConsumeCondition | null
+  /** What must be spent for each of its awards, in yuan. */
+  steps?: { totalMoneyMin: number }[] | null
+}
+
 /** The activities that reward a payment. */
-export const getPayAwardEventMarket = (query: { status: PayAwardEventMarketStatus }): Answer<unknown[]> =>
-  get('/AFFILIATE-MARKETING/public/pay_award_event_market', query)
+export const getPayAwardEventMarket = (query: {
+  status: PayAwardEventMarketStatus
+}): Answer<PayAwardEventMarket[] | null> => get('/AFFILIATE-MARKETING/public/pay_award_event_market', query)
 
 export const getMinePayAwardEventMarket = (query: object): Answer =>
   get('/AFFILIATE-MARKETING/front/pay_award_event_market/mine', query)

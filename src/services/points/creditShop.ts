@@ -2,13 +2,14 @@ import type {
   CreditEshopProductType,
   CreditProductExecuteStatusEnum,
   DefinitionTypeEnum,
+  NormalConditionTypeEnum,
   RuleTypeEnum,
 } from '@/common/enums/creditShop'
 import type { InventoryShowType } from '@/common/enums/product'
 import type { RefundType, VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
+import type { VirtualProductCheckout } from '@/store/records/creditShop'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
-import { postVirtualProductCheckouts } from '../goods/product'
+import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
 import { postVirtualProductOrders } from '../orders/order'
 
 /** The order of the points shop's list, as its tabs choose it. */
@@ -48,28 +49,67 @@ export interface CreditTag {
   remark?: string | null
 }
 
+export interface CreditProductLimit {
+  ruleType: RuleTypeEnum
+  ruleCount?: number | null
+  description?: string | null
+  checkoutDescription?: string | null
+}
+
 export interface CreditProductDetail {
-  creditProduct: {
-    name: string
-    point: number
-    salesPrice: number | string
-    remainTotalStock: number
-    showRemind: boolean
-    saleTimeStr: string
+  creditProduct: Pick<
+    CreditProductItem,
+    | 'name'
+    | 'basisPoint'
+    | 'basisSalesPrice'
+    | 'stock'
+    | 'remainTotalStock'
+    | 'inventoryShowType'
+    | 'stockTip'
+    | 'showRemind'
+    | 'saleTime'
+    | 'saleTimeStr'
+  > & {
+    picUrl?: string | null
+    pics?: string[] | null
+    point?: number | null
+    /** The yuan that are due beside the points. */
+    salesPrice?: number | string | null
     /** Seconds until the sale starts. */
-    remainTime: number
-    saleTime: string
+    remainTime?: number | null
     saleRuleId: number
     goodsId: number
     productType: CreditEshopProductType
-    definitionType?: DefinitionTypeEnum
-    couponDefinitionId?: number
+    definitionType?: DefinitionTypeEnum | null
+    couponDefinitionId?: number | null
+    /** Who may exchange it; the first one counts. */
+    normalConditions?: { type: NormalConditionTypeEnum }[] | null
   }
-  saleable: boolean
-  pointEnable: boolean
-  executeStatus: CreditProductExecuteStatusEnum
-  rules: { ruleType: RuleTypeEnum; ruleCount: number; description: string; checkoutDescription: string }[]
-  serviceTags: { code: RefundType; name: string; support: boolean }[]
+  saleable?: boolean | null
+  /** The member has the points. */
+  pointEnable?: boolean | null
+  executeStatus?: CreditProductExecuteStatusEnum | null
+  rules?: CreditProductLimit[] | null
+  serviceTags?: { code: RefundType; name: string; support?: boolean | null }[] | null
+  memberPriceExchangeConditions?:
+    | {
+        memberCardLevelInfo: { id: Id; name: string; url?: string | null }
+        point?: number | null
+        amount?: number | null
+      }[]
+    | null
+  /** The exchange notes, as rich text. */
+  info?: string | null
+  description?: string | null
+}
+
+export interface CreditProductQuery extends PageQuery {
+  pointOrder?: OrderEnum
+  /** Only what the member has the points for. */
+  exchangeable?: boolean
+  tagId?: Id
+  minPoint?: number
+  maxPoint?: number
 }
 
 export interface CreditCheckout {
@@ -93,7 +133,7 @@ export interface CreditOrder {
 export const getCreditProducts = (query: PageQuery): Answer<PagedResult<CreditProductItem>> =>
   get('/COUPON/front/credit_products', query)
 
-export const searchCreditProducts = (query: PageQuery): Answer<PagedResult<CreditProductItem>> =>
+export const searchCreditProducts = (query: CreditProductQuery): Answer<PagedResult<CreditProductItem>> =>
   get('/NUBRA-SEARCH/front/credit_eshop_goods/search', query, { usePublicWhenLogout: true })
 
 export const getCreditProductTags = (): Answer<CreditTag[] | null> =>
@@ -102,22 +142,11 @@ export const getCreditProductTags = (): Answer<CreditTag[] | null> =>
 export const getCreditProductDetail = (query: { saleRuleId: Id }): Answer<CreditProductDetail> =>
   get('/COUPON/front/credit_products/{saleRuleId}', query, { usePublicWhenLogout: true })
 
-export const getCreditProductsSubsites = (id: Id): Answer<{ id: number }[]> =>
+export const getCreditProductsSubsites = (id: Id): Answer<{ id: number }[] | null> =>
   get('/COUPON/front/credit_products/{id}/subsites', { id })
 
-export const postCreditVirtualProductCheckouts = (checkout: CreditCheckout) =>
-  postVirtualProductCheckouts(checkout)
+export const postCreditVirtualProductCheckouts = (checkout: CreditCheckout): Answer<VirtualProductCheckout> =>
+  post('/COUPON/front/virtual_product_checkouts', checkout)
 
 /** With an `orderAmount` above 0, money is due as well. */
 export const postCreditVirtualProductOrders = (order: CreditOrder) => postVirtualProductOrders(order)
-
-export const getCreditShopOrdersMine = (
-  orderStatus: string,
-  page = 1,
-  perPage = 12,
-): Answer<PagedResult<unknown>> =>
-  get('/NUBRA-SEARCH/front/credit_eshop_order/search', { orderStatus, page, perPage })
-
-/** The orders for which the member has applied for after-sale service. */
-export const getCreditShopOrdersServiceApply = (page = 1, perPage = 12): Answer<PagedResult<unknown>> =>
-  get('/NUBRA-SEARCH/front/credit_eshop_order/service_apply/search', { page, perPage })

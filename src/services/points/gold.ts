@@ -10,7 +10,7 @@ export interface GoldAccount {
 }
 
 export interface GoldExchangeRule {
-  description: string
+  description?: string | null
   /** Gold for one consumption point. */
   exchangePointValue: number
   /** Gold for one parking point. */

@@ -4,13 +4,14 @@ import { type Answer, get, type Id, post } from '../client'
 
 /** How points become balance coupons. */
 export interface PointExchangeRule {
-  minUse: number
-  maxUse: number
-  deductionUnit: number
-  description: string
+  minUse?: number | null
+  maxUse?: number | null
+  /** The points of an exchange are a multiple of it. */
+  deductionUnit?: number | null
+  description?: string | null
 }
 
-interface ExchangeInStore {
+export interface ExchangeInStore {
   subsiteId: Id
   storeCode: string
   changeCent: number
@@ -21,33 +22,39 @@ export interface PointExchange extends ExchangeInStore {
   subsiteName: string
 }
 
+export interface ExchangeOption {
+  couponType: string
+  /** In yuan. */
+  couponBalance: number
+  couponName?: string | null
+  couponDate: string
+  useDetail?: string | null
+}
+
 export interface PreparedExchange {
   procType: ProcTypeEnum
-  centToCouponList: {
-    couponType: string
-    couponBalance: number
-    couponName: string
-    couponDate: string
-    useDetail: string
-  }[]
+  centToCouponList?: ExchangeOption[] | null
+}
+
+export interface ExchangedCoupon {
+  exchangeTime: string
+  couponBalance: number
+  couponName?: string | null
+  /** Points, whatever its name says. */
+  changeCent: number
+  couponDate: string
 }
 
 export interface ExchangeRecord {
-  amountCount: number
-  exchangeCouponVos: {
-    exchangeTime: string
-    couponBalance: number
-    couponName: string
-    changeCent: number
-    couponDate: string
-  }[]
+  amountCount?: number | null
+  exchangeCouponVos?: ExchangedCoupon[] | null
 }
 
 /** Empty when the mall exchanges no points. */
 export const getPointExchangeRule = (subsiteId: Id): Answer<PointExchangeRule | null> =>
   get('/POINT-EXCHANGE-COUPON/front/point_exchange_rule/subsite/{subsiteId}', { subsiteId })
 
-export const postPrepareExchangeCoupon = (exchange: ExchangeInStore): Answer<PreparedExchange> =>
+export const postPrepareExchangeCoupon = (exchange: ExchangeInStore): Answer<PreparedExchange | null> =>
   post('/POINT-EXCHANGE-COUPON/front/point_exchange/prepare_exchange_coupon', exchange)
 
 export const postExchangeCoupon = (exchange: PointExchange): Answer =>

@@ -6,17 +6,17 @@ import { type Answer, get, type Id, type PagedResult } from '../client'
 /** The member's points in one mall. */
 export interface PointAccount {
   subsiteId: number
-  subsiteName: string
+  subsiteName?: string | null
   balance: number
   /** Due to be cleared. */
   expire: number
 }
 
 export interface AccountTransaction {
-  transActionRemark: string
-  transTime: string
-  transAmount: number
-  transType: AccountTransLogType
+  transActionRemark?: string | null
+  transTime?: string | null
+  transAmount?: number | null
+  transType?: AccountTransLogType | null
 }
 
 export interface AccountTransactionQuery {
@@ -30,9 +30,10 @@ export interface AccountTransactionQuery {
 
 export interface PointRulesDescription {
   /** Rich text. */
-  desc: string
-  copyWriting: string
-  picUrl: string
+  desc?: string | null
+  /** Stands before the points that are due to be cleared. */
+  copyWriting?: string | null
+  picUrl?: string | null
 }
 
 export const getPointAccounts = (): Answer<PointAccount[]> => get('/NUBRA-MEMBER/front/point_accounts/mine')

@@ -1,6 +1,8 @@
 import type { GroupBuyingLimit, GroupBuyingProductType, GroupBuyingStatus } from '@/common/enums/product'
+import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import type { ToPayParam } from '../payment/payment'
 
 export interface GroupBuyingProduct {
   id: Id
@@ -70,7 +72,7 @@ export interface CreatedGroupBuyingOrder {
   orderId: Id
   orderNumber: string
   orderAmount: number
-  toPayParam?: unknown
+  toPayParam?: ToPayParam | null
 }
 
 export const getGroupBuyingProducts = (
@@ -101,7 +103,7 @@ export const getGroupBuyingNoProcess = (rule: {
 export const getGroupBuyingInfoByOrderId = (orderId: Id): Answer<GroupBuyingInfo> =>
   get('/GROUP-BUYING/front/group_buyings/orders/{orderId}/group_buying_info', { orderId })
 
-export const postGroupBuyingCouponCheckout = (purchase: GroupPurchase): Answer =>
+export const postGroupBuyingCouponCheckout = (purchase: GroupPurchase): Answer<VirtualProductCheckout> =>
   post('/GROUP-BUYING/front/group_buyings/coupon/checkout', purchase)
 
 export const postGroupBuyingOrders = (order: GroupBuyingOrder): Answer<CreatedGroupBuyingOrder> =>

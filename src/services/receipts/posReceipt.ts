@@ -1,12 +1,73 @@
+import type { InvoiceStatus } from '@/common/enums/invoice'
+import type { ElectronicRefundType } from '@/common/enums/receipt'
+
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
 import type { InvoiceForm } from '../invoices/invoice'
 
-/** A till receipt of the mall. */
-export interface PosReceipt {
+export interface PosReceiptProduct {
+  id: number
+  productName?: string | null
+  productCode?: string | null
+  num?: number | null
+  /** Of one piece. */
+  amount?: number | null
+  /** Of the whole line. */
+  actualPrice?: number | null
+  discount?: number | null
+}
+
+export interface PosReceiptSettlement {
+  totalDiscountAmount?: number | null
+  couponDiscountAmount?: number | null
+  memberDiscountAmount?: number | null
+  payableAmount?: number | null
+}
+
+export interface PosReceiptRefund {
+  refundType?: ElectronicRefundType | null
+  /** Each return is a bill of its own. */
+  refundOrders?: Pick<PosReceiptRecord, 'id' | 'posReceiptNo' | 'orderAmount'>[] | null
+  totalRefundAmount?: number | null
+}
+
+/** A till receipt of the mall, as lists tell it. */
+export interface PosReceiptRecord {
   id: number
   posReceiptNo: string
-  products: unknown[]
-  invoice?: { id: number }
+  orderNo?: string | null
+  subsiteVo?: { name?: string | null } | null
+  orderAmount?: number | null
+  createTime?: string | null
+  products?: PosReceiptProduct[] | null
+  invoice?: { id?: Id | null; invoiceStatus?: InvoiceStatus | null; enable?: boolean | null } | null
+  commentFlag?: boolean | null
+  showCommentEntrance?: boolean | null
+  /** "NONE", or the code of the page that takes the comment. */
+  commentPage?: string | null
+}
+
+/** All that the till knew of a purchase. */
+export interface PosReceiptDetail extends PosReceiptRecord {
+  memberId?: Id | null
+  memberGrade?: string | null
+  cardNo?: string | null
+  merchant?: { name?: string | null; type?: string | null } | null
+  dealNo?: string | null
+  totalPoint?: number | null
+  channel?: string | null
+  /** Those that it earned. */
+  coupons?: { couponName: string; amount?: number | null }[] | null
+  settlement?: PosReceiptSettlement | null
+  payDetails?: { payName: string; amount?: number | null; tradeNo?: string | null }[] | null
+  /** The change that was given back. */
+  changes?: number | null
+  actualAmount?: number | null
+  refundInfo?: PosReceiptRefund | null
+  cashRegisterNumber?: string | null
+  cashierNumber?: string | null
+  transactionType?: string | null
+  /** The lines as the till printed them. */
+  showContent?: string[] | null
 }
 
 export interface PosReceiptQuery extends PageQuery {
@@ -17,9 +78,10 @@ export interface PosReceiptQuery extends PageQuery {
 export interface ReceiptInvoiceStatus {
   status: boolean
   /** Why not. */
-  tips?: string
+  tips?: string | null
   /** The invoice is to be fetched from this web page instead. */
-  invoiceExtractionUrl?: string
+  invoiceExtractionUrl?: string | null
+  invoiceExtractionCode?: string | null
 }
 
 export interface NewReceiptInvoice extends InvoiceForm {
@@ -32,9 +94,18 @@ export interface ChangedReceiptInvoice extends NewReceiptInvoice {
   id: Id
 }
 
-export interface ScannedReceiptInvoice extends NewReceiptInvoice {
+export interface ScannedReceipt {
   posReceiptNo: string
   subsiteId: Id
+}
+
+export interface ScannedReceiptInvoice extends InvoiceForm, ScannedReceipt {
+  orderId?: Id
+}
+
+/** A receipt for which an invoice was asked. Its `id` is not the receipt's. */
+export interface PosReceiptInvoiceRecord extends PosReceiptRecord {
+  posReceiptId?: Id | null
 }
 
 const withBuyerType = <Form extends InvoiceForm>(form: Form) => ({
@@ -42,10 +113,10 @@ const withBuyerType = <Form extends InvoiceForm>(form: Form) => ({
   buyer: { ...form.buyer, type: form.buyer.invoiceTitleType },
 })
 
-export const getPosReceiptsMine = (query: PosReceiptQuery): Answer<PagedResult<PosReceipt>> =>
+export const getPosReceiptsMine = (query: PosReceiptQuery): Answer<PagedResult<PosReceiptRecord>> =>
   get('/NUBRA-POS-RECEIPT/front/pos_receipts/mine', query)
 
-export const getPosReceiptsId = ({ id }: { id: Id }): Answer<PosReceipt> =>
+export const getPosReceiptsId = ({ id }: { id: Id }): Answer<PosReceiptDetail> =>
   get('/NUBRA-POS-RECEIPT/front/pos_receipts/{id}', { id })
 
 export const getPosReceiptsInvoicableStatus = (receipts: object): Answer =>
@@ -64,11 +135,11 @@ export const putReceiptsInvoice = (form: ChangedReceiptInvoice): Answer =>
   })
 
 /** The receipt behind a code that was scanned. */
-export const parseScanCodeForInvoicing = (code: string): Answer =>
+export const parseScanCodeForInvoicing = (code: string): Answer<ScannedReceipt> =>
   get('/NUBRA-POS-RECEIPT/front/scan_code_for_invoicing/parse', { code })
 
 export const postScanCodeForInvoicing = (form: ScannedReceiptInvoice): Answer =>
   post('/NUBRA-POS-RECEIPT/front/scan_code_for_invoicing', withBuyerType(form), { id: form.orderId })
 
-export const getPosReceiptInvoicesMine = (query: PageQuery): Answer<PagedResult<unknown>> =>
+export const getPosReceiptInvoicesMine = (query: PageQuery): Answer<PagedResult<PosReceiptInvoiceRecord>> =>
   get('/NUBRA-POS-RECEIPT/front/pos_receipt_invoices/mine', query)

@@ -1,4 +1,5 @@
 import type { PictureType } from '@/common/enums/picture'
+import type { SelfCreditingReviewStatus } from '@/common/enums/receipt'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
 
@@ -8,13 +9,37 @@ export interface ReceiptPhoto {
   pic: string
 }
 
-export const getSelfCrediting = (): Answer => get('/MEMBER-BENEFITS/front/self_crediting')
+export interface SelfCreditingSettings {
+  scanEnabled?: boolean | null
+  photoEnabled?: boolean | null
+  /** Rich text. */
+  rule?: string | null
+}
+
+export interface ScanCreditResult {
+  /** Absent when nothing was credited; `message` then says why. */
+  point?: number | null
+  message?: string | null
+}
+
+export interface PhotoCreditingRecord {
+  id: number
+  status: SelfCreditingReviewStatus
+  point?: number | null
+  createTime?: string | null
+  /** The reviewer's words. */
+  reason?: string | null
+  image?: { imgUrl?: string | null } | null
+}
+
+export const getSelfCrediting = (): Answer<SelfCreditingSettings | null> =>
+  get('/MEMBER-BENEFITS/front/self_crediting')
 
 /** Credits the points of a till receipt whose code was scanned. */
-export const putQrCode = (billFileName: string): Answer =>
+export const putQrCode = (billFileName: string): Answer<ScanCreditResult | null> =>
   put('/MEMBER-BENEFITS/front/self_crediting', { billFileName })
 
-export const getPhotoCrediting = (query: PageQuery): Answer<PagedResult<unknown>> =>
+export const getPhotoCrediting = (query: PageQuery): Answer<PagedResult<PhotoCreditingRecord>> =>
   get('/MEMBER-BENEFITS/front/photo_crediting', query)
 
 export const postPhotoCrediting = (picId: Id): Answer =>

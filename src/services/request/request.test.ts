@@ -303,6 +303,18 @@ describe('a failed call', () => {
     expect(navigateTo).not.toHaveBeenCalled()
   })
 
+  test('opens no second login page over one that came while its dialog stood', async () => {
+    dispatch({ type: MEMBER_SAVE, payload: member })
+    jest.mocked(showDialog).mockImplementationOnce(async () => {
+      currentPage = loginPage
+      return { confirm: true, cancel: false }
+    })
+    reply = () => ({ status: 401, data: expired })
+    await expect(get('/orders')).rejects.toThrow('401')
+    expect(showDialog).toHaveBeenCalled()
+    expect(navigateTo).not.toHaveBeenCalled()
+  })
+
   test('opens the login page again when it could not be opened, else a second later at the earliest', async () => {
     reply = () => ({ status: 401 })
     const fail = () => get('/orders').catch(() => {})

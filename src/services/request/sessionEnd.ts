@@ -43,7 +43,8 @@ export async function openLoginPage(message?: string) {
   try {
     if (message) await tell(message)
     forgetLoginTarget()
-    await navigateTo({ url })
+    // A page for members may have sent the visitor there while the dialog stood.
+    if (currentPath() !== url) await navigateTo({ url })
     setTimeout(reopen, reopensAfter)
   } catch (error) {
     reopen()

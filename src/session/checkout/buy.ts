@@ -21,7 +21,7 @@ async function addToCart(goodsId: Id) {
 export async function checkOutCoupon(goodsId: Id) {
   const type = VirtualProductTypeEnum.SaleCoupon
   const { data } = await postVirtualProductCheckouts({ goodsId, quantity: 1, saleRuleId: null, type })
-  dispatch(saveVirtualProductCheckouts(data as object))
+  dispatch(saveVirtualProductCheckouts(data))
   appRouter.navigateTo({ url: pageUrl('/subpackages/virtual-checkout/index', { goodsId, type }) })
 }
 

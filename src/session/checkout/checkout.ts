@@ -15,6 +15,7 @@ import type {
   DeliveryChoice,
   DeliveryMode,
 } from '@/store/records/checkout'
+import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
 import {
   CHECKOUT_CLEAR,
   CHECKOUT_SAVE,
@@ -33,7 +34,7 @@ import { reprice, type Repricing } from './reprice'
 export const saveCheckout = (payload: Checkout): Action => ({ type: CHECKOUT_SAVE, payload })
 export const clearCheckout = (): Action => ({ type: CHECKOUT_CLEAR })
 export const saveParams = (payload: object): Action => ({ type: CHECKOUT_SAVE_PARAMS, payload })
-export const saveVirtualProductCheckouts = (payload: object): Action => ({
+export const saveVirtualProductCheckouts = (payload: VirtualProductCheckout): Action => ({
   type: SAVE_VIRTUAL_PRODUCT,
   payload,
 })

@@ -1,4 +1,5 @@
 import { appRouter } from '@/platform/navigation/appRouter'
+import { getCurrentPages } from '@/platform/navigation/pageStack'
 import { pageUrl } from '@/platform/navigation/url'
 import { forgetLoginTarget } from '@/store/loginTarget'
 import { checkLogin } from '@/store/selectors'
@@ -9,6 +10,8 @@ import { getLoginPathByTenant, getMyProfileByTenant } from '@/store/tenant'
 export function navigateToLoginByTenant(options?: { from?: unknown } | null) {
   const from = typeof options?.from === 'string' ? options.from : undefined
   if (options?.from !== 'checkLoginMiddleware') forgetLoginTarget()
+  // A page for members that loads late finds that its ended session has led there already.
+  if (getCurrentPages().at(-1)?.path === getLoginPathByTenant()) return
   appRouter.navigateTo({ url: pageUrl(getLoginPathByTenant(), { from }) })
 }
 

@@ -42,6 +42,7 @@ export enum SensorsEvent {
   OrderPay = 'order_pay',
   OrderSubmit = 'order_submit',
   PointsOrderClick = 'points_order_click',
+  PointsOrderlistClick = 'points_orderlist_click',
   PointsPayClick = 'points_pay_click',
   RegistAccount = 'regist_account',
   RegistAppletsLogin = 'regist_applets_login',

@@ -1,13 +1,21 @@
+import type { AfterSaleOrderStatus } from '@/common/enums/afterSale'
+
+import type {
+  AfterSaleEntity,
+  AfterSaleLine,
+  ExpressCompany,
+  MallActivityAfterSaleInfo,
+} from '../records/afterSale'
 import { createSlice, saves } from '../slice'
 
 /** An application to return or refund something. */
 interface State {
   /** The order that it is for. */
-  entity: object | null
-  orderItem: object | null
-  afterSalesExpressCompany: object | null
-  activatedTabId: number | string | null
-  mallActivityAfterSaleInfo: object | null
+  entity: AfterSaleEntity | null
+  orderItem: AfterSaleLine | null
+  afterSalesExpressCompany: ExpressCompany | null
+  activatedTabId: AfterSaleOrderStatus | null
+  mallActivityAfterSaleInfo: MallActivityAfterSaleInfo | null
 }
 
 const initial: State = {

@@ -1,11 +1,12 @@
 import type { Checkout, DeliveryChange } from '../records/checkout'
+import type { VirtualProductCheckout } from '../records/virtualCheckout'
 import { createSlice, saves } from '../slice'
 
 interface State {
   entity?: Checkout
   /** What the checkout was made from, kept to price it again. */
   params?: object
-  virtualProductCheckouts?: object
+  virtualProductCheckouts?: VirtualProductCheckout
 }
 
 const initial: State = {}

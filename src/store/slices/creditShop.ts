@@ -1,7 +1,8 @@
+import type { VirtualProductCheckout } from '../records/creditShop'
 import { createSlice, saves } from '../slice'
 
 interface State {
-  creditShopCheckout: object | null
+  creditShopCheckout: VirtualProductCheckout | null
 }
 
 const initial: State = { creditShopCheckout: null }

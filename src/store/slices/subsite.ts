@@ -6,6 +6,8 @@ import { createSlice, saves } from '../slice'
 export interface Subsite {
   id: number
   subsiteName: string
+  /** By which the tills know the mall. */
+  code?: number | string | null
   province?: string
   city?: string
   district?: string

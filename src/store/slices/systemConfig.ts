@@ -21,6 +21,9 @@ export interface CommonSetting {
   showMerchantTypeTag?: boolean | null
   /** Settings of single pages, by `PageConfigCode`. Each value is a JSON text. */
   pageConfigs?: { code: string; value?: string | null }[] | null
+  /** Lists of activities tell whether each has begun, and how many places are left. */
+  displayMallActivityStatus?: boolean | null
+  displayMallActivityStock?: boolean | null
   /** The title of the login page. */
   loginTip?: string
   privacyAgreementStyle?: PrivacyAgreementStyle

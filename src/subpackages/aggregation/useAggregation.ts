@@ -75,7 +75,7 @@ export function useAggregation() {
   })
 
   useEffect(() => {
-    if (!opened && subsiteIds) offerSubsites(subsiteIds)
+    if (!opened && subsiteIds !== undefined) offerSubsites(subsiteIds ?? [])
   }, [subsite, subsiteIds, opened])
 
   /** The tab that shows is one of the current mall. Where there is none, the member is offered the page's own mall. */

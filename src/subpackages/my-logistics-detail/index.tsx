@@ -1,10 +1,12 @@
 import { useState } from 'react'
 
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
 import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -20,9 +22,11 @@ import { Waybill } from './Waybill'
 /** Where the parcels of an order are. */
 function LogisticsDetail() {
   const look = useLook()
+  useLoginNeeded()
+  const isLoggedIn = useIsLoggedIn()
   const { id = '' } = usePageQuery()
   const [selected, setSelected] = useState(0)
-  const packages = useLoad(async () => (await getOrderPackages(id)).data ?? [], [id])
+  const packages = useLoad(isLoggedIn && (async () => (await getOrderPackages(id)).data ?? []), [id])
   useLoadingIndicator(packages.loading)
 
   const loadLogistics = async (index: number) =>

@@ -9,12 +9,14 @@ import { OrderList, tabsData } from '@/features/orders/list/OrderList'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { usePageFrame } from '@/page-shell/themedPage'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 
 /** The goods orders alone, without the hub's other kinds. */
 function MyOrders() {
+  useLoginNeeded()
   const { type } = usePageQuery()
   const { setPageOptions } = usePageFrame()
   useEffect(() => setPageOptions({ scrollTop: 0 }), [setPageOptions])

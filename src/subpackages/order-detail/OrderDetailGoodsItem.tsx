@@ -18,14 +18,11 @@ import { isPointsProduct } from '@/features/orders/orderRules'
 import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
-import {
-  type AfterSalesOrderItem,
-  getAfterSalesOrders,
-  type LinkAfterSale,
-} from '@/services/after-sale/afterSale'
+import { getAfterSalesOrders } from '@/services/after-sale/afterSale'
 import type { Id } from '@/services/client'
 import type { OrderCombineItem, OrderProduct } from '@/services/orders/orderDetail'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
+import type { AfterSalesOrderItem, LinkAfterSale } from '@/store/records/afterSale'
 import { useStore } from '@/store/store'
 import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 

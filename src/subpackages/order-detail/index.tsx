@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -12,6 +13,7 @@ import { NoOrders } from '@/features/orders/NoOrders'
 import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
 import { Disabled } from '@/page-shell/disabled'
 import { type ShareRequest, usePageHandlers } from '@/page-shell/pageHandlers'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -48,6 +50,8 @@ function answerShare(request: ShareRequest, order?: ActionOrder) {
 /** One goods order, or all orders that wait for one merged payment. */
 function OrderDetail() {
   const look = useLook()
+  useLoginNeeded()
+  const isLoggedIn = useIsLoggedIn()
   const page = usePageInstance()
   const query = usePageQuery()
   const { orderId = '', mergePaymentId = '' } = query
@@ -58,9 +62,9 @@ function OrderDetail() {
     const { data } = await (isMerged ? getOrdersGetByMergePaymentId(mergePaymentId) : getOrderById(orderId))
     return { ...data, loadedAt: Date.now() }
   }
-  const load = useLoadOnShow(isNamed && loadOrder)
+  const load = useLoadOnShow(isLoggedIn && isNamed && loadOrder)
   const processBill = useLoadOnShow(
-    isNamed && !isMerged && (async () => (await getOrderProcessBill(orderId)).data),
+    isLoggedIn && isNamed && !isMerged && (async () => (await getOrderProcessBill(orderId)).data),
   )
   const record = load.data
   const order = record && toActionOrder(record, query)

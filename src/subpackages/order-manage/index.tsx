@@ -9,6 +9,7 @@ import { OrderManageNavigation } from '@/features/orders/OrderManageNavigation'
 import { getOrderMergeTabSequences } from '@/features/orders/orderMergeTabs'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { EventChannel } from '@/platform/events'
@@ -25,6 +26,7 @@ const event = new EventChannel()
 
 /** All kinds of a member's orders, each on a tab that the operator has chosen. */
 function OrderManage() {
+  useLoginNeeded()
   const query = usePageQuery()
   const settingLoad = useLoad(initCommonSetting)
   const setting = useStore((state) => state.systemConfig.commonSetting)

@@ -1,7 +1,12 @@
 import type { ComponentType, Ref } from 'react'
 
 import { OrderMergeTabSequencesItemType as Tab } from '@/common/enums/setting'
+import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import type { OrderListProps } from '@/features/orders/list/OrderList'
+import { ParkingRecordList } from '@/features/parking/ParkingRecordList'
+import { OrderManageCreditShopMain } from '@/features/points/orders/OrderManageCreditShopMain'
+import { OrderManageReceiptMain } from '@/features/receipts/OrderManageReceiptMain'
+import { OrderManageVirtualMain } from '@/features/virtual-goods/OrderManageVirtualMain'
 import type { EventChannel } from '@/platform/events'
 
 import { OrderManageDepositMain } from './deposit/OrderManageDepositMain'
@@ -34,5 +39,17 @@ export const tabs: Partial<Record<string, { name: string; Content: ComponentType
       <OrderManageMatterMain orderType={storedValueCardStatus} isStoredValueCardOrder />
     ),
   },
+  [Tab.SaleCoupon]: {
+    name: '卡券订单',
+    Content: ({ virtualStatus }) => (
+      <OrderManageVirtualMain type={VirtualProductTypeEnum.SaleCoupon} status={virtualStatus} />
+    ),
+  },
+  [Tab.CreditEshop]: {
+    name: '积分商城',
+    Content: ({ virtualStatus }) => <OrderManageCreditShopMain status={virtualStatus} />,
+  },
+  [Tab.Parking]: { name: '停车缴费', Content: () => <ParkingRecordList entry="PLATFORM" /> },
+  [Tab.ShoppingReceipt]: { name: '购物小票', Content: OrderManageReceiptMain },
   [Tab.DepositOrder]: { name: '订金订单', Content: OrderManageDepositMain },
 }

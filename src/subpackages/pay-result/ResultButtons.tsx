@@ -12,8 +12,8 @@ import { captureException } from '@/services/errorReporter'
 import { getHomePathByTenant } from '@/store/tenant'
 
 import { getOrderListUrl } from './paidOrder'
-import { trackButton } from './resultTracking'
 import { inviteToGroup } from './shareResult'
+import { trackButton } from './trackButton'
 import type { PayResultState } from './usePayResult'
 
 type Button = [text: string, onPress: () => void]

@@ -4,14 +4,14 @@ import { VirtualOrderStatusReq, VirtualProductTypeEnum } from '@/common/enums/vi
 import { PaidProductType } from '@/features/payment/navigateParams'
 import { pageUrl } from '@/platform/navigation/url'
 import { getOrderById } from '@/services/orders/order'
-import { getCouponOrders, type VirtualOrder } from '@/services/virtual-goods/virtualOrder'
+import { getCouponOrders, type VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
 
-export type GoodsOrder = Awaited<ReturnType<typeof getOrderById>>['data']
+type GoodsOrder = Awaited<ReturnType<typeof getOrderById>>['data']
 
 /** The order from whichever service keeps it. */
 export interface LoadedOrder {
   goods?: GoodsOrder
-  virtual?: VirtualOrder
+  virtual?: VirtualOrderRecord
 }
 
 /** What the page's address tells of the order. */
@@ -56,7 +56,7 @@ const balanceTypes: unknown[] = [
 ]
 
 /** Such coupons are not used at once, so their order never stands under "待使用". */
-function isAllBalanceCoupons(order?: VirtualOrder) {
+function isAllBalanceCoupons(order?: VirtualOrderRecord) {
   const item = order?.items?.[0]
   return (
     !!item && (item.coupons ?? []).every(({ couponRule }) => balanceTypes.includes(couponRule?.couponType))
@@ -67,7 +67,7 @@ const virtualOrders = (type: VirtualProductTypeEnum, status: VirtualOrderStatusR
   pageUrl('/subpackages/my-virtual-orders/index', { type, status })
 
 /** The list in which the order stands. */
-export function getOrderListUrl(paid: PaidOrder, isPaid: boolean, order?: VirtualOrder) {
+export function getOrderListUrl(paid: PaidOrder, isPaid: boolean, order?: VirtualOrderRecord) {
   if (paid.isMallActivity) return '/subpackages/mall-activity/pages/my-order/index'
   if (paid.isPointsShop) return virtualOrders(VirtualProductTypeEnum.CreditEshop, VirtualOrderStatusReq.All)
   if (paid.productType === PaidProductType.Goods) return pageUrl('/subpackages/my-orders/index', { type: 0 })

@@ -4,7 +4,7 @@ import {
   PayAwardMemberEventMarketLogItemAwardType as AwardType,
 } from '@/common/enums/payAward'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
-import type { VirtualOrder } from '@/services/virtual-goods/virtualOrder'
+import type { VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
 
 import { describeAmount, getOrderListUrl, readPaidOrder } from './paidOrder'
 import { getCouponProps, getCouponUrl, getGameUrl } from './rewards'
@@ -25,7 +25,7 @@ const orderOf = (...types: CouponType[]) =>
   ({
     orderType: VirtualProductTypeEnum.CouponPackage,
     items: [{ coupons: types.map((couponType) => ({ couponRule: { couponType } })) }],
-  }) as VirtualOrder
+  }) as VirtualOrderRecord
 
 test.each([
   ['0', true, undefined, 'my-orders/index?type=0'],

@@ -5,6 +5,7 @@ import { OrderTypeEnum } from '@/common/enums/order'
 import { useAction } from '@/components/hooks/useAction'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { trackPayResult } from '@/features/orders/actions/trackOrders'
 import { PayResultStatus } from '@/features/payment/navigateParams'
 import { getPaymentFailureMessage } from '@/features/payment/paymentFailure'
 import { paymentUtil } from '@/features/payment/paymentUtil'
@@ -17,7 +18,6 @@ import { getPayAwardMarketByOrderId } from '@/services/payment/payment'
 import { isAlreadyTold } from '@/session/requestErrorHandler'
 
 import { loadOrder, readPaidOrder } from './paidOrder'
-import { trackPayResult } from './resultTracking'
 
 /** The order, what its payment has earned, and the way to pay it after a failure. */
 export function usePayResult() {
@@ -50,6 +50,8 @@ export function usePayResult() {
 
   const continuePay = useAction(async () => {
     let loaded = order.data
+    const track = (isSuccess: boolean) =>
+      loaded?.goods && trackPayResult({ ...loaded.goods, products: loaded.goods.products ?? [] }, isSuccess)
     try {
       await showLoadingWhile({ title: '支付中' }, async () => {
         const held = (loaded ??= await loadOrder(paid))
@@ -60,10 +62,10 @@ export function usePayResult() {
     } catch (error) {
       if (!isAlreadyTold(error))
         showToast({ title: getPaymentFailureMessage(error, '支付失败') || '支付失败' })
-      return trackPayResult(paid, loaded?.goods, false)
+      return track(false)
     }
     void tryStatisticsMiniprogramCode({ type: MiniprogramCodeStatisticsType.Order, orderId, orderType })
-    trackPayResult(paid, loaded?.goods, true)
+    track(true)
     setPaidHere(true)
     // Only the payment has put the member into the group.
     if (isGroupBuying || groupBuyingInfo) void order.reload()

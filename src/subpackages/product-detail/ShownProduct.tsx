@@ -47,7 +47,7 @@ export function ShownProduct({ shown, favorite, onReload, onShow }: Props) {
     { title: '商品', content: <Overview {...{ shown, favorite, promotion, around, buying, sharing }} /> },
     {
       title: '评价',
-      content: !!reviews?.length && (
+      content: reviews && (
         <>
           <ProductDetailComments productId={product.id} review={reviews} />
           <ProductDetailDivider />
@@ -66,7 +66,7 @@ export function ShownProduct({ shown, favorite, onReload, onShow }: Props) {
     },
     {
       title: '推荐',
-      content: !!recommendations?.length && <ProductDetailRecommendation recommend={recommendations} />,
+      content: recommendations && <ProductDetailRecommendation recommend={recommendations} />,
     },
     {
       title: '详情',

@@ -26,15 +26,15 @@ export function useSurroundings(shown: Shown) {
   const showAppraise = useStore((state) => state.systemConfig.commonSetting?.showAppraise)
   const reviews = useLoad(
     async () =>
-      (await getProductsCommentsById({ id, page: 1, perPage: 10, type: 0 })).data?.result?.slice(0, 3),
+      (await getProductsCommentsById({ id, page: 1, perPage: 10, type: 0 })).data?.result?.slice(0, 3) ?? [],
     [id],
   )
 
   async function loadRecommendations(signal: AbortSignal) {
     const { status, data } = await getProductsRecommendations({ id, goodsId: goods.id })
-    if (status !== 200) return undefined
+    if (status !== 200) return []
     if (!signal.aborted) trackProduct(shown)
-    return data
+    return data ?? []
   }
   const recommendations = useLoad([Normal, Combine, Weight].includes(product.type) && loadRecommendations, [
     goods.id,
@@ -53,7 +53,7 @@ export function useSurroundings(shown: Shown) {
 
   return {
     reviews: showAppraise ? reviews.data : undefined,
-    recommendations: recommendations.data,
+    recommendations: recommendations.failed ? [] : recommendations.data,
     bizId: merchantPage.data ?? undefined,
     isSupportMemberCardDiscountCombinePromotions: !!combination.data?.length,
     priceArticleData: priceArticle.data,

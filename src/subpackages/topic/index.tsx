@@ -5,7 +5,9 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
+import { useSubsiteCheck } from '@/design/engine/useSubsiteCheck'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { shareQuery } from '@/features/mall/shareQuery'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
@@ -16,9 +18,6 @@ import { getFrontPageById } from '@/services/mall/page'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { describeSubsite } from '@/store/selectors'
-
-import { shareQuery } from './shareQuery'
-import { useSubsiteCheck } from './useSubsiteCheck'
 
 /** A page that the operator made for a campaign, for some of the malls or for all. */
 function TopicPage() {

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native'
 
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
@@ -22,9 +23,10 @@ function TradeResult() {
   const look = useLook()
   const primary = useStore(() => getColorByTheme('primary'))
   const isSimplicity = useStore(isSimplicityTheme)
+  const isLoggedIn = useIsLoggedIn()
   const { orderId = '', hideComment } = usePageQuery()
   const rewards = useLoad(
-    orderId !== '' && (async () => (await getFrontPromotionOrderReceive({ orderId })).data),
+    isLoggedIn && orderId !== '' && (async () => (await getFrontPromotionOrderReceive({ orderId })).data),
     [orderId],
   )
   const points = rewards.data?.filter(({ rewardType }) => rewardType === 'POINT') ?? []

@@ -18,7 +18,8 @@ interface Props {
 /** Where the draw stands, and the next moment that matters. */
 function describeStage(activity: ListedLotteryCodeActivity) {
   const { executeStatus, lotteryStatus, startTimeStamp, drawTimeStamp } = activity
-  const at = (moment: number | null | undefined, what: string) => (moment ? `${dateFormat('m月d日 HH:MM', moment)} ${what}` : '')
+  const at = (moment: number | null | undefined, what: string) =>
+    moment ? `${dateFormat('m月d日 HH:MM', moment)} ${what}` : ''
   const draw = at(drawTimeStamp, '开奖')
   if (lotteryStatus === LotteryStatus.Rewarded) return { label: '已开奖', time: draw, isOver: true }
   if (executeStatus === Status.NotStarted) return { label: '未开始', time: at(startTimeStamp, '开始') }

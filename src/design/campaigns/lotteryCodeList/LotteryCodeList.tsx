@@ -32,7 +32,12 @@ export function getCardWidth(layout: LotteryCodeListLayout, paddingLeft = 0) {
 }
 
 /** Prize draws for which members collect codes. */
-export default function LotteryCodeList({ entities, layout = LotteryCodeListLayout.Card, style, containerStyle }: Props) {
+export default function LotteryCodeList({
+  entities,
+  layout = LotteryCodeListLayout.Card,
+  style,
+  containerStyle,
+}: Props) {
   const look = useLook()
   const { width } = useWindow()
   const ids = joinIds(entities, 'id')
@@ -49,7 +54,12 @@ export default function LotteryCodeList({ entities, layout = LotteryCodeListLayo
     <Area style={style}>
       <View style={look.cards}>
         {activities?.map((activity) => (
-          <LotteryCodeCard key={activity.id} activity={activity} isWide={layout === LotteryCodeListLayout.Card} style={frame} />
+          <LotteryCodeCard
+            key={activity.id}
+            activity={activity}
+            isWide={layout === LotteryCodeListLayout.Card}
+            style={frame}
+          />
         ))}
       </View>
     </Area>

@@ -26,7 +26,7 @@ export function LivePlayerRoomGridView({ entities }: RoomsProps) {
               {entity.name}
             </Text>
             <Text numberOfLines={1} style={look.goods}>
-              {entity.goods.map(({ name }) => name).join('、')}
+              {entity.goods?.map(({ name }) => name).join('、')}
             </Text>
           </Pressable>
         ))}

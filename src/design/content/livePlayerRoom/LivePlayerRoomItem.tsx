@@ -31,7 +31,7 @@ export function LivePlayerRoomItem({ entity, showProducts, coverWidth }: Props) 
         <Text numberOfLines={2} style={look.name}>
           {name}
         </Text>
-        {showProducts && entity.goods.length > 0 ? (
+        {showProducts && entity.goods?.length ? (
           <Goods goods={entity.goods} />
         ) : (
           <ThemeButton style={look.button} onPress={open}>
@@ -43,7 +43,7 @@ export function LivePlayerRoomItem({ entity, showProducts, coverWidth }: Props) 
   )
 }
 
-function Goods({ goods }: Pick<LiveRoom, 'goods'>) {
+function Goods({ goods }: { goods: NonNullable<LiveRoom['goods']> }) {
   const look = useLook()
   const pictured = goods.length > MOST_GOODS ? goods.slice(0, MOST_GOODS - 1) : goods
   const others = goods.length - pictured.length

@@ -1,4 +1,12 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
 import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
@@ -31,11 +39,22 @@ interface Props {
 export function MerchItem({ goods, controller, priceStyles, cartMode, style, onOpen, onBuy }: Props) {
   const look = useLook()
   const { primary, isSimple } = useThemeTones()
-  const hasBothPrices = controller.includes(ControllerEnum.Price) && controller.includes(ControllerEnum.MarketPrice)
+  const hasBothPrices =
+    controller.includes(ControllerEnum.Price) && controller.includes(ControllerEnum.MarketPrice)
   return (
-    <Pressable accessible={false} role="link" aria-label={goods.productName} style={[look.item, style]} onPress={() => onOpen()}>
+    <Pressable
+      accessible={false}
+      role="link"
+      aria-label={goods.productName}
+      style={[look.item, style]}
+      onPress={() => onOpen()}
+    >
       <View>
-        <RNProductWatermark pictureUrl={goods.pictureUrl} watermarkConfig={goods.watermarkJson} style={look.picture} />
+        <RNProductWatermark
+          pictureUrl={goods.pictureUrl}
+          watermarkConfig={goods.watermarkJson}
+          style={look.picture}
+        />
         {!!goods.allSellOut && <SellOutTag />}
       </View>
       {controller.length > 0 && (
@@ -69,7 +88,8 @@ function Prices({ goods, controller, priceStyles }: Pick<Props, 'goods' | 'contr
   const look = useLook()
   const { secondary } = useThemeTones()
   const { salesPrice, marketPrice, suffix, hideLine } = getEstimateInfo(goods)
-  const split = goods.productType === ProductPricingType.Weight ? formatWeightPrice : splitNumberIntoIntegerAndFloat
+  const split =
+    goods.productType === ProductPricingType.Weight ? formatWeightPrice : splitNumberIntoIntegerAndFloat
   return (
     <View style={look.prices}>
       {controller.includes(ControllerEnum.Price) && (
@@ -79,7 +99,10 @@ function Prices({ goods, controller, priceStyles }: Pick<Props, 'goods' | 'contr
         </Text>
       )}
       {controller.includes(ControllerEnum.MarketPrice) && salesPrice < marketPrice && (
-        <Text numberOfLines={1} style={[look.reference, priceStyles.marketPrice?.style, !hideLine && look.struck]}>
+        <Text
+          numberOfLines={1}
+          style={[look.reference, priceStyles.marketPrice?.style, !hideLine && look.struck]}
+        >
           ¥{split(marketPrice).join('.')}
         </Text>
       )}

@@ -51,11 +51,19 @@ interface Props extends PageProps {
 }
 
 function trackOpen({ id, productName }: GoodsBasicInfo, pageType?: PageType) {
-  const goods = { userOrgname: getTrackedMallName(), goodsCode: String(id ?? ''), goodsName: productName ?? '' }
+  const goods = {
+    userOrgname: getTrackedMallName(),
+    goodsCode: String(id ?? ''),
+    goodsName: productName ?? '',
+  }
   if (pageType === PageType.Home)
     Sensors.track(SensorsEvent.HomepageFuncClick, { ...goods, homepageFuncType: '点击商品' })
   else if (pageType === PageType.Topic)
-    Sensors.track(SensorsEvent.ActivitiesFuncClick, { ...goods, activitiesName: '', activitiesFuncType: '点击商品' })
+    Sensors.track(SensorsEvent.ActivitiesFuncClick, {
+      ...goods,
+      activitiesName: '',
+      activitiesFuncType: '点击商品',
+    })
 }
 
 /** Hand-picked goods that scroll over a tall picture. */
@@ -108,7 +116,12 @@ export default function MerchShelf({
         />
       ))}
       {merch.operator && merch.switch === SwitchEnum.On && (
-        <MoreTile isWide text="发现更多" style={[look.more, corners]} onPress={() => followLink(merch.operator)} />
+        <MoreTile
+          isWide
+          text="发现更多"
+          style={[look.more, corners]}
+          onPress={() => followLink(merch.operator)}
+        />
       )}
     </TallPanel>
   )

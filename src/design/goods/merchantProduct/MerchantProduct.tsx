@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 
 import { SortTypeEnum } from '@/common/enums/search'
-import { useLoad } from '@/components/hooks/useLoad'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import type { PageProps } from '@/design/engine/tree'
+import { usePageMerchant } from '@/design/shared/pageMerchant'
 import { BuyStyleEnum, type CardSettings, type ShelfSettings } from '@/design/shared/shelf/settings'
 import { useBuy } from '@/design/shared/shelf/useBuy'
 import { useChannelEvent } from '@/design/shared/useChannelEvent'
@@ -19,10 +19,8 @@ import { decodeQuery } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { ProductCard } from '@/services/goods/productCard'
 import { getCRPFrontProducts } from '@/services/goods/search'
-import { getMerchantsSimpleInfo } from '@/services/merchants/merchant'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Events } from '@/store/events'
-import { useStore } from '@/store/store'
 
 import { ProductShelf } from '../products/ProductShelf'
 import { trackBuy, trackOpen } from './trackMerchantProduct'
@@ -57,7 +55,6 @@ export default function MerchantProduct(props: Props) {
   const { product, mode, layout = ProductListLayoutEnum.LineOfTwo, style, controller = [], event } = props
   const ownPage = usePageInstance()
   const { merchantId, storeId, subsiteId } = decodeQuery(ownPage.params)
-  const currentSubsiteId = useStore((state) => state.subsite.entity?.id)
   const { primary, secondary } = useThemeTones()
   const buy = useBuy()
   const query = { ...getListing(props), subSiteId: storeId || subsiteId, merchantId }
@@ -69,16 +66,14 @@ export default function MerchantProduct(props: Props) {
   const { rows, onLoadMore } = usePagedList(!!merchantId && loadPage, [query], (error) =>
     requestErrorHandler(error, '接口错误'),
   )
-  useChannelEvent(event, Events.PageScrollToLower, () => mode === MerchantProductMode.Waterfall && onLoadMore())
+  useChannelEvent(
+    event,
+    Events.PageScrollToLower,
+    () => mode === MerchantProductMode.Waterfall && onLoadMore(),
+  )
 
   // Only tracking wants the name: without it the goods show all the same.
-  const { data: merchant } = useLoad(
-    !!merchantId &&
-      currentSubsiteId !== undefined &&
-      (async () => (await getMerchantsSimpleInfo(currentSubsiteId, Number(merchantId))).data),
-    [merchantId],
-    () => {},
-  )
+  const merchant = usePageMerchant()
 
   useEffect(() => {
     if (rows.length > 0) trackGoodsShow(rows, merchantPage)

@@ -1,6 +1,12 @@
 import type { ReactNode } from 'react'
 
-import { getTitleAlignment, type ShelfSettings, toCartMode, useSidePadding, usualParts } from '@/design/shared/shelf/settings'
+import {
+  getTitleAlignment,
+  type ShelfSettings,
+  toCartMode,
+  useSidePadding,
+  usualParts,
+} from '@/design/shared/shelf/settings'
 import type { ShelfProduct } from '@/features/goods/card/Product'
 import { ProductList } from '@/features/goods/card/ProductList'
 import { VisualWrapper } from '@/features/goods/card/VisualWrapper'
@@ -15,7 +21,13 @@ interface Props<Goods> {
 }
 
 /** The usual product cards, as the operator has set them. Without goods there is not even a background. */
-export function ProductShelf<Goods extends ShelfProduct>({ settings, goods, foot, onOpen, onBuy }: Props<Goods>) {
+export function ProductShelf<Goods extends ShelfProduct>({
+  settings,
+  goods,
+  foot,
+  onOpen,
+  onBuy,
+}: Props<Goods>) {
   const { layout, style, card, controller = usualParts, buyStyle, showCountdownToSale } = settings
   const padding = useSidePadding(style)
   const { primary } = useThemeTones()
@@ -28,13 +40,19 @@ export function ProductShelf<Goods extends ShelfProduct>({ settings, goods, foot
         wrapperHorizontalPadding={padding}
         appendCardStyle={card?.style}
         controller={controller}
-        titleConfig={{ textAlign: getTitleAlignment(settings), fontWeight: String(card?.title?.style?.fontWeight) }}
+        titleConfig={{
+          textAlign: getTitleAlignment(settings),
+          fontWeight: String(card?.title?.style?.fontWeight),
+        }}
         cartConfig={{
           mode: toCartMode(buyStyle),
           buttonText: card?.addToCartButton?.text,
           buttonColor: card?.addToCartButton?.style?.backgroundColor || primary,
         }}
-        priceConfig={{ priceColor: card?.price?.style?.color, marketPriceColor: card?.marketPrice?.style?.color }}
+        priceConfig={{
+          priceColor: card?.price?.style?.color,
+          marketPriceColor: card?.marketPrice?.style?.color,
+        }}
         ratio={card?.ratio}
         showCountdownToSale={showCountdownToSale}
         onProductClick={onOpen}

@@ -30,7 +30,13 @@ const toShelfProduct = (goods: GoodsBasicInfo) => ({
 })
 
 /** Goods that the operator has chosen by hand. */
-export default function Products({ entities, soldout = true, pageType, componentsTitle, ...settings }: Props) {
+export default function Products({
+  entities,
+  soldout = true,
+  pageType,
+  componentsTitle,
+  ...settings
+}: Props) {
   const loaded = useChosenGoods(entities, isForAllMalls)
   const shown = useMemo(() => loaded?.filter(({ allSellOut }) => soldout || !allSellOut), [loaded, soldout])
   const buy = useBuy()

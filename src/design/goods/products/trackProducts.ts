@@ -7,7 +7,10 @@ import { describeSubsite } from '@/store/selectors'
 
 type Tracked = Partial<Pick<GoodsBasicInfo, 'id' | 'productName' | 'name' | 'priceInfo' | 'merchantInfo'>>
 
-const identify = ({ id, productName }: Tracked) => ({ goodsCode: String(id ?? ''), goodsName: productName ?? '' })
+const identify = ({ id, productName }: Tracked) => ({
+  goodsCode: String(id ?? ''),
+  goodsName: productName ?? '',
+})
 
 const trackPlatformTap = (indexpageType: string, goods: Tracked) =>
   Sensors.track(SensorsEvent.GoodsIndexpageClick, { indexpageType, ...identify(goods) })

@@ -175,11 +175,11 @@ const styles = StyleSheet.create({
 const floats: ViewStyle = { backgroundColor: '#fff', boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)' }
 
 const useLook = createLook({
-  /** High enough for the last lines of a page to be scrolled to below the buttons. */
+  /** High enough for the last lines of a page to be scrolled to below the buttons, and for a page's own button. */
   container: {
     position: 'absolute',
     right: 32,
-    bottom: 300,
+    bottom: 350,
     flexDirection: 'row',
     alignItems: 'flex-end',
     gap: 20,

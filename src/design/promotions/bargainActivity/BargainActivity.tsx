@@ -13,9 +13,15 @@ const isOpen = ({ bargainGoods, executeStatus }: ShelfBargain) =>
   !!bargainGoods?.remainingQuantity && executeStatus !== BargainActivityExecuteStatus.ComPlete
 
 /** Goods whose price members bargain down with their friends. */
-export default function BargainActivity({ entities, ...settings }: ShelfSettings & { entities?: { id?: Id }[] }) {
+export default function BargainActivity({
+  entities,
+  ...settings
+}: ShelfSettings & { entities?: { id?: Id }[] }) {
   const ids = joinIds(entities, 'id')
-  const { data: activities } = useLoad(!!ids && (async () => checkTimes((await getBargainActivitiesIds(ids)).data)), [ids])
+  const { data: activities } = useLoad(
+    !!ids && (async () => checkTimes((await getBargainActivitiesIds(ids)).data)),
+    [ids],
+  )
   if (!activities?.length) return null
   return (
     <OfferShelf settings={settings} goods={activities.filter(isOpen)} onMorePress={getMorePress(activities)}>

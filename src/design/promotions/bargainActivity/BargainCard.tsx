@@ -17,7 +17,8 @@ const pictures = { classic: 'bargain_shelf_banner.png', title: 'bargain_shelf_ti
 
 export function BargainCard({ activity, settings }: { activity: ShelfBargain; settings: ShelfSettings }) {
   const { layout = Layout.Card, controller = usualParts } = settings
-  const { productName, pictureUrl, watermarkJson, price, originalPrice, remainingQuantity } = activity.bargainGoods ?? {}
+  const { productName, pictureUrl, watermarkJson, price, originalPrice, remainingQuantity } =
+    activity.bargainGoods ?? {}
   const stock = controller.includes('stock') && remainingQuantity ? `仅剩${remainingQuantity}份` : undefined
 
   function open() {
@@ -50,14 +51,23 @@ const shapes = {
   [BuyStyleEnum.RectButton]: 'rectangle',
 } as const
 
-function BargainButton({ buyStyle = BuyStyleEnum.CarIcon, card, onPress }: ShelfSettings & { onPress: () => void }) {
+function BargainButton({
+  buyStyle = BuyStyleEnum.CarIcon,
+  card,
+  onPress,
+}: ShelfSettings & { onPress: () => void }) {
   const look = useLook()
   const { primary, isSimple } = useThemeTones()
   const shape = shapes[buyStyle] ?? 'rectangle'
   const backgroundColor = isSimple ? primary : card?.addToCartButton?.style?.backgroundColor || '#ff3b30'
   const isSmall = shape === 'circle' || shape === 'square'
   return (
-    <Pressable role="button" hitSlop={8} style={[look.button, look[shape], { backgroundColor }]} onPress={() => onPress()}>
+    <Pressable
+      role="button"
+      hitSlop={8}
+      style={[look.button, look[shape], { backgroundColor }]}
+      onPress={() => onPress()}
+    >
       <Text style={look.label}>{isSmall ? '砍' : card?.addToCartButton?.text || '砍价拿'}</Text>
     </Pressable>
   )

@@ -23,17 +23,30 @@ interface Props extends Omit<ShelfSettings, 'layout'> {
 const allParts = [...usualParts, ...Object.values(CollagePart)]
 
 /** Goods that are cheaper for a group. */
-export default function Collage({ entities, cardLayout, soldout, operator, controller = allParts, ...others }: Props) {
+export default function Collage({
+  entities,
+  cardLayout,
+  soldout,
+  operator,
+  controller = allParts,
+  ...others
+}: Props) {
   const page = usePageInstance()
   const goodsIds = joinIds(entities, 'goodsId')
-  const { data } = useLoad(!!goodsIds && (async () => (await getFrontCollageGoods(goodsIds, page)).data), [goodsIds])
+  const { data } = useLoad(!!goodsIds && (async () => (await getFrontCollageGoods(goodsIds, page)).data), [
+    goodsIds,
+  ])
 
   const shown = data?.filter(({ stock }) => soldout !== SoldoutEnum.Hide || stock !== 0)
   if (!shown?.length) return null
   const settings = { ...others, controller, layout: cardLayout }
   const leadsOn = operator && controller.includes(CollagePart.ViewMore)
   return (
-    <OfferShelf settings={settings} goods={shown} onMorePress={leadsOn ? () => followLink(operator) : undefined}>
+    <OfferShelf
+      settings={settings}
+      goods={shown}
+      onMorePress={leadsOn ? () => followLink(operator) : undefined}
+    >
       {(goods) => <CollageProductCard goods={goods} settings={settings} />}
     </OfferShelf>
   )

@@ -9,7 +9,7 @@ import { SellOutTag } from '@/features/goods/card/SellOutTag'
 import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { GroupBuyingShelfGoods } from '@/services/goods/shelfGoods'
 import { useStore } from '@/store/store'
-import { getTheme } from '@/store/theme'
+import { getButtonStyleByTheme } from '@/store/themeStyles'
 
 import { OfferCard } from '../OfferCard'
 
@@ -53,7 +53,7 @@ export function CollageProductCard({ goods, settings }: Props) {
 
 function GroupTags({ goods, settings: { controller = [] } }: Props) {
   const look = useLook()
-  const { primary, isSimple } = useThemeTones()
+  const { primary = '', isSimple } = useThemeTones()
   const color = isSimple ? primary : '#ff3215'
   const showsSize = controller.includes(CollagePart.Participants)
   const showsStock = controller.includes(CollagePart.Inventory) && goods.stock != null
@@ -61,7 +61,9 @@ function GroupTags({ goods, settings: { controller = [] } }: Props) {
   return (
     <View style={look.tags}>
       {showsSize && (
-        <Text style={[look.size, { color, backgroundColor: hexToRgba(color, 0.1) }]}>{goods.groupBuyingQuantity}人团</Text>
+        <Text style={[look.size, { color, backgroundColor: hexToRgba(color, 0.1) }]}>
+          {goods.groupBuyingQuantity}人团
+        </Text>
       )}
       {showsStock && <Text style={look.stock}>剩余{goods.stock}</Text>}
     </View>
@@ -71,7 +73,7 @@ function GroupTags({ goods, settings: { controller = [] } }: Props) {
 function JoinButton({ card, buyStyle, onPress }: ShelfSettings & { onPress: () => void }) {
   const look = useLook()
   const { primary } = useThemeTones()
-  const themed = useStore(() => getTheme()?.button?.primary?.backgroundColor)
+  const themed = useStore(() => getButtonStyleByTheme('primary').backgroundColor as string | undefined)
   const backgroundColor = card?.addToCartButton?.style?.backgroundColor || themed || primary
   return (
     <Pressable

@@ -13,7 +13,13 @@ import { OfferTags } from '../timedOffers/OfferTags'
 const words = { tag: '秒杀', banner: '距秒杀', beforeStart: '还有', beforeEnd: '还剩' }
 const pictures = { classic: 'flash_sale_shelf_banner.png', title: 'flash_sale_shelf_title.png' }
 
-export function FlashSaleProductCard({ goods, settings }: { goods: FlashSaleGoods; settings: ShelfSettings }) {
+export function FlashSaleProductCard({
+  goods,
+  settings,
+}: {
+  goods: FlashSaleGoods
+  settings: ShelfSettings
+}) {
   const { layout = Layout.Card, controller = usualParts, card, buyStyle } = settings
   const { goodsId, name, productType, limitPrice, marketPrice } = goods
   const buy = useBuy()

@@ -25,13 +25,15 @@ interface Props {
 /** The count-down along the lower edge of a large picture. */
 export function OfferBanner({ period, words, pictures }: Props) {
   const look = useLook()
-  const { primary, isSimple } = useThemeTones()
+  const { primary = '', isSimple } = useThemeTones()
   const themeBackground = useStore(getBackgroundImageByTheme)
   const time = useCountDownInfo(period, words)
   return (
     <View style={look.banner}>
       <BackgroundImage src={isSimple ? themeBackground : getImageUrlByGlobal(pictures.classic)} />
-      {isSimple && <ImagePlus src={getImageUrlByGlobal(pictures.title)} mode="aspectFit" style={look.title} />}
+      {isSimple && (
+        <ImagePlus src={getImageUrlByGlobal(pictures.title)} mode="aspectFit" style={look.title} />
+      )}
       <View role="timer" style={look.time}>
         <Text style={look.text}>
           {words.banner}

@@ -22,7 +22,7 @@ const NO_BREAK = '\u00a0'
 /** The kind of offer and, where the card has room for it, its time. The large card has its banner instead. */
 export function OfferTags({ layout, period, words, stock }: Props) {
   const look = useLook()
-  const { primary, isSimple } = useThemeTones()
+  const { primary = '', isSimple } = useThemeTones()
   const color = isSimple ? primary : RED
   const tag = (fill: string) => <Text style={[look.tag, { backgroundColor: fill }]}>{words.tag}</Text>
   const left = !!stock && <Text style={look.stock}>{stock}</Text>
@@ -72,7 +72,13 @@ function TimeText(props: Pick<Props, 'period' | 'words'> & { color: string; afte
 }
 
 const useLook = createLook({
-  row: { marginTop: 8, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  row: {
+    marginTop: 8,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
   belowName: { marginTop: 12 },
   strip: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', columnGap: 10, borderRadius: 4 },
   tag: {

@@ -29,7 +29,13 @@ export function MoreTile({ text = '查 看 更 多', isWide, style, onPress }: P
 }
 
 const useLook = createLook({
-  tile: { flexGrow: 1, paddingVertical: 24, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  tile: {
+    flexGrow: 1,
+    paddingVertical: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fff',
+  },
   pressed: { opacity: 0.8 },
   icon: { width: 32, height: 32, marginBottom: 24 },
   text: { fontSize: 24, lineHeight: 32, fontWeight: '400', color: '#000', textAlign: 'center' },

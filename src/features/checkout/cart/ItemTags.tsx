@@ -5,20 +5,13 @@ import { hexToRgba } from '@/common/pure/colors'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { createLook } from '@/components/look'
-import {
-  MemberCardLevelDiscountTag,
-  MemberCardLevelDiscountTagSize,
-} from '@/features/member/MemberCardLevelDiscountTag'
+import { useAccent } from '@/features/goods/useAccent'
 import type { CartItem } from '@/store/records/cart'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
+import { getColorByTheme } from '@/store/theme'
 
+import { CardPriceTag } from '../CardPriceTag'
 import { getGoodsTagTexts } from './itemRules'
 import { Tag } from './Tag'
-
-/** Red, or in the simplicity look the theme's colour. */
-export const useAccent = () =>
-  useStore(() => (isSimplicityTheme() && getColorByTheme('primary')) || '#ff3b30')
 
 interface Props {
   item: CartItem
@@ -43,15 +36,7 @@ export function ItemTags({ item, payBy, onSaleAt }: Props) {
       {!hasTags && (flashSale ? <TimeLimitTag payBy={payBy} /> : <SaleTimeTag onSaleAt={onSaleAt} />)}
       {!!level && !!discount && (
         <View style={look.tags}>
-          <MemberCardLevelDiscountTag
-            size={MemberCardLevelDiscountTagSize.Small}
-            cardName={level.memberCardLevelName ?? undefined}
-            cardDiscountName="专享"
-            cardNameBackgroundColor={level.cardNameBackgroundColor ?? undefined}
-            cardNameWordColor={level.cardNameWordColor ?? undefined}
-            memberDiscountBackgroundColor={level.memberDiscountBackgroundColor ?? undefined}
-            memberDiscountWordColor={level.memberDiscountWordColor ?? undefined}
-          />
+          <CardPriceTag level={level} />
         </View>
       )}
     </>

@@ -58,9 +58,9 @@ export function MyCartPage({ isSubpackage = false }: { isSubpackage?: boolean })
   return (
     <View style={look.page}>
       <MyCartEditBar showSubsiteSelector={!inMultiSubsite} edit={isEdit} onEdit={toggleEdit} />
-      {!!tradeTip && <TradeTip text={tradeTip} />}
       <ScrollArea ref={list} style={look.list}>
         <VorlinSupportWrapper>
+          {!!tradeTip && <TradeTip text={tradeTip} />}
           {myCart.carts.map((cart) => (
             <MyCartItem key={cart.cartId} cart={cart} titleVisible={inMultiSubsite ?? true} />
           ))}

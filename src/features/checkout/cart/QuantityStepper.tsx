@@ -46,8 +46,12 @@ export function QuantityStepper({ item, place }: PlacedItem) {
     return !title
   }
 
-  function onQuantityChange(wanted: number) {
-    if (item.timeLimitRuleId) return
+  const limits = getQuantityLimits(item)
+
+  function onQuantityChange(stepped: number) {
+    // The stepper lets 0 pass, for lists that take it as a removal. The cart has its own ways to remove.
+    const wanted = Math.max(stepped, limits.min)
+    if (item.timeLimitRuleId || wanted === quantity) return
     setPending(wanted)
     send(wanted)
   }
@@ -56,7 +60,7 @@ export function QuantityStepper({ item, place }: PlacedItem) {
   const weight = { type: ProductPricingType.Weight, quantity, isUnit, unit: isUnit ? 'kg' : 'g' }
   return (
     <Stepper
-      {...getQuantityLimits(item)}
+      {...limits}
       count={quantity}
       disabled={!!item.timeLimitRuleId}
       weight={isWeighed(item) ? weight : undefined}

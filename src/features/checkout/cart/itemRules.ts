@@ -1,8 +1,9 @@
 import { ActivityTagCode } from '@/common/enums/product'
-import { dateFormat, parseDate } from '@/common/pure/dates'
+import { parseDate } from '@/common/pure/dates'
 import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import type { CartGoods, CartItem } from '@/store/records/cart'
 
+import { getShippingDay } from '../getShippingDay'
 import { isWeighed } from './selection'
 
 const MOST_PIECES = 200
@@ -30,14 +31,12 @@ export function getSpecificationText({ specifications }: CartGoods) {
     .join('，')
 }
 
-const shippedLater: string[] = [ActivityTagCode.PresaleFullPayment, ActivityTagCode.PresaleShareStock]
-
 export const getGoodsTagTexts = ({ goodsTags }: CartGoods) =>
   (goodsTags ?? [])
     .filter(({ code }) => code !== ActivityTagCode.Bargain)
-    .map(({ code, description, deliveryEndDate }) => {
-      const day = shippedLater.includes(code) && deliveryEndDate && dateFormat('m月d日', deliveryEndDate)
-      return `${description ?? ''}${day ? `丨预计最晚${day}前发货` : ''}`
+    .map((tag) => {
+      const day = getShippingDay(tag)
+      return `${tag.description ?? ''}${day ? `丨预计最晚${day}前发货` : ''}`
     })
     .filter(Boolean)
 

@@ -132,6 +132,6 @@ const useLook = createLook({
     backgroundColor: 'rgba(255, 255, 255, 0.5)',
   },
   icon: { width: 44, height: 44 },
-  /** The square picture and the words need more than the usual height. */
-  poster: { height: 'auto', minHeight: 768 },
+  /** A distributor's line is added below the usual height. */
+  poster: { height: 'auto' },
 })

@@ -25,21 +25,23 @@ export function ProductPoster({ logo, picture, promotions, price, name, code, di
   const look = useLook()
   return (
     <>
-      {!!logo && <PosterPicture src={logo} resizeMode="contain" style={look.logo} />}
-      <View>
-        <PosterPicture src={picture} resizeMode="cover" style={look.picture} />
-        <PromotionBand promotions={promotions} />
-      </View>
-      <View style={look.body}>
-        <View style={look.words}>
-          <Price {...price} />
-          <Text numberOfLines={2} style={look.name}>
-            {name}
-          </Text>
+      <View style={look.sheet}>
+        {!!logo && <PosterPicture src={logo} resizeMode="contain" style={look.logo} />}
+        <View>
+          <PosterPicture src={picture} resizeMode="cover" style={look.picture} />
+          <PromotionBand promotions={promotions} />
         </View>
-        <View role="img" aria-label="小程序码" style={look.codeArea}>
-          <PosterPicture src={code} style={look.code} />
-          <Text style={look.caption}>长按识别查看</Text>
+        <View style={look.body}>
+          <View style={look.words}>
+            <Price {...price} />
+            <Text numberOfLines={2} style={look.name}>
+              {name}
+            </Text>
+          </View>
+          <View role="img" aria-label="小程序码" style={look.codeArea}>
+            <PosterPicture src={code} style={look.code} />
+            <Text style={look.caption}>长按识别查看</Text>
+          </View>
         </View>
       </View>
       {distributor && (
@@ -92,57 +94,62 @@ function Price({ integer, fraction, struck, label }: PosterPrice) {
   )
 }
 
+/** The poster is laid out 700 wide and 960 high, and fills a box of 560 by 768. */
+const fit = (length: number) => length * 0.8
+
 const useLook = createLook({
-  logo: { width: 240, height: 72, marginVertical: 4, alignSelf: 'center' },
-  picture: { width: 560, height: 560 },
-  band: { position: 'absolute', left: 0, right: 0, bottom: 0, minHeight: 8, paddingHorizontal: 32, gap: 8 },
-  filledBand: { paddingVertical: 16 },
-  promotion: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  sheet: { minHeight: fit(960) },
+  logo: { width: fit(240), height: fit(52), marginVertical: fit(4), alignSelf: 'center' },
+  picture: { width: fit(700), height: fit(700) },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    minHeight: fit(8),
+    paddingHorizontal: fit(32),
+    gap: fit(8),
+  },
+  filledBand: { paddingVertical: fit(16) },
+  promotion: { flexDirection: 'row', alignItems: 'center', gap: fit(8) },
   tag: {
-    paddingHorizontal: 4,
-    borderRadius: 4,
+    paddingHorizontal: fit(4),
+    borderRadius: fit(4),
     overflow: 'hidden',
-    fontSize: 18,
-    lineHeight: 28,
+    fontSize: fit(18),
+    lineHeight: fit(28),
     backgroundColor: '#fff',
   },
-  promotionText: { flex: 1, fontSize: 20, lineHeight: 28, color: '#fff' },
-  body: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingVertical: 24,
-    paddingLeft: 32,
-    paddingRight: 24,
-  },
-  words: { flex: 1, gap: 8 },
-  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
-  price: { fontSize: 24 },
-  integer: { fontSize: 40, fontWeight: 700 },
-  struck: { fontSize: 24, color: '#666', textDecorationLine: 'line-through' },
-  hints: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 14 },
+  promotionText: { flex: 1, fontSize: fit(20), lineHeight: fit(28), color: '#fff' },
+  body: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: fit(40), paddingHorizontal: fit(32) },
+  words: { flex: 1, gap: fit(6) },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: fit(12) },
+  price: { fontSize: fit(24), lineHeight: fit(48) },
+  integer: { fontSize: fit(40), fontWeight: 700 },
+  struck: { fontSize: fit(24), color: '#666', textDecorationLine: 'line-through' },
+  hints: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: fit(14) },
   label: {
-    paddingHorizontal: 14,
-    borderRadius: 8,
+    paddingHorizontal: fit(14),
+    borderRadius: fit(8),
     overflow: 'hidden',
-    fontSize: 22,
-    lineHeight: 32,
+    fontSize: fit(22),
+    lineHeight: fit(32),
     color: '#fff',
   },
-  hint: { fontSize: 24, lineHeight: 32, color: '#999' },
-  name: { fontSize: 28, lineHeight: 40, fontWeight: 700, color: '#000' },
-  codeArea: { alignItems: 'center', gap: 4 },
-  code: { width: 136, height: 136 },
-  caption: { fontSize: 20, color: '#999' },
+  hint: { fontSize: fit(24), lineHeight: fit(32), color: '#999' },
+  name: { fontSize: fit(28), lineHeight: fit(40), fontWeight: 700, color: '#000' },
+  codeArea: { alignItems: 'center' },
+  code: { width: fit(144), height: fit(144) },
+  caption: { fontSize: fit(20), lineHeight: fit(28), color: '#999' },
   distributor: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
-    marginHorizontal: 36,
-    paddingVertical: 19,
+    gap: fit(10),
+    marginHorizontal: fit(36),
+    paddingVertical: fit(19),
     borderTopWidth: 1,
     borderColor: '#e3e3e3',
   },
-  avatar: { width: 40, height: 40, borderRadius: 20 },
-  greeting: { flex: 1, fontSize: 28, color: '#000' },
+  avatar: { width: fit(40), height: fit(40), borderRadius: fit(20) },
+  greeting: { flex: 1, fontSize: fit(28), color: '#000' },
 })

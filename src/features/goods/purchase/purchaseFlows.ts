@@ -102,7 +102,7 @@ export async function buyCouponInGroup(goodsId: Id, info: ProductGroupBuying, jo
   async function checkOut() {
     const purchase = { goodsId: Number(goodsId), groupBuyingRuleId, joinGroupId, quantity: 1 }
     const { data } = await postGroupBuyingCouponCheckout({ ...purchase, productId: saleRuleId ?? '' })
-    dispatch(saveVirtualProductCheckouts(data as object))
+    dispatch(saveVirtualProductCheckouts(data))
     const type = VirtualProductTypeEnum.GroupBuyingCoupon
     const query = { goodsId, type, groupBuyingRuleId, groupBuyingId: joinGroupId, saleRuleId }
     appRouter.navigateTo({ url: pageUrl('/subpackages/virtual-checkout/index', query) })

@@ -6,12 +6,16 @@ import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
 import type { Goods } from '@/store/records/goods'
 
 /** Has the member told shortly before goods go on sale. Fails when the reminder could not be stored. */
-export async function remindOfSale({ id: goodsId, saleTime }: Goods, product: { id: Id; name: string }) {
+export async function remindOfSale(
+  { id: goodsId, saleTime }: Goods,
+  product: { id: Id; name: string },
+  remindTime = saleTime?.time ?? '',
+) {
   if (!(await tryAppSubscribeByType(AppTemplateEvent.GoodsSaleRegular, { objValue: goodsId }))) return
   await postMessageReminds({
     objId: Number(goodsId),
     param: { productName: product.name, productId: product.id, goodsId },
-    remindTime: saleTime?.time ?? '',
+    remindTime,
     templateType: WechatTemplateType.GoodsSaleRegular,
   })
   showToast({ title: '订阅成功，将在开售5分钟前提醒您' })

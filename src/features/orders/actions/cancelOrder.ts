@@ -14,7 +14,11 @@ import type { Manner } from './manners'
 const ONLY_BY_AFTER_SALE = 13000
 const ALREADY_ASKED = '该订单已经取消了申请,请勿重复提交'
 
-function tellFailure(error: unknown, { explainsRefusal }: Manner) {
+export function tellCancelFailure(
+  error: unknown,
+  { explainsRefusal }: Pick<Manner, 'explainsRefusal'>,
+  refusalText = ALREADY_ASKED,
+) {
   const answer = isAxiosError<{ code?: number } | undefined>(error) ? error.response : undefined
   if (explainsRefusal && answer?.data?.code === ONLY_BY_AFTER_SALE) {
     const content = getServerMessage(error) ?? ''
@@ -25,8 +29,8 @@ function tellFailure(error: unknown, { explainsRefusal }: Manner) {
   // After a failure of the network, the server or the login the order stands as before, and the member may try again.
   const isRefusal = !!answer && answer.status < 500 && answer.status !== 401
   if (!isRefusal) requestErrorHandler(error)
-  else if (explainsRefusal) requestErrorHandler(error, ALREADY_ASKED)
-  else if (!isAlreadyTold(error)) showToast({ title: ALREADY_ASKED })
+  else if (explainsRefusal) requestErrorHandler(error, refusalText)
+  else if (!isAlreadyTold(error)) showToast({ title: refusalText })
 }
 
 /** Cancels the order or asks for its money back, and tells the member how it went. Gives whether it went well. */
@@ -35,7 +39,7 @@ export async function cancelOrder({ id, voucher }: ActionOrder, reasonId: Id, ma
   try {
     await (manner.masksLoads ? showLoadingWhile({ title: '订单取消中', mask: true }, send) : send())
   } catch (error) {
-    tellFailure(error, manner)
+    tellCancelFailure(error, manner)
     return false
   }
   const title = voucher.isRefundableAfterReviewed ? '申请退款提交成功，客服处理中' : '订单已成功取消'

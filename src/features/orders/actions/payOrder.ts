@@ -55,12 +55,13 @@ async function payDirectly(manner: Manner) {
   }
 }
 
-async function payReceipt(order: ActionOrder, receiptId: Id, manner: Manner) {
+async function payReceipt(order: ActionOrder, receiptId: Id, manner: Manner, isWanted: () => boolean) {
   const { paysPlainly } = manner
   const [isPaidAlready, { data: receipt }] = await Promise.all([
     isPaid(receiptId, manner),
     getPaymentReceiptById(receiptId, paysPlainly ? order.orderType : undefined),
   ])
+  if (!isWanted()) return false
   const orderIds = (receipt.orderInfos ?? []).map(({ orderId }) => orderId).join(',')
   const query = {
     ...getToPayResultInfo(order),
@@ -72,7 +73,7 @@ async function payReceipt(order: ActionOrder, receiptId: Id, manner: Manner) {
   }
 
   await paymentUtil.initPaymemt(order.toPayParam)
-  if (await paymentUtil.gotoCashierIfNeeded(query, receipt)) return false
+  if (!isWanted() || (await paymentUtil.gotoCashierIfNeeded(query, receipt))) return false
 
   const hasPaid = await payDirectly(manner)
   if (!paysPlainly) {
@@ -88,8 +89,11 @@ async function payReceipt(order: ActionOrder, receiptId: Id, manner: Manner) {
   return true
 }
 
-/** Leads to the cashier or, through a payment, to the pay result. Tells whether it has tried a payment itself. */
-export async function payOrder(order: ActionOrder, manner: Manner) {
+/**
+ * Leads to the cashier or, through a payment, to the pay result. Tells whether it has tried a payment itself.
+ * Nothing is begun once `isWanted` says no: a member who has left may be paying another order by then.
+ */
+export async function payOrder(order: ActionOrder, manner: Manner, isWanted = () => true) {
   if (storedValueCardOrderTypes.includes(order.orderType)) {
     const path = 'subpackages/order-manage/pages/stored-value-card-orders/index'
     void openWeapp({ path, params: { type: MenuContentOrderType.Create } })
@@ -97,6 +101,6 @@ export async function payOrder(order: ActionOrder, manner: Manner) {
   }
   const { paymentReceiptId } = order
   if (!paymentReceiptId) return false
-  const attempt = () => payReceipt(order, paymentReceiptId, manner)
+  const attempt = () => payReceipt(order, paymentReceiptId, manner, isWanted)
   return manner.paysPlainly ? attempt() : showLoadingWhile({ title: '提交订单中' }, attempt)
 }

@@ -32,8 +32,13 @@ export const trackListClick = (orderlistFuncType: ListClick, tabTitle?: string) 
     orderlistFuncType,
   })
 
+type PaidOrder = Pick<
+  ActionOrder,
+  'orderType' | 'orderNumber' | 'activityId' | 'products' | 'freightFee' | 'payableAmount' | 'payType'
+>
+
 /** Only the payments of internal purchases are tracked. */
-export function trackPayResult(order: ActionOrder, isSuccess: boolean) {
+export function trackPayResult(order: PaidOrder, isSuccess: boolean) {
   if (order.orderType !== OrderType.InternalPurchase) return
   const { products } = order
   const sumOf = (priceOf: (product: ActionOrder['products'][number]) => number | string | undefined) =>

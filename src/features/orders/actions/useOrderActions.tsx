@@ -6,9 +6,11 @@ import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { showPaymentFailure } from '@/features/payment/paymentFailure'
+import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
+import { useLatest } from '@/platform/useLatest'
 import type { Id } from '@/services/client'
 import { deleteOrder, putOrdersReceive } from '@/services/orders/order'
 import { getReasons, type Reason } from '@/services/orders/reason'
@@ -68,6 +70,9 @@ export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onD
     }
   }, [])
 
+  const isShown = useIsPageShown()
+  const isWanted = useLatest(() => isHere.current && isShown)
+
   function openPopup(name: typeof popup, order: ActionOrder) {
     setCurrentOrder(order)
     setPopup(name)
@@ -98,7 +103,7 @@ export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onD
   })
 
   const pay = useAction(async (order: ActionOrder) => {
-    if (!cancel.running && (await payOrder(order, manner))) trackClick('去支付')
+    if (!cancel.running && (await payOrder(order, manner, isWanted))) trackClick('去支付')
   }, showPaymentFailure)
 
   const rebuy = useAction((order: ActionOrder) => rebuyOrder(order, manner, () => trackClick('再次购买')))
@@ -132,7 +137,7 @@ export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onD
     onSelfExtractingCodeShow: (order) => openPopup('code', order),
     onInvoiceApply: ({ id, merchantId }) => toInvoiceApply(id, merchantId),
     onInvoiceDetail: ({ id, invoiceId }) => toInvoiceDetail(id, invoiceId),
-    onAfterSales: toAfterSaleOrders,
+    onAfterSales: ({ orderNumber }) => toAfterSaleOrders(orderNumber),
     onApplyRefund(order) {
       trackOrderCancel(order)
       toOrderRefund(order.id)

@@ -3,7 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import type { AfterSalesOrderItem, LinkAfterSale } from '@/services/after-sale/afterSale'
+import type { AfterSalesOrderItem, LinkAfterSale } from '@/store/records/afterSale'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {

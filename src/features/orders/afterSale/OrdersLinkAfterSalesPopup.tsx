@@ -3,7 +3,7 @@ import { Pressable, ScrollView, Text } from 'react-native'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import type { LinkAfterSale } from '@/services/after-sale/afterSale'
+import type { LinkAfterSale } from '@/store/records/afterSale'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { toAfterSaleDetail } from '../orderPages'

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { OrderStatusReq } from '@/common/enums/order'
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList, type PagedListProps } from '@/components/lists/PagedList'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
@@ -46,6 +47,7 @@ export function OrderList({
   setOrderData,
   onScroll,
 }: OrderListProps) {
+  const isLoggedIn = useIsLoggedIn()
   const [type, setType] = useState(orderType)
   const tabTitle = tabsData.find(({ status }) => status === type)?.title
 
@@ -54,7 +56,9 @@ export function OrderList({
     const { data } = await getOrdersMine({ type, page, [filter]: storedValueCardOrderTypes.join(',') })
     return { result: data.orderData.map((order) => toListedOrder(order)), totalPage: data.totalPage }
   }
-  const list = usePagedList(loadPage, [type, isStoredValueCardOrder], captureException, { keyOf })
+  const list = usePagedList(isLoggedIn && loadPage, [type, isStoredValueCardOrder], captureException, {
+    keyOf,
+  })
   usePageEvents({ show: () => void list.onRefresh() })
   useLoadingIndicator(list.loading && list.currentPage === 0, manner.masksLoads)
   useEffect(() => setOrderData?.(list.rows, tabTitle), [setOrderData, list.rows, tabTitle])

@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   grey: { color: '#999' },
   centredText: { textAlign: 'center' },
   info: { marginTop: 4, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', rowGap: 4 },
-  infoBeside: { marginTop: 'auto' },
+  infoBeside: { marginTop: 'auto', paddingTop: 4, flexWrap: 'nowrap' },
   column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'center' },
   facts: { flexShrink: 1 },
   centred: { alignItems: 'center' },

@@ -12,7 +12,7 @@ import { ProductListLayoutEnum, TextAlignEnum } from './creditEnums'
 import { filterSoldOut } from './creditRules'
 import { FilterHeader, type FilterHeaderProps } from './header/FilterHeader'
 import { ProductList } from './ProductList'
-import { getSidePadding, type ShelfSettings } from './shelfSettings'
+import type { ShelfSettings } from './shelfSettings'
 import { Showcases } from './Showcases'
 
 export interface ProductsProps extends ShelfSettings, FilterHeaderProps {
@@ -44,7 +44,7 @@ export function Products(props: ProductsProps) {
       <ProductList
         goods={goods}
         layout={layout}
-        wrapperHorizontalPadding={pxTransform(getSidePadding(style))}
+        wrapperHorizontalPadding={pxTransform((style?.paddingLeft ?? 0) + (style?.paddingRight ?? 0))}
         appendCardStyle={card?.style}
         controller={controller ?? []}
         titleConfig={{

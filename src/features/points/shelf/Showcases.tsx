@@ -2,7 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { TallPanel } from '@/features/goods/card/TallPanel'
-import { pxTransform, VisualWrapper } from '@/features/goods/card/VisualWrapper'
+import { pxTransform } from '@/features/goods/card/VisualWrapper'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { CreditProductItem } from '@/services/points/creditShop'
@@ -11,7 +11,7 @@ import { getCurrentSubsite } from '@/store/selectors'
 import { CreditControllerEnum as Part } from './creditEnums'
 import { describeShowcasePrice, hasReferencePrice, isSoldOutForGood, stockTips } from './creditRules'
 import { OfferPicture } from './OfferPicture'
-import { getSidePadding, type ShelfSettings } from './shelfSettings'
+import type { ShelfSettings } from './shelfSettings'
 
 type Settings = Pick<ShelfSettings, 'card' | 'controller'>
 
@@ -29,15 +29,18 @@ export function Showcases({
   style,
   ...settings
 }: Settings & Pick<ShelfSettings, 'style'> & { goods: CreditProductItem[] }) {
-  const box = style ?? { paddingLeft: 32, paddingRight: 32 }
+  const merch = settings.card?.merch?.style
   return (
-    <VisualWrapper {...box} paddingLeft={box.paddingLeft || 15} paddingRight={box.paddingRight || 15}>
-      <TallPanel merch={settings.card?.merch?.style} padding={getSidePadding(style)}>
-        {goods.map((good, index) => (
-          <Tile key={index} good={good} {...settings} />
-        ))}
-      </TallPanel>
-    </VisualWrapper>
+    <TallPanel
+      style={style ?? undefined}
+      picture={merch ?? undefined}
+      borderRadius={merch?.borderRadius ?? 0}
+      gap={16}
+    >
+      {goods.map((good, index) => (
+        <Tile key={index} good={good} {...settings} />
+      ))}
+    </TallPanel>
   )
 }
 

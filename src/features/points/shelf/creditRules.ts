@@ -18,7 +18,11 @@ export function getSellOutText(good: CreditProductItem) {
   return good.remainTotalStock && isUsedUp(good.stock) ? '今日售罄' : undefined
 }
 
-export function stockTips({ inventoryShowType, stock, stockTip }: CreditProductItem) {
+export function stockTips({
+  inventoryShowType,
+  stock,
+  stockTip,
+}: Pick<CreditProductItem, 'inventoryShowType' | 'stock' | 'stockTip'>) {
   if (inventoryShowType !== InventoryShowType.Stock) return stockTip ?? ''
   return stock == null ? '' : `仅剩余:${stock}`
 }

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native'
 
 import type { CardStyle } from '@/features/goods/card/Card'
 import type { CartModeEnum } from '@/features/goods/card/cardEnums'
-import type { MerchStyle } from '@/features/goods/card/TallPanel'
+import type { PanelPicture } from '@/features/goods/card/TallPanel'
 
 import type { ProductListLayoutEnum, SoldoutEnum } from './creditEnums'
 
@@ -26,7 +26,7 @@ export interface ShelfSettings {
     marketPrice?: Styled<{ color?: string }>
     title?: Styled<{ fontWeight?: 'normal' | 'bold'; textAlign?: 'left' | 'center'; color?: string }>
     ratio?: number | null
-    merch?: Styled<MerchStyle>
+    merch?: Styled<PanelPicture & { borderRadius?: number | null }>
   } | null
   soldout?: SoldoutEnum | null
   buyStyle?: CartModeEnum | null
@@ -35,6 +35,3 @@ export interface ShelfSettings {
   /** "default" on the page that stands in where the operator has designed no points shop. */
   pagesType?: string | null
 }
-
-export const getSidePadding = (style: ShelfSettings['style']) =>
-  (style?.paddingLeft ?? 0) + (style?.paddingRight ?? 0)

@@ -130,7 +130,7 @@ const useLook = createLook({
   name: { fontSize: 22, color: '#333' },
   activeName: { color: '#fff' },
   controller: { ...centred, width: 88, gap: 8 },
-  shadow: { position: 'absolute', left: -20, top: 16, width: 20, height: 128 },
+  shadow: { position: 'absolute', left: -20, top: 16, width: 20, height: 128, opacity: 0.5 },
   unfold: { fontSize: 24, lineHeight: 30, color: '#333' },
   unfoldIcon: { width: 28, height: 28 },
   header: {

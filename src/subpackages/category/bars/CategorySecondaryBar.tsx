@@ -134,7 +134,7 @@ const useLook = createLook({
   large: { width: 162, minHeight: 56, paddingHorizontal: 10, borderRadius: 28 },
   name: { fontSize: 22, color: '#666' },
   controller: { ...centred, width: 88 },
-  shadow: { position: 'absolute', left: -16, top: 20, width: 16, height: 48 },
+  shadow: { position: 'absolute', left: -16, top: 20, width: 16, height: 48, opacity: 0.5 },
   icon: { width: 32, height: 32 },
   panel: { maxHeight: 272, marginVertical: 32, marginLeft: 32 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },

@@ -6,17 +6,13 @@ import { ValidStatus } from '@/common/enums/order'
 import { ActivityTagCode, ProductPricingType } from '@/common/enums/product'
 import { hexToRgba } from '@/common/pure/colors'
 import { createLook } from '@/components/look'
+import { CardPriceTag } from '@/features/checkout/CardPriceTag'
 import { CombineController } from '@/features/goods/CombineController'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
-import {
-  MemberCardLevelDiscountTag,
-  MemberCardLevelDiscountTagSize,
-} from '@/features/member/MemberCardLevelDiscountTag'
+import { useAccent } from '@/features/goods/useAccent'
 import type { CheckoutItem } from '@/store/records/checkout'
 import type { CardLevelTag, CombineItem, RowGoods } from '@/store/records/goods'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { isPaidWithPoints } from '../checkoutFacts'
 import { Price } from '../Price'
@@ -65,7 +61,7 @@ export function MyCheckoutGoodsItem({ basketItem: item, memberCardLevel }: Props
             />
             <Text style={goodsLook.note}>{describeUnitPrice(item)}</Text>
           </View>
-          {!!item.discount && memberCardLevel && <CardTag level={memberCardLevel} />}
+          {!!item.discount && memberCardLevel && <CardPriceTag level={memberCardLevel} />}
           <ActivityTags goods={goods} />
         </View>
       </View>
@@ -75,28 +71,16 @@ export function MyCheckoutGoodsItem({ basketItem: item, memberCardLevel }: Props
   )
 }
 
-const CardTag = ({ level }: { level: CardLevelTag }) => (
-  <MemberCardLevelDiscountTag
-    size={MemberCardLevelDiscountTagSize.Small}
-    cardName={level.memberCardLevelName ?? undefined}
-    cardDiscountName="专享"
-    cardNameBackgroundColor={level.cardNameBackgroundColor ?? undefined}
-    cardNameWordColor={level.cardNameWordColor ?? undefined}
-    memberDiscountBackgroundColor={level.memberDiscountBackgroundColor ?? undefined}
-    memberDiscountWordColor={level.memberDiscountWordColor ?? undefined}
-  />
-)
-
 function ActivityTags({ goods }: { goods: RowGoods }) {
   const look = useLook()
-  const color = useStore(() => (isSimplicityTheme() ? getColorByTheme('primary') : '#ff3b30'))
+  const color = useAccent()
   if (!goods.goodsTags?.length) return null
   return (
     <View style={look.tags}>
       {goods.goodsTags
         .filter(({ code, description }) => code !== ActivityTagCode.Bargain && description)
         .map(({ code, description }) => (
-          <Text key={code} style={[look.tag, { color, backgroundColor: hexToRgba(color ?? '', 0.1) }]}>
+          <Text key={code} style={[look.tag, { color, backgroundColor: hexToRgba(color, 0.1) }]}>
             {description}
           </Text>
         ))}

@@ -3,9 +3,8 @@ import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { createLook } from '@/components/look'
+import { useAccent } from '@/features/goods/useAccent'
 import type { Present } from '@/store/records/goods'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { Price } from '../Price'
 import { useGoodsLook } from './goodsLook'
@@ -20,13 +19,13 @@ const tags: Partial<Record<string, string>> = {
 export function MyCheckoutGoodsReward({ reward, rewardType }: { reward: Present; rewardType: string }) {
   const goodsLook = useGoodsLook()
   const look = useLook()
-  const color = useStore(() => (isSimplicityTheme() ? getColorByTheme('primary') : '#ff3b30'))
+  const color = useAccent()
   return (
     <View style={goodsLook.row}>
       <Image source={reward.goods?.thumbUrl} style={[goodsLook.picture, look.ground]} />
       <View style={goodsLook.content}>
         <View style={goodsLook.titleLine}>
-          <Text style={[look.tag, { color, borderColor: hexToRgba(color ?? '', 0.5) }]}>
+          <Text style={[look.tag, { color, borderColor: hexToRgba(color, 0.5) }]}>
             {tags[rewardType]}
           </Text>
           <Text numberOfLines={2} style={goodsLook.name}>

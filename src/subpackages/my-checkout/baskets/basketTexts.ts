@@ -1,7 +1,7 @@
 import { DeliveryModeIdType } from '@/common/enums/order'
-import { ActivityTagCode, GoodsDisplayUnit, ProductPricingType } from '@/common/enums/product'
-import { dateFormat } from '@/common/pure/dates'
+import { GoodsDisplayUnit, ProductPricingType } from '@/common/enums/product'
 import { formatKiloGram, formatPrice, formatWeightPrice } from '@/common/pure/prices'
+import { getShippingDay } from '@/features/checkout/getShippingDay'
 import { selectedOf } from '@/services/checkout/checkout'
 import type { CheckoutBasket, CheckoutCart, CheckoutItem, DeliveryMode } from '@/store/records/checkout'
 import type { RowGoods } from '@/store/records/goods'
@@ -66,9 +66,5 @@ export function describeUnitPrice(item: CheckoutItem) {
   return `${goods.point ?? 0}积分${Number(price) ? `+${formatPrice(price)}元` : ''} ×${quantity}`
 }
 
-const presaleCodes: string[] = [ActivityTagCode.PresaleFullPayment, ActivityTagCode.PresaleShareStock]
-
 export const getShippingDates = ({ goodsTags }: RowGoods) =>
-  (goodsTags ?? [])
-    .filter(({ code, deliveryEndDate }) => presaleCodes.includes(code) && deliveryEndDate)
-    .map(({ deliveryEndDate }) => `${dateFormat('m月d日', deliveryEndDate)}前发货`)
+  (goodsTags ?? []).flatMap((tag) => getShippingDay(tag) ?? []).map((day) => `${day}前发货`)

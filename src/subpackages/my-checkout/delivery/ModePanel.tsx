@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { DeliveryModeIdType } from '@/common/enums/order'
+import { AS_SOON_AS_POSSIBLE } from '@/services/checkout/orderRequest'
 import type { DeliveryMode } from '@/store/records/checkout'
 import { useStore } from '@/store/store'
 import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
@@ -8,7 +9,7 @@ import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 import { Arrow } from '../Arrow'
 import { getAddresses } from '../checkoutFacts'
 import { useRowLook } from '../rowLook'
-import { AS_SOON_AS_POSSIBLE, getDates } from './deliveryDraft'
+import { getDates } from './deliveryDraft'
 import { TimeMenu, type TimeMenuProps } from './TimeMenu'
 
 interface Props extends Omit<TimeMenuProps, 'isPickUp'> {

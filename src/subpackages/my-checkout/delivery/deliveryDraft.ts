@@ -1,10 +1,9 @@
 import { DeliveryDateType, DeliveryModeIdType } from '@/common/enums/order'
 import { selectedOf } from '@/services/checkout/checkout'
 import type { DeliveryTime } from '@/services/checkout/deliveryTime'
+import { AS_SOON_AS_POSSIBLE } from '@/services/checkout/orderRequest'
 import type { Id } from '@/services/client'
 import type { DeliveryChoice, DeliveryMode } from '@/store/records/checkout'
-
-export const AS_SOON_AS_POSSIBLE = '尽快送达'
 
 /** What the member has chosen in the sheet. The checkout learns of it when it is confirmed. */
 export interface DeliveryDraft {

@@ -3,6 +3,7 @@ import { Pressable, Text } from 'react-native'
 
 import { DepositOrdersStatus, DepositOrdersStatusTab } from '@/common/enums/order'
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
@@ -27,10 +28,11 @@ const tabs = [
 
 /** A member's deposit orders by status. They are only looked at here. */
 export function OrderManageDepositMain() {
+  const isLoggedIn = useIsLoggedIn()
   const [filter, setFilter] = useState(DepositOrdersStatusTab.All)
   const status = filter === DepositOrdersStatusTab.All ? undefined : filter
   const orders = usePagedList(
-    async (page) => (await getMineDepositOrders({ page, perPage: 20, status })).data,
+    isLoggedIn && (async (page) => (await getMineDepositOrders({ page, perPage: 20, status })).data),
     [status],
   )
   useLoadingIndicator(orders.loading)

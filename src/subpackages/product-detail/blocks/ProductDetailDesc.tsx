@@ -65,7 +65,7 @@ function MainLayout(props: Props) {
             <EstimateRow
               estimate={estimate}
               salesPrice={goods?.salesPrice ?? 0}
-              isPresale={isPresale}
+              isPresale={isPresale && !estimate.isMemberPrice}
               onPress={
                 estimate.isMemberPrice ? () => setDiscountPopupVisible(true) : props.onInternalDiscounts
               }

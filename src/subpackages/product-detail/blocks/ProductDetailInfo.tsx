@@ -27,8 +27,6 @@ import {
 } from './price/saleNotices'
 import { Tag } from './price/Tag'
 
-export { getTag, Tag } from './price/Tag'
-
 interface Props {
   tag?: Tag
   goods: Goods
@@ -43,7 +41,8 @@ interface Props {
   collectSelect?: boolean
   isSupportMemberCardDiscountCombinePromotions?: boolean
   onInternalCollect?: () => void
-  onRemind?: () => void
+  /** Gets the start of a flash sale that is still to come. */
+  onRemind?: (startTime: number) => void
   refreshPresaleActivities?: () => void
 }
 

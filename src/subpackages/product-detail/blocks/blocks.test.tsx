@@ -6,6 +6,7 @@ import {
   ActivityMode,
   BtnLabelEnum,
   BtnStatusEnum,
+  FlashSaleStatus,
   InventoryShowType,
   ProductPricingType,
 } from '@/common/enums/product'
@@ -15,8 +16,9 @@ import { $Storage, StorageKey } from '@/store/storage'
 import { store } from '@/store/store'
 
 import { getUseableLabels } from './offers/getUseableLabels'
+import { Tag } from './price/Tag'
 import { ProductDetailDesc } from './ProductDetailDesc'
-import { ProductDetailInfo, Tag } from './ProductDetailInfo'
+import { ProductDetailInfo } from './ProductDetailInfo'
 import { ProductDetailParameters } from './ProductDetailParameters'
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
@@ -68,6 +70,19 @@ test('a coupon in a group drops empty fractions, and tells its stock before a ti
   )
   for (const text of ['拼团价 ¥59', '¥79.90', '仅剩3份', '2人团'])
     expect(screen.queryByText(text)).not.toBeNull()
+})
+
+test.each([
+  [FlashSaleStatus.NotStarted, 1],
+  [FlashSaleStatus.Started, 0],
+])('a coupon whose flash sale has status %d offers %d reminders', (status, reminders) => {
+  const onRemind = jest.fn()
+  const sale = { id: 1, price: 9, status, startTime: 2000, endTime: 3000, systemTime: 1000 }
+  render(<ProductDetailInfo tag={Tag.Flash} goods={{ ...goods, flashSale: sale }} onRemind={onRemind} />, {
+    wrapper,
+  })
+  for (const button of screen.queryAllByText('提醒')) fireEvent.press(button)
+  expect(onRemind.mock.calls).toEqual(reminders ? [[2000]] : [])
 })
 
 test('a coupon that is to be reserved asks for its presale anew when the time is up', () => {

@@ -42,8 +42,7 @@ const useLook = createLook({
   button: {
     position: 'absolute',
     right: 32,
-    // Clear of the shortcuts, which float from 300 up.
-    bottom: 200,
+    bottom: 240,
     width: 90,
     height: 90,
     alignItems: 'center',

@@ -2,8 +2,11 @@ import { useRef } from 'react'
 import { View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
+import { dateFormat } from '@/common/pure/dates'
+import { useAction } from '@/components/hooks/useAction'
 import { ProductDetailSharePopup } from '@/features/goods/poster/ProductDetailSharePopup'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
+import { remindOfSale } from '@/features/goods/purchase/remindOfSale'
 import { StyleSelectorType } from '@/features/goods/selector/StyleSelectorType'
 import type { useFavorite } from '@/features/goods/useFavorite'
 
@@ -47,6 +50,9 @@ export function Overview({ shown, favorite, promotion, around, buying, sharing }
   const isCoupon = productType === ProductPricingType.VirtualCoupon
   const offers = useRef<OffersRef>(null)
   const track = (action: string) => trackProduct(shown, action)
+  const remind = useAction((startTime: number) =>
+    remindOfSale(goods, product, dateFormat('YYYY-mm-dd HH:MM:SS', startTime)),
+  )
 
   const priced = {
     goods,
@@ -83,6 +89,7 @@ export function Overview({ shown, favorite, promotion, around, buying, sharing }
           tag={getTag(goods, groupBuyingInfo, presaleActivity)}
           presaleActivity={presaleActivity}
           collectSelect={favorite.collected}
+          onRemind={remind.run}
           refreshPresaleActivities={promotion.refreshPresaleActivities}
         />
       ) : (

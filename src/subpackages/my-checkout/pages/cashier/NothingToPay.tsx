@@ -11,7 +11,7 @@ export function NothingToPay() {
   return (
     <View style={look.page}>
       <Text style={look.text}>支付信息已失效，请从订单重新发起支付</Text>
-      <WideButton onPress={backToOrders}>查看订单</WideButton>
+      <WideButton onPress={() => backToOrders()}>查看订单</WideButton>
     </View>
   )
 }

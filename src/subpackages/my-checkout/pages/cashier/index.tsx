@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { View } from 'react-native'
 
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
@@ -104,12 +105,11 @@ function CashierDesk({ paymentReceipt }: { paymentReceipt: PaymentReceipt }) {
 
 /** Pays one receipt with the stored-value card, balance coupons and a cash mode. The payment helper opens it. */
 function Cashier() {
-  const paymentReceipt = useStore((state) => state.pay.paymentReceipt)
-  return paymentReceipt ? (
-    <CashierDesk key={paymentReceipt.id} paymentReceipt={paymentReceipt} />
-  ) : (
-    <NothingToPay />
-  )
+  const saved = useStore((state) => state.pay.paymentReceipt)
+  // A link may lead to another order's cashier above this one. That receipt is not this page's.
+  const [own, setOwn] = useState(saved)
+  if (saved !== own && saved?.id === own?.id) setOwn(saved)
+  return own ? <CashierDesk paymentReceipt={own} /> : <NothingToPay />
 }
 
 const useLook = createLook({

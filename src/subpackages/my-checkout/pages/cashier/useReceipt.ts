@@ -6,7 +6,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { isAppPaymentMode, paymentUtil, savePaymentReceipt } from '@/features/payment/paymentUtil'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getAmountAccounts } from '@/services/member/memberAsset'
-import { getPaymentReceiptById, postBalanceCoupon } from '@/services/payment/payment'
+import { getPaymentReceiptById, type OfferedPaymentMode, postBalanceCoupon } from '@/services/payment/payment'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { PaymentReceipt } from '@/store/records/payment'
 import { dispatch } from '@/store/store'
@@ -16,18 +16,20 @@ import type { OfferedMode } from './leaveCashier'
 import { splitReceipt, type VirtualPayment, withPayments } from './receiptAmounts'
 
 /** Those of the receipt; where it names none, those for which the cashier was opened. */
-function getCashModes({ availablePaymentModes }: PaymentReceipt): OfferedMode[] {
+function getCashModes({ availablePaymentModes }: PaymentReceipt, appModes: OfferedPaymentMode[]): OfferedMode[] {
   const offered = availablePaymentModes?.filter(
     ({ paymentMode }) =>
       isAppPaymentMode(paymentMode) || paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay,
   )
   if (offered?.length) return offered
-  return paymentUtil.paymentModes.map(({ paymentMode, name }) => ({ paymentMode, paymentModeName: name }))
+  return appModes.map(({ paymentMode, name }) => ({ paymentMode, paymentModeName: name }))
 }
 
 /** The receipt, and how the member wants it paid. */
 export function useReceipt(saved: PaymentReceipt) {
   const query = usePageQuery()
+  // The helper forgets them as soon as another order is paid.
+  const [{ toPayParam, paymentModes }] = useState(() => ({ ...paymentUtil }))
   const [paid, setPaid] = useState<VirtualPayment[]>([])
   const [cardAmount, onValueCardChange] = useState(0)
   const [couponChoice, onBalanceCouponsChange] = useState<CouponChoice>()
@@ -52,22 +54,24 @@ export function useReceipt(saved: PaymentReceipt) {
   )
 
   /** Answers the receipt as it is now, unless that could not be read. */
-  async function refresh() {
+  async function refresh(onFailure: (error: unknown) => void = requestErrorHandler) {
     const orderType = query.orderType === OrderTypeEnum.CashierOrder ? OrderType.CashierOrder : undefined
+    void account.reload()
     try {
       const { data } = await getPaymentReceiptById(receipt.id, orderType)
       dispatch(savePaymentReceipt(data))
       return data
     } catch (error) {
-      requestErrorHandler(error)
+      onFailure(error)
       return undefined
     }
   }
 
-  const cashModes = getCashModes(receipt)
+  const cashModes = getCashModes(receipt, paymentModes)
   return {
     ...split,
     receipt,
+    toPayParam,
     account,
     validEstoredValueCardAmount: Math.min(account.data?.availableBalance ?? 0, split.cardLimit),
     maxCouponAmount: Math.min(couponOffer.data?.maxAmount ?? Infinity, split.virtualLimit),

@@ -12,6 +12,7 @@ import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
+import { captureException } from '@/services/errorReporter'
 import { getPaymentModeConfigs } from '@/services/payment/paymentAuthorization'
 
 import { isPending } from './authorization/authorizationRules'
@@ -26,12 +27,12 @@ const loading = { title: '正在加载', mask: true }
 
 /** What "确认支付" sets going: authorisation, password or code, the virtual payments, and cash for the rest. */
 export function useSubmit(cashier: CashierReceipt) {
-  const { receipt, virtualPayments, cashMode, cashAmount } = cashier
+  const { receipt, toPayParam, virtualPayments, cashMode, cashAmount } = cashier
   const query = usePageQuery()
   const isShown = useIsPageShown()
   const { authorization, verification, failure } = useQuestions()
   const [payingPaymentModes, setPayingPaymentModes] = useState<PayingPaymentMode[]>([])
-  const [isTimeUp, setTimeUp] = useState(receipt.remainingSeconds === 0)
+  const [isTimeUp, setTimeUp] = useState((receipt.remainingSeconds ?? Infinity) <= 0)
   /** The member has been sent on, or has left. */
   const finished = useRef(false)
   const mustStop = useLatest(() => finished.current || isTimeUp)
@@ -42,8 +43,8 @@ export function useSubmit(cashier: CashierReceipt) {
     navigateToPayResultPage(query, latest)
   }
 
-  async function refresh() {
-    const latest = await cashier.refresh()
+  async function refresh(onFailure?: (error: unknown) => void) {
+    const latest = await cashier.refresh(onFailure)
     if (latest?.paidType === PaidType.Paid) showResult(latest)
   }
 
@@ -72,11 +73,13 @@ export function useSubmit(cashier: CashierReceipt) {
     if (mode.paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay)
       return openBankTransfer(receipt, mode, cashAmount)
     try {
-      await showLoadingWhile(loading, () => paymentUtil.pay(mode.paymentMode))
+      await showLoadingWhile(loading, () => paymentUtil.pay(mode.paymentMode, toPayParam))
       showResult()
     } catch (error) {
       showPaymentFailure(error)
       await sleep(PAUSE_AFTER_FAILURE)
+      // A member who comes back without a result may have paid all the same, and must not be told that the time is up.
+      await refresh(captureException)
     }
   }
 

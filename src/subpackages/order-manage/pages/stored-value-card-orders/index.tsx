@@ -1,6 +1,7 @@
 import { OrderMergeTabSequencesItemType } from '@/common/enums/setting'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { refreshCurrPageData } from '@/platform/navigation/backParams'
@@ -10,6 +11,7 @@ import { getFirstStatuses } from '../../firstStatuses'
 import { OrderManageMatterMain } from '../../OrderManageMatterMain'
 
 function StoredValueCardOrders() {
+  useLoginNeeded()
   const { type } = usePageQuery()
   // The list loads anew at every return, asked or not.
   usePageHandlers({ componentDidShow: () => refreshCurrPageData({ isRefresh: false }) })

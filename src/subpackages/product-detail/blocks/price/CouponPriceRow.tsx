@@ -1,11 +1,9 @@
 import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
-import { ActivityTagCode } from '@/common/enums/product'
 import { formatPrice } from '@/common/pure/prices'
 import { createLook } from '@/components/look'
-import { hasActivityTag, hasPromotionPrice } from '@/features/goods/goodsPromotion'
-import { ifHigher } from '@/features/goods/priceRules'
+import { getPriceLabel, ifHigher } from '@/features/goods/priceRules'
 import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { GroupBuyingOffer } from '@/services/goods/productDetail'
 import type { Goods } from '@/store/records/goods'
@@ -20,13 +18,6 @@ const tagPictures: Partial<Record<Tag, { name: string; picture: string }>> = {
   [Tag.RushingBuying]: { name: '抢购', picture: 'tag抢购.png' },
   [Tag.Presell]: { name: '预售', picture: 'tag预售.png' },
   [Tag.GroupBuying]: { name: '拼团', picture: 'tag拼团.png' },
-}
-
-function labelOf(goods: Goods) {
-  if (hasPromotionPrice(goods)) return '促销价'
-  return hasActivityTag(goods, ActivityTagCode.PresaleFullPayment, ActivityTagCode.PresaleShareStock)
-    ? '预售价'
-    : undefined
 }
 
 interface Props {
@@ -59,7 +50,7 @@ function GroupPrices({ offer: { price, groupBuyingPrice } }: { offer: GroupBuyin
 function Prices({ goods, tag }: Props) {
   const look = useLook()
   const { secondary } = useThemeTones()
-  const label = labelOf(goods)
+  const label = getPriceLabel(goods)
   const badge = tag && tagPictures[tag]
   const memberPrice = tag === Tag.Vip ? goods.memberCardLevelDiscount?.memberCardDiscountPrice : undefined
   const reference = tag === Tag.Vip ? undefined : ifHigher(goods.marketPrice, goods.salesPrice)

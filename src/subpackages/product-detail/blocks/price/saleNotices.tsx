@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
+import { FlashSaleStatus } from '@/common/enums/product'
 import { dateFormat } from '@/common/pure/dates'
 import { formatPrice } from '@/common/pure/prices'
 import { createLook } from '@/components/look'
@@ -17,7 +18,7 @@ export function FlashSaleNotice({
   onRemind,
 }: {
   flashSale: GoodsFlashSale
-  onRemind?: () => void
+  onRemind?: (startTime: number) => void
 }) {
   const look = useLook()
   return (
@@ -28,8 +29,8 @@ export function FlashSaleNotice({
         <Text
           style={look.text}
         >{`${momentText(flashSale.startTime)} 秒杀价 ¥${formatPrice(flashSale.price)}`}</Text>
-        {onRemind && (
-          <Pressable role="button" style={look.remind} onPress={() => onRemind()}>
+        {onRemind && flashSale.status === FlashSaleStatus.NotStarted && (
+          <Pressable role="button" style={look.remind} onPress={() => onRemind(flashSale.startTime)}>
             <Image
               source={getImageUrlByGlobal('icon%EF%BC%8Fremind%402x.png')}
               accessibilityLabel=""

@@ -1,0 +1,74 @@
+import { shelfTopicIds } from '../sample-mall/mall/pages/shelfTopics'
+import { openApp, takeTroubles } from './openApp'
+
+type Phone = Awaited<ReturnType<typeof openApp>>
+
+const topic = (id: number) => `/subpackages/topic/index?id=${id}`
+const claimCall = '**/bind_by_coupon_rule*'
+const buttonOf = ({ page }: Phone, coupon: string, name: string) =>
+  page.getByRole('link', { name: coupon, exact: true }).getByRole('button', { name })
+
+// Limits count for each member: every try of a test takes one who has claimed nothing yet.
+const unusedMobiles = [2, 3, 4, 11, 12, 13].map((id) => String(13_800_000_000 + id))
+
+/** A visitor's first tap on a coupon opens the login. */
+async function logInAt(topicId: number, coupon: string) {
+  const phone = await openApp(topic(topicId))
+  await buttonOf(phone, coupon, '立即领取').tap()
+  await phone.tap('已阅读并同意用户协议和隐私政策')
+  await phone.type('手机号', unusedMobiles.shift()!)
+  await phone.type('短信验证码', '123456')
+  await phone.tap('登录/注册')
+  await phone.page.waitForURL('**/topic/**')
+  await phone.settle()
+  return phone
+}
+
+test('a visitor logs in and claims; two taps on a slow line send one claim', async () => {
+  const phone = await logInAt(shelfTopicIds.coupons, '满100减20')
+  let claims = 0
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => (answer = resolve))
+  await phone.page.route(claimCall, async (route) => {
+    claims++
+    await answered
+    await route.continue()
+  })
+  await buttonOf(phone, '满100减20', '立即领取').tap()
+  await phone.page.waitForTimeout(700)
+  await buttonOf(phone, '满100减20', '立即领取').tap()
+  answer()
+  await phone.find('领取成功～')
+  await buttonOf(phone, '满100减20', '去使用').waitFor()
+  expect(claims).toBe(1)
+})
+
+test('a refused claim is told in the words of the mall, and a reminder is kept', async () => {
+  const phone = await openApp(topic(shelfTopicIds.coupons), { member: true })
+  await buttonOf(phone, '翡翠会员专享券', '立即领取').tap()
+  await phone.find('您的会员等级不能领取该券')
+  expect(await buttonOf(phone, '翡翠会员专享券', '立即领取').isVisible()).toBe(true)
+  expect(takeTroubles().join()).toContain('400')
+
+  await buttonOf(phone, '周末惊喜券', '提醒我').tap()
+  await buttonOf(phone, '周末惊喜券', '已订阅').waitFor()
+})
+
+test('a package tells what it gave', async () => {
+  const phone = await logInAt(shelfTopicIds.coupons, '周末逛街券包')
+  await buttonOf(phone, '周末逛街券包', '立即领取').tap()
+  await phone.find('获得3张优惠券')
+  await phone.find('停车一小时')
+  await phone.page.getByRole('button', { name: '关闭' }).last().tap()
+  await buttonOf(phone, '周末逛街券包', '已领取').waitFor()
+})
+
+test('two of five coupons are the limit', async () => {
+  const phone = await logInAt(shelfTopicIds.selections, '火锅 40 元券')
+  await phone.find('(5选2)寻味周')
+  for (const coupon of ['火锅 40 元券', '寿司 30 元券']) {
+    await buttonOf(phone, coupon, '立即领取').tap()
+    await buttonOf(phone, coupon, '去使用').waitFor()
+  }
+  await phone.find('领券已达到限额，下次再来吧')
+})

@@ -1,0 +1,96 @@
+import { couponRuleIds } from '../sample-mall/coupons/records/couponRuleIds'
+import type { Phone } from '../scripts/phone'
+import { openApp } from './openApp'
+
+const center = '/subpackages/coupons-center/index'
+const details = '/subpackages/send-coupon/pages/coupon-details/index?couponRuleId='
+
+const cardsOf = (phone: Phone, name: string) =>
+  phone.page.getByRole('link', { name, exact: true }).filter({ visible: true })
+
+test('a double tap receives a coupon once, and the centre lists it', async () => {
+  const phone = await openApp(`${details}${couponRuleIds.twentyOffHundred}`, { member: true })
+  const claims: object[] = []
+  await phone.page.route('**/bind_by_coupon_rule', async (route) => {
+    claims.push(route.request().postDataJSON())
+    await new Promise((resolve) => setTimeout(resolve, 500))
+    await route.continue()
+  })
+  await (await phone.find('立即领取')).dblclick()
+  await phone.find('领取成功～')
+  expect(claims).toMatchObject([{ coupon_entry_type: 'RECEIVE', coupon_rule_quantities: [{ quantity: 1 }] }])
+  await phone.tap('去使用')
+  await phone.find('去使用 满100减20')
+})
+
+test('the till takes two coupons one by one, and they pass into the history', async () => {
+  const name = '到店专享 20 元券'
+  const phone = await openApp(center, { member: true })
+  await phone.page.getByRole('tab', { name: '代金券' }).tap()
+  await phone.tap(`去使用 ${name}`)
+  await phone.find('1/2')
+  await phone.find('已核销')
+  await phone.tap('关闭券码')
+  await cardsOf(phone, name).getByText('2张').waitFor({ state: 'detached' })
+  await phone.page.getByText('已核销').waitFor({ state: 'detached' })
+  await phone.tap(`去使用 ${name}`)
+  await phone.find('已核销')
+  await phone.tap('关闭券码')
+  await cardsOf(phone, name).waitFor({ state: 'detached' })
+  await phone.tap('历史优惠券')
+  await cardsOf(phone, name).nth(1).waitFor()
+}, 90_000)
+
+test('"全部" asks for the four types, and a page that failed is asked for again', async () => {
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  const asked: URLSearchParams[] = []
+  await phone.page.route('**/coupon_groups/mine?*', (route) => {
+    asked.push(new URL(route.request().url()).searchParams)
+    return asked.length === 2 ? route.fulfill({ status: 400, json: {} }) : route.continue()
+  })
+  await phone.tap('线上券')
+  await phone.find('新人代金券')
+  await phone.scroll(5000)
+  await phone.find('接口错误')
+  await phone.scroll(-600)
+  await phone.settle()
+  await phone.scroll(5000)
+  await phone.find('没有更多了')
+  expect(asked.map((query) => query.get('page'))).toEqual(['1', '2', '2'])
+  expect(asked[0]?.get('coupon_types')).toBe('CASH,GIFT,PARKING,FREIGHT')
+})
+
+test('the offline list is loaded anew, on its first tab, when the member comes back', async () => {
+  const phone = await openApp(`${center}?couponSource=OFFLINE`, { member: true })
+  await phone.page.getByRole('tab', { name: '折扣券' }).tap()
+  await phone.settle()
+  await phone.tap('历史优惠券')
+  await phone.find('已使用')
+  await phone.back()
+  await phone.page.getByRole('tab', { name: '全部', selected: true }).waitFor()
+  await phone.find('会员等级折扣')
+})
+
+test('a group that has no coupon left offers nothing', async () => {
+  const phone = await openApp(`${details}${couponRuleIds.onlineOnly}&couponsId=1`, { member: true })
+  await phone.find('核销渠道')
+  expect(await phone.page.getByRole('button', { name: /立即/ }).count()).toBe(0)
+})
+
+test('only the right watchword brings the coupon, and the rules arrive whole', async () => {
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  await phone.tap('口令领券')
+  await phone.tap('规则')
+  await phone.find('100% 有礼')
+  await phone.find('#澜枫口令 晒单，还可到 Tea & Cake')
+  await phone.back()
+  await phone.type('请输入口令', '芝麻开门')
+  await phone.tap('立即兑换')
+  await phone.find('口令不正确，再想想吧')
+  await phone.tap('确定')
+  await phone.type('请输入口令', '枫叶红了')
+  // The button rests for two seconds after a tap.
+  await phone.page.waitForTimeout(2000)
+  await phone.tap('立即兑换')
+  await phone.find('鲜花一束')
+})

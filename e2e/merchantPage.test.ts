@@ -1,0 +1,123 @@
+import type { Phone } from '../scripts/phone'
+import { openApp, takeTroubles } from './openApp'
+
+const pageOf = (merchantId: number) => `/subpackages/merchant/index?merchantId=${merchantId}&subsiteId=1`
+const community = '/subpackages/topic/index?id=260'
+
+/** The calls with this in their address, as they go out. */
+function watch({ page }: Phone, part: string, method = 'GET') {
+  const calls: URL[] = []
+  page.on('request', (request) => {
+    if (request.method() === method && request.url().includes(part)) calls.push(new URL(request.url()))
+  })
+  return calls
+}
+
+async function logIn(phone: Phone) {
+  await phone.tap('已阅读并同意用户协议和隐私政策')
+  await phone.type('手机号', '13800000003')
+  await phone.type('短信验证码', '123456')
+  await phone.tap('登录/注册')
+  await phone.page.waitForURL('**/subpackages/merchant/index*')
+}
+
+test('a visitor who taps 关注 follows after the login; only 确定 ends it', async () => {
+  const phone = await openApp(pageOf(105))
+  const unfollows = watch(phone, 'favorite_merchants', 'DELETE')
+  await phone.tap('关注')
+  await logIn(phone)
+  await phone.find('关注成功')
+
+  const question = phone.page.getByText('确认要取消关注么？')
+  for (const keep of [() => phone.back(), () => phone.tap('再想想')]) {
+    await phone.tap('已关注')
+    await question.waitFor()
+    await keep()
+    await question.waitFor({ state: 'hidden' })
+  }
+  expect(unfollows).toHaveLength(0)
+  await phone.tap('已关注')
+  await phone.tap('确定')
+  await phone.page.getByRole('button', { name: '关注', exact: true }).waitFor()
+  expect(unfollows).toHaveLength(1)
+  expect(takeTroubles()).toEqual([])
+})
+
+test('a login through 加入店铺 follows nothing; the agreement reads as written, and the member joins', async () => {
+  const phone = await openApp(pageOf(104))
+  const follows = watch(phone, 'favorite_merchants', 'POST')
+  await phone.tap('加入店铺')
+  await logIn(phone)
+  await phone.settle()
+  await phone.tap('加入店铺')
+  await phone.tap('《店铺会员协议》')
+  await phone.find('100% 计入商场积分 & 成长值')
+  await phone.back()
+  await phone.page.getByRole('dialog').waitFor({ state: 'hidden' })
+  await phone.tap('加入店铺')
+  await phone.page.getByRole('dialog').getByRole('button', { name: '加入店铺' }).tap()
+  await phone.find('您已加入店铺')
+  await phone.page.getByRole('button', { name: '加入店铺' }).first().waitFor({ state: 'hidden' })
+  expect(follows).toHaveLength(0)
+})
+
+test('the blocks of a page ask once between them, and a guide without a card says so', async () => {
+  const phone = await openApp()
+  const asked = ['simple_info', '/introduce', 'merchant_users'].map((part) => watch(phone, part))
+  await phone.open(pageOf(101))
+  await phone.find('咨询')
+  await phone.page
+    .getByRole('button', { name: /的名片/ })
+    .nth(1)
+    .tap()
+  await phone.find('导购还没有上传名片哦')
+  expect(asked.map((calls) => calls.length)).toEqual([1, 1, 1])
+})
+
+test.each([
+  ['merchant', pageOf(101), '一杯手冲咖啡的三分钟'],
+  ['community', community, '一杯手冲咖啡的三分钟'],
+])('a double tap on a heart of the %s page counts once', async (_name, address, title) => {
+  const phone = await openApp(address, { member: true })
+  const { page } = phone
+  let posts = 0
+  let answer = () => {}
+  await page.route('**/notes/*/like*', async (route) => {
+    posts += 1
+    await new Promise<void>((resolve) => (answer = resolve))
+    await route.fulfill({ json: true })
+  })
+  if (address !== community) await page.getByRole('tab', { name: '最新' }).last().tap()
+  const card = page.getByRole('link', { name: title, exact: true })
+  const heart = card.getByRole('button', { name: '点赞 7', exact: true })
+  await Promise.all([page.waitForRequest('**/notes/*/like*'), heart.dblclick()])
+  await phone.find('提交中~')
+  answer()
+  await card.getByRole('button', { name: '取消点赞 8' }).waitFor()
+  expect(posts).toBe(1)
+})
+
+test('a feed of one page never asks for a second, whatever tab and floor', async () => {
+  const phone = await openApp()
+  const asked = watch(phone, 'recommended_notes')
+  await phone.open('/subpackages/topic/index?id=261')
+  await phone.tap('品牌')
+  await phone.tap('L2')
+  await phone.find('NOVA品牌馆')
+  await phone.tap('推荐')
+  await phone.settle()
+  expect(new Set(asked.map(({ searchParams }) => searchParams.get('page')))).toEqual(new Set(['1']))
+})
+
+test('a look-up that has failed can be tried again', async () => {
+  const phone = await openApp()
+  await phone.page.route(
+    '**/get_by_merchant_id*',
+    (route) => route.fulfill({ status: 400, json: { message: '请稍后' } }),
+    { times: 1 },
+  )
+  await phone.open(pageOf(102))
+  await phone.tap('重新加载')
+  await phone.find('加入店铺')
+  takeTroubles()
+})

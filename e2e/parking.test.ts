@@ -1,0 +1,151 @@
+import type { Phone } from '../scripts/phone'
+import { openApp } from './openApp'
+
+const home = '/subpackages/parking-fee/index'
+const page = (name: string) => `/subpackages/parking-fee/pages/${name}/index`
+const openCheckout = (plate: string) =>
+  openApp(`${page('parking-fee-checkout')}?carNumber=${encodeURIComponent(plate)}`, { member: true })
+const button = (phone: Phone, name: string) => phone.page.getByRole('button', { name, exact: true }).last()
+
+async function typePlate(phone: Phone, keys: string) {
+  await button(phone, '车牌第2位').tap()
+  for (const key of keys) await button(phone, key).tap()
+  await button(phone, '完成').tap()
+  await button(phone, '完成').waitFor({ state: 'detached' })
+}
+
+async function payWithWeChat(phone: Phone) {
+  await phone.tap('微信支付')
+  await phone.tap('确定')
+  await phone.find('（模拟）')
+  await phone.tap('支付成功')
+  await phone.find('离场倒计时')
+}
+
+function watchOrders(phone: Phone) {
+  const orders: { payable_amount: string }[] = []
+  phone.page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/carpark_orders'))
+      orders.push(request.postDataJSON())
+  })
+  return orders
+}
+
+test('a typed plate is paid once, with two coupons and points, and its order is listed', async () => {
+  const phone = await openApp('/', { member: true })
+  const orders = watchOrders(phone)
+  await phone.tap('停车缴费')
+  await typePlate(phone, 'A99999')
+  await phone.tap('查询缴费')
+  await phone.tap('-2小时')
+  for (const coupon of ['停车两小时', '5 元停车券', '停车一小时']) await phone.tap(coupon)
+  await phone.tap('确定')
+  await phone.find('共抵扣￥5 , 60分钟')
+  await phone.tap('使用积分')
+  await phone.find('￥19.00')
+  await button(phone, '立即支付').dblclick()
+  await payWithWeChat(phone)
+  expect(orders).toMatchObject([{ payable_amount: '19.00', car_number_bind: true }])
+
+  await phone.back()
+  await phone.find('￥0.00')
+  expect(await button(phone, '立即支付').count()).toBe(0)
+  for (const list of [
+    page('parking-fee-records'),
+    '/subpackages/order-manage/index?tab=PARKING&type=ALL',
+    page('parking-invoice'),
+  ]) {
+    await phone.open(list)
+    await phone.find('浙A99999')
+  }
+})
+
+test('a fee that has risen is shown first, and a cancelled payment can be made again', async () => {
+  const phone = await openCheckout('浙A66666')
+  await phone.tap('立即支付')
+  await phone.find('￥42.00')
+  await phone.tap('立即支付')
+  await phone.find('微信支付')
+  await phone.back()
+  await phone.find('支付失败')
+  await phone.tap('立即支付')
+  await payWithWeChat(phone)
+})
+
+test('with nothing left to pay, the result opens without a payment', async () => {
+  const phone = await openCheckout('浙AD88888')
+  await phone.tap('停车券')
+  await phone.tap('停车全免券')
+  await phone.tap('确定')
+  await phone.find('应付 ￥0.00')
+  await phone.tap('立即支付')
+  await phone.find('离场倒计时')
+})
+
+test("the carpark's mini program is opened at its own path, and the member says whether it was paid", async () => {
+  const phone = await openCheckout('浙A77777')
+  await phone.tap('立即支付')
+  await phone.tap('确定')
+  await phone.tap('完成并返回')
+  await phone.tap('已支付')
+  await phone.find('离场倒计时')
+})
+
+test('a plate without an id is unbound, and bound again from the parking page', async () => {
+  const phone = await openApp(home, { member: true })
+  await phone.tap('删除 浙AD88888')
+  await phone.tap('确定')
+  await phone.find('删除成功')
+  await typePlate(phone, 'AD88888')
+  await phone.tap('添加车辆')
+  await phone.tap('立即绑定')
+  await phone.find('绑定成功')
+  await phone.tap('展开')
+  await phone.find('浙AD88888')
+})
+
+test('a car that is not found takes the last location away', async () => {
+  const phone = await openApp(page('find-cars'), { member: true })
+  await phone.tap('浙A12345')
+  await phone.find('B2-C128')
+  await phone.tap('沪B20480')
+  await phone.find('未查询到该车辆的在场信息')
+  expect(await phone.page.getByText('B2-C128').count()).toBe(0)
+})
+
+test('开票 waits for the totals of the present marks, and stays off above the limit', async () => {
+  const phone = await openApp(page('parking-invoice'), { member: true })
+  const row = (index: number) => phone.page.getByRole('checkbox').nth(index)
+  await row(0).tap()
+  await phone.find('共选择1个订单')
+  expect(await button(phone, '开票').isEnabled()).toBe(true)
+
+  await phone.page.route('**/carpark_orders/selected', (route) =>
+    route.fulfill({ status: 400, json: { message: '订单已变化' } }),
+  )
+  await row(1).tap()
+  await phone.find('订单已变化')
+  expect(await button(phone, '开票').isEnabled()).toBe(false)
+
+  await phone.tap('全部全选')
+  await phone.page.getByText(/共选择\d\d个订单/).waitFor()
+  expect(await button(phone, '开票').isEnabled()).toBe(false)
+})
+
+test('an invoice whose change has failed tells why', async () => {
+  const phone = await openApp(page('parking-invoice'), { member: true })
+  const invoice = {
+    id: 2,
+    original_invoice_id: 1,
+    status: 'INVOICING_FAILED',
+    can_change: true,
+    result: '税号有误',
+  }
+  await phone.page.route('**/invoices/mine?*', (route) =>
+    route.fulfill({ json: { total_page: 1, result: [invoice] } }),
+  )
+  await phone.tap('已开票据')
+  await phone.find('申请换开')
+  await phone.tap('失败原因')
+  await phone.find('税号有误')
+})

@@ -1,0 +1,158 @@
+import { goodsIdOf } from '../sample-mall/goods/records/goods'
+import { productIds } from '../sample-mall/goods/records/productIds'
+import { memberIds } from '../sample-mall/member/memberIds'
+import { groupRuleIds, groups } from '../sample-mall/promotions/records/groupBuying'
+import { couponGoodsIds } from '../sample-mall/virtual-goods/records/couponGoods'
+import { virtualOrderIds } from '../sample-mall/virtual-goods/records/seeds'
+import { seedVirtualOrder } from '../sample-mall/virtual-goods/records/seedVirtualOrder'
+import { virtualOrdersOf } from '../sample-mall/virtual-goods/records/virtualOrders'
+import { openApp } from './openApp'
+
+type Phone = Awaited<ReturnType<typeof openApp>>
+
+const open = (address: string) => openApp(`/subpackages/${address}`, { member: true })
+const openProduct = (id: number, more = '') =>
+  open(`product-detail/index?productId=${id}&goodsId=${goodsIdOf(id)}${more}`)
+const openOrder = (id: number) => open(`virtual-order-detail/index?orderId=${id}`)
+const orders = () => virtualOrdersOf(memberIds.linXia)
+const rowOf = ({ page }: Phone, { number }: { number: string }) =>
+  page.getByRole('link').filter({ hasText: number })
+
+async function pay(phone: Phone, outcome = '支付成功') {
+  await phone.tap('微信支付')
+  await phone.tap('确定')
+  await phone.tap(outcome)
+}
+
+test('two coupons are found, bought with one order, and used', async () => {
+  const phone = await openApp('/subpackages/virtual-products/index', { member: true })
+  await phone.tap('休闲玩乐')
+  await phone.page
+    .getByRole('link')
+    .filter({ hasText: '影城通兑券' })
+    .getByRole('button', { name: '抢购' })
+    .tap()
+  await phone.tap('立即抢购')
+  await phone.tap('增加')
+  await phone.find('共计2件商品')
+  await phone.find('应付￥70.00')
+  const before = orders().length
+  await phone.page.getByRole('button', { name: '立即支付' }).dblclick()
+  await pay(phone)
+  await phone.tap('查看订单')
+  expect(orders()).toHaveLength(before + 1)
+  await phone.page.getByRole('tab', { name: '待使用', selected: true }).waitFor()
+  await rowOf(phone, orders()[0]!).getByText('影城通兑券').tap()
+  await phone.find('订单二维码')
+  await phone.find('2 张')
+  await phone.page.getByRole('button', { name: '去使用' }).first().tap()
+  await phone.page.getByRole('dialog').getByText(orders()[0]!.coupons[0]!.number).waitFor()
+})
+
+test('a refused quantity stays as it was; an abandoned order is cancelled, and its row follows', async () => {
+  const phone = await openProduct(couponGoodsIds.limited)
+  await phone.tap('立即抢购')
+  await phone.type('数量', '4')
+  await phone.tap('手机号码')
+  await phone.find('该商品每人限购3件')
+  await phone.find('共计1件商品')
+  await phone.tap('立即支付')
+  await pay(phone, '支付失败')
+  await phone.find('继续支付')
+  await phone.tap('查看订单')
+  const row = rowOf(phone, orders()[0]!)
+  await row.getByText('拿铁咖啡兑换券').tap()
+  await phone.find('内支付，超时订单将关闭')
+
+  const reloads: string[] = []
+  phone.page.on(
+    'request',
+    (request) => void (request.url().includes('/orders/mine') && reloads.push(request.url())),
+  )
+  await phone.tap('取消订单')
+  await phone.tap('确定')
+  await phone.find('取消订单成功')
+  await phone.back()
+  await row.getByText('已取消').waitFor()
+  expect(reloads).toEqual([])
+})
+
+test('joining the linked group of a coupon completes it', async () => {
+  const group = {
+    id: 4900 + groups.length,
+    ruleId: groupRuleIds.coupon,
+    memberIds: [memberIds.guBei],
+    endsAt: Date.now() + 3_600_000,
+  }
+  groups.push(group)
+  const phone = await openProduct(productIds.couponGroup, `&groupBuyingId=${group.id}`)
+  await phone.page.getByRole('button', { name: /^去参团/ }).tap()
+  await phone.find('应付￥88.00')
+  await phone.tap('立即支付')
+  await pay(phone)
+  await phone.tap('查看订单')
+  await rowOf(phone, orders()[0]!).getByText('2人团').waitFor()
+  expect(group.memberIds).toEqual([memberIds.guBei, memberIds.linXia])
+})
+
+test('a coupon that costs nothing needs no payment, and a package gives each of its coupons', async () => {
+  for (const order of orders()) if (order.price === 0) order.receipt.state = 'closed'
+  const phone = await openProduct(couponGoodsIds.free)
+  await phone.tap('立即抢购')
+  await phone.tap('立即支付')
+  await phone.find('继续购物')
+
+  const buyer = await openProduct(productIds.couponPackage)
+  await buyer.tap('立即抢购')
+  await buyer.tap('立即支付')
+  await pay(buyer)
+  await buyer.tap('查看订单')
+  await rowOf(buyer, orders()[0]!).getByText('周末逛街券包').tap()
+  await buyer.find('停车一小时')
+  await buyer.page.getByRole('button', { name: '去使用' }).first().tap()
+  await buyer.page.waitForURL(/search-result.*couponRuleId=303/)
+})
+
+test('in the hub, a failed cancel can be tried again, and a paid order leaves the unpaid ones', async () => {
+  const order = seedVirtualOrder(memberIds.linXia, 'unpaid', couponGoodsIds.lunch, { placedAt: Date.now() })
+  const phone = await open('order-manage/index?tab=SALE_COUPON&type=CREATE')
+  const row = rowOf(phone, order)
+  await phone.page.route(
+    `**/orders/${order.id}`,
+    (route) =>
+      route.fulfill({
+        status: 500,
+        json: { message: '服务器开小差了' },
+        headers: { 'access-control-allow-origin': '*' },
+      }),
+    { times: 1 },
+  )
+  await row.getByRole('button', { name: '取消订单' }).tap()
+  await phone.tap('确定')
+  await phone.find('服务器开小差了')
+  await row.getByRole('button', { name: '去支付' }).tap()
+  await pay(phone)
+  await phone.find('继续购物')
+  await phone.back()
+  await phone.find('现烤贝果兑换券')
+  expect(await row.count()).toBe(0)
+})
+
+test.each([
+  [virtualOrderIds.twoKinds, '申请退款', '选择优惠券'],
+  [virtualOrderIds.paidInDouyin, '申请退款', '该订单为抖音的订单，请前往抖音进行售后'],
+  [virtualOrderIds.unpaidInDouyin, '去支付', '该订单为抖音的订单，请前往抖音继续支付'],
+  [virtualOrderIds.fourKinds, '查看更多', '拿铁咖啡兑换券'],
+])('on order %d, "%s" leads to "%s"', async (id, button, text) => {
+  const phone = await openOrder(id)
+  await phone.tap(button)
+  await phone.find(text)
+})
+
+test('with one kind of coupon, the refund form opens at once and shows it', async () => {
+  const phone = await openOrder(virtualOrderIds.twoOfOneKind)
+  await phone.tap('申请退款')
+  await phone.page.waitForURL(/application-form/)
+  await phone.find('提交')
+  await phone.find('工作日单人午餐券')
+})

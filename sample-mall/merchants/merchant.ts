@@ -1,0 +1,84 @@
+import { shelfOf } from '../goods/records/goods'
+import { createMarks } from '../marks'
+import { memberOf, visitorOf } from '../member/members'
+import { type Domain, onTheWire, refuse } from '../wire'
+import { floors, type Merchant, merchantById, merchants } from './records/merchants'
+
+/** The merchants whose own membership a member has joined. */
+const joins = createMarks()
+
+const services = ['到店自提', '会员积分', '免费包装']
+
+const doorOf = ({ place }: Merchant) => place?.split('-')[1]
+
+const describeSimpleInfo = (merchant: Merchant, readerId?: number) => ({
+  id: merchant.id,
+  subsiteId: merchant.subsiteId,
+  name: merchant.name,
+  nameEn: { 3: 'Among Flowers', 7: 'Cloudrise Books' }[merchant.brand.id],
+  logoPicUrl: merchant.logo,
+  propagatePicUrl: merchant.cover,
+  status: merchant.isClosed ? 2 : 1,
+  sid: merchant.place && `${merchant.code}-${merchant.floors[0]}`,
+  customerPhone: merchant.phone,
+  authorize: joins.has(readerId, merchant.id),
+  showSalesQuantity: !!merchant.trade,
+  salesQuantity: shelfOf(merchant.subsiteId).filter(({ merchantId }) => merchantId === merchant.id).length,
+  tags: merchant.trade && [
+    { id: 1, name: merchant.trade, type: 'CATEGORY_TAG' },
+    ...services.map((name, index) => ({ id: 11 + index, name, type: 'SERVICE_TAG' })),
+  ],
+  merchantFloorVos: merchant.floors.map((name) => ({
+    subsiteFloorName: name,
+    merchantFloorAddress: doorOf(merchant),
+  })),
+})
+
+const describeCard = (merchant: Merchant) => ({
+  merchantId: merchant.id,
+  merchantName: merchant.name,
+  subSiteId: merchant.subsiteId,
+  subsiteFloor: merchant.floors[0],
+  subsiteFloorAddress: doorOf(merchant),
+  logoUrl: merchant.logo,
+  propagationImageUrl: merchant.cover,
+})
+
+export const merchant: Domain = (mall) => {
+  mall.get('/api/merchants/subsite', (context) => {
+    const { id, subsiteId } =
+      merchants.find(({ code }) => code === context.req.query('code')) ?? refuse(404, '店铺码无效', 404)
+    return context.json(onTheWire({ merchantId: id, subsiteId }))
+  })
+
+  mall.get('/WEB-API/front/subsites/merchants', (context) => {
+    const ids = context.req.query('merchant_id')?.split(',').map(Number) ?? []
+    return context.json(
+      onTheWire(merchants.filter(({ id, isClosed }) => ids.includes(id) && !isClosed).map(describeCard)),
+    )
+  })
+
+  mall.get('/WEB-API/front/subsites/:subsiteId/merchants/:id/simple_info', (context) =>
+    context.json(
+      onTheWire(describeSimpleInfo(merchantById(context.req.param('id')), visitorOf(context)?.id)),
+    ),
+  )
+
+  mall.get('/WEB-API/front/subsites/:subsiteId/merchants/:id/introduce', (context) =>
+    context.json(onTheWire({ introduce: merchantById(context.req.param('id')).introduction })),
+  )
+
+  mall.get('/WEB-API/front/subsites/:subsiteId/floors', (context) =>
+    context.json(
+      floors.map((name, index) => ({ id: Number(context.req.param('subsiteId')) * 10 + index, name })),
+    ),
+  )
+
+  mall.post('/WEB-API/front/member/authorize_merchants', async (context) => {
+    const member = memberOf(context)
+    const { id, isClosed } = merchantById((await context.req.json()).merchant_id)
+    if (isClosed) refuse(400, '店铺已闭店，无法加入')
+    joins.add(member.id, id)
+    return context.json(true)
+  })
+}

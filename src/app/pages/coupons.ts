@@ -1,0 +1,61 @@
+import type { Pages } from '@/platform/navigation/pageTable'
+
+/** For a page whose list scrolls inside it. */
+const fixed = (navigationBarTitleText: string) => ({
+  navigationBarTitleText,
+  disableScroll: true,
+  backgroundColor: '#f6f6f6',
+})
+
+const pulled = (navigationBarTitleText: string) => ({
+  navigationBarTitleText,
+  enablePullDownRefresh: true,
+  backgroundColor: '#fff',
+})
+
+export const coupons: Pages = {
+  'subpackages/coupons-center/index': {
+    window: fixed('我的优惠券'),
+    load: () => import('@/subpackages/coupons-center'),
+  },
+  'subpackages/coupons-center/pages/online-coupons/index': {
+    window: fixed('线上券'),
+    load: () => import('@/subpackages/coupons-center/pages/online-coupons'),
+  },
+  'subpackages/coupons-center/pages/offline-coupons/index': {
+    window: fixed('线下券'),
+    load: () => import('@/subpackages/coupons-center/pages/offline-coupons'),
+  },
+  'subpackages/coupons-center/pages/history-coupons/index': {
+    window: { navigationBarTitleText: '历史优惠券', backgroundColor: '#f6f6f6' },
+    load: () => import('@/subpackages/coupons-center/pages/history-coupons'),
+  },
+  'subpackages/coupons-center/pages/history-offline-coupons/index': {
+    window: fixed('历史优惠券'),
+    load: () => import('@/subpackages/coupons-center/pages/history-offline-coupons'),
+  },
+  'subpackages/coupons-center/pages/my-balance-coupons/index': {
+    window: pulled('余额券'),
+    load: () => import('@/subpackages/coupons-center/pages/my-balance-coupons'),
+  },
+  'subpackages/coupons-center/pages/balance-coupon-detail/index': {
+    window: pulled('余额明细'),
+    load: () => import('@/subpackages/coupons-center/pages/balance-coupon-detail'),
+  },
+  'subpackages/send-coupon/pages/coupon-details/index': {
+    window: fixed('优惠券详情'),
+    load: () => import('@/subpackages/send-coupon/pages/coupon-details'),
+  },
+  'subpackages/send-coupon/pages/coupon-merchant-details/index': {
+    window: fixed('专柜列表'),
+    load: () => import('@/subpackages/send-coupon/pages/coupon-merchant-details'),
+  },
+  'subpackages/market/watchword/index': {
+    window: fixed('口令领券'),
+    load: () => import('@/subpackages/market/watchword'),
+  },
+  'subpackages/market/watchword/pages/rule/index': {
+    window: { navigationBarTitleText: '活动规则', backgroundColor: '#fff' },
+    load: () => import('@/subpackages/market/watchword/pages/rule'),
+  },
+}

@@ -1,0 +1,59 @@
+import type { Pages } from '@/platform/navigation/pageTable'
+
+/** Each of them scrolls its own list or form. */
+const titled = (navigationBarTitleText: string, backgroundColor = '#f6f6f6') => ({
+  navigationBarTitleText,
+  backgroundColor,
+  disableScroll: true,
+})
+
+export const invoices: Pages = {
+  'subpackages/invoice/index': {
+    window: titled('发票中心'),
+    load: () => import('@/subpackages/invoice'),
+  },
+  'subpackages/invoice/pages/open-invoice/index': {
+    window: titled('开发票'),
+    load: () => import('@/subpackages/invoice/pages/open-invoice'),
+  },
+  'subpackages/invoice/pages/my-invoice/index': {
+    window: titled('我的发票'),
+    load: () => import('@/subpackages/invoice/pages/my-invoice'),
+  },
+  'subpackages/invoice/pages/invoice-apply/index': {
+    window: titled('申请发票', '#fff'),
+    load: () => import('@/subpackages/invoice/pages/invoice-apply'),
+  },
+  'subpackages/invoice/pages/invoice-checkout/index': {
+    window: titled('填写发票信息', '#fff'),
+    load: () => import('@/subpackages/invoice/pages/invoice-checkout'),
+  },
+  'subpackages/invoice/pages/invoice-detail/index': {
+    window: titled('发票详情'),
+    load: () => import('@/subpackages/invoice/pages/invoice-detail'),
+  },
+  'subpackages/invoice/pages/parking-orders/index': {
+    window: titled('停车订单'),
+    load: () => import('@/subpackages/invoice/pages/parking-orders'),
+  },
+  'subpackages/invoice/pages/invoice-preview/index': {
+    window: titled('预览发票'),
+    load: () => import('@/subpackages/invoice/pages/invoice-preview'),
+  },
+  'subpackages/invoice/pages/invoice-rules/index': {
+    window: { navigationBarTitleText: '发票开具规则', backgroundColor: '#fff' },
+    load: () => import('@/subpackages/invoice/pages/invoice-rules'),
+  },
+  'subpackages/invoice/pages/invoice-history/index': {
+    window: titled('开票历史'),
+    load: () => import('@/subpackages/invoice/pages/invoice-history'),
+  },
+  'subpackages/invoice/pages/title-list/index': {
+    window: titled('抬头管理'),
+    load: () => import('@/subpackages/invoice/pages/title-list'),
+  },
+  'subpackages/invoice/pages/invoice-title/index': {
+    window: titled('添加发票抬头', '#fff'),
+    load: () => import('@/subpackages/invoice/pages/invoice-title'),
+  },
+}

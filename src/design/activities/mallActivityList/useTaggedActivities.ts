@@ -1,0 +1,66 @@
+import { useState } from 'react'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { usePurchaseInfos } from '@/features/activities/usePurchaseInfos'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { isPageShown } from '@/platform/navigation/pageLife'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { getMallActivities, getMallActivitiesTags } from '@/services/activities/mallActivity'
+import type { MallActivityDetail, MallActivityTag } from '@/services/activities/mallActivityDetail'
+import type { Id } from '@/services/client'
+import { useStore } from '@/store/store'
+
+interface Settings {
+  /** Joined with ",". Without them the block offers all tags. */
+  appointedIds?: string
+  perPage?: number
+  forcedDisplay: boolean
+}
+
+interface Choice {
+  /** It holds as long as these are the tags. */
+  tags?: MallActivityTag[]
+  id: Id
+  /** They stay until the tag's own activities have come. */
+  former: MallActivityDetail[]
+}
+
+const all: MallActivityTag = { id: 0, name: '全部' }
+
+async function loadTags(appointedIds?: string) {
+  if (appointedIds === '') return []
+  const tags = (await getMallActivitiesTags(appointedIds)).data ?? []
+  return appointedIds || tags.length === 0 ? tags : [all, ...tags]
+}
+
+/** The tags of a block, and the activities of the chosen one. */
+export function useTaggedActivities({ appointedIds, perPage, forcedDisplay }: Settings) {
+  const ownPage = usePageInstance()
+  const subsiteId = useStore((state) => state.subsite.entity?.id)
+  const { data: tags } = useLoad(subsiteId !== undefined && (() => loadTags(appointedIds)), [appointedIds])
+
+  const [lastPick, setPick] = useState<Choice>()
+  const pick = lastPick?.tags === tags ? lastPick : undefined
+  const tagId = pick?.id ?? (appointedIds === undefined ? all.id : tags?.[0]?.id)
+
+  const query = { subsiteId, perPage, tagId: tagId || undefined, forcedDisplay }
+  function loadPage(page: number) {
+    const load = async () => (await getMallActivities({ ...query, page })).data
+    return isPageShown(ownPage.key) ? showLoadingWhile({ title: '加载中~' }, load) : load()
+  }
+  const list = usePagedList(!!tags && tagId !== undefined && loadPage, [query])
+  usePurchaseInfos(list, true)
+  const activities = pick && list.currentPage === 0 ? pick.former : list.rows
+
+  return {
+    tags: tags ?? [],
+    tagId,
+    activities,
+    pickTag(id: Id) {
+      if (id === tagId) void list.onRefresh()
+      else setPick({ tags, id, former: activities })
+    },
+    loadMore: list.failed ? list.onRefresh : list.onLoadMore,
+  }
+}

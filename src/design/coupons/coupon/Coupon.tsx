@@ -1,0 +1,119 @@
+import { useState } from 'react'
+
+import { Area } from '@/components/frames/Area'
+import { useLoad } from '@/components/hooks/useLoad'
+import { joinIds } from '@/design/shared/shelf/settings'
+import { useChannelEvent } from '@/design/shared/useChannelEvent'
+import { eventCenter } from '@/platform/events'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import type { Id } from '@/services/client'
+import { rememberCurrent } from '@/session/rememberCurrent'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { Events } from '@/store/events'
+
+import { ActivityItem } from './ActivityItem'
+import { CouponCards } from './CouponCards'
+import { askActivityStates, askStates, loadActivity, loadCoupons } from './loadCoupons'
+import { PackageDetailPopup } from './PackageDetailPopup'
+import { type PackageDetail, receiveCoupon } from './receiveCoupon'
+import { CardStyle, type CouponSettings, CouponType, Layout, Mode } from './settings'
+import { useEntriesToShow } from './useEntriesToShow'
+
+interface Props {
+  settings: CouponSettings
+  onPackage: (detail: PackageDetail) => void
+}
+
+const usualFrame = { paddingTop: 32, paddingRight: 32, paddingBottom: 32, paddingLeft: 32 }
+
+/** Coupons to claim: single ones, packages, or activities in which members choose among them. */
+export default function Coupon(settings: CouponSettings) {
+  const [detail, setDetail] = useState<PackageDetail & { isOpen: boolean }>()
+  const Content = settings.type === CouponType.Activity ? Activities : Tickets
+  return (
+    <>
+      <Content settings={settings} onPackage={(opened) => setDetail({ ...opened, isOpen: true })} />
+      {detail && <PackageDetailPopup {...detail} onClose={() => setDetail({ ...detail, isOpen: false })} />}
+    </>
+  )
+}
+
+function Tickets({ settings, onPackage }: Props) {
+  const { type, mode, entities, layout, cardStyle, style = usualFrame } = settings
+  const page = usePageInstance()
+  const query = {
+    ids: joinIds(useEntriesToShow(entities), 'id'),
+    showProduct: layout === Layout.ListView && cardStyle === CardStyle.First,
+    isPackage: type === CouponType.Package,
+  }
+  const tellFailure = (error: unknown) => requestErrorHandler(error, '接口错误')
+  const load = () => loadCoupons(query, page)
+  const { data: coupons, update } = useLoad(mode !== Mode.Auto && !!query.ids && load, [query], tellFailure)
+
+  // Not `reload`: a later claim would cut it short, and the earlier coupon could be claimed again meanwhile.
+  async function reloadAll() {
+    const isCurrent = rememberCurrent('member', 'subsite')
+    const fresh = await load().catch(tellFailure)
+    if (fresh && isCurrent()) update(() => fresh)
+  }
+
+  async function refreshCoupon(ruleId: Id) {
+    const isCurrent = rememberCurrent('member', 'subsite')
+    const withStates = await askStates(String(ruleId))
+    if (isCurrent()) update(withStates)
+  }
+
+  if (!coupons?.length || layout === undefined || !(layout in Layout)) return null
+  return (
+    <Area style={style}>
+      <CouponCards
+        coupons={coupons}
+        settings={settings}
+        actions={{
+          receive: (coupon) => receiveCoupon(coupon, { refresh: reloadAll, onPackage }),
+          refresh: refreshCoupon,
+        }}
+      />
+    </Area>
+  )
+}
+
+function Activities({ settings, onPackage }: Props) {
+  const { couponActivityEntities, style = usualFrame } = settings
+  const chosen = useEntriesToShow(couponActivityEntities)
+  const { data: activities, reload, update } = useLoad(() => Promise.all(chosen.map(loadActivity)), [chosen])
+
+  async function refreshActivity(activityId: Id) {
+    // The coupon's own page knows the id as a text of its address.
+    const isMeant = ({ id }: { id: Id }) => String(id) === String(activityId)
+    if (!activities?.some(isMeant)) return
+    const isCurrent = rememberCurrent('member', 'subsite')
+    const withStates = await askActivityStates(activityId)
+    if (isCurrent())
+      update((all) => all.map((activity) => (isMeant(activity) ? withStates(activity) : activity)))
+  }
+  useChannelEvent(eventCenter, Events.CouponActivityStatusChange, refreshActivity)
+
+  if (!activities?.length) return null
+  return (
+    <Area style={style} customStyles={{ rowGap: 16 }}>
+      {activities.map((activity) => {
+        const activityId = activity.id
+        const refresh = () => refreshActivity(activityId)
+        return (
+          <ActivityItem key={activityId} activity={activity} settings={settings} onTimeUp={reload}>
+            <CouponCards
+              coupons={activity.couponRules ?? []}
+              settings={settings}
+              actions={{
+                activityId,
+                refresh,
+                receive: (coupon) => receiveCoupon(coupon, { activityId, refresh, onPackage }),
+              }}
+            />
+          </ActivityItem>
+        )
+      })}
+    </Area>
+  )
+}

@@ -1,0 +1,13 @@
+import { goUseReceivedCoupon } from '@/features/coupons/actions/goUseReceivedCoupon'
+import type { ShelfCoupon } from '@/services/coupons/coupon'
+
+import { trackCouponTap } from './receiveCoupon'
+
+export { followOwnLink } from '@/features/coupons/actions/goUseReceivedCoupon'
+
+export const couponDetailPage = '/subpackages/send-coupon/pages/coupon-details/index'
+
+export function onToUseCoupon(coupon: ShelfCoupon) {
+  trackCouponTap('去使用', coupon)
+  goUseReceivedCoupon(coupon)
+}

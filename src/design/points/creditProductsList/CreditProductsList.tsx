@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react'
+
+import { PageType } from '@/common/enums/page'
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { PagedListFoot } from '@/components/lists/PagedListFoot'
+import { Empty } from '@/components/states/Empty'
+import type { CreditHeader } from '@/features/points/shelf/header/FilterHeader'
+import { Products } from '@/features/points/shelf/Products'
+import type { ShelfSettings } from '@/features/points/shelf/shelfSettings'
+import {
+  type CreditProductQuery,
+  getCreditProductTags,
+  OrderEnum,
+  searchCreditProducts,
+} from '@/services/points/creditShop'
+import { navigateToLoginByTenant } from '@/session/login/loginPage'
+import { Events } from '@/store/events'
+import { checkLogin } from '@/store/selectors'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import type { PageProps } from '../../engine/tree'
+
+interface Props extends ShelfSettings, PageProps {
+  creditHeader?: CreditHeader | null
+}
+
+type Filters = Omit<CreditProductQuery, 'page' | 'perPage'>
+
+const PER_PAGE = 12
+const allTags = { tagId: 0, tagName: '全部' }
+
+/** All offers of the points shop under its filters. It goes on when its page is scrolled to the end. */
+export default function CreditProductsList({ event, ...settings }: Props) {
+  const [filters, setFilters] = useState<Filters>({})
+  const filter = (change: Filters) => setFilters({ ...filters, ...change })
+  const tags = useLoad(async () => (await getCreditProductTags()).data ?? [])
+  const offers = usePagedList(
+    async (page) => (await searchCreditProducts({ page, perPage: PER_PAGE, ...filters })).data,
+    [filters],
+  )
+
+  const { onLoadMore } = offers
+  useEffect(() => {
+    event?.on(Events.PageScrollToLower, onLoadMore)
+    return () => event?.off(Events.PageScrollToLower, onLoadMore)
+  }, [event, onLoadMore])
+
+  return (
+    <>
+      <Products
+        {...settings}
+        pageType={PageType.CreditShop}
+        goods={offers.rows}
+        filterOrder={filters.pointOrder ?? OrderEnum.None}
+        exchangeable={filters.exchangeable}
+        creditProductTags={tags.data?.length ? [allTags, ...tags.data] : []}
+        tagId={filters.tagId ?? allTags.tagId}
+        pointParam={{ min: filters.minPoint, max: filters.maxPoint }}
+        onChangeFilterOrder={(order) => filter({ pointOrder: order || undefined })}
+        onChangeExchangeable={() =>
+          checkLogin()
+            ? filter({ exchangeable: !filters.exchangeable || undefined })
+            : navigateToLoginByTenant()
+        }
+        onChangeTagId={(tagId) => filter({ tagId: tagId || undefined })}
+        onChangePointId={(minPoint, maxPoint) => filter({ minPoint, maxPoint })}
+      />
+      <PagedListFoot
+        list={offers}
+        empty={
+          <Empty picture={getImageUrlByGlobal('credit-eshop-orders-empty.png')} label="暂无可兑换的商品" />
+        }
+      />
+    </>
+  )
+}

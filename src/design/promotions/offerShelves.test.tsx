@@ -1,0 +1,89 @@
+import { act, render, screen } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import { Provider } from 'react-redux'
+
+import { ProductListLayoutEnum as Layout } from '@/features/goods/card/cardEnums'
+import { PageContext } from '@/platform/navigation/PageHost'
+import type { PageInstance } from '@/platform/navigation/pageStack'
+import { captureException } from '@/services/errorReporter'
+import { backEndAnswers } from '@/services/testing/backEnd'
+import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { dispatch, store } from '@/store/store'
+
+import MerchantProduct from '../goods/merchantProduct/MerchantProduct'
+import BargainActivity from './bargainActivity/BargainActivity'
+import FlashSale, { ModeEnum } from './flashSale/FlashSale'
+
+jest.mock('@/services/errorReporter')
+jest.mock('@/platform/navigation/pageLife', () => ({ isPageShown: () => true }))
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 1, 9, 59, 58) })
+  dispatch({ type: SUBSITE_SAVE, payload: { id: 3, subsiteName: '' } })
+})
+afterEach(() => jest.useRealTimers())
+
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+async function draw(block: ReactElement, path = '/pages/home/index', params = {}) {
+  render(
+    <Provider store={store}>
+      <PageContext value={{ key: 'page', path, params } as PageInstance}>{block}</PageContext>
+    </Provider>,
+  )
+  await pass(0)
+}
+
+const period = { startTime: '2026-05-01 10:00:00', endTime: '2026-05-01 10:00:30' }
+const rose = { goodsId: 1, productId: 2, name: '玫瑰', limitPrice: 9, balance: 1, ...period }
+
+test('a flash sale turns from its start to its end without a request, and stays at zero', async () => {
+  const calls = backEndAnswers([rose])
+  await draw(<FlashSale layout={Layout.LineOfTwo} />)
+  expect(screen.getByText(/还有\s0天\s00:00:02\s开始/)).toBeTruthy()
+  await pass(2500)
+  expect(screen.getByText(/还剩\s0天\s00:00:29\s结束/)).toBeTruthy()
+  await pass(60_000)
+  expect(screen.getByText(/还剩\s0天\s00:00:00\s结束/)).toBeTruthy()
+  expect(calls).toHaveLength(1)
+})
+
+test.each([
+  ['/pages/home/index', {}, 'entry=SUBSITE&entry_id=3'],
+  ['/subpackages/merchant/index', { merchantId: '7' }, 'entry=MERCHANT&entry_id=7'],
+  ['/subpackages/topic/index', { id: '9' }, 'entry=TOPIC&entry_id=9'],
+])('on %s the back end is told where the block stands', async (path, params, query) => {
+  const calls = backEndAnswers([])
+  await draw(<FlashSale mode={ModeEnum.Auto} />, path, params)
+  expect(calls[0]?.line).toContain(query)
+})
+
+test('one flash sale without times fails the whole block', async () => {
+  backEndAnswers([rose, { ...rose, endTime: null }])
+  await draw(<FlashSale />)
+  expect(screen.queryByText('玫瑰')).toBeNull()
+  expect(captureException).toHaveBeenCalled()
+})
+
+test('bargains that are over or gone are left out, and still count for the tile that leads on', async () => {
+  const bargain = (productName: string, remainingQuantity: number, executeStatus: string) => ({
+    id: productName,
+    executeStatus,
+    bargainGoods: { productName, remainingQuantity, price: 1 },
+    ...period,
+  })
+  backEndAnswers([bargain('锅', 2, 'NOT_STARTED'), bargain('碗', 0, 'STARTED'), bargain('盆', 2, 'COMPLETE')])
+  await draw(<BargainActivity entities={[{ id: 1 }]} layout={Layout.ScrollX} />)
+  expect(screen.getByText('锅')).toBeTruthy()
+  expect(screen.queryByText(/碗|盆/)).toBeNull()
+  expect(screen.getByText('查 看 更 多')).toBeTruthy()
+})
+
+test('a merchant’s shelf that nobody has set up asks for its twelve best sellers', async () => {
+  const calls = backEndAnswers({ result: [] })
+  await draw(<MerchantProduct showProductCount={4} />, '/subpackages/merchant/index', {
+    merchantId: '7',
+    subsiteId: '2',
+  })
+  expect(calls[0]?.line).toContain('per_page=12&sort_type=1&sub_site_id=2&merchant_id=7&page=1')
+})

@@ -1,0 +1,36 @@
+import { useId } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Svg, { Defs, Image, Pattern, Rect } from 'react-native-svg'
+
+interface Props {
+  source: string
+  direction?: 'both' | 'horizontal' | 'vertical'
+  /** Of one tile, in screen units. */
+  imageWidth: number
+  imageHeight: number
+}
+
+/** Tiles a picture over the view that it stands in. However many tiles that takes, they are one drawing. */
+export function RepeatBackground({ source, direction = 'both', imageWidth, imageHeight }: Props) {
+  const id = `tile${useId().replace(/\W/g, '')}`
+  if (imageWidth <= 0 || imageHeight <= 0) return null
+  const tile = { width: imageWidth, height: imageHeight }
+  return (
+    <View aria-hidden style={[StyleSheet.absoluteFill, styles.clip]}>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <Pattern id={id} patternUnits="userSpaceOnUse" {...tile}>
+            <Image href={source} preserveAspectRatio="none" {...tile} />
+          </Pattern>
+        </Defs>
+        <Rect
+          width={direction === 'vertical' ? imageWidth : '100%'}
+          height={direction === 'horizontal' ? imageHeight : '100%'}
+          fill={`url(#${id})`}
+        />
+      </Svg>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ clip: { overflow: 'hidden', pointerEvents: 'none' } })

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import type { MallActivityTag } from '@/services/activities/mallActivityDetail'
+
+export function ActivityTags({ tags }: { tags?: MallActivityTag[] | null }) {
+  const look = useLook()
+  const { primary } = useThemeTones()
+  const outline = { color: primary, borderColor: primary, borderWidth: StyleSheet.hairlineWidth }
+  return (
+    <View style={look.tags}>
+      {tags?.map(({ id, name }) => (
+        <Text key={id} style={[look.tag, outline]}>
+          {name}
+        </Text>
+      ))}
+    </View>
+  )
+}
+
+const useLook = createLook({
+  tags: { flexDirection: 'row', flexWrap: 'wrap' },
+  tag: {
+    marginTop: 16,
+    marginRight: 16,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    fontSize: 18,
+    lineHeight: 28,
+    fontWeight: 400,
+  },
+})

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react'
+
+import type { PagedRows } from '@/components/hooks/usePagedList'
+import { getMallActivityicketPurchaseInfos } from '@/services/activities/mallActivity'
+import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import { captureException } from '@/services/errorReporter'
+
+/**
+ * Gives the activities of a list their `ticketPurchaseInfo`, with one call for each page that comes. The rows show
+ * meanwhile, and stay as they are where the call fails.
+ */
+export function usePurchaseInfos(
+  { rows, changeRow }: PagedRows<MallActivityDetail>,
+  ignoreServiceError?: boolean,
+) {
+  // By record and not by id: a list that starts anew, for example at a login, is asked for anew.
+  const [asked] = useState(() => new WeakSet<MallActivityDetail>())
+
+  useEffect(() => {
+    const fresh = rows.filter((row) => !asked.has(row))
+    if (fresh.length === 0) return
+    for (const row of fresh) asked.add(row)
+
+    async function join() {
+      const ids = fresh.map(({ id }) => id).join(',')
+      const { data: infos } = await getMallActivityicketPurchaseInfos(ids, ignoreServiceError)
+      changeRow(
+        (row) => fresh.includes(row),
+        (row) => {
+          const info = infos?.find(({ id }) => String(id) === String(row.id))
+          const joined = info ? { ...row, ticketPurchaseInfo: info } : row
+          asked.add(joined)
+          return joined
+        },
+      )
+    }
+    join().catch(captureException)
+  }, [rows, changeRow, asked, ignoreServiceError])
+}

@@ -1,0 +1,36 @@
+import { AfterSaleOrderType } from '@/common/enums/afterSale'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { saveMallActivityAfterSaleInfo } from '@/session/after-sale/afterSale'
+import type { MallActivityAfterSaleInfo } from '@/store/records/afterSale'
+import { dispatch } from '@/store/store'
+
+import type { CouponTicket } from './couponTicket'
+
+export const APPLICATION_FORM = '/subpackages/after-sale/pages/application-form/index'
+
+export const couponApplicationUrl = (orderId: Id, coupons: CouponTicket[]) =>
+  pageUrl(APPLICATION_FORM, {
+    orderId,
+    orderType: AfterSaleOrderType.Virtual,
+    couponList: JSON.stringify(coupons),
+  })
+
+export const couponChoiceUrl = (id: Id) =>
+  pageUrl('/subpackages/after-sale/pages/after-sale-choose/index', { id })
+
+export const couponAfterSaleUrl = (afterSaleId: Id) =>
+  pageUrl('/subpackages/after-sale/pages/virtual-after-sale-detail/index', { afterSaleId })
+
+export const ticketAfterSaleUrl = (afterSaleId: Id) =>
+  pageUrl('/subpackages/after-sale/pages/mall-activity-after-sale-detail/index', { afterSaleId })
+
+/** Opens the form for one ticket at once. Its amounts follow when the server has worked them out. */
+export function toTicketApplication(recordId: Id, mallActivity: MallActivityAfterSaleInfo['mallActivity']) {
+  dispatch(saveMallActivityAfterSaleInfo({ recordId, quantity: 1, mallActivity })).catch(captureException)
+  appRouter.navigateTo({
+    url: pageUrl(APPLICATION_FORM, { orderId: recordId, orderType: AfterSaleOrderType.MallActivity }),
+  })
+}

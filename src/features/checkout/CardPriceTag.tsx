@@ -1,0 +1,18 @@
+import {
+  MemberCardLevelDiscountTag,
+  MemberCardLevelDiscountTagSize,
+} from '@/features/member/MemberCardLevelDiscountTag'
+import type { CardLevelTag } from '@/store/records/goods'
+
+/** Marks an item whose price the member owes to the card. */
+export const CardPriceTag = ({ level }: { level: CardLevelTag }) => (
+  <MemberCardLevelDiscountTag
+    size={MemberCardLevelDiscountTagSize.Small}
+    cardName={level.memberCardLevelName ?? undefined}
+    cardDiscountName="专享"
+    cardNameBackgroundColor={level.cardNameBackgroundColor ?? undefined}
+    cardNameWordColor={level.cardNameWordColor ?? undefined}
+    memberDiscountBackgroundColor={level.memberDiscountBackgroundColor ?? undefined}
+    memberDiscountWordColor={level.memberDiscountWordColor ?? undefined}
+  />
+)

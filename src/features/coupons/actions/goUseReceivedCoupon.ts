@@ -1,0 +1,37 @@
+import { ConsumeChannel, CouponDataStatus, CouponType } from '@/common/enums/coupon'
+import { oldSassNavigateTo } from '@/links/oldLinks'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import type { CouponEntity, CouponRuleDetail } from '@/services/coupons/coupon'
+import type { OldLink } from '@/services/mall/popUpAd'
+import { getCarparkingFeePagePath } from '@/store/tenant'
+
+import { readPageConfig } from '../../mall/pageConfig'
+import { couponDetailsUrl } from '../couponDetailsUrl'
+
+type Received = Pick<CouponEntity, 'couponRule' | 'memberReceive'> & Pick<CouponRuleDetail, 'linkRule'>
+
+/** Follows the link that the operator gave the coupon, and tells whether there is one. */
+export function followOwnLink({ linkRule }: Received) {
+  const { linkType, linkParams } = readPageConfig<OldLink>(linkRule?.target ?? undefined)
+  if (linkType) oldSassNavigateTo(linkType, linkParams ?? undefined)
+  return !!linkType
+}
+
+function getPlaceOfUse({ couponRule, memberReceive }: Received) {
+  const { id: couponRuleId, couponType, consumeChannel } = couponRule
+  if (couponType === CouponType.Parking) return getCarparkingFeePagePath()
+  if (couponType === CouponType.Balance) return '/subpackages/coupons-center/pages/my-balance-coupons/index'
+  if (consumeChannel === ConsumeChannel.Online)
+    return pageUrl('/subpackages/search-result/index', { couponRuleId })
+  const held = memberReceive?.coupons ?? []
+  const own = held.find(({ status }) => status === CouponDataStatus.Enabled) ?? held[0]
+  return consumeChannel === ConsumeChannel.Offline && own
+    ? couponDetailsUrl({ couponRuleId, couponDataId: own.id })
+    : '/subpackages/coupons-center/index'
+}
+
+/** Leads on from an offer that the member has taken: where the operator says, or else where the coupon is spent. */
+export function goUseReceivedCoupon(coupon: Received) {
+  if (!followOwnLink(coupon)) appRouter.navigateTo({ url: getPlaceOfUse(coupon) })
+}

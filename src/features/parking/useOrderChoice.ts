@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react'
+
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { LoadingStatusEnum } from '@/components/lists/LoadMore'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import {
+  type CarparkInvoiceTotals,
+  putCarparkOrdersAllSelected,
+  putCarparkOrdersSelected,
+} from '@/services/invoices/carparkInvoice'
+import { getFrontCarparkOrders } from '@/services/parking/carpark'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { useStore } from '@/store/store'
+
+import { isMarked, type Marks, noMarks, toggleItem, togglePageAll, toggleSelectAll } from './orderMarks'
+
+export interface ChoiceRules {
+  /** The orders of all malls, and not only of the current one. */
+  entry?: 'PLATFORM'
+  /** When a count fails, a tapped row goes back to what it was, and a "全选" clears every mark. */
+  takesBackMarks?: boolean
+}
+
+const uninvoiced = { perPage: 10, excludeInvoicedOrder: true, field: 'paidTime', order: 'DESCEND' } as const
+
+/** The parking orders without an invoice, the member's marks on them, and what the back end counts for the marks. */
+export function useOrderChoice({ entry, takesBackMarks }: ChoiceRules) {
+  const hasSubsite = useStore((state) => !!state.subsite.entity)
+  const orders = usePagedList(
+    useIsLoggedIn() &&
+      hasSubsite &&
+      (async (page) => (await getFrontCarparkOrders({ page, ...uninvoiced, entry })).data),
+  )
+  const [marks, setMarks] = useState(noMarks)
+  const [count, setCount] = useState<{ marks: Marks; totals: CarparkInvoiceTotals }>()
+  const latest = useRef(noMarks)
+  const loaded = {
+    ids: orders.rows.map(({ id }) => id),
+    isComplete: orders.status === LoadingStatusEnum.NoMore,
+  }
+
+  function show(next: Marks) {
+    latest.current = next
+    setMarks(next)
+  }
+
+  function clear() {
+    show(noMarks)
+    setCount(undefined)
+  }
+
+  async function mark(next: Marks, takeBack: () => void) {
+    show(next)
+    try {
+      const { data: totals } = await (next.selectAll
+        ? putCarparkOrdersAllSelected({ entry })
+        : putCarparkOrdersSelected({ orderIds: next.ids, entry }))
+      if (latest.current === next) setCount({ marks: next, totals })
+    } catch (error) {
+      if (latest.current !== next) return
+      if (takesBackMarks) takeBack()
+      captureException(error)
+      requestErrorHandler(error, '接口错误')
+    }
+  }
+
+  return {
+    orders,
+    marks,
+    /** Those of the last count that has come. */
+    totals: count?.totals,
+    /** Some row is marked, and the totals are those of the present marks. */
+    isCounted: count?.marks === marks && loaded.ids.some((id) => isMarked(marks, id)),
+    onToggleItem: (id: Id) =>
+      mark(toggleItem(latest.current, loaded, id), () => show(count?.marks ?? noMarks)),
+    onTogglePageAll: () => mark(togglePageAll(latest.current, loaded), clear),
+    onToggleSelectAll: () => mark(toggleSelectAll(latest.current, loaded), clear),
+    onRefresh() {
+      clear()
+      return orders.onRefresh()
+    },
+  }
+}

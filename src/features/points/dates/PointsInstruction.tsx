@@ -1,0 +1,179 @@
+import { useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
+
+import { hexToRgba } from '@/common/pure/colors'
+import { dateFormat } from '@/common/pure/dates'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { DatePickerView } from '@/components/pickers/DatePickerView'
+import { PickGroup } from '@/components/pickers/PickGroup'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import { showToast } from '@/platform/overlays/toast'
+import { useStore } from '@/store/store'
+import { isSimplicityModalBackground } from '@/store/theme'
+
+import { type ChosenRange, type DateManner, dateManners, nearestDay, toChosenRange } from './chosenRange'
+
+interface Props {
+  isOpen: boolean
+  manner?: DateManner
+  onClose: () => void
+  onConfirm: (range: ChosenRange) => void
+}
+
+type Field = 'start' | 'end'
+
+const FIRST_DAY = new Date(1990, 0, 1)
+
+/** The sheet in which a member picks the days of a log. It keeps them from one opening to the next. */
+export function PointsInstruction({ isOpen, manner = 'points', onClose, onConfirm }: Props) {
+  const look = useLook()
+  const [today] = useState(() => new Date())
+  const [wheel, setWheel] = useState(today)
+  const [dates, setDates] = useState<Partial<Record<Field, Date>>>({})
+  const [active, setActive] = useState<Field>()
+  const { start, end } = dates
+
+  function activate(field: Field) {
+    setActive(field)
+    if (manner === 'points') setDates({ ...dates, [field]: wheel })
+    else if (field === 'end' && start && end && end < start) setDates({ start, end: start })
+  }
+
+  function turn(date: Date) {
+    setWheel(date)
+    if (active) setDates({ ...dates, [active]: date })
+  }
+
+  function reset() {
+    setDates({})
+    setActive(undefined)
+  }
+
+  function confirm() {
+    const range = toChosenRange(manner, start, end)
+    if (!range) return void showToast({ title: '请选择起始时间' })
+    onClose()
+    onConfirm(range)
+  }
+
+  const box = (field: Field, placeholder: string) => (
+    <DateBox
+      text={dates[field] ? dateFormat(dateManners[manner].field, dates[field]) : placeholder}
+      isActive={active === field}
+      isFilled={manner === 'points'}
+      onPress={() => activate(field)}
+    />
+  )
+
+  return (
+    <BottomSheet
+      title="选择时间"
+      visible={isOpen}
+      enableThemeBackground
+      onBack={onClose}
+      onMaskClick={onClose}
+    >
+      <View style={look.row}>
+        {box('start', '开始时间')}
+        <View style={look.dash} />
+        {box('end', '结束时间')}
+      </View>
+      {manner === 'points' ? (
+        <DayWheels value={wheel} lastYear={today.getFullYear()} onChange={turn} />
+      ) : (
+        <DatePickerView
+          key={active}
+          value={active && dates[active]}
+          start={(active === 'end' && start) || FIRST_DAY}
+          end={today}
+          onChange={turn}
+        />
+      )}
+      <PickerBtnGroup onReset={reset} onConfirm={confirm} />
+    </BottomSheet>
+  )
+}
+
+function DateBox(props: { text: string; isActive: boolean; isFilled: boolean; onPress: () => void }) {
+  const look = useLook()
+  const { primary = '#000' } = useThemeTones()
+  const isOnPaint = useStore(isSimplicityModalBackground) && !props.isFilled
+  const tone = props.isActive ? primary : isOnPaint && '#666666'
+  return (
+    <Pressable
+      role="button"
+      aria-selected={props.isActive}
+      style={[
+        look.box,
+        props.isFilled && look.filled,
+        !!tone && { borderColor: tone },
+        props.isActive && { backgroundColor: hexToRgba(primary, 0.05) },
+      ]}
+      onPress={props.onPress}
+    >
+      <Text style={[look.date, !!tone && { color: tone }]}>{props.text}</Text>
+    </Pressable>
+  )
+}
+
+const numbers = (first: number, last: number, unit = '') =>
+  Array.from({ length: last - first + 1 }, (_, index) => ({
+    value: first + index,
+    label: `${first + index}${unit}`,
+  }))
+
+function DayWheels({
+  value,
+  lastYear,
+  onChange,
+}: {
+  value: Date
+  lastYear: number
+  onChange: (date: Date) => void
+}) {
+  const [year, month, day] = [value.getFullYear(), value.getMonth() + 1, value.getDate()]
+  const lastDay = nearestDay(year, month, 31).getDate()
+  return (
+    <PickGroup
+      optionsGroup={[
+        { label: '年', value: year, options: numbers(FIRST_DAY.getFullYear(), lastYear) },
+        { label: '月', value: month, options: numbers(1, 12, '月') },
+        { label: '日', value: day, options: numbers(1, lastDay, '日') },
+      ]}
+      onChange={(turned) => onChange(nearestDay(turned[0] ?? year, turned[1] ?? month, turned[2] ?? day))}
+    />
+  )
+}
+
+function PickerBtnGroup({ onReset, onConfirm }: { onReset: () => void; onConfirm: () => void }) {
+  const look = useLook()
+  return (
+    <View style={look.row}>
+      <ThemeButton type="default" style={look.button} onPress={onReset}>
+        重置
+      </ThemeButton>
+      <ThemeButton style={look.button} onPress={onConfirm}>
+        确定
+      </ThemeButton>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 32 },
+  box: {
+    width: 306,
+    minHeight: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    borderWidth: 2,
+    borderColor: '#F6F6F6',
+  },
+  filled: { backgroundColor: '#F6F6F6' },
+  date: { fontSize: 26, color: '#999999' },
+  dash: { width: 18, height: 4, backgroundColor: '#999999' },
+  button: { width: 320, height: 80, borderRadius: 54, fontSize: 28 },
+})

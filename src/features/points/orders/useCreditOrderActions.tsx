@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState } from 'react'
+
+import { ReasonType } from '@/common/enums/afterSale'
+import { CreditEshopOrderStatus as Status } from '@/common/enums/creditShop'
+import { useAction } from '@/components/hooks/useAction'
+import { tellCancelFailure } from '@/features/orders/actions/cancelOrder'
+import { OrderDetailReasonPopup } from '@/features/orders/OrderDetailReasonPopup'
+import { SelfExtractingCodePopup } from '@/features/orders/SelfExtractingCode'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { useLatest } from '@/platform/useLatest'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import { putOrdersCanceledById, putOrdersReceive } from '@/services/orders/order'
+import { getReasons, type Reason } from '@/services/orders/reason'
+import type { CreditShopOrderRecord as Order } from '@/services/points/creditShopOrder'
+import { deleteCouponOrdersById } from '@/services/virtual-goods/virtualOrder'
+import { OrderlistClickType as Click } from '@/session/tracking/analyticsVocabulary'
+
+import { navigateToOffer } from '../pointsPages'
+import { type CreditOrderActions, isGoodsOrder } from './creditOrderRules'
+import { payCreditOrder } from './payCreditOrder'
+
+/** Sent where the mall offers no reasons to choose from. */
+const OTHER_REASON = 4
+/** The list comes from the search, which learns of a cancel a little later. */
+const RELOAD_DELAY = 2000
+
+interface Host {
+  onStatusChange: (order: Order, status: Status) => void
+  onReload: () => unknown
+  sensorsClickTrack: (click: Click) => void
+  /** Said of every refused cancel of goods, in place of the server's words. */
+  refusalText?: string
+}
+
+/** All that a member does with orders of the points shop, each one at a time. The host draws the `popups`. */
+export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTrack, refusalText }: Host) {
+  const [refundReasons, setRefundReasons] = useState<Reason[]>([])
+  // The order outlasts its popup, which still shows it while fading.
+  const [currentOrder, setCurrentOrder] = useState<Order>()
+  const [popup, setPopup] = useState<'reasons' | 'code'>()
+  const closePopup = () => setPopup(undefined)
+  const reload = useLatest(onReload)
+  const reloading = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(reloading.current), [])
+
+  function openPopup(name: typeof popup, order: Order) {
+    setCurrentOrder(order)
+    setPopup(name)
+  }
+
+  const cancelGoods = useAction(
+    async ({ orderId, refundableAfterReviewed: isRefund }: Order, reasonId: Id) => {
+      sensorsClickTrack(isRefund ? Click.Refund : Click.Cancel)
+      await putOrdersCanceledById({ id: orderId, reasonId })
+      showToast({ title: isRefund ? '申请退款提交成功，客服处理中' : '订单已成功取消', duration: 3000 })
+      clearTimeout(reloading.current)
+      reloading.current = setTimeout(reload, RELOAD_DELAY)
+    },
+    (error) => tellCancelFailure(error, { explainsRefusal: !refusalText }, refusalText),
+  )
+
+  const askForReason = useAction(async (order: Order) => {
+    const load = async () => (await getReasons(ReasonType.CancelOrder)).data ?? []
+    const reasons = refundReasons.length ? refundReasons : await showLoadingWhile({ title: '加载中' }, load)
+    setRefundReasons(reasons)
+    if (reasons.length) openPopup('reasons', order)
+    else if ((await showDialog({ content: '取消订单？' })).confirm) await cancelGoods.run(order, OTHER_REASON)
+  })
+
+  const cancelCoupon = useAction(
+    async (order: Order) => {
+      if (!(await showDialog({ content: '取消订单？' })).confirm) return
+      await showLoadingWhile({ title: '正在取消' }, () => deleteCouponOrdersById({ id: order.orderId }))
+      showToast({ title: '取消订单成功' })
+      onStatusChange(order, Status.Cancelled)
+      sensorsClickTrack(Click.Cancel)
+    },
+    (error) => {
+      captureException(error)
+      tellCancelFailure(error, { explainsRefusal: false })
+    },
+  )
+
+  const pay = useAction(async (order: Order) => {
+    if (!(await payCreditOrder(order))) return
+    onStatusChange(order, Status.Payment)
+    sensorsClickTrack(Click.ToPay)
+  })
+
+  const receive = useAction(async ({ orderId }: Order) => {
+    if (!(await showDialog({ content: '确认收货?' })).confirm) return
+    await putOrdersReceive(String(orderId))
+    showToast({ title: '确认收货成功' })
+    appRouter.navigateTo({ url: pageUrl('/subpackages/trade-result/index', { orderId, hideComment: true }) })
+  })
+
+  const actions: CreditOrderActions = {
+    onPay: pay.run,
+    onConfirmReceipt: receive.run,
+    onCancel: (order) => (isGoodsOrder(order) ? askForReason : cancelCoupon).run(order),
+    onSelfExtractingCodeShow: (order) => openPopup('code', order),
+    onBuyAgain({ saleRuleId }) {
+      navigateToOffer(saleRuleId)
+      sensorsClickTrack(Click.ExchangeAgain)
+    },
+  }
+
+  const popups = currentOrder && (
+    <>
+      <SelfExtractingCodePopup
+        visible={popup === 'code'}
+        code={currentOrder.selfExtractingCode}
+        onClose={closePopup}
+      />
+      <OrderDetailReasonPopup
+        title={currentOrder.orderStatus === Status.Reviewed ? '退款原因' : '取消原因'}
+        visible={popup === 'reasons'}
+        reasons={refundReasons}
+        onConfirm={(reasonId) => cancelGoods.run(currentOrder, reasonId)}
+        onClose={closePopup}
+      />
+    </>
+  )
+
+  return { actions, popups }
+}

@@ -1,0 +1,15 @@
+import type { ComponentType } from 'react'
+
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+
+/** The frame of a page that fills the screen, and scrolls and refreshes by itself. */
+export const withPointsFrame = (Page: ComponentType, disabled: Disabled[] = []) =>
+  withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, ...disabled])(
+    withBasicTheme({
+      navigatorBar: {},
+      page: { disableScroll: true, enableBackgroundImage: true },
+      support: false,
+    })(Page),
+  )

@@ -1,0 +1,160 @@
+import { Image } from 'expo-image'
+import type { ReactNode } from 'react'
+import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
+
+import { InvoiceStatus } from '@/common/enums/invoice'
+import { useAction } from '@/components/hooks/useAction'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { appRouter } from '@/platform/navigation/appRouter'
+import type { PosReceiptRecord } from '@/services/receipts/posReceipt'
+import { useStore } from '@/store/store'
+import { isTebrinOrVexa } from '@/store/tenant'
+import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+
+import { MallLine } from './MallLine'
+import {
+  applyForReceiptInvoice,
+  commentUrlOf,
+  goElectronicBillDetail,
+  goReceiptInvoice,
+} from './receiptPages'
+import { yuanText } from './yuanText'
+
+interface Props {
+  detail: PosReceiptRecord
+  /** A row with a style of its host's keeps its tag plain. */
+  style?: StyleProp<ViewStyle>
+  /** Loads this one receipt anew. */
+  refreshItem: (posReceiptNo: string) => unknown
+}
+
+const invoiceTags: Partial<Record<InvoiceStatus, string>> = {
+  [InvoiceStatus.NotInvoiced]: '未开票',
+  [InvoiceStatus.Invoicing]: '开票中',
+  [InvoiceStatus.InvoicingFailed]: '开票失败',
+  [InvoiceStatus.Invoiced]: '已开票',
+}
+
+/** A till receipt in a list, with the ways to its bill, its invoice and its comment. */
+export function ListItem({ detail, style, refreshItem }: Props) {
+  const look = useLook()
+  const { id, subsiteVo, products, posReceiptNo, orderAmount, createTime, invoice } = detail
+  const status = invoice?.invoiceStatus
+  const color = useStore(() =>
+    status === InvoiceStatus.NotInvoiced && !style ? getColorByTheme('primary') : '#333',
+  )
+  return (
+    <View role="article" style={[look.card, style]}>
+      <MallLine name={subsiteVo?.name}>
+        <Text style={[look.text, { color }]}>{status && invoiceTags[status]}</Text>
+      </MallLine>
+      <Pressable role="link" style={look.facts} onPress={() => goElectronicBillDetail(id)}>
+        {products?.[0] && (
+          <Fact label="商品信息" value={`${products[0].productName ?? ''} 等${products.length}款商品`} />
+        )}
+        <Fact label="小票编号" value={posReceiptNo} />
+        <Fact label="消费金额" value={yuanText(orderAmount)}>
+          <Image
+            source={getImageUrlByGlobal('arrow-right@2x.png')}
+            accessibilityLabel=""
+            style={look.arrow}
+          />
+        </Fact>
+        <Fact label="订单时间" value={createTime} />
+      </Pressable>
+      <View style={look.buttons}>
+        <InvoiceButton detail={detail} refreshItem={refreshItem} />
+        <CommentButton detail={detail} />
+      </View>
+    </View>
+  )
+}
+
+function Fact({ label, value, children }: { label: string; value?: string | null; children?: ReactNode }) {
+  const look = useLook()
+  return (
+    <View style={look.fact}>
+      <Text style={look.text}>{label}</Text>
+      <Text style={[look.text, look.value]}>{value}</Text>
+      {children}
+    </View>
+  )
+}
+
+function InvoiceButton({ detail, refreshItem }: Omit<Props, 'style'>) {
+  const look = useLook()
+  const apply = useAction(async () => {
+    // A refusal may mean that the row is out of date.
+    if (!(await applyForReceiptInvoice(detail.id))) refreshItem(detail.posReceiptNo)
+  })
+  const { id, enable } = detail.invoice ?? {}
+  if (!id && !enable) return null
+  return (
+    <ThemeButton
+      type="default"
+      style={[look.button, look.plain]}
+      onPress={id ? () => goReceiptInvoice(detail) : apply.run}
+    >
+      {id ? '查看发票' : '申请发票'}
+    </ThemeButton>
+  )
+}
+
+function CommentButton({ detail }: Pick<Props, 'detail'>) {
+  const look = useLook()
+  const open = () => appRouter.navigateTo({ url: commentUrlOf(detail) })
+  if (detail.commentFlag) {
+    const isClosed = isTebrinOrVexa()
+    return (
+      <ThemeButton
+        type="default"
+        disabled={isClosed}
+        style={[look.button, look.plain, isClosed && look.closed]}
+        onPress={open}
+      >
+        {isClosed ? '已评价' : '查看评论'}
+      </ThemeButton>
+    )
+  }
+  if (!detail.showCommentEntrance) return null
+  return (
+    <ThemeButton
+      type={isTebrinOrVexa() ? 'primary' : 'default'}
+      style={[look.button, look.borderless]}
+      onPress={open}
+    >
+      评价
+    </ThemeButton>
+  )
+}
+
+const useLook = createLook(
+  {
+    card: {
+      marginTop: 20,
+      marginHorizontal: 24,
+      paddingHorizontal: 24,
+      borderRadius: 16,
+      backgroundColor: '#fff',
+    },
+    facts: { gap: 14, paddingVertical: 24 },
+    fact: { flexDirection: 'row', gap: 24 },
+    text: { fontSize: 26, color: '#000' },
+    value: { flex: 1, color: '#666666' },
+    arrow: { alignSelf: 'center', width: 28, height: 28 },
+    buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20 },
+    button: {
+      minWidth: 130,
+      minHeight: 54,
+      marginBottom: 24,
+      paddingHorizontal: 12,
+      borderRadius: 27,
+      fontSize: 24,
+    },
+    plain: { borderWidth: 1, borderColor: '#E3E3E3', backgroundColor: 'transparent', color: '#333' },
+    closed: { opacity: 1, color: '#BABABA' },
+    borderless: { borderWidth: 0 },
+  },
+  { card: { borderRadius: 0 } },
+)

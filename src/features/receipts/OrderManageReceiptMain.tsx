@@ -1,0 +1,18 @@
+import { useEffect } from 'react'
+
+import type { EventChannel } from '@/platform/events'
+import { Events } from '@/store/events'
+
+import { ReceiptList } from './ReceiptList'
+import { useReceipts } from './useReceipts'
+
+/** The order hub's tab of till receipts. */
+export function OrderManageReceiptMain({ event }: { event: EventChannel }) {
+  const receipts = useReceipts()
+  const { onRefresh } = receipts.list
+  useEffect(() => {
+    event.on(Events.OrderManageDidShow, onRefresh)
+    return () => void event.off(Events.OrderManageDidShow, onRefresh)
+  }, [event, onRefresh])
+  return <ReceiptList {...receipts} />
+}

@@ -1,0 +1,57 @@
+import { InvoiceApplyParamsType, InvoiceConfigType, InvoiceOrderType } from '@/common/enums/invoice'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
+import { type PosReceiptRecord, validateReceiptsInvoiceStatus } from '@/services/receipts/posReceipt'
+
+const open = (route: string, values: object) => appRouter.navigateTo({ url: pageUrl(route, values) })
+
+const configType = InvoiceConfigType.PosReceipt
+
+export const goElectronicBillDetail = (billId: Id) =>
+  open('/subpackages/electronic-bill/pages/detail/index', { billId })
+
+export const goReceiptInvoices = () =>
+  open('/subpackages/invoice/pages/my-invoice/index', { invoiceOrderType: InvoiceOrderType.PosReceipt })
+
+export const goReceiptInvoice = ({ id, invoice }: PosReceiptRecord) =>
+  open('/subpackages/invoice/pages/invoice-detail/index', { id: invoice?.id ?? '', orderId: id, configType })
+
+export const goInvoiceExtraction = (url: string) => open('/subpackages/url-link-page/index', { url })
+
+/** Leads to where the receipt's invoice is applied for. Where there is none to be had, says why and gives false. */
+export async function applyForReceiptInvoice(orderId: Id) {
+  const { status, tips, invoiceExtractionUrl } = (await validateReceiptsInvoiceStatus(orderId)).data
+  if (!invoiceExtractionUrl && !status) {
+    showToast({ title: tips || '开票失败' })
+    return false
+  }
+  await (invoiceExtractionUrl
+    ? goInvoiceExtraction(invoiceExtractionUrl)
+    : open('/subpackages/invoice/pages/invoice-apply/index', {
+        id: '',
+        type: InvoiceApplyParamsType.Apply,
+        orderId,
+        configType,
+      }))
+  return true
+}
+
+export const commentDetailUrl = (id: Id) =>
+  pageUrl('/subpackages/offline-order-comment/pages/detail/index', { id })
+
+/** A page of the operator's takes the comment, also when there is one already. */
+export function commentUrlOf(receipt: PosReceiptRecord) {
+  const { id, orderNo, posReceiptNo, commentPage, commentFlag } = receipt
+  const subsiteName = receipt.subsiteVo?.name
+  if (commentPage && commentPage !== 'NONE')
+    return pageUrl('/subpackages/product-comment/pages/evaluate/index', { id, commentPage, subsiteName })
+  if (commentFlag) return commentDetailUrl(id)
+  return pageUrl('/subpackages/offline-order-comment/pages/publish/index', {
+    id,
+    orderNo,
+    posReceiptNo,
+    subsiteName,
+  })
+}

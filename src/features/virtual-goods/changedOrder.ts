@@ -1,0 +1,26 @@
+import { useEffect } from 'react'
+
+import { eventCenter } from '@/platform/events'
+import { useLatest } from '@/platform/useLatest'
+import { captureException } from '@/services/errorReporter'
+import type { VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
+import { Events } from '@/store/events'
+import { $Storage, StorageKey } from '@/store/storage'
+
+/** Tells the lists of an order that its own page has paid or cancelled. */
+export async function handOverOrder(order: VirtualOrderRecord) {
+  await $Storage.set(StorageKey.VirtualOrderData, order)
+  eventCenter.trigger(Events.RefreshVirtualOrders)
+}
+
+export function useHandedOverOrder(onOrder: (order: VirtualOrderRecord) => void) {
+  const take = useLatest(onOrder)
+  useEffect(() => {
+    const read = () =>
+      void $Storage
+        .get<VirtualOrderRecord | undefined>(StorageKey.VirtualOrderData)
+        .then((order) => order && take(order), captureException)
+    eventCenter.on(Events.RefreshVirtualOrders, read)
+    return () => void eventCenter.off(Events.RefreshVirtualOrders, read)
+  }, [take])
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+
+import { AfterSaleOrderType } from '@/common/enums/afterSale'
+import { useAction } from '@/components/hooks/useAction'
+import { Stepper } from '@/components/inputs/Stepper'
+import { createLook } from '@/components/look'
+import { couponAfterSaleUrl } from '@/features/after-sale/afterSalePages'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showToast } from '@/platform/overlays/toast'
+import { postCouponAfterSalesDetai } from '@/services/after-sale/afterSale'
+
+import { CouponTicketCard } from '../../shared/CouponTicketCard'
+import { FormRow } from '../../shared/FormRow'
+import { Panel } from '../../shared/Panel'
+import { couponSumText, readCouponList } from './couponList'
+import { FormFrame, ReasonRow, RefundPathRow } from './FormFrame'
+import { showFiled, tellFilingFailure, useApplication, whileFiling } from './useApplication'
+
+export function CouponForm({ orderId }: { orderId: string }) {
+  const look = useLook()
+  const { couponList } = usePageQuery()
+  const isOnTop = useIsOnTop()
+  const application = useApplication(AfterSaleOrderType.Virtual)
+  const { reason, memberRemark, uploads } = application
+  const [coupons, setCoupons] = useState(() => readCouponList(couponList))
+  const setQuantity = (index: number, quantity: number) =>
+    setCoupons((all) => all.map((coupon, place) => (place === index ? { ...coupon, quantity } : coupon)))
+
+  const submit = useAction(async () => {
+    if (!reason) return showToast({ title: '请选择申请原因' })
+    if (!uploads.checkComplete()) return
+    const { data } = await whileFiling(() =>
+      postCouponAfterSalesDetai({
+        orderId,
+        reasonId: reason.id,
+        definitions: coupons.map(({ ticket, quantity }) => ({ ...ticket.definition, quantity })),
+        memberRemark,
+        memberPictures: uploads.stored.map(({ id, url }) => ({ id, url })),
+      }),
+    )
+    await showFiled('售后申请提交成功，请等待客服审核', couponAfterSaleUrl(data.id), isOnTop)
+  }, tellFilingFailure)
+
+  return (
+    <FormFrame application={application} isReady={!submit.running} onSubmit={submit.run}>
+      {coupons.length > 0 && (
+        <Panel>
+          <View style={look.coupons}>
+            {coupons.map(({ ticket, quantity }, index) => (
+              <CouponTicketCard key={ticket.definition.id} ticket={ticket}>
+                <Stepper
+                  count={quantity}
+                  max={ticket.definition.quantity}
+                  onChange={(count) => setQuantity(index, count)}
+                />
+              </CouponTicketCard>
+            ))}
+          </View>
+        </Panel>
+      )}
+      <Panel title="退款信息">
+        <FormRow title="申请类型" value="退券退款" />
+        <ReasonRow application={application} />
+        <FormRow title="申请金额" value={couponSumText(coupons)} valueStyle={look.total} />
+        <RefundPathRow application={application} noLine />
+      </Panel>
+    </FormFrame>
+  )
+}
+
+const useLook = createLook({
+  coupons: { gap: 24, paddingVertical: 14 },
+  total: { fontWeight: 700, color: '#000' },
+})

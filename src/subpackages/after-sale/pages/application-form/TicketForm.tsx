@@ -1,0 +1,101 @@
+import { AfterSaleOrderType } from '@/common/enums/afterSale'
+import { useAction } from '@/components/hooks/useAction'
+import { ticketAfterSaleUrl } from '@/features/after-sale/afterSalePages'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { backWithParams } from '@/platform/navigation/backParams'
+import { getCurrentPages } from '@/platform/navigation/router'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showToast } from '@/platform/overlays/toast'
+import { postMallActivityAfterSales } from '@/services/after-sale/afterSale'
+import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+import { joinAmounts } from '../../shared/amounts'
+import { FormRow } from '../../shared/FormRow'
+import { GoodsRow } from '../../shared/GoodsRow'
+import { Panel } from '../../shared/Panel'
+import { TicketAmountPopup } from '../../shared/TicketAmountPopup'
+import { FormFrame, ReasonRow, RefundPathRow } from './FormFrame'
+import { showFiled, useApplication, whileFiling } from './useApplication'
+
+const orderPages = new Set([
+  'subpackages/order-manage/index',
+  'subpackages/mall-activity/pages/my-order/index',
+  'subpackages/mall-activity/pages/order-detail/index',
+])
+
+/** They load their ticket orders anew when they show again. */
+function markOrderPages() {
+  const pages = getCurrentPages()
+  for (const [index, { route }] of pages.entries()) {
+    if (index > 0 && orderPages.has(route))
+      backWithParams({
+        num: pages.length - 1 - index,
+        data: { isRefreshMallActivityOrder: true },
+        isBack: false,
+      })
+  }
+}
+
+function tellFailure(error: unknown) {
+  if (!isAlreadyTold(error))
+    void showDialog({ title: '', content: getServerMessage(error) || '提交失败', showCancel: false })
+}
+
+export function TicketForm({ recordId }: { recordId: string }) {
+  const isOnTop = useIsOnTop()
+  const color = useStore(() => getColorByTheme('secondary'))
+  const application = useApplication(AfterSaleOrderType.MallActivity)
+  const { reason, memberRemark, uploads, popup, openPopup, closePopup } = application
+  const stored = useStore((state) => state.afterSale.mallActivityAfterSaleInfo)
+  // Until its own check has come, the store may hold an earlier refund.
+  const refund = String(stored?.recordId) === recordId ? stored : null
+  const amounts = refund?.afterSaleInfo
+
+  const submit = useAction(async () => {
+    if (!refund) return
+    if (!reason) return showToast({ title: '请选择申请原因' })
+    if (!uploads.checkComplete()) return
+    const { data: afterSaleId } = await whileFiling(() =>
+      postMallActivityAfterSales({
+        id: recordId,
+        afterSalesQuantity: refund.quantity ?? 0,
+        reasonId: reason.id,
+        memberRemark,
+        memberRemarkPictureIds: uploads.stored.map(({ id }) => id),
+      }),
+    )
+    markOrderPages()
+    await showFiled('售后申请提交成功', ticketAfterSaleUrl(afterSaleId), isOnTop)
+  }, tellFailure)
+
+  return (
+    <>
+      <FormFrame application={application} isReady={!submit.running} onSubmit={submit.run}>
+        {refund && (
+          <Panel>
+            <GoodsRow
+              picture={refund.mallActivity.picture}
+              name={refund.mallActivity.name}
+              styleName={refund.mallActivity.joinDateTime}
+              quantity={`x${refund.quantity ?? 0}`}
+            />
+          </Panel>
+        )}
+        <Panel title="退款信息">
+          <FormRow title="申请类型" value="退款" />
+          <ReasonRow application={application} />
+          <FormRow
+            title="申请金额"
+            value={joinAmounts(amounts?.totalRefundAmount, amounts?.totalRefundPoints) || '0'}
+            valueStyle={{ color }}
+            onExplain={() => refund && openPopup('price')}
+          />
+          <RefundPathRow application={application} noLine />
+        </Panel>
+      </FormFrame>
+      <TicketAmountPopup amounts={amounts} visible={popup === 'price'} onClose={closePopup} />
+    </>
+  )
+}

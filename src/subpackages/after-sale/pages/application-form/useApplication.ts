@@ -1,0 +1,76 @@
+import { useState } from 'react'
+
+import { AfterSaleOrderType, EnumReasonsType } from '@/common/enums/afterSale'
+import { PictureType } from '@/common/enums/picture'
+import { sleep } from '@/common/pure/promises'
+import { useLoad } from '@/components/hooks/useLoad'
+import { useUploads } from '@/components/uploads/useUploads'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { getAfterSaleReasons, getVirtualReasons, type Reason } from '@/services/orders/reason'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { uploadPicture } from '@/session/uploads/uploadPicture'
+
+export const MOST_PICTURES = 6
+
+const kinds = {
+  [AfterSaleOrderType.Normal]: { maxlength: 140, getReasons: () => getAfterSaleReasons() },
+  [AfterSaleOrderType.Virtual]: {
+    maxlength: 200,
+    getReasons: () => getVirtualReasons(EnumReasonsType.AfterSale),
+  },
+  [AfterSaleOrderType.MallActivity]: {
+    maxlength: 200,
+    getReasons: () => getVirtualReasons(EnumReasonsType.MallActivity),
+  },
+}
+
+export type Popup = 'reason' | 'refundPath' | 'returnPath' | 'backMode' | 'price'
+
+export type Application = ReturnType<typeof useApplication>
+
+/** What the forms for goods, coupons and tickets share: a reason, a remark, pictures, and one popup at a time. */
+export function useApplication(orderType: AfterSaleOrderType) {
+  const { maxlength, getReasons } = kinds[orderType]
+  const reasons = useLoad(
+    async () => (await getReasons()).data ?? [],
+    [],
+    (error) => requestErrorHandler(error, '获取售后原因失败'),
+    { keep: true },
+  )
+  const [reason, setReason] = useState<Reason>()
+  const [memberRemark, setMemberRemark] = useState('')
+  const [popup, openPopup] = useState<Popup>()
+  const uploads = useUploads({
+    limit: MOST_PICTURES,
+    upload: (path) => uploadPicture(PictureType.AfterSale, path),
+  })
+  const closePopup = () => openPopup(undefined)
+  return {
+    reasons,
+    reason,
+    setReason,
+    maxlength,
+    memberRemark,
+    setMemberRemark,
+    uploads,
+    popup,
+    openPopup,
+    closePopup,
+  }
+}
+
+export const whileFiling = <Result>(send: () => Promise<Result>) =>
+  showLoadingWhile({ title: '申请提交中' }, send)
+
+export const tellFilingFailure = (error: unknown) => requestErrorHandler(error, '提交失败')
+
+const TIME_TO_READ = 2000
+
+/** Says that the application is filed, and then shows it in place of the form, if the member is still there. */
+export async function showFiled(title: string, url: string, isOnTop: () => boolean) {
+  showToast({ title, duration: TIME_TO_READ })
+  await sleep(TIME_TO_READ)
+  if (isOnTop()) appRouter.redirectTo({ url })
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { getAfterSalesApplyRefundInfo } from '@/services/after-sale/afterSale'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { remainingOf } from '../../shared/quantities'
+
+/**
+ * What the server would give back, and for which quantities. A step shows at once; when its price does not come, the
+ * quantities return to those that were priced last.
+ */
+export function useRefundPreview(orderId: string, orderItemId: string) {
+  async function price(quantities?: number[]) {
+    const { data: info } = await getAfterSalesApplyRefundInfo({
+      orderId,
+      orderItemId,
+      ...(quantities && { quantity: quantities.join(',') }),
+    })
+    return { info, quantities: quantities ?? (info.goods ?? []).map(remainingOf) }
+  }
+
+  const [asked, setAsked] = useState<number[]>()
+  const load = useLoad(
+    () => price(),
+    [],
+    (error) => requestErrorHandler(error, '服务端异常'),
+    { keep: true },
+  )
+  useLoadingIndicator(load.loading)
+
+  return {
+    load,
+    quantityList: (load.loading && asked) || load.data?.quantities || [],
+    changeQuantities(quantities: number[]) {
+      setAsked(quantities)
+      void load.change(() => price(quantities))
+    },
+  }
+}

@@ -1,0 +1,17 @@
+import Big from 'big.js'
+
+import { AfterSaleGoodsType } from '@/common/enums/afterSale'
+import type { AfterSaleLine } from '@/store/records/afterSale'
+
+export const goesBackInSets = (line: AfterSaleLine | null): line is AfterSaleLine =>
+  line?.afterSaleType === AfterSaleGoodsType.Whole && !!line.combineItems?.length
+
+/** How many whole sets the quantities of the parts come to. `parts` tell how many of each were ordered. */
+export const setCountOf = (line: AfterSaleLine, parts: { quantity: number }[], quantities: number[]) =>
+  new Big(quantities[0] ?? 0)
+    .times(line.quantity)
+    .div(parts[0]?.quantity || 1)
+    .toNumber()
+
+export const partQuantitiesOf = (line: AfterSaleLine, parts: { quantity: number }[], sets: number) =>
+  parts.map(({ quantity }) => new Big(quantity).times(sets).div(line.quantity).toNumber())

@@ -1,0 +1,154 @@
+import { isAxiosError } from 'axios'
+import { useState } from 'react'
+import { Pressable, Text } from 'react-native'
+
+import { ReasonType } from '@/common/enums/afterSale'
+import { sleep } from '@/common/pure/promises'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
+import { createLook } from '@/components/look'
+import { Toast } from '@/components/overlays/Toast'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { OrderDetailReasonPopup } from '@/features/orders/OrderDetailReasonPopup'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { getCancelRewardRecycle, mergeCancelOrders, putOrdersCanceledById } from '@/services/orders/order'
+import { getReasons, type Reason } from '@/services/orders/reason'
+import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+import { afterSalePage, whiteBar } from '../../shared/afterSalePage'
+import { AmountDetail } from '../../shared/AmountDetail'
+import { breakDownCancel } from '../../shared/amountLines'
+import { payoutOf } from '../../shared/amounts'
+import {
+  ApplicationFormBackModeExplainPopup,
+  BackMode,
+} from '../../shared/ApplicationFormBackModeExplainPopup'
+import { FormRow } from '../../shared/FormRow'
+import { PageColumn } from '../../shared/PageColumn'
+import { Panel } from '../../shared/Panel'
+import { SubmitFooter } from '../../shared/SubmitFooter'
+import { RefundedOrder } from './RefundedOrder'
+
+const ONLY_BY_AFTER_SALE = 13000
+
+/** From this status on, the merchant has to agree to a refund. */
+const REVIEWED = 3
+
+function tellFailure(error: unknown) {
+  if (isAlreadyTold(error)) return
+  const message = getServerMessage(error)
+  if (isAxiosError(error) && error.response?.data?.code === ONLY_BY_AFTER_SALE)
+    void showDialog({
+      title: '售后',
+      content: message,
+      showCancel: false,
+      confirmText: '确定',
+      confirmColor: getColorByTheme('primary'),
+    })
+  else void Toast.show(message || (error as Error).message || '该订单已经取消了申请,请勿重复提交', 3000)
+}
+
+/** Cancels a paid order, and asks for its money back. */
+function OrderRefund() {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary'))
+  const { orderId = '' } = usePageQuery()
+  const isOnTop = useIsOnTop()
+  const preview = useLoad(async () => (await mergeCancelOrders(orderId)).data, [orderId])
+  const presents = useLoad(async () => (await getCancelRewardRecycle(orderId)).data, [orderId])
+  const [popup, setPopup] = useState<'reason' | 'refundPath'>()
+  const [reasons, setReasons] = useState<Reason[]>([])
+  const [reason, setReason] = useState<Reason>()
+  const order = preview.data
+
+  const askForReason = useAction(async () => {
+    setPopup('reason')
+    const { data } = await showLoadingWhile({ title: '加载中', mask: true }, () =>
+      getReasons(ReasonType.CancelOrder),
+    )
+    setReasons(data ?? [])
+  })
+
+  const submit = useAction(async () => {
+    if (!reason) return
+    await putOrdersCanceledById({ id: orderId, reasonId: reason.id })
+    const isRefunded = (order?.orderStatus ?? REVIEWED) < REVIEWED
+    showToast({ title: isRefunded ? '退款成功' : '申请退款提交成功，客服处理中', duration: 3000 })
+    await sleep(2000)
+    if (isOnTop()) navigateBackIncludeHome()
+  }, tellFailure)
+
+  if (!order)
+    return (
+      !preview.loading && (
+        <LoadFailure
+          error={preview.error}
+          onRetry={() => Promise.all([preview.reload(), presents.reload()])}
+        />
+      )
+    )
+  const closePopup = () => setPopup(undefined)
+  return (
+    <>
+      <PageColumn>
+        {order.orderMerge?.orderList?.map((each, index) => (
+          <RefundedOrder key={index} {...each} />
+        ))}
+        <Panel title="退款信息">
+          <FormRow title="申请原因" value={reason?.name} isLink onPress={askForReason.run} />
+          <FormRow title="退款方式" value="原支付方式返还" onPress={() => setPopup('refundPath')} />
+          <FormRow
+            title="申请金额"
+            value={`￥${order.totalPaidAmount ?? 0}`}
+            valueStyle={look.total}
+            noLine
+          />
+          <AmountDetail breakdown={breakDownCancel(order, presents.data?.orderRewardRecycles)} />
+          <FormRow
+            title="本次退款"
+            value={`¥${payoutOf(order.paidAmount, presents.data?.recycleAmount)}`}
+            valueStyle={[look.payout, { color }]}
+            noLine
+          />
+          {presents.failed && (
+            <Pressable role="button" onPress={() => void presents.reload()}>
+              <Text style={look.warning}>赠品回收信息加载失败，实际退款可能低于此金额。点击重试</Text>
+            </Pressable>
+          )}
+        </Panel>
+        <Panel title="联系人">
+          <FormRow title="姓名" value={order.receiverName} />
+          <FormRow title="手机号码" value={order.mobile} noLine />
+        </Panel>
+      </PageColumn>
+      <SubmitFooter disabled={!reason} onPress={submit.run} />
+      <OrderDetailReasonPopup
+        title="退款原因"
+        visible={popup === 'reason'}
+        reasons={reasons}
+        onConfirm={(id, name) => setReason({ id, name })}
+        onClose={closePopup}
+      />
+      <ApplicationFormBackModeExplainPopup
+        mode={BackMode.Original}
+        visible={popup === 'refundPath'}
+        onClose={closePopup}
+      />
+    </>
+  )
+}
+
+const useLook = createLook({
+  total: { fontWeight: 700, color: '#000' },
+  payout: { fontSize: 34, fontWeight: 500 },
+  warning: { paddingBottom: 14, fontSize: 24, color: '#e5533d' },
+})
+
+export default afterSalePage(OrderRefund, { ...whiteBar, title: '申请退款' })

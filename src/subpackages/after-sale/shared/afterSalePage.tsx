@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react'
+
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { Disabled } from '@/page-shell/disabled'
+import type { NavigationBarProps } from '@/page-shell/themedPage'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+
+export const whiteBar: NavigationBarProps = { customStyle: { backgroundColor: '#fff' } }
+
+const notNeeded = [Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support]
+
+/** The frame of every after-sale page: it is for members only, and scrolls its own content. */
+export function afterSalePage(
+  Page: ComponentType,
+  navigatorBar: NavigationBarProps,
+  { canShare = false } = {},
+) {
+  function ForMembers() {
+    useLoginNeeded()
+    return useIsLoggedIn() && <Page />
+  }
+  return withBasicPage(canShare ? notNeeded : [...notNeeded, Disabled.Share])(
+    withBasicTheme({ navigatorBar, page: { disableScroll: true, enableBackgroundImage: true } })(ForMembers),
+  )
+}

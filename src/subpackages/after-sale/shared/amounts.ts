@@ -1,0 +1,29 @@
+import Big from 'big.js'
+
+import { ProductPricingType } from '@/common/enums/product'
+import type { RefundFigure } from '@/services/after-sale/afterSaleRecords'
+
+/** Missing, empty, 0 and what is no number all count as nothing. */
+export const counts = (figure?: RefundFigure) => !!Number(figure)
+
+export const exact = (figure?: RefundFigure) => new Big(Number(figure) || 0)
+
+export const sumOf = (figures: Big[]) =>
+  figures.reduce((sum, figure) => sum.plus(figure), new Big(0)).toNumber()
+
+/** What is paid out once the spent presents are taken off. */
+export const payoutOf = (paid?: RefundFigure, recycled?: RefundFigure) =>
+  Math.max(exact(paid).minus(exact(recycled)).toNumber(), 0)
+
+/** "¥20+100积分", without the side that is nothing. */
+export const joinAmounts = (yuan?: RefundFigure, points?: RefundFigure, sign = '¥') =>
+  [counts(yuan) && `${sign}${yuan}`, counts(points) && `${points}积分`].filter(Boolean).join('+')
+
+export const getPointsAmountText = (yuan?: RefundFigure, points?: RefundFigure) =>
+  `${points ?? 0}积分${counts(yuan) ? `+¥${yuan}` : ''}`
+
+/** One line from the points shop makes the whole application one of points. */
+export const hasPointsProduct = (goods: { productType?: ProductPricingType | null }[]) =>
+  goods.some(
+    ({ productType }) => productType === ProductPricingType.Points || productType === ProductPricingType.Gift,
+  )

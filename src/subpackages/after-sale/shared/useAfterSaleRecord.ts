@@ -1,0 +1,17 @@
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Answer, Id } from '@/services/client'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+/** The application that the page's address names. */
+export function useAfterSaleRecord<Data>(getRecord: (id: Id) => Answer<Data>, failureText?: string) {
+  const { afterSaleId = '' } = usePageQuery()
+  const record = useLoad(
+    async () => (await getRecord(afterSaleId)).data,
+    [afterSaleId],
+    (error) => requestErrorHandler(error, failureText),
+  )
+  useLoadingIndicator(record.loading)
+  return record
+}

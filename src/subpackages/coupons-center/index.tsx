@@ -1,0 +1,49 @@
+import { useState } from 'react'
+
+import { CouponRuleSource } from '@/common/enums/coupon'
+import { useLoad } from '@/components/hooks/useLoad'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { useStore } from '@/store/store'
+
+import { forMembers } from './forMembers'
+import { getCouponCenterTabs, usualTabs } from './getCouponCenterTabs'
+import { CouponCenterOffline } from './offline/CouponCenterOffline'
+import { CouponCenterOnline } from './online/CouponCenterOnline'
+import { SourceSwitch } from './SourceSwitch'
+
+/** The member's coupons, of the sources that the mall offers. */
+function CouponCenter() {
+  const { couponSource } = usePageQuery()
+  const hasSubsite = useStore((state) => !!state.subsite.entity)
+  const { data } = useLoad(hasSubsite && (() => getCouponCenterTabs(couponSource)))
+
+  // What was read last holds until another setting has come, and that ends the member's own choice.
+  const [{ tabs, source }, setShown] = useState({ tabs: usualTabs, source: usualTabs.firstSource })
+  if (data && data !== tabs) setShown({ tabs: data, source: data.firstSource })
+
+  return (
+    <>
+      {tabs.couponSources.length === 2 && (
+        <SourceSwitch
+          sources={tabs.couponSources}
+          current={source}
+          onChange={(chosen) => setShown({ tabs, source: chosen })}
+        />
+      )}
+      {source === CouponRuleSource.Online && <CouponCenterOnline couponModes={tabs.couponModes} />}
+      {source === CouponRuleSource.Offline && (
+        <CouponCenterOffline showHistoryEntry={tabs.showHistoryOfflineCouponButton} />
+      )}
+    </>
+  )
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+  withBasicTheme({
+    navigatorBar: { title: '我的优惠券', customOptions: { navigationBarBackgroundColor: '#fff' } },
+    page: { disableScroll: true },
+  })(forMembers(CouponCenter)),
+)

@@ -1,0 +1,146 @@
+import { useEffect, useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
+
+import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { useThrottled } from '@/components/hooks/useThrottled'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { UseCoupon } from '@/features/coupons/card/UseCoupon'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import {
+  getThirdCouponsMine,
+  getThirdCouponTabs,
+  type ThirdCouponItem,
+  type ThirdCouponTab,
+} from '@/services/coupons/thirdCoupon'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { useStore } from '@/store/store'
+import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+
+import { CouponList } from '../CouponList'
+import { CouponsCenterEmptyView } from '../CouponsCenterEmptyView'
+import { CouponsCenterNavigationBar } from '../CouponsCenterNavigationBar'
+import { trackCouponClick } from '../trackCouponClick'
+import { CouponPackage } from './CouponPackage'
+import { getBasicCouponProps } from './getBasicCouponProps'
+import { couponTypeLabelMapOf } from './offlineCardData'
+
+interface Props {
+  /** Lists what can no longer be used. */
+  isHistoryPage?: boolean
+  showHistoryEntry?: boolean
+}
+
+const everyType: ThirdCouponTab = { value: 'ALL', name: '全部' }
+
+async function loadTabs(isHistory: boolean) {
+  const { data } = await getThirdCouponTabs({ type: isHistory ? 'HISTORY' : 'AVAILABLE' })
+  return [...(isHistory ? [] : [everyType]), ...(data || [])]
+}
+
+function loadEntries(page: number, { value }: ThirdCouponTab, isHistory: boolean) {
+  const filter = isHistory
+    ? { status: value }
+    : { thirdCouponType: value === everyType.value ? undefined : value }
+  return showLoadingWhile(
+    { title: '加载中...', mask: true },
+    async () => (await getThirdCouponsMine({ page, perPage: 20, ...filter })).data,
+  )
+}
+
+/** The member's coupons of the shops' own tills. */
+export function CouponCenterOffline({ isHistoryPage = false, showHistoryEntry = false }: Props) {
+  const look = useLook()
+  const isSimple = useStore(isSimplicityTheme)
+  const tabs = useLoad(() => loadTabs(isHistoryPage), [isHistoryPage], requestErrorHandler)
+  // A choice holds for the tabs among which it was made: tabs that were loaded anew begin at the first.
+  const [choice, setChoice] = useState<{ among?: ThirdCouponTab[]; tab?: ThirdCouponTab }>({})
+  const tab = choice.among === tabs.data ? choice.tab : tabs.data?.[0]
+  const entries = usePagedList(
+    tab && ((page) => loadEntries(page, tab, isHistoryPage)),
+    [tab?.value],
+    requestErrorHandler,
+  )
+
+  // A coupon may have been spent on another page.
+  usePageEvents({ show: () => void (isHistoryPage || tabs.reload()) })
+  const { onRefresh } = entries
+  useEffect(() => {
+    if (tabs.data) void onRefresh()
+  }, [tabs.data, onRefresh])
+
+  function changeTab(value: string) {
+    const chosen = tabs.data?.find((other) => other.value === value)
+    setChoice({ among: tabs.data, tab: chosen })
+    trackCouponClick(chosen?.name)
+  }
+
+  const tagConfig = { couponTypeLabelMap: couponTypeLabelMapOf(entries.rows) }
+  const cardOf = (entry: ThirdCouponItem) =>
+    getBasicCouponProps(entry, { isHistoryPage, isSimple, tabName: tab?.name, tagConfig })
+
+  return (
+    <View style={look.offline}>
+      {tabs.data && tab && (
+        <CouponsCenterNavigationBar
+          navigationBarList={tabs.data.map(({ value, name }) => ({ id: value, value: name }))}
+          currentlyNavigationBarId={tab.value}
+          onChangeNavigationBarId={changeTab}
+        />
+      )}
+      <View style={look.offline}>
+        {tabs.failed && <LoadFailure error={tabs.error} onRetry={tabs.reload} />}
+        {tabs.data?.length === 0 && <CouponsCenterEmptyView />}
+        {tab && (
+          <CouponList
+            list={entries}
+            keyOf={({ coupon }, index) => `${coupon.id} ${index}`}
+            renderCard={(entry) =>
+              entry.packageItems?.length ? (
+                <CouponPackage name={entry.coupon.couponName} coupons={entry.packageItems.map(cardOf)} />
+              ) : (
+                <UseCoupon {...cardOf(entry)} />
+              )
+            }
+            placeholder={null}
+            noMoreText={entries.currentPage > 1 ? '没有更多了' : ''}
+            bottom={<View style={look.end} />}
+          />
+        )}
+      </View>
+      {showHistoryEntry && <HistoryEntry />}
+    </View>
+  )
+}
+
+function HistoryEntry() {
+  const look = useLook()
+  const open = useThrottled(
+    () => appRouter.navigateTo({ url: '/subpackages/coupons-center/pages/history-offline-coupons/index' }),
+    2000,
+  )
+  return (
+    <SafeAreaFooter>
+      <Pressable role="button" style={look.history} onPress={() => open()}>
+        <ImagePlus src={getImageUrlByGlobal('coupon/history_coupon_normal.png')} style={look.icon} />
+        <Text style={look.text}>历史优惠券</Text>
+      </Pressable>
+    </SafeAreaFooter>
+  )
+}
+
+const useLook = createLook(
+  {
+    offline: { flex: 1, backgroundColor: '#f6f6f6' },
+    end: { height: 24 },
+    history: { height: 100, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+    icon: { width: 36, height: 36 },
+    text: { fontSize: 28, color: '#333' },
+  },
+  { offline: { backgroundColor: '#FFFFFF' }, history: { borderTopWidth: 1, borderColor: '#000' } },
+)

@@ -1,0 +1,99 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+
+import { type CouponRuleMode, CouponsQueryStatus, NavCouponType } from '@/common/enums/coupon'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { useThrottled } from '@/components/hooks/useThrottled'
+import { createLook } from '@/components/look'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { type CouponGroup, getCouponGroups, getCouponsGroupsMine } from '@/services/coupons/memberCoupon'
+import { captureException } from '@/services/errorReporter'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { CouponList } from '../CouponList'
+import { CouponsCenterNavigationBar } from '../CouponsCenterNavigationBar'
+import { trackCouponClick } from '../trackCouponClick'
+import { getSourceAndModeParams } from './getSourceAndModeParams'
+import { GroupCard } from './GroupCard'
+import { HistoryPill } from './HistoryPill'
+
+const tabs = [
+  { id: NavCouponType.All, value: '全部' },
+  { id: NavCouponType.Cash, value: '代金券' },
+  { id: NavCouponType.Gift, value: '礼品券' },
+  { id: NavCouponType.Freight, value: '运费券' },
+  { id: NavCouponType.Parking, value: '停车券' },
+]
+
+const nameOf = (type: NavCouponType) => tabs.find(({ id }) => id === type)?.value
+const keyOf = ({ couponRule }: CouponGroup) => String(couponRule.id)
+
+/** The member's usable coupons of the mall's own service, one card for those of each rule. */
+export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMode[] }) {
+  const look = useLook()
+  const [type, setType] = useState(NavCouponType.All)
+  const filter = getSourceAndModeParams(couponModes)
+  const groups = usePagedList(
+    (page) =>
+      showLoadingWhile({ title: '加载中' }, async () => {
+        const couponType = type === NavCouponType.All ? undefined : type
+        const query = { prePage: 10, page, querySatus: CouponsQueryStatus.Enabled, couponType, ...filter }
+        return (await getCouponsGroupsMine(query)).data
+      }),
+    [type, filter],
+    (error) => requestErrorHandler(error, '接口错误'),
+    { keyOf },
+  )
+
+  function changeType(next: NavCouponType) {
+    setType(next)
+    trackCouponClick(nameOf(next))
+  }
+
+  async function refreshGroup(group: CouponGroup) {
+    const [first] = group.coupons ?? []
+    if (!first) return
+    const { data } = await getCouponGroups({ couponRuleId: group.couponRule.id, couponId: first.id })
+    const isIt = (row: CouponGroup) => keyOf(row) === keyOf(group)
+    if (data?.coupons?.length) groups.changeRow(isIt, (row) => ({ ...row, coupons: data.coupons }))
+    else groups.removeRow(isIt)
+  }
+
+  const openHistory = useThrottled(() => {
+    appRouter.navigateTo({ url: pageUrl('/subpackages/coupons-center/pages/history-coupons/index', filter) })
+    trackCouponClick(nameOf(type), '历史优惠券')
+  })
+
+  return (
+    <View style={look.online}>
+      <CouponsCenterNavigationBar
+        navigationBarList={tabs}
+        currentlyNavigationBarId={type}
+        onChangeNavigationBarId={changeType}
+      />
+      <CouponList
+        list={groups}
+        keyOf={keyOf}
+        renderCard={(group) =>
+          group.coupons?.length ? (
+            <GroupCard
+              group={group}
+              onUse={() => trackCouponClick(nameOf(type), '立即使用', group.couponRule.name)}
+              onCloseRefresh={() => void refreshGroup(group).catch(captureException)}
+            />
+          ) : null
+        }
+        onRefresh={undefined}
+        placeholder={null}
+        moreText="加载更多"
+        noMoreText="没有更多了"
+        bottom={<View style={look.underPill} />}
+      />
+      <HistoryPill onPress={openHistory} />
+    </View>
+  )
+}
+
+const useLook = createLook({ online: { flex: 1 }, underPill: { height: 300 } })

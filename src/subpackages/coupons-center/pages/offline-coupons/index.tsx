@@ -1,0 +1,3 @@
+import { offlineCouponsPage } from '../../offline/offlineCouponsPage'
+
+export default offlineCouponsPage({ isHistoryPage: false })

@@ -1,0 +1,28 @@
+import { useLoad } from '@/components/hooks/useLoad'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import {
+  defaultMemberCouponSetting,
+  getSubsiteMemberCouponSetting,
+} from '@/services/coupons/memberCouponSetting'
+
+import { forMembers } from '../../forMembers'
+import { CouponCenterOnline } from '../../online/CouponCenterOnline'
+
+async function getCouponModes() {
+  const { couponModes } = await getSubsiteMemberCouponSetting()
+  return couponModes?.length ? couponModes : defaultMemberCouponSetting.couponModes
+}
+
+/** The online coupons alone, whichever sources the mall offers. */
+function MyOnlineCoupons() {
+  const modes = useLoad(getCouponModes)
+  if (modes.failed) return <LoadFailure error={modes.error} onRetry={modes.reload} />
+  return modes.data ? <CouponCenterOnline couponModes={modes.data} /> : null
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+  withBasicTheme({ page: { disableScroll: true } })(forMembers(MyOnlineCoupons)),
+)

@@ -1,0 +1,35 @@
+import { Text } from 'react-native'
+
+import { formatPointAmount, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { createLook } from '@/components/look'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+
+interface Props {
+  point?: number | null
+  cash?: number | string | null
+  isLarge?: boolean
+}
+
+/** "1200积分+12.50元", with its figures larger than its units. */
+export function PointsPrice({ point, cash, isLarge }: Props) {
+  const look = useLook()
+  const { secondary } = useThemeTones()
+  const [integer, fraction] = splitNumberIntoIntegerAndFloat(cash ?? 0)
+  const figure = isLarge ? look.large : look.figure
+  return (
+    <Text style={[look.unit, { color: secondary }]}>
+      <Text style={figure}>{formatPointAmount(point)}</Text>积分
+      {!!Number(cash) && (
+        <>
+          +<Text style={figure}>{fraction === '00' ? integer : `${integer}.${fraction}`}</Text>元
+        </>
+      )}
+    </Text>
+  )
+}
+
+const useLook = createLook({
+  unit: { fontSize: 24, fontWeight: 600 },
+  figure: { fontSize: 38 },
+  large: { fontSize: 52 },
+})

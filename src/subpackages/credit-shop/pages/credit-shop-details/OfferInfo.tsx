@@ -1,0 +1,70 @@
+import { Text, View } from 'react-native'
+
+import { NormalConditionTypeEnum } from '@/common/enums/creditShop'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import { describePointsPrice } from '@/features/points/describePointsPrice'
+import { stockTips } from '@/features/points/shelf/creditRules'
+import type { CreditProductDetail } from '@/services/points/creditShop'
+
+import { PointsPrice } from '../../PointsPrice'
+import { Section } from './Section'
+
+export function OfferInfo({ offer: { creditProduct } }: { offer: CreditProductDetail }) {
+  const look = useLook()
+  const stockTip = stockTips(creditProduct)
+  return (
+    <View style={look.info}>
+      <View style={look.priceLine}>
+        <PointsPrice isLarge point={creditProduct.point} cash={creditProduct.salesPrice} />
+        {!!stockTip && <Text style={look.tip}>{stockTip}</Text>}
+      </View>
+      <Text role="heading" numberOfLines={2} style={look.name}>
+        {creditProduct.name}
+      </Text>
+    </View>
+  )
+}
+
+/** Whom the offer is reserved for, or what it costs the members of each level. */
+export function MemberPrices({ offer }: { offer: CreditProductDetail }) {
+  const look = useLook()
+  const { secondary } = useThemeTones()
+  const isForCrowd = offer.creditProduct.normalConditions?.[0]?.type === NormalConditionTypeEnum.Crowd
+  const prices = offer.memberPriceExchangeConditions ?? []
+  if (!isForCrowd && !prices.length) return null
+  return (
+    <Section title="尊享领取">
+      {isForCrowd ? (
+        <Text style={look.level}>本商品仅限受邀会员兑换</Text>
+      ) : (
+        prices.map(({ memberCardLevelInfo: { id, url, name }, point, amount }) => (
+          <View key={id} style={look.row}>
+            <View style={[look.mark, { backgroundColor: secondary }]} />
+            {!!url && <ImagePlus src={url} mode="aspectFill" style={look.card} />}
+            <Text style={look.level}>{name}</Text>
+            <Text style={[look.price, { color: secondary }]}>{describePointsPrice(point, amount)}</Text>
+          </View>
+        ))
+      )}
+    </Section>
+  )
+}
+
+const useLook = createLook({
+  info: { padding: 32, gap: 12, backgroundColor: '#fff' },
+  priceLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+  },
+  tip: { fontSize: 24, color: '#999' },
+  name: { fontSize: 32, lineHeight: 46, fontWeight: 600, color: '#000' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  mark: { width: 10, height: 10, transform: [{ rotate: '45deg' }] },
+  card: { width: 80, height: 50, borderRadius: 8 },
+  level: { flexGrow: 1, fontSize: 26, color: '#333' },
+  price: { fontSize: 28, fontWeight: 600 },
+})

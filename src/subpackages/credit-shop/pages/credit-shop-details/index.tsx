@@ -1,0 +1,65 @@
+import { useRef } from 'react'
+import { type ScrollView, View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { CreditShopDetailSwiper } from '@/features/points/CreditShopDetailSwiper'
+import { withPointsFrame } from '@/features/points/withPointsFrame'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { CreditProductDetail } from '@/services/points/creditShop'
+import { isNewSearchTenant } from '@/store/tenant'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { CustomerServiceButton } from './CustomerServiceButton'
+import { OfferCoupons } from './OfferCoupons'
+import { OfferFooter } from './OfferFooter'
+import { MemberPrices, OfferInfo } from './OfferInfo'
+import { OfferServices } from './OfferServices'
+import { OfferTexts } from './OfferTexts'
+import { useOffer, useOfferSubsiteCheck } from './useOffer'
+
+const picturesOf = ({ creditProduct: { pics, picUrl } }: CreditProductDetail) =>
+  pics?.length ? pics : [picUrl || getImageUrlByGlobal('default-product-cover.jpg')]
+
+/** One offer of the points shop. */
+function CreditShopDetails() {
+  const look = useLook()
+  const scroll = useRef<ScrollView>(null)
+  const { offer: load, couponPackageItems, merchantsList } = useOffer()
+  const subsiteCheck = useOfferSubsiteCheck()
+  const offer = load.data
+  return (
+    <View style={look.page}>
+      {load.failed && <LoadFailure error={load.error} onRetry={load.reload} />}
+      {offer && (
+        <>
+          <ScrollArea ref={scroll} style={look.scroll}>
+            <CreditShopDetailSwiper pics={picturesOf(offer)} />
+            <OfferInfo offer={offer} />
+            <OfferServices offer={offer} />
+            <OfferCoupons offer={offer} coupons={couponPackageItems} merchantsList={merchantsList} />
+            <MemberPrices offer={offer} />
+            <OfferTexts
+              offer={offer}
+              coupons={couponPackageItems}
+              scrollTo={(y) => scroll.current?.scrollTo({ y, animated: true })}
+            />
+            <VorlinSupport />
+          </ScrollArea>
+          <OfferFooter offer={offer} opensAt={offer.opensAt} />
+          {isNewSearchTenant() && <CustomerServiceButton offer={offer} />}
+        </>
+      )}
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </View>
+  )
+}
+
+const useLook = createLook(
+  { page: { flex: 1 }, scroll: { flex: 1 } },
+  { page: { backgroundColor: '#ffffff' } },
+)
+
+export default withPointsFrame(CreditShopDetails)

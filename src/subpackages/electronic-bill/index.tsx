@@ -1,0 +1,53 @@
+import { useEffect } from 'react'
+
+import { createLook } from '@/components/look'
+import { ReceiptList } from '@/features/receipts/ReceiptList'
+import { useReceipts } from '@/features/receipts/useReceipts'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
+import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
+import { isTebrinOrVexa } from '@/store/tenant'
+
+import { PayRewardPopup } from './PayRewardPopup'
+
+function ElectronicBillListPage() {
+  const look = useLook()
+  const receipts = useReceipts()
+  useLoginNeeded()
+  useEffect(() => void forbbidenInitWithClosestSubsite(), [])
+  usePageHandlers({
+    componentDidShow() {
+      if (!getBackParams().isRefresh) return
+      void receipts.list.onRefresh()
+      refreshCurrPageData({ isRefresh: false, activeTab: '' })
+    },
+  })
+  return (
+    <>
+      <ReceiptList {...receipts} rowStyle={isTebrinOrVexa() ? look.outlined : undefined} />
+      <PayRewardPopup />
+    </>
+  )
+}
+
+const useLook = createLook({
+  outlined: {
+    marginHorizontal: 40,
+    borderWidth: 1,
+    borderColor: '#AFB5BA',
+    borderRadius: 8,
+    backgroundColor: 'transparent',
+  },
+})
+
+export default withBasicPage([Disabled.Support, Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({
+    navigatorBar: { title: '电子小票', customOptions: { navigationBarBackgroundColor: 'transparent' } },
+    page: { disableScroll: true, enableBackgroundImage: true },
+    support: false,
+  })(ElectronicBillListPage),
+)

@@ -1,0 +1,35 @@
+import { useState } from 'react'
+
+import { useLoad } from '@/components/hooks/useLoad'
+
+import { articleIds, readArticle } from '../invoiceArticles'
+import { InvoicePopup } from '../InvoicePopup'
+
+const titles = { instruction: '发票须知', taxNo: '发票税号说明' }
+
+type Subject = keyof typeof titles
+
+/** Loads the articles that a form explains itself with, and gives the sheet that shows them. */
+export function useExplanations(subjects: Subject[]) {
+  const { data: texts } = useLoad(
+    () => Promise.all(subjects.map((subject) => readArticle(articleIds[subject]))),
+    subjects,
+  )
+  const [subject, setSubject] = useState<Subject>('taxNo')
+  const [visible, setVisible] = useState(false)
+  return {
+    explain(next: Subject) {
+      setSubject(next)
+      setVisible(true)
+    },
+    sheet: (
+      <InvoicePopup
+        tall
+        title={titles[subject]}
+        description={texts?.[subjects.indexOf(subject)]}
+        visible={visible}
+        onClose={() => setVisible(false)}
+      />
+    ),
+  }
+}

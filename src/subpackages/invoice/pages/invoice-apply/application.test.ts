@@ -1,0 +1,54 @@
+import { InvoiceContentType, InvoiceType } from '@/common/enums/invoice'
+import { backEndAnswers } from '@/services/testing/backEnd'
+
+import { buyerValuesOf } from '../../form/invoiceValues'
+import { loadApplicationStart, sendApplication } from './application'
+
+const values = {
+  ...buyerValuesOf({ name: '林夏' }),
+  invoiceType: InvoiceType.Normal,
+  content: InvoiceContentType.ProductDetail,
+}
+
+test.each([
+  ['MakeUp', 'GOODS', /^POST .*invoices\/orders$/],
+  ['Change', 'GOODS', /^POST .*invoices\/orders\/5$/],
+  ['ChangeFailAply', 'GOODS', /^PUT .*invoices\/orders\/5$/],
+  ['Apply', undefined, /^POST .*carpark_invoices$/],
+  ['Change', 'SERVICE', /^POST .*carpark_invoices\/9/],
+  ['Edit', undefined, /^PUT .*carpark_invoices\/9/],
+  ['Apply', 'POS_RECEIPT', /^POST .*pos_receipts\/5\/invoice/],
+  ['Edit', 'POS_RECEIPT', /^PUT .*pos_receipts\/5\/invoice\/9/],
+  ['Scan', 'GOODS', /^POST .*scan_code_for_invoicing/],
+])('%s of %s goes to its own call', async (type, configType, call) => {
+  const calls = backEndAnswers()
+  await sendApplication({ type, configType, id: '9', orderId: '5' }, values)
+  expect(calls.map(({ line }) => line)).toEqual([expect.stringMatching(call)])
+})
+
+test('without a configuration the form still begins with the latest buyer', async () => {
+  backEndAnswers({ result: [{ buyer: { name: '林夏', email: null } }] })
+  expect(await loadApplicationStart({ configType: 'GOODS' })).toMatchObject({
+    values: { name: '林夏', email: '', content: 'PRODUCT_CATEGORY' },
+    contents: ['PRODUCT_CATEGORY'],
+  })
+})
+
+test.each([
+  ['ORDER', true],
+  [undefined, false],
+])(
+  'from the tab %s the e-mail is required: %s; a content no longer allowed gives way',
+  async (tab, isEmailRequired) => {
+    backEndAnswers({
+      id: 9,
+      content: 'PRODUCT_CATEGORY',
+      contents: ['PRODUCT_DETAIL'],
+      invoicingEmailRequired: true,
+    })
+    expect(await loadApplicationStart({ id: '9', openInvoiceCurrentTabType: tab })).toMatchObject({
+      values: { content: 'PRODUCT_DETAIL' },
+      isEmailRequired,
+    })
+  },
+)

@@ -1,0 +1,96 @@
+import {
+  InvoiceApplyParamsType,
+  InvoiceConfigType,
+  InvoiceContentType,
+  InvoiceType,
+} from '@/common/enums/invoice'
+import { PageConfigOrderType } from '@/common/enums/setting'
+import type { Answer } from '@/services/client'
+import {
+  postInvoiceCarparkInvoices,
+  postInvoiceInvoicesById,
+  putInvoiceInvoicesById,
+} from '@/services/invoices/carparkInvoice'
+import {
+  type InvoiceForm,
+  postFrontInvoiceOrders,
+  postInvoiceFrontInvoiceOrdersById,
+  putInvoiceFrontInvoiceOrdersById,
+} from '@/services/invoices/invoice'
+import { getInvoiceConfig, getInvoiceDetailByOriginalInvoiceId } from '@/services/invoices/memberInvoice'
+import {
+  postReceiptsInvoice,
+  postScanCodeForInvoicing,
+  putReceiptsInvoice,
+} from '@/services/receipts/posReceipt'
+import { getState } from '@/store/store'
+
+import type { FormStart } from '../../form/InvoiceEditor'
+import { buyerValuesOf, type InvoiceValues, tidyBuyer } from '../../form/invoiceValues'
+import { getLatestInvoice, orNothing } from '../../form/startingPoints'
+
+const { Apply, MakeUp, Scan, Change, ChangeFailAply, Edit } = InvoiceApplyParamsType
+
+type Query = Partial<Record<string, string>>
+
+export const successTexts: Partial<Record<string, string>> = {
+  [Apply]: '申请开票成功',
+  [MakeUp]: '申请开票成功',
+  [Scan]: '申请开票成功',
+  [Change]: ' 申请换开成功',
+  [ChangeFailAply]: ' 申请换开成功',
+  [Edit]: '修改发票成功',
+}
+
+export const isFirstApplication = (type?: string) => type === Apply || type === MakeUp || type === Scan
+
+export async function loadApplicationStart(query: Query): Promise<FormStart> {
+  const type = query.configType as InvoiceConfigType
+  const subsiteId = query.subsiteId || (getState().subsite.entity?.id ?? '')
+  const merchantId = (type === InvoiceConfigType.Goods && query.merchantId) || undefined
+  const [config, invoice] = await Promise.all([
+    orNothing(getInvoiceConfig({ type, subsiteId, merchantId }).then(({ data }) => data)),
+    orNothing(
+      query.id ? getInvoiceDetailByOriginalInvoiceId(query.id).then(({ data }) => data) : getLatestInvoice(),
+    ),
+  ])
+  const contents = config?.contents?.length ? config.contents : [InvoiceContentType.ProductCategory]
+  const keptContent = query.id ? contents.find((content) => content === invoice?.content) : undefined
+  return {
+    values: {
+      ...buyerValuesOf(invoice?.buyer),
+      invoiceType: invoice?.invoiceType ?? InvoiceType.Normal,
+      content: keptContent ?? contents[0]!,
+    },
+    contents,
+    isEmailRequired:
+      query.openInvoiceCurrentTabType === PageConfigOrderType.Order && !!config?.invoicingEmailRequired,
+  }
+}
+
+/** Sends the form to the service that its mode and its kind of business belong to. */
+export function sendApplication(query: Query, values: InvoiceValues): Answer {
+  const { type, configType, id = '', orderId, posReceiptNo = '', subsiteId = '' } = query
+  const form: InvoiceForm = {
+    invoiceType: values.invoiceType,
+    buyer: { ...tidyBuyer(values), invoiceTitleType: values.titleType },
+    content: values.content,
+  }
+  const isGoods = configType === InvoiceConfigType.Goods
+  const isReceipt = configType === InvoiceConfigType.PosReceipt
+
+  if (isFirstApplication(type)) {
+    const first = { ...form, orderId, orderIds: query.orderIds ? query.orderIds.split(',') : [] }
+    if (type === Scan) return postScanCodeForInvoicing({ ...first, posReceiptNo, subsiteId })
+    if (isReceipt) return postReceiptsInvoice({ ...first, orderId: orderId ?? '' })
+    return isGoods ? postFrontInvoiceOrders(first) : postInvoiceCarparkInvoices(first)
+  }
+
+  // The invoice of a goods order is found by the order.
+  const ofOrder = { ...form, id: orderId ?? '' }
+  const ofInvoice = { ...form, id, orderId }
+  if (type === Change)
+    return isGoods ? postInvoiceFrontInvoiceOrdersById(ofOrder) : postInvoiceInvoicesById(ofInvoice)
+  if (isReceipt) return putReceiptsInvoice({ ...ofInvoice, orderId: orderId ?? '' })
+  return isGoods ? putInvoiceFrontInvoiceOrdersById(ofOrder) : putInvoiceInvoicesById(ofInvoice)
+}

@@ -1,0 +1,48 @@
+import { useAction } from '@/components/hooks/useAction'
+import { useLeave } from '@/components/hooks/useLeave'
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { captureException } from '@/services/errorReporter'
+import { updateInvoice } from '@/session/checkout/checkout'
+import { updateInternalPurchaseInvoice } from '@/session/checkout/internalPurchase'
+import type { CheckoutInvoice } from '@/store/records/checkout'
+import { dispatch, useStore } from '@/store/store'
+
+import { InvoiceEditor } from '../../form/InvoiceEditor'
+import { NoInvoices } from '../../InvoiceCenterEmptyView'
+import { withInvoicePage } from '../../withInvoicePage'
+import { isOnPaper, loadChoiceStart, withChoice } from './checkoutChoice'
+
+/** Chooses the invoice of an order that is not placed yet. The choice is sent with the order, not from here. */
+function InvoiceCheckout() {
+  const { activityType, pageName } = usePageQuery()
+  const isInternal = activityType === 'internal-purchase'
+  const invoice = useStore(
+    (state) => (isInternal ? state.internalPurchase.checkout : state.checkout.entity)?.invoice,
+  )
+  // The checkout may still be filling in its defaults, of which the type is one.
+  const start = useLoad(
+    !!invoice && (() => loadChoiceStart(invoice, pageName === 'myCheckout')),
+    [!invoice?.newInvoiceType],
+    captureException,
+    { keep: true },
+  )
+
+  const leave = useLeave()
+  const confirm = useAction(async (chosen: CheckoutInvoice) => {
+    dispatch(isInternal ? updateInternalPurchaseInvoice(chosen) : updateInvoice(chosen))
+    await leave()
+  })
+
+  if (!invoice) return <NoInvoices text="暂无订单信息" />
+  return (
+    <InvoiceEditor
+      start={start.data}
+      titleOnly={isOnPaper(invoice)}
+      toggleColor="#666"
+      onConfirm={(values) => confirm.run(withChoice(invoice, values))}
+    />
+  )
+}
+
+export default withInvoicePage(InvoiceCheckout)

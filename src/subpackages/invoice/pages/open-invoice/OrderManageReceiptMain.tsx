@@ -1,0 +1,73 @@
+import { isAxiosError } from 'axios'
+
+import { InvoiceApplyParamsType, InvoiceConfigType } from '@/common/enums/invoice'
+import { PageConfigOrderType } from '@/common/enums/setting'
+import { useAction } from '@/components/hooks/useAction'
+import { PagedList } from '@/components/lists/PagedList'
+import { ListItem as OrderManageReceiptItem } from '@/features/receipts/ListItem'
+import { scanCode } from '@/platform/media/scanner'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { captureException } from '@/services/errorReporter'
+import { getPosReceiptsMine, parseScanCodeForInvoicing } from '@/services/receipts/posReceipt'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { BarButton, ButtonBar } from '../../ButtonBar'
+import { toHistory, toInvoiceForm } from '../../invoicePages'
+import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
+import { OpenInvoiceEmptyView } from './OpenInvoiceEmptyView'
+
+/** The member's till receipts, the way to those that are invoiced already, and to one that is only on paper. */
+export function OrderManageReceiptMain({
+  supportScanCodeForInvoicing,
+}: {
+  supportScanCodeForInvoicing: boolean
+}) {
+  const list = useInvoiceList(
+    async (page) => (await getPosReceiptsMine({ page, perPage: PER_PAGE })).data,
+    [],
+    requestErrorHandler,
+  )
+  const refreshItem = list.onRefresh
+  const scan = useAction(scanReceipt, tellScanFailure)
+  return (
+    <>
+      <PagedList
+        list={list}
+        keyOf={({ id }) => id}
+        renderRow={(detail) => (
+          <OrderManageReceiptItem key={detail.id} detail={detail} refreshItem={refreshItem} />
+        )}
+        placeholder={null}
+        empty={<OpenInvoiceEmptyView />}
+        noMoreText="没有更多了"
+      />
+      <ButtonBar>
+        <BarButton type="default" onPress={toHistory}>
+          开票历史
+        </BarButton>
+        {supportScanCodeForInvoicing && <BarButton onPress={scan.run}>扫码开票</BarButton>}
+      </ButtonBar>
+    </>
+  )
+}
+
+async function scanReceipt() {
+  const code = await scanCode()
+  if (!code) return
+  const { data } = await showLoadingWhile({ title: '加载中', mask: true }, () =>
+    parseScanCodeForInvoicing(code),
+  )
+  await toInvoiceForm({
+    type: InvoiceApplyParamsType.Scan,
+    configType: InvoiceConfigType.PosReceipt,
+    posReceiptNo: data.posReceiptNo,
+    subsiteId: data.subsiteId,
+    openInvoiceCurrentTabType: PageConfigOrderType.ShoppingReceipt,
+  })
+}
+
+function tellScanFailure(error: unknown) {
+  captureException(error)
+  // The scanner says in the member's words why it cannot open.
+  requestErrorHandler(error, error instanceof Error && !isAxiosError(error) ? error.message : undefined)
+}

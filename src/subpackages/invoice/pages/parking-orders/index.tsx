@@ -1,0 +1,34 @@
+import { PagedList } from '@/components/lists/PagedList'
+import { createLook } from '@/components/look'
+import { ParkingRecordCard } from '@/features/parking/ParkingRecordCard'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getFrontCarparkOrder } from '@/services/parking/carpark'
+
+import { NoInvoices } from '../../InvoiceCenterEmptyView'
+import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
+import { withInvoicePage } from '../../withInvoicePage'
+
+/** The parking orders that one invoice covers. Each is a call of its own, so they come a page at a time. */
+function InvoiceParkingOrders() {
+  const look = useLook()
+  const ids = usePageQuery().ids?.split(',').filter(Boolean) ?? []
+  const list = useInvoiceList(async (page) => {
+    const answers = await Promise.all(
+      ids.slice((page - 1) * PER_PAGE, page * PER_PAGE).map(getFrontCarparkOrder),
+    )
+    return { result: answers.map(({ data }) => data), hasMore: page * PER_PAGE < ids.length }
+  })
+  return (
+    <PagedList
+      list={list}
+      keyOf={({ id }) => id}
+      renderRow={(order) => <ParkingRecordCard order={order} style={look.card} />}
+      placeholder={null}
+      empty={<NoInvoices text="暂无订单信息" />}
+    />
+  )
+}
+
+const useLook = createLook({ card: { marginTop: 24, marginHorizontal: 24 } })
+
+export default withInvoicePage(InvoiceParkingOrders)

@@ -1,0 +1,18 @@
+import { type LoadPage, usePagedList } from '@/components/hooks/usePagedList'
+import { LoadingStatusEnum } from '@/components/lists/LoadMore'
+import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { useStore } from '@/store/store'
+
+export const PER_PAGE = 10
+
+/** A paged list that waits for a mall, and shows the loading indicator for each of its pages. */
+export function useInvoiceList<Row>(
+  loadPage: LoadPage<Row>,
+  keys?: unknown[],
+  onFailure?: (error: unknown) => void,
+) {
+  const hasSubsite = useStore((state) => !!state.subsite.entity)
+  const list = usePagedList(hasSubsite && loadPage, keys, onFailure)
+  useLoadingIndicator(list.loading || list.status === LoadingStatusEnum.Loading)
+  return { ...list, isEmpty: list.isEmpty || !hasSubsite }
+}

@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react'
+
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+
+/** The frame of the pages that show a member's own paperwork: each scrolls by itself, and none is shared. */
+export function withInvoicePage(Page: ComponentType) {
+  function MemberPage() {
+    useLoginNeeded()
+    return useIsLoggedIn() && <Page />
+  }
+  return withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share, Disabled.Support])(
+    withBasicTheme({ navigatorBar: {}, support: false })(MemberPage),
+  )
+}

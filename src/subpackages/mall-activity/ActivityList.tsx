@@ -1,0 +1,109 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { PagedListFoot } from '@/components/lists/PagedListFoot'
+import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
+import { Columns } from '@/design/shared/Columns'
+import { useChannelEvent } from '@/design/shared/useChannelEvent'
+import { ActivityListLayout, transformStatusText } from '@/features/activities/activityTexts'
+import { MallActivityTagBar } from '@/features/activities/MallActivityTagBar'
+import { onActivityClick } from '@/features/activities/onActivityClick'
+import { ListItem } from '@/features/activities/rows/ListItem'
+import type { RowStyle } from '@/features/activities/rows/rowProps'
+import { useActivitySwitches } from '@/features/activities/useActivitySwitches'
+import { usePurchaseInfos } from '@/features/activities/usePurchaseInfos'
+import { eventCenter } from '@/platform/events'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { isPageShown } from '@/platform/navigation/pageLife'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { getMallActivitiesTags } from '@/services/activities/mallActivity'
+import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { Id } from '@/services/client'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+import { Events } from '@/store/events'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { loadActivityPage } from './loadActivityPage'
+
+interface Props {
+  layout: ActivityListLayout
+  /** Of each row. */
+  style: RowStyle
+  containerStyle?: { paddingTop?: number; paddingBottom?: number }
+}
+
+const all = { id: -1, name: '全部' }
+
+function onItemClick(activity: MallActivityDetail) {
+  onActivityClick(activity)
+  const name = activity.basicInfo?.name ?? ''
+  Sensors.track(SensorsEvent.ActivitiesFuncClick, {
+    activities_func_type: name + transformStatusText(activity.basicInfo?.status),
+    activities_name: name,
+  })
+}
+
+/** The activities of the current mall under a row of tags. Its page tells it when the member has come to the end. */
+export function ActivityList({ layout, style, containerStyle }: Props) {
+  const look = useLook()
+  const ownPage = usePageInstance()
+  const switches = useActivitySwitches()
+  const tags = useLoad(async () => (await getMallActivitiesTags()).data ?? [])
+  const [pickedId, setPickedId] = useState<Id>(all.id)
+  // Another mall may not have the tag.
+  const tagId = tags.data?.every(({ id }) => id !== pickedId) ? all.id : pickedId
+
+  function loadPage(page: number, earlier: MallActivityDetail[]) {
+    const query = { page, perPage: 10, tagId: tagId === all.id ? undefined : tagId }
+    const load = () => loadActivityPage(query, earlier, true)
+    return isPageShown(ownPage.key) ? showLoadingWhile({ title: '加载中' }, load) : load()
+  }
+  const list = usePagedList(loadPage, [tagId])
+  usePurchaseInfos(list, true)
+  useChannelEvent(
+    eventCenter,
+    Events.MallActivityReachBottom,
+    () => isPageShown(ownPage.key) && list.onLoadMore(),
+  )
+
+  async function retry() {
+    await Promise.all([list.onRefresh(), tags.failed && tags.reload()])
+  }
+
+  return (
+    <View style={containerStyle}>
+      <MallActivityTagBar
+        tags={tags.data?.length ? [all, ...tags.data] : []}
+        currentId={tagId}
+        onPick={setPickedId}
+      />
+      <View style={look.rows}>
+        <Columns count={layout === ActivityListLayout.Double ? 2 : 1} gap={20}>
+          {list.rows.map((activity) => (
+            <ListItem
+              key={activity.id}
+              entity={activity}
+              layout={layout}
+              style={style}
+              {...switches}
+              onPress={onItemClick}
+            />
+          ))}
+        </Columns>
+      </View>
+      <PagedListFoot
+        list={{ ...list, onRefresh: retry }}
+        placeholder={null}
+        empty={
+          <Empty picture={getImageUrlByGlobal('mall-activity/mall-activity-empty.png')} label="暂无活动" />
+        }
+      />
+    </View>
+  )
+}
+
+const useLook = createLook({ rows: { paddingTop: 24, paddingHorizontal: 32 } })

@@ -1,0 +1,22 @@
+import { ActivityListLayout } from '@/features/activities/activityTexts'
+import { whiteRow } from '@/features/activities/rows/rowProps'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { eventCenter } from '@/platform/events'
+import { Events } from '@/store/events'
+
+import { ActivityList } from './ActivityList'
+
+/** All that takes place in the mall. */
+function MallActivities() {
+  usePageHandlers({ onReachBottom: () => eventCenter.trigger(Events.MallActivityReachBottom) })
+  return <ActivityList layout={ActivityListLayout.List} style={whiteRow} />
+}
+
+export default withBasicPage([Disabled.PullDownRefresh])(
+  withBasicTheme({ navigatorBar: { title: '商场活动' }, page: { enableBackgroundImage: true } })(
+    MallActivities,
+  ),
+)

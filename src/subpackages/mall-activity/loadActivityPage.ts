@@ -1,0 +1,13 @@
+import { getMallActivities, type MallActivityQuery } from '@/services/activities/mallActivity'
+import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+
+/** A page of a list that goes on until it holds as many activities as the server counts. */
+export async function loadActivityPage(
+  query: MallActivityQuery,
+  earlier: MallActivityDetail[],
+  ignoreServiceError?: boolean,
+) {
+  const { data } = await getMallActivities(query, ignoreServiceError)
+  const result = data.result ?? []
+  return { result, hasMore: result.length > 0 && earlier.length + result.length < data.totalNum }
+}

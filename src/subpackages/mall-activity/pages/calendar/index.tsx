@@ -1,0 +1,95 @@
+import { Text, View } from 'react-native'
+
+import { PagedList } from '@/components/lists/PagedList'
+import { createLook } from '@/components/look'
+import { formatDate } from '@/components/pickers/calendarDates'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { ActivityListLayout } from '@/features/activities/activityTexts'
+import { ListItem } from '@/features/activities/rows/ListItem'
+import { whiteRow } from '@/features/activities/rows/rowProps'
+import { useActivitySwitches } from '@/features/activities/useActivitySwitches'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { useWindow } from '@/platform/window'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { CalendarPanel } from './CalendarPanel'
+import { MallActivityCalendar } from './MallActivityCalendar'
+import { useActivityCalendar } from './useActivityCalendar'
+
+/** The mall's activities, day by day. */
+function ActivityCalendarPage() {
+  const look = useLook()
+  const { insets } = useWindow()
+  const switches = useActivitySwitches()
+  const { list, marks, selectedDate, choiceCount, choose } = useActivityCalendar()
+  return (
+    <PagedList
+      list={list}
+      keyOf={({ id }) => id}
+      onRefresh={undefined}
+      header={
+        <>
+          <CalendarPanel onToday={() => choose(formatDate(new Date()))}>
+            {/* The key brings back the month of a day that was chosen already. */}
+            <MallActivityCalendar
+              key={choiceCount}
+              marks={marks}
+              selectedDate={selectedDate}
+              onDayClick={({ value }) => choose(value)}
+            />
+          </CalendarPanel>
+          {!list.isEmpty && (
+            <Text role="heading" style={look.title}>
+              活动列表
+            </Text>
+          )}
+        </>
+      }
+      renderRow={(activity) => (
+        <View key={activity.id} style={look.row}>
+          <ListItem entity={activity} style={whiteRow} layout={ActivityListLayout.List} {...switches} />
+        </View>
+      )}
+      placeholder={null}
+      empty={<NoActivities />}
+      bottom={<View style={{ height: insets.bottom }} />}
+    />
+  )
+}
+
+function NoActivities() {
+  const look = useLook()
+  return (
+    <View style={look.empty}>
+      <ImagePlus
+        src={getImageUrlByGlobal('mall-activity/mall-activity-empty.png')}
+        style={look.emptyPicture}
+      />
+      <Text style={look.emptyText}>今日暂无活动</Text>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  title: {
+    marginTop: 32,
+    marginBottom: 20,
+    marginHorizontal: 32,
+    fontSize: 32,
+    fontWeight: 'bold',
+    color: '#000',
+  },
+  row: { paddingHorizontal: 32, paddingBottom: 20 },
+  empty: { alignItems: 'center', paddingVertical: 56, rowGap: 20 },
+  emptyPicture: { width: 240, height: 240 },
+  emptyText: { fontSize: 28, color: '#999' },
+})
+
+export default withBasicPage([Disabled.Support])(
+  withBasicTheme({
+    navigatorBar: { title: '活动日历' },
+    page: { disableScroll: true, enableBackgroundImage: true },
+  })(ActivityCalendarPage),
+)

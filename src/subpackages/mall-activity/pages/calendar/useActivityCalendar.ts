@@ -1,0 +1,59 @@
+import { useState } from 'react'
+
+import { sleep } from '@/common/pure/promises'
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { formatDate } from '@/components/pickers/calendarDates'
+import { usePurchaseInfos } from '@/features/activities/usePurchaseInfos'
+import { Loading } from '@/platform/overlays/sharedLoading'
+import { getMallActivityMarkList } from '@/services/activities/mallActivity'
+import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import { captureException } from '@/services/errorReporter'
+import { getServerMessage } from '@/session/requestErrorHandler'
+
+import { loadActivityPage } from '../../loadActivityPage'
+import { getMarksWindow } from './getMarksWindow'
+
+/** The two loads of the opening keep the indicator up this much longer. */
+const OPENING_WAIT = 1000
+
+function withIndicator<Result>(work: () => Promise<Result>) {
+  Loading.on()
+  return work().finally(() => Loading.off())
+}
+
+async function loadMarks() {
+  const { data: days } = await getMallActivityMarkList(...getMarksWindow(new Date()))
+  await sleep(OPENING_WAIT)
+  return (days ?? []).map((value) => ({ value }))
+}
+
+const tellFailure = (error: unknown) => Loading.on(getServerMessage(error) || '服务器异常', 2000)
+
+/** The chosen day with its activities, and the days that have any. */
+export function useActivityCalendar() {
+  // Choosing the same day again loads it anew.
+  const [choice, setChoice] = useState(() => ({ date: formatDate(new Date()), count: 0 }))
+  const [isOpening, setOpening] = useState(true)
+
+  const loadPage = (page: number, earlier: MallActivityDetail[]) =>
+    withIndicator(async () => {
+      const answer = await loadActivityPage({ page, perPage: 5, startedDate: choice.date }, earlier)
+      if (isOpening && choice.count === 0) await sleep(OPENING_WAIT)
+      return answer
+    }).finally(() => setOpening(false))
+  const list = usePagedList(loadPage, [choice], tellFailure, { keep: true })
+  usePurchaseInfos(list)
+
+  // The indicator would take the place of the words about a failure.
+  const loadMarksVisibly = () => (list.failed ? loadMarks() : withIndicator(loadMarks))
+  const marks = useLoad(!isOpening && loadMarksVisibly, [], captureException, { keep: true })
+
+  return {
+    list,
+    marks: marks.data,
+    selectedDate: choice.date,
+    choiceCount: choice.count,
+    choose: (date: string) => setChoice(({ count }) => ({ date, count: count + 1 })),
+  }
+}

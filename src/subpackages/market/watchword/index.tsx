@@ -1,0 +1,126 @@
+import { useState } from 'react'
+import { Text, View } from 'react-native'
+
+import { dateFormat } from '@/common/pure/dates'
+import { useAction } from '@/components/hooks/useAction'
+import { useThrottled } from '@/components/hooks/useThrottled'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { transformImageUrl } from '@/services/coupons/couponDisplay'
+import { getWatchword, receiveWatchwordReward, type WatchwordReward } from '@/services/coupons/watchword'
+import { captureException } from '@/services/errorReporter'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { InputPanel } from './InputPanel'
+import { tell, useWatchwordActivity } from './useWatchwordActivity'
+import { WatchWordRewardPopup } from './WatchWordRewardPopup'
+import { WatchWordSharePopup } from './WatchWordSharePopup'
+
+/** What the operators' editor saves when nothing was written. */
+const NO_RULES = '<p><br></p>'
+
+const timeText = (time?: string | null) => dateFormat('YYYY.mm.dd HH:MM', time)
+
+const describeReward = ({ picture, couponType, name, startTime, endTime }: WatchwordReward) => ({
+  picUrl: picture?.url || transformImageUrl(couponType),
+  name,
+  time: [startTime, endTime].map(timeText).filter(Boolean).join('~'),
+})
+
+/** Whoever knows the watchword gets a coupon. */
+function WatchWord() {
+  const look = useLook()
+  const { id, activity, subsiteCheck, failure } = useWatchwordActivity()
+  const [reward, setReward] = useState({ isOpened: false, picUrl: '', name: '', time: '' })
+  const [share, setShare] = useState({ isOpened: false, watchword: '' })
+
+  const redeem = useAction(
+    async (watchword: string) => {
+      if (!checkLoginByTenant()) return
+      if (!watchword || !id) return showToast({ title: id ? '请输入正确口令' : '无效的活动id' })
+      const { data } = await showLoadingWhile({ title: '领取中', mask: true }, () =>
+        receiveWatchwordReward({ id, watchword }),
+      )
+      setReward({ isOpened: true, ...describeReward(data) })
+    },
+    (error) => {
+      if (!isAlreadyTold(error)) void tell(getServerMessage(error) || '网络异常')
+      captureException(error)
+    },
+  )
+  const onRedeem = useThrottled(redeem.run, 2000)
+
+  const handOut = useAction(async () => {
+    if (!id || !checkLoginByTenant()) return
+    const { data } = await showLoadingWhile({ title: '获取中', mask: true }, () => getWatchword({ id }))
+    if (data?.watchword) setShare({ isOpened: true, watchword: data.watchword })
+  }, captureException)
+
+  const openRules = () =>
+    appRouter.navigateTo({
+      url: pageUrl('/subpackages/market/watchword/pages/rule/index', { pageData: activity?.description }),
+    })
+
+  if (failure) return <LoadFailure {...failure} />
+  return (
+    <View style={look.page}>
+      {activity && (
+        <ImagePlus
+          src={
+            activity.activityBackgroundPicture?.url ||
+            getImageUrlByGlobal('nubra-backend/watchword/activity-background-new.png')
+          }
+          mode="widthFix"
+          style={look.background}
+        />
+      )}
+      <InputPanel activity={activity} onRedeem={onRedeem} onAsk={handOut.run} />
+      {activity && activity.description !== NO_RULES && (
+        <Text role="button" style={look.rules} onPress={openRules}>
+          规则
+        </Text>
+      )}
+      <WatchWordRewardPopup {...reward} onClose={() => setReward({ ...reward, isOpened: false })} />
+      <WatchWordSharePopup
+        {...share}
+        endTime={timeText(activity?.endTime)}
+        onClose={() => setShare({ ...share, isOpened: false })}
+      />
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </View>
+  )
+}
+
+const useLook = createLook({
+  page: { flex: 1, alignItems: 'center', paddingTop: 400, overflow: 'hidden' },
+  background: { position: 'absolute', top: 0, left: 0, width: 750 },
+  rules: {
+    position: 'absolute',
+    top: 88,
+    right: 0,
+    paddingLeft: 28,
+    paddingRight: 20,
+    borderTopLeftRadius: 28,
+    borderBottomLeftRadius: 28,
+    overflow: 'hidden',
+    fontSize: 24,
+    lineHeight: 56,
+    color: '#fff',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+})
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.Support])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(WatchWord),
+)

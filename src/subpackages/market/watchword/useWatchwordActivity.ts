@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react'
+
+import { WatchWordActivityExecuteStatus as Status } from '@/common/enums/campaign'
+import { useLoad } from '@/components/hooks/useLoad'
+import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { getWatchWordActivityById, type WatchwordActivity } from '@/services/coupons/watchword'
+import { captureException } from '@/services/errorReporter'
+import { useStore } from '@/store/store'
+
+export const tell = (content = '') => showDialog({ title: '提示', content, showCancel: false })
+
+/** The activity of the page's address, read for each mall. A login changes nothing of it, and repeats no dialog. */
+export function useWatchwordActivity() {
+  const { id, subsiteId } = usePageQuery()
+  const { setNavigationBarProps } = usePageFrame()
+  const currentSubsiteId = useStore((state) => state.subsite.entity?.id)
+  const subsiteCheck = useRef<SubsiteCheck>(null)
+  const [activity, setActivity] = useState<WatchwordActivity>()
+
+  useEffect(() => {
+    if (!id) showToast({ title: '无效的活动id' })
+  }, [id])
+
+  function checkSubsite({ subsites }: WatchwordActivity) {
+    const subsiteIds = subsiteId ? [Number(subsiteId)] : subsites?.map((subsite) => Number(subsite.id))
+    if (!subsiteIds?.length) return
+    subsiteCheck.current?.checkSubsite({
+      subsiteIds,
+      subsiteTitle: '当前活动不适用您所在的门店',
+      ...(subsiteId && { subsiteSubTitle: '可点击门店名称前往' }),
+    })
+  }
+
+  async function open(activityId: string, signal: AbortSignal) {
+    const { data } = await showLoadingWhile({ title: '加载中', mask: true }, () =>
+      getWatchWordActivityById(activityId),
+    )
+    if (signal.aborted) return
+    setNavigationBarProps({ title: data.name })
+    setActivity(data)
+    if (data.executeStatus === Status.NotStarted) await tell('活动未开始')
+    if (data.executeStatus === Status.Complete) await tell('活动已结束')
+    if (signal.aborted) return
+    if (data.executeStatus === Status.Complete) navigateBackIncludeHome()
+    else checkSubsite(data)
+  }
+
+  const { failed, error, reload } = useLoad(
+    !!id && currentSubsiteId !== undefined && ((signal) => open(id, signal)),
+    [id, currentSubsiteId],
+    captureException,
+    { keep: true },
+  )
+  return { id, activity, subsiteCheck, failure: failed && !activity ? { error, onRetry: reload } : undefined }
+}

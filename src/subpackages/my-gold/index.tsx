@@ -1,0 +1,46 @@
+import { Text } from 'react-native'
+
+import { AccountType } from '@/common/enums/member'
+import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import { AccountLog } from '@/features/points/log/AccountLog'
+import { BalancePanel, usePanelLook } from '@/features/points/log/BalancePanel'
+import { useAccountReady } from '@/features/points/useAccountReady'
+import { useNavigationTitle } from '@/features/points/useNavigationTitle'
+import { withPointsFrame } from '@/features/points/withPointsFrame'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getGoldExchangeRules } from '@/services/points/gold'
+
+import { useGoldAccount } from './useGoldAccount'
+
+const open = (...address: Parameters<typeof pageUrl>) => appRouter.navigateTo({ url: pageUrl(...address) })
+
+function MyGold() {
+  const look = usePanelLook()
+  const { primary } = useThemeTones()
+  const query = usePageQuery()
+  const isReady = useAccountReady()
+  const { balance, name, reload } = useGoldAccount(isReady, query.balance)
+  const rules = useLoad(isReady && (async () => (await getGoldExchangeRules()).data?.description))
+  const title = query.title || name || ''
+  useNavigationTitle(title)
+
+  const openRules = () => open('/subpackages/my-gold/pages/gold-instruction/index', { title })
+  const openExchange = () =>
+    open('/subpackages/my-gold/pages/gold-exchange/index', { title, species: balance })
+
+  return (
+    <>
+      <BalancePanel name={title} balance={balance} onRulesPress={rules.data ? openRules : undefined}>
+        <Text role="link" style={[look.chip, { color: primary }]} onPress={openExchange}>
+          兑换积分
+        </Text>
+      </BalancePanel>
+      <AccountLog type={AccountType.Gold} name={title} isReady={isReady} onRefresh={reload} />
+    </>
+  )
+}
+
+export default withPointsFrame(MyGold)

@@ -1,0 +1,91 @@
+import Big from 'big.js'
+
+import { AccountType } from '@/common/enums/member'
+import { useLoad } from '@/components/hooks/useLoad'
+import { BalancePanel } from '@/features/points/log/BalancePanel'
+import { useAccountReady } from '@/features/points/useAccountReady'
+import { useNavigationTitle } from '@/features/points/useNavigationTitle'
+import { withPointsFrame } from '@/features/points/withPointsFrame'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showToast } from '@/platform/overlays/toast'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { getGoldExchangeRules, goldExchangePoints } from '@/services/points/gold'
+import { getServerMessage } from '@/session/requestErrorHandler'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+
+import { type Exchange, ExchangeForm } from '../../exchange/ExchangeForm'
+import { useGoldAccount } from '../../useGoldAccount'
+
+const kinds = [
+  { pointType: AccountType.Point, label: '消费积分', rate: 'exchangePointValue' } as const,
+  { pointType: AccountType.ParkingPoint, label: '停车积分', rate: 'exchangeParkingPointValue' } as const,
+]
+
+type Kind = (typeof kinds)[number]
+
+const track = ({ subsite, kind, quantity }: Exchange<Kind>, result: string) =>
+  Sensors.track(SensorsEvent.VcoinsUse, {
+    vcoins_type: 'zuv贝',
+    vcoins_use_num: quantity,
+    vcoins_use_orgname: subsite.subsiteName,
+    vcoins_use_type: kind.label,
+    vcoins_use_result: result,
+  })
+
+/** A member turns gold into points of a mall. */
+function GoldExchange() {
+  const { title = '', species } = usePageQuery()
+  const isReady = useAccountReady()
+  const { balance, name, reload } = useGoldAccount(isReady, species)
+  const rules = useLoad(isReady && (async () => (await getGoldExchangeRules()).data))
+  useNavigationTitle(name && `${name}换积分`)
+
+  const costOf = (kind: Kind, quantity: number) =>
+    Big(rules.data?.[kind.rate] ?? 0)
+      .times(quantity)
+      .toNumber()
+
+  function describe(kind: Kind, quantity: number) {
+    const cost = costOf(kind, quantity)
+    return cost > 0 ? `本次消耗${cost}${title || 'Zuv贝'}兑换${quantity}${kind.label}` : undefined
+  }
+
+  function askForRates() {
+    showToast({ title: '暂未获取到兑换规则，请稍后重试' })
+    void rules.reload()
+  }
+
+  async function send(exchange: Exchange<Kind>) {
+    const { subsite, kind, quantity } = exchange
+    try {
+      const reduceGold = costOf(kind, quantity)
+      await goldExchangePoints({
+        exchangePoint: quantity,
+        pointType: kind.pointType,
+        reduceGold,
+        subsiteId: subsite.id,
+      })
+    } catch (error) {
+      track(exchange, getServerMessage(error) || '兑换失败')
+      throw error
+    }
+    track(exchange, '兑换成功')
+  }
+
+  return (
+    <ScrollArea>
+      <BalancePanel name={title} balance={balance} />
+      <ExchangeForm
+        kinds={kinds}
+        describe={describe}
+        onRateMissing={askForRates}
+        send={send}
+        onSettled={reload}
+      />
+    </ScrollArea>
+  )
+}
+
+export default withPointsFrame(GoldExchange, [Disabled.Share])

@@ -1,0 +1,17 @@
+import { useLoad } from '@/components/hooks/useLoad'
+import { RulesPage } from '@/features/points/RulesPage'
+import { useNavigationTitle } from '@/features/points/useNavigationTitle'
+import { withPointsFrame } from '@/features/points/withPointsFrame'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getGoldExchangeRules } from '@/services/points/gold'
+
+function GoldsInstruction() {
+  useNavigationTitle(`${usePageQuery().title || '金币'}说明`)
+  const rules = useLoad(async () => (await getGoldExchangeRules()).data?.description, [], undefined, {
+    keep: true,
+  })
+  return <RulesPage rules={rules} />
+}
+
+export default withPointsFrame(GoldsInstruction, [Disabled.Share])

@@ -1,0 +1,108 @@
+import { isAxiosError } from 'axios'
+import { useState } from 'react'
+import { Text, View } from 'react-native'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { createLook } from '@/components/look'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { useAccountReady } from '@/features/points/useAccountReady'
+import { withPointsFrame } from '@/features/points/withPointsFrame'
+import { showToast } from '@/platform/overlays/toast'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import {
+  getMembersMineAssets,
+  groupPointAccounts,
+  pointExchangeGroupPoints,
+} from '@/services/member/memberAsset'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+
+import { type Exchange, ExchangeForm } from '../../exchange/ExchangeForm'
+import { JoinGroupPopup } from './JoinGroupPopup'
+
+const RATE = 100
+const NOT_A_GROUP_MEMBER = [400002104, 400002101]
+const TIME_TO_READ_TOAST = 1500
+
+const kinds = [{ label: '集团积分' }]
+
+async function send({ subsite, kind, quantity }: Exchange<{ label: string }>) {
+  await pointExchangeGroupPoints({ exchangePoint: quantity, pointType: 'GROUP_POINT', subsiteId: subsite.id })
+  Sensors.track(SensorsEvent.UsercenterGrouppointsClick, {
+    grouppoints_orgname: subsite.subsiteName ?? '',
+    grouppoints_type: kind.label,
+    grouppoints_num: quantity,
+  })
+}
+
+/** A member turns points of a mall into those of the whole group. */
+function GroupGoldExchange() {
+  const look = useLook()
+  const { tinted } = useThemeTones()
+  const isReady = useAccountReady()
+  const [isInviting, setInviting] = useState(false)
+
+  function tellGroupFailure(error: unknown) {
+    if (!isAxiosError(error) || !NOT_A_GROUP_MEMBER.includes(Number(error.response?.data?.code)))
+      return requestErrorHandler(error, '服务端异常')
+    showToast({ title: '您还不是澜枫集团会员，请先成为会员再来兑换吧！' })
+    setTimeout(() => setInviting(true), TIME_TO_READ_TOAST)
+  }
+
+  const points = useLoad(
+    isReady && (async () => (await getMembersMineAssets()).data?.pointAmount),
+    [],
+    requestErrorHandler,
+  )
+  const groupPoints = useLoad(
+    isReady && (async () => (await groupPointAccounts()).data?.balance),
+    [],
+    tellGroupFailure,
+  )
+  useLoadingIndicator(points.loading && points.data === undefined)
+
+  return (
+    <ScrollArea>
+      <View style={look.panel}>
+        <View style={look.halves}>
+          <Balance label="当前可用积分" amount={points.data} />
+          <View style={look.divider} />
+          <Balance label="当前可用集团积分" amount={groupPoints.data} />
+        </View>
+        <Text style={[look.rate, tinted]}>1积分={RATE}集团积分</Text>
+      </View>
+      <ExchangeForm
+        kinds={kinds}
+        firstKind={kinds[0]}
+        describe={(_, quantity) => `本次消耗${quantity}积分兑换${quantity * RATE}集团积分`}
+        send={send}
+        onSettled={() => Promise.all([points.reload(), groupPoints.reload()])}
+      />
+      <JoinGroupPopup isOpen={isInviting} />
+    </ScrollArea>
+  )
+}
+
+function Balance({ label, amount }: { label: string; amount?: number | null }) {
+  const look = useLook()
+  return (
+    <View style={look.half}>
+      <Text style={look.label}>{label}</Text>
+      <Text style={look.amount}>{Number(amount) || 0}</Text>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  panel: { margin: 32, overflow: 'hidden', borderRadius: 24, backgroundColor: '#fff' },
+  halves: { flexDirection: 'row', paddingVertical: 48 },
+  half: { flex: 1, alignItems: 'center', gap: 12 },
+  divider: { width: 1, backgroundColor: '#e3e3e3' },
+  label: { fontSize: 24, color: '#666' },
+  amount: { fontSize: 56, fontWeight: 600, color: '#000' },
+  rate: { padding: 16, fontSize: 24, textAlign: 'center' },
+})
+
+export default withPointsFrame(GroupGoldExchange)

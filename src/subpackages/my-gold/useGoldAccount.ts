@@ -1,0 +1,18 @@
+import { formatPointAmount } from '@/common/pure/prices'
+import { useLoad } from '@/components/hooks/useLoad'
+import { getMineGoldAccounts } from '@/services/points/gold'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+/** The member's gold. Until it is read, the balance is the one that the page before has shown. */
+export function useGoldAccount(isReady: boolean, shownBefore?: string) {
+  const { data, reload } = useLoad(
+    isReady && (async () => (await getMineGoldAccounts()).data),
+    [],
+    requestErrorHandler,
+  )
+  return {
+    balance: data?.balance ?? (shownBefore ? formatPointAmount(shownBefore) : undefined),
+    name: data ? data.name || '金币' : undefined,
+    reload,
+  }
+}

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react'
+
+import { PictureType } from '@/common/enums/picture'
+import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
+import { useUploads } from '@/components/uploads/useUploads'
+import { commentDetailUrl } from '@/features/receipts/receiptPages'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { backWithParams } from '@/platform/navigation/backParams'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import { pageUrl } from '@/platform/navigation/url'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { postFilesTypeBase64 } from '@/services/content/files'
+import { captureException } from '@/services/errorReporter'
+import { getCommentsId, postComments } from '@/services/receipts/offlineOrderComment'
+import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
+import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { getState } from '@/store/store'
+
+import { findUnscored, toCommentItems, type Verdicts } from './dimensions'
+
+const SWITCH_DELAY = 500
+
+async function upload(path: string) {
+  const { data } = await postFilesTypeBase64(PictureType.Comment, await urlToBase64(path))
+  return { id: Number(data.id), url: data.imgPath }
+}
+
+/** The name of the purchase's mall. One that the address names by its id becomes the current one. */
+export function useMallName() {
+  const { subsiteId, subsiteName } = usePageQuery()
+  const [name, setName] = useState(subsiteName)
+  useEffect(() => {
+    forbbidenInitWithClosestSubsite()
+    if (!subsiteId) return
+    changeSubsiteByRouterId(String(Number(subsiteId)), SWITCH_DELAY).then(
+      (subsite) => setName(subsite.subsiteName ?? ''),
+      (error) => error && captureException(error),
+    )
+  }, [subsiteId])
+  return name
+}
+
+/** A receipt takes one comment: where there is one, it shows in place of the form. */
+export function useExistingComment() {
+  const { id = '' } = usePageQuery()
+  const isOnTop = useIsOnTop()
+  async function lookUp(signal: AbortSignal) {
+    const { data } = await getCommentsId({ id })
+    if (data?.id && !signal.aborted && isOnTop()) await appRouter.redirectTo({ url: commentDetailUrl(id) })
+  }
+  const { reload } = useLoad(useIsLoggedIn() && id !== '' && lookUp, [id], requestErrorHandler)
+  usePageEvents({ show: () => void reload() })
+}
+
+export function useCommentForm() {
+  const { id = '', orderNo = '', posReceiptNo = '', subsiteId } = usePageQuery()
+  const [verdicts, setVerdicts] = useState<Verdicts>({})
+  const [content, setContent] = useState('')
+  const uploads = useUploads({ limit: 3, upload })
+
+  async function addPictures() {
+    if (uploads.uploading) showToast({ title: '图片上传中，请稍候' })
+    else if ((await isAlbum()) || (await explainAlbumUse())) await uploads.pick()
+  }
+
+  const submit = useAction(async () => {
+    const unscored = findUnscored(verdicts)
+    if (unscored) return showToast({ title: `请给${unscored.name}打分` })
+    if (!uploads.checkComplete()) return
+    const { member, subsite } = getState()
+    await showLoadingWhile({ title: '加载中' }, () =>
+      postComments({
+        commentItems: toCommentItems(verdicts),
+        commentUser: { mobile: member.entity?.mobile ?? '', nickName: member.entity?.nickName ?? '' },
+        content,
+        objectId: id,
+        pictures: uploads.stored,
+        posReceipt: { orderNo, receiptNo: posReceiptNo },
+        scene: 'POS_RECEIPT_ORDER',
+        subsiteId: subsiteId || (subsite.entity?.id ?? ''),
+      }),
+    )
+    // The list below would go on offering "评价".
+    backWithParams({ data: { isRefresh: true }, isBack: false })
+    await appRouter.redirectTo({
+      url: pageUrl('/subpackages/offline-order-comment/pages/success/index', { id }),
+    })
+  })
+
+  return { verdicts, setVerdicts, content, setContent, uploads, addPictures, submit }
+}

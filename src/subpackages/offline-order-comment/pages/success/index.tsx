@@ -1,0 +1,20 @@
+import { commentDetailUrl } from '@/features/receipts/receiptPages'
+import { Submitted } from '@/features/receipts/Submitted'
+import { appRouter, routeTo } from '@/platform/navigation/appRouter'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getHomePathByTenant } from '@/store/tenant'
+
+import { withCommentFrame } from '../../withCommentFrame'
+
+function OfflineOrderCommentSuccess() {
+  const { id = '' } = usePageQuery()
+  return (
+    <Submitted
+      title="评价成功"
+      review={{ label: '查看评价', onPress: () => appRouter.redirectTo({ url: commentDetailUrl(id) }) }}
+      onward={{ label: '返回首页', onPress: () => routeTo({ url: getHomePathByTenant() }) }}
+    />
+  )
+}
+
+export default withCommentFrame(OfflineOrderCommentSuccess)

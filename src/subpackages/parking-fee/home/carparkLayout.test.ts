@@ -1,0 +1,22 @@
+import { CarparkCheckoutType, CarparkModuleConfigVisibleSettingEnum } from '@/common/enums/parking'
+
+import { getCarparkLayout } from './carparkLayout'
+
+const forLevels = {
+  visibilitySetting: CarparkModuleConfigVisibleSettingEnum.VisibleMemberCardLevel,
+  visibleMemberCardLevel: ['1', '2'],
+}
+const moduleConfigs = [
+  { moduleType: 'CARPARK_ORDER', visible: true, sequence: 1 },
+  { moduleType: 'MY_VEHICLE', visible: false, sequence: 2 },
+  { moduleType: 'CUSTOM', visible: true, sequence: 3, config: forLevels },
+]
+
+test.each([
+  [null, 2, ['CARPARK_ORDER', 'CUSTOM']],
+  [null, 3, ['CARPARK_ORDER']],
+  [CarparkCheckoutType.Tripartite, undefined, []],
+])('with the checkout %s, the card level %s sees %j', (checkoutType, level, expected) => {
+  const { modules } = getCarparkLayout({ checkoutType, moduleConfigs }, level)
+  expect(modules.map(({ moduleType }) => moduleType)).toEqual(expected)
+})

@@ -1,0 +1,102 @@
+import { useState } from 'react'
+import { Text, View } from 'react-native'
+
+import { useAction } from '@/components/hooks/useAction'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { captureException } from '@/services/errorReporter'
+import { type CarLocationInfo, getCarLocationInfo } from '@/services/parking/carpark'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { useStore } from '@/store/store'
+import { isSimplicityTheme } from '@/store/theme'
+
+import { BoundPlates } from '../../plates/BoundPlates'
+import { isCompletePlate } from '../../plates/plateCells'
+import { PlateCodeInput } from '../../plates/PlateCodeInput'
+import { PlateTypeTabs } from '../../plates/PlateTypeTabs'
+import { useBoundPlates } from '../../plates/useBoundPlates'
+import { usePlate, useRegion } from '../../plates/usePlate'
+import { usePrimaryColor } from '../../usePrimaryColor'
+
+function FindCars() {
+  const look = useLook()
+  const isSimple = useStore(isSimplicityTheme)
+  const plate = usePlate()
+  const region = useRegion()
+  const { plates, unbind } = useBoundPlates()
+  const [location, setLocation] = useState<CarLocationInfo | null>(null)
+
+  const findCard = useAction(
+    async (carNumber: string) => {
+      if (!isCompletePlate(carNumber)) return
+      const { data } = await showLoadingWhile({ title: '加载中' }, () => getCarLocationInfo({ carNumber }))
+      setLocation(data)
+      if (!data) showToast({ title: '暂无车辆信息' })
+    },
+    (error) => {
+      setLocation(null)
+      captureException(error)
+      requestErrorHandler(error, '暂无车辆信息')
+    },
+  )
+
+  return (
+    <>
+      <PlateTypeTabs {...plate.tabs} />
+      <PlateCodeInput {...plate.input} region={region} />
+      <ThemeButton
+        disabled={!plate.isComplete}
+        style={look.button}
+        onPress={() => findCard.run(plate.plateCode)}
+      >
+        寻找车辆
+      </ThemeButton>
+      <BoundPlates
+        plates={plates}
+        title={isSimple ? undefined : '您已绑定的车辆'}
+        onChoose={findCard.run}
+        onUnbind={unbind}
+      />
+      {location && <CarLocation {...location} />}
+    </>
+  )
+}
+
+function CarLocation({ carImage, floorName, spaceNo }: CarLocationInfo) {
+  const look = useLook()
+  const color = usePrimaryColor()
+  return (
+    <View style={look.location}>
+      <View style={look.head}>
+        <Text style={look.title}>寻找到车辆</Text>
+        <Text style={look.label}>
+          车位 <Text style={[look.space, { color }]}>{[floorName, spaceNo].filter(Boolean).join('-')}</Text>
+        </Text>
+      </View>
+      {!!carImage && <ImagePlus src={carImage} alt="车辆照片" resizeMode="cover" style={look.picture} />}
+    </View>
+  )
+}
+
+const useLook = createLook(
+  {
+    button: { minHeight: 84, marginTop: 24, marginHorizontal: 32 },
+    location: { gap: 24, marginTop: 32, padding: 32, borderTopWidth: 24, borderColor: '#F6F6F6' },
+    head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+    title: { fontSize: 30, fontWeight: 600, color: '#000' },
+    label: { fontSize: 26, color: '#666' },
+    space: { fontSize: 40, fontWeight: 600 },
+    picture: { width: 686, height: 386, borderRadius: 16 },
+  },
+  { location: { marginTop: 8, borderTopWidth: 0 } },
+)
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(FindCars),
+)

@@ -1,0 +1,27 @@
+import { Text, View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+
+function CarparkingExplainPage() {
+  const look = useLook()
+  const { explain } = usePageQuery()
+  return (
+    <View style={look.column}>
+      {(explain || '暂无停车说明').split(/[\r\n]+/).map((line, index) => (
+        <Text key={index} style={look.line}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  )
+}
+
+const useLook = createLook({
+  column: { gap: 24, padding: 32, backgroundColor: '#fff' },
+  line: { fontSize: 28, lineHeight: 44, color: '#666' },
+})
+
+export default withBasicPage([])(withBasicTheme({ navigatorBar: {} })(CarparkingExplainPage))

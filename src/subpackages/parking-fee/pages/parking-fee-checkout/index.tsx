@@ -1,0 +1,156 @@
+import { useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
+
+import { secondToDate } from '@/common/pure/durations'
+import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import { useAction } from '@/components/hooks/useAction'
+import { Radio } from '@/components/inputs/Radio'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { ParkingFact } from '@/features/parking/ParkingFact'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { Accent } from './Accent'
+import { BenefitLine, CouponLine, DailyCap, PointDiscountLine } from './discountLines'
+import { splitPayable } from './feeTexts'
+import { payParkingFee } from './payParkingFee'
+import { getCarparkIdList, useParkingCheckout } from './useParkingCheckout'
+
+/** What one car owes, what is taken off, and the way to pay the rest. */
+function ParkingFeeCheckout() {
+  const look = useLook()
+  const { carNumber = '', subsiteCarparkSystemId } = usePageQuery()
+  const car = { carNumber, subsiteCarparkSystemId }
+  const { checkout, choices, carparkCoupons, isPricing, failure, reprice } = useParkingCheckout(car)
+  const [wantsBinding, setWantsBinding] = useState(true)
+  useLoginNeeded()
+
+  const payment = useAction(
+    async () => {
+      // While a choice is being priced, the amount on the screen is not what it will cost.
+      if (!checkout || !carNumber || isPricing) return
+      const order = {
+        ...car,
+        carNumberBind: wantsBinding && !!checkout.carNumberCanBind,
+        payableAmount: checkout.payableAmount,
+        selectedCouponList: getCarparkIdList(choices.coupons),
+        usePointDiscount: choices.usePointDiscount,
+      }
+      await payParkingFee(order, reprice)
+    },
+    (error) => requestErrorHandler(error, '支付失败'),
+  )
+
+  if (failure) return <LoadFailure {...failure} />
+  if (!checkout) return null
+  const { consumeDiscount: benefit, carCouponDeductionBenefit: rules, pointDiscount: points } = checkout
+  const hasFee = Number(checkout.totalAmount) > 0
+  return (
+    <>
+      <ScrollArea contentContainerStyle={look.blocks}>
+        <View style={[look.block, look.car]}>
+          <Text style={look.plate}>{checkout.carNumber}</Text>
+          {!!checkout.carNumberCanBind && (
+            <Pressable
+              role="checkbox"
+              aria-checked={wantsBinding}
+              hitSlop={12}
+              style={look.bind}
+              onPress={() => setWantsBinding(!wantsBinding)}
+            >
+              <Text style={look.label}>绑定车牌</Text>
+              <Radio checked={wantsBinding} />
+            </Pressable>
+          )}
+        </View>
+        <View style={look.block}>
+          <ParkingFact title="车场名称">{checkout.carparkName}</ParkingFact>
+          <ParkingFact title="入场时间">{checkout.entryTime}</ParkingFact>
+          <ParkingFact title="停车时长">{secondToDate(checkout.parkingTimeSec ?? 0)}</ParkingFact>
+          <ParkingFact title="缴费金额">￥{checkout.totalAmount}</ParkingFact>
+        </View>
+        {hasFee &&
+          !!(benefit?.consumeDiscountStatus || rules?.canUseCoupons || points?.pointDiscountStatus) && (
+            <View style={[look.block, look.discounts]}>
+              {!!benefit?.consumeDiscountStatus && <BenefitLine benefit={benefit} />}
+              {!!rules?.canUseCoupons && (
+                <CouponLine
+                  checkout={checkout}
+                  rules={rules}
+                  carparkCoupons={carparkCoupons}
+                  onChoose={(coupons) => reprice({ coupons })}
+                />
+              )}
+              {!!points?.pointDiscountStatus && (
+                <PointDiscountLine
+                  points={points}
+                  isUsed={choices.usePointDiscount}
+                  onToggle={() => reprice({ usePointDiscount: !choices.usePointDiscount })}
+                />
+              )}
+            </View>
+          )}
+      </ScrollArea>
+      {hasFee && <DailyCap checkout={checkout} />}
+      {hasFee && <SubmitBar amount={checkout.payableAmount} onPay={payment.run} />}
+    </>
+  )
+}
+
+function SubmitBar({ amount, onPay }: { amount: string; onPay: () => void }) {
+  const look = useLook()
+  const [integer, fraction] = splitPayable(amount)
+  return (
+    <SafeAreaFooter>
+      <View style={look.bar}>
+        <Text style={look.label}>
+          应付{' '}
+          <Accent>
+            ￥<Text style={look.integer}>{integer}</Text>.{fraction}
+          </Accent>
+        </Text>
+        <ThemeButton style={look.pay} onPress={onPay}>
+          立即支付
+        </ThemeButton>
+      </View>
+    </SafeAreaFooter>
+  )
+}
+
+const between = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' } as const
+
+const useLook = createLook(
+  {
+    blocks: { gap: 24, paddingVertical: 24, paddingHorizontal: 32 },
+    block: { paddingVertical: 24, paddingHorizontal: 32, borderRadius: 16, backgroundColor: '#fff' },
+    car: { ...between, minHeight: 144 },
+    plate: { flex: 1, fontSize: 48, fontWeight: 600, letterSpacing: 4, color: '#000' },
+    bind: { ...between, gap: 12 },
+    label: { fontSize: 28, color: '#333' },
+    discounts: { paddingVertical: 12 },
+    bar: { ...between, paddingVertical: 16, paddingHorizontal: 32 },
+    integer: { fontSize: 48, fontWeight: 600 },
+    pay: { width: 260, minHeight: 84 },
+  },
+  {
+    blocks: { gap: 0, paddingTop: 0 },
+    block: {
+      paddingHorizontal: 0,
+      borderRadius: 0,
+      borderBottomWidth: 1,
+      borderColor: '#000',
+      backgroundColor: 'transparent',
+    },
+  },
+)
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(ParkingFeeCheckout),
+)

@@ -1,0 +1,54 @@
+import { paymentUtil } from '@/features/payment/paymentUtil'
+import { isAppActive, onAppActive } from '@/platform/appState'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import {
+  type CreatedCarparkOrder,
+  type NewCarparkOrder,
+  postFrontCarparkOrders,
+} from '@/services/parking/carpark'
+import { openWeappPay } from '@/session/wechatBridge'
+
+import { openParkingPage } from '../../parkingPages'
+
+const openResult = ({ orderId }: CreatedCarparkOrder) => openParkingPage('payResult', { orderId })
+
+async function returnToApp() {
+  if (isAppActive()) return
+  await new Promise<void>((resolve) => {
+    const stop = onAppActive(() => {
+      stop()
+      resolve()
+    })
+  })
+}
+
+/** The carpark's own mini program collects the money. Only the member can tell us how that went. */
+async function openOtherMiniprogram(order: CreatedCarparkOrder, weappOriginalId: string) {
+  const content = '· 支付剩余金额后即可离场\r\n· 若支付失败，请退出页面再次查询停车费后重新缴费'
+  if (!(await showDialog({ content })).confirm) return
+  if (await openWeappPay({ weappOriginalId, path: order.path ?? '' })) {
+    await returnToApp()
+    const { confirm } = await showDialog({
+      title: '是否已支付完成',
+      confirmText: '已支付',
+      cancelText: '未支付',
+    })
+    if (confirm) return openResult(order)
+  }
+  navigateBackIncludeHome()
+}
+
+/** Orders, and pays in the way that the order asks for. Where the fee has changed meanwhile, it is only priced anew. */
+export async function payParkingFee(wanted: NewCarparkOrder, reprice: () => Promise<void>) {
+  const { data: order } = await showLoadingWhile({ title: '支付中', mask: true }, () =>
+    postFrontCarparkOrders(wanted),
+  )
+  if (order.needUpdateCheckout) return reprice()
+  if (parseFloat(wanted.payableAmount) <= 0) return openResult(order)
+  if (order.targetAppId) return openOtherMiniprogram(order, order.targetAppId)
+  await paymentUtil.initPaymemt(order.toPayParam)
+  await paymentUtil.selectPaymentModeAndPay()
+  openResult(order)
+}

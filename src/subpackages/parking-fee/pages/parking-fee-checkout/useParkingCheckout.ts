@@ -1,0 +1,79 @@
+import { useState } from 'react'
+
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import {
+  type CarparkCoupon,
+  CouponSelectStatus,
+  getCarparkCoupons,
+  postFrontCarparkCheckouts,
+} from '@/services/parking/carpark'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+export interface FeeChoices {
+  usePointDiscount: boolean
+  coupons: CarparkCoupon[]
+}
+
+export interface ParkedCar {
+  carNumber: string
+  subsiteCarparkSystemId?: string
+}
+
+const noChoices: FeeChoices = { usePointDiscount: false, coupons: [] }
+
+export const getCarparkIdList = (coupons: CarparkCoupon[]) => coupons.map(({ id }) => id)
+
+async function price(
+  car: ParkedCar,
+  { usePointDiscount, coupons }: FeeChoices,
+  couponSelectStatus: CouponSelectStatus,
+) {
+  const selectedCouponList = coupons.length ? getCarparkIdList(coupons) : undefined
+  const { data } = await postFrontCarparkCheckouts({
+    ...car,
+    usePointDiscount,
+    couponSelectStatus,
+    selectedCouponList,
+  })
+  return { checkout: data, choices: { usePointDiscount, coupons: data.carparkCouponList ?? [] } }
+}
+
+/** What a car owes, together with the choices that it was priced for. */
+export function useParkingCheckout(car: ParkedCar) {
+  const isLoggedIn = useIsLoggedIn()
+  const load = useLoad(
+    isLoggedIn && (() => price(car, noChoices, CouponSelectStatus.System)),
+    [car],
+    (error) => requestErrorHandler(error, '接口错误'),
+  )
+  const memberCoupons = useLoadOnShow(isLoggedIn && (async () => (await getCarparkCoupons()).data))
+  // A choice that is made while the last one is being priced builds on that one.
+  const [asked, setAsked] = useState(noChoices)
+  const choices = load.loading ? asked : (load.data?.choices ?? noChoices)
+
+  function reprice(change: Partial<FeeChoices> = {}, status = CouponSelectStatus.Manual) {
+    const next = { ...choices, ...change }
+    setAsked(next)
+    return load.change(() => price(car, next, status))
+  }
+
+  // Who comes back from the result must not be offered the paid fee again.
+  usePageEvents({
+    show: () => void (load.data ? reprice({ coupons: [] }, CouponSelectStatus.System) : load.reload()),
+  })
+
+  return {
+    checkout: load.data?.checkout,
+    choices,
+    carparkCoupons: memberCoupons.data ?? [],
+    isPricing: load.loading,
+    failure: load.failed && {
+      error: load.error,
+      onRetry: () => Promise.all([load.reload(), memberCoupons.reload()]),
+    },
+    reprice,
+  }
+}

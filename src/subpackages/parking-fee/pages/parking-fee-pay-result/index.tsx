@@ -1,0 +1,76 @@
+import { Text, View } from 'react-native'
+
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getFrontCarparkOrder } from '@/services/parking/carpark'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { usePrimaryColor } from '../../usePrimaryColor'
+import { LeavingCountdown } from './LeavingCountdown'
+import { OrderBlock } from './OrderBlock'
+
+async function loadOrder(orderId: string) {
+  const { data: order } = await getFrontCarparkOrder(orderId)
+  return { order, leaveBy: Date.now() + (order.latestLeavingTime ?? 0) * 1000 }
+}
+
+function ParkingFeePayResult() {
+  const look = useLook()
+  const backgroundColor = usePrimaryColor()
+  const { orderId = '' } = usePageQuery()
+  const { data, loading, failed, error, reload } = useLoad(
+    useIsLoggedIn() && (() => loadOrder(orderId)),
+    [orderId],
+    (failure) => requestErrorHandler(failure, '接口错误'),
+  )
+  useLoginNeeded()
+  useLoadingIndicator(loading)
+  return (
+    <>
+      <View style={look.status}>
+        <View style={[look.tick, { backgroundColor }]}>
+          <ImagePlus src={getImageUrlByGlobal('icon_selected.png')} style={look.icon} />
+        </View>
+        <Text style={look.title}>支付成功</Text>
+      </View>
+      {data && <LeavingCountdown leaveBy={data.leaveBy} />}
+      {failed ? (
+        <LoadFailure error={error} onRetry={reload} style={look.failure} />
+      ) : (
+        <OrderBlock order={data?.order} />
+      )}
+    </>
+  )
+}
+
+const useLook = createLook({
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    paddingTop: 40,
+    paddingBottom: 56,
+  },
+  tick: { padding: 8, borderRadius: 26 },
+  icon: { width: 36, height: 36 },
+  title: { fontSize: 40, fontWeight: 600, color: '#000' },
+  failure: { paddingVertical: 80 },
+})
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+  withBasicTheme({
+    navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
+    page: { enableBackgroundImage: true },
+  })(ParkingFeePayResult),
+)

@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
+
+import { InvoiceOrderType, InvoiceStatus } from '@/common/enums/invoice'
+import { getInvoiceStatusName } from '@/common/pure/invoiceTexts'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { LoadingStatusEnum } from '@/components/lists/LoadMore'
+import { PagedList } from '@/components/lists/PagedList'
+import { createLook } from '@/components/look'
+import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { formatInvoiceTime } from '@/features/parking/formatInvoiceTime'
+import { ParkingFact } from '@/features/parking/ParkingFact'
+import { getFrontInvoicesMine, type MemberInvoice } from '@/services/invoices/memberInvoice'
+import { useStore } from '@/store/store'
+
+import { usePrimaryColor } from '../../usePrimaryColor'
+import { getInvoiceActions, openInvoicePage } from './invoiceActions'
+import { ParkingInvoiceEmptyView } from './ParkingInvoiceEmptyView'
+import { ParkingInvoiceReasonPopup } from './ParkingInvoiceReasonPopup'
+
+/** The parking invoices that the member has asked for. */
+export function BilledList({ onRefreshed }: { onRefreshed: () => void }) {
+  const hasSubsite = useStore((state) => !!state.subsite.entity)
+  const invoices = usePagedList(
+    useIsLoggedIn() &&
+      hasSubsite &&
+      (async (page) =>
+        (await getFrontInvoicesMine({ page, perPage: 10, orderType: InvoiceOrderType.Parking })).data),
+  )
+  const [failure, setFailure] = useState<{ visible: boolean; description?: string | null }>({
+    visible: false,
+  })
+  useLoadingIndicator(invoices.loading || invoices.status === LoadingStatusEnum.Loading)
+  return (
+    <>
+      <PagedList
+        list={invoices}
+        keyOf={({ id }) => id}
+        renderRow={(invoice) => (
+          <InvoiceCard
+            invoice={invoice}
+            onReason={() => setFailure({ visible: true, description: invoice.result })}
+          />
+        )}
+        placeholder={null}
+        empty={<ParkingInvoiceEmptyView text="暂无发票信息" />}
+        onRefresh={() => invoices.onRefresh().then(onRefreshed)}
+      />
+      <ParkingInvoiceReasonPopup
+        {...failure}
+        onClosePopupOpened={() => setFailure({ ...failure, visible: false })}
+      />
+    </>
+  )
+}
+
+function InvoiceCard({ invoice, onReason }: { invoice: MemberInvoice; onReason: () => void }) {
+  const look = useLook()
+  const color = usePrimaryColor()
+  const { id, status } = invoice
+  const isUnderWay = status === InvoiceStatus.Invoicing || status === InvoiceStatus.Changing
+  const actions = getInvoiceActions(invoice)
+
+  function open(what: (typeof actions)[number]['opens']) {
+    if (what === 'reason') onReason()
+    else if (what === 'detail') openInvoicePage('invoice-detail', { id })
+    else openInvoicePage('invoice-apply', { id, type: what })
+  }
+
+  return (
+    <Pressable role="link" accessible={false} style={look.card} onPress={() => open('detail')}>
+      <View style={look.head}>
+        <Text style={look.time}>{formatInvoiceTime(invoice.applyTime)}</Text>
+        <Text style={[look.status, isUnderWay && { color }]}>{getInvoiceStatusName(status)}</Text>
+      </View>
+      <ParkingFact title="发票抬头">{invoice.buyer?.name}</ParkingFact>
+      <ParkingFact title="开票金额">￥{invoice.totalAmount ?? 0}</ParkingFact>
+      {actions.length > 0 && (
+        <View style={look.actions}>
+          {actions.map(({ label, opens }) => (
+            <ThemeButton key={opens} type="default" style={look.action} onPress={() => open(opens)}>
+              {label}
+            </ThemeButton>
+          ))}
+        </View>
+      )}
+    </Pressable>
+  )
+}
+
+const useLook = createLook(
+  {
+    card: { marginTop: 24, marginHorizontal: 32, padding: 32, borderRadius: 16, backgroundColor: '#fff' },
+    head: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 16 },
+    time: { fontSize: 28, fontWeight: 500, color: '#000' },
+    status: { fontSize: 26, color: '#999' },
+    actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 16, marginTop: 16 },
+    action: { minHeight: 60, paddingHorizontal: 28, fontSize: 24 },
+  },
+  { card: { borderWidth: 2, borderColor: '#000', backgroundColor: 'transparent' } },
+)

@@ -1,0 +1,69 @@
+import { Pressable, Text, View } from 'react-native'
+
+import { hexToRgba } from '@/common/pure/colors'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { useStore } from '@/store/store'
+import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+
+import { usePrimaryColor } from '../../usePrimaryColor'
+
+export enum ParkingInvioceNavigatorType {
+  PenddingBill = 'PenddingBill',
+  Billed = 'Billed',
+}
+
+const navigationBarList = [
+  { id: ParkingInvioceNavigatorType.PenddingBill, name: '待开票据' },
+  { id: ParkingInvioceNavigatorType.Billed, name: '已开票据' },
+]
+
+interface Props {
+  current: ParkingInvioceNavigatorType
+  effectiveDaysLimit?: number | null
+  onChange: (id: ParkingInvioceNavigatorType) => void
+}
+
+/** The two views, and how long an order can be invoiced. */
+export function CouponsCenterNavigationBar({ current, effectiveDaysLimit, onChange }: Props) {
+  const look = useLook()
+  const primary = usePrimaryColor()
+  const color = useStore(isSimplicityTheme) ? primary : '#f9a434'
+  return (
+    <>
+      <View role="tablist" style={look.tabs}>
+        {navigationBarList.map(({ id, name }) => (
+          <Pressable
+            key={id}
+            role="tab"
+            aria-selected={id === current}
+            style={look.tab}
+            onPress={() => id !== current && onChange(id)}
+          >
+            <Text style={[look.name, id === current && { color: primary, fontWeight: 500 }]}>{name}</Text>
+            {id === current && <View style={[look.marker, { backgroundColor: primary }]} />}
+          </Pressable>
+        ))}
+      </View>
+      {!!effectiveDaysLimit && current === ParkingInvioceNavigatorType.PenddingBill && (
+        <View style={[look.notice, { backgroundColor: hexToRgba(color, 0.05) }]}>
+          <ImagePlus src={getImageUrlByGlobal('icon_question.png')} tintColor={color} style={look.icon} />
+          <Text style={[look.noticeText, { color }]}>只可开具缴费后{effectiveDaysLimit}天内的订单发票</Text>
+        </View>
+      )}
+    </>
+  )
+}
+
+const useLook = createLook(
+  {
+    tabs: { flexDirection: 'row', backgroundColor: '#fff' },
+    tab: { flex: 1, height: 88, alignItems: 'center', justifyContent: 'center' },
+    name: { fontSize: 28, color: '#666' },
+    marker: { position: 'absolute', bottom: 6, width: 48, height: 6, borderRadius: 3 },
+    notice: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 72, paddingHorizontal: 32 },
+    icon: { width: 32, height: 32 },
+    noticeText: { flex: 1, fontSize: 24 },
+  },
+  { tabs: { backgroundColor: 'transparent' } },
+)

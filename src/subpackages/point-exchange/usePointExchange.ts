@@ -1,0 +1,110 @@
+import { useState } from 'react'
+
+import type { ProcTypeEnum } from '@/common/enums/creditShop'
+import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { getPointAmount } from '@/services/member/memberAsset'
+import {
+  type ExchangeInStore,
+  type ExchangeOption,
+  getPointExchangeRule,
+  postExchangeCoupon,
+  postPrepareExchangeCoupon,
+} from '@/services/points/pointExchange'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import type { Subsite } from '@/store/slices/subsite'
+import { useStore } from '@/store/store'
+
+import { cleanPointValue, getDefaultPointValue, pointValueInvalid } from './pointValue'
+
+/** The options, with the mall and the points that they are for. */
+interface Prepared {
+  subsite: Subsite
+  request: ExchangeInStore
+  procType: ProcTypeEnum
+  balanceCoupons: ExchangeOption[]
+}
+
+const tellFailure = (error: unknown) => requestErrorHandler(error, '服务器开小差了')
+
+/** One record, so that the form never shows one mall with the points or the rule of another. */
+async function loadForm(subsite: Subsite) {
+  const [{ data: points }, { data: rule }] = await Promise.all([
+    getPointAmount(subsite.id),
+    getPointExchangeRule(subsite.id),
+  ])
+  const pointAmount = Number(points) || 0
+  return {
+    subsite,
+    pointAmount,
+    exchangeRule: rule || undefined,
+    pointValue: getDefaultPointValue(pointAmount, rule),
+  }
+}
+
+export function usePointExchange() {
+  const isLoggedIn = useIsLoggedIn()
+  const current = useStore(({ subsite }) => subsite.entities.find(({ id }) => id === subsite.entity?.id))
+  const form = useLoad(isLoggedIn && current && (() => loadForm(current)), [], tellFailure, { keep: true })
+  const [showsWarning, setShowsWarning] = useState(false)
+  const [prepared, setPrepared] = useState<Prepared>()
+  const [isOpened, setOpened] = useState(false)
+  const [selectedId, setSelectedId] = useState<string>()
+  useLoadingIndicator(form.loading && !form.data)
+
+  function onSubsiteChange(subsite: Subsite) {
+    setShowsWarning(false)
+    void form.change(() => showLoadingWhile({ title: '加载中' }, () => loadForm(subsite)))
+  }
+
+  function onPointValueInput(text: string) {
+    setShowsWarning(false)
+    form.update((data) => ({ ...data, pointValue: cleanPointValue(text) }))
+  }
+
+  const prepare = useAction(async () => {
+    if (!form.data?.exchangeRule || !form.data.pointValue || form.loading) return
+    const { subsite, exchangeRule, pointAmount, pointValue } = form.data
+    const changeCent = Number(pointValue)
+    if (pointValueInvalid(changeCent, exchangeRule)) return setShowsWarning(true)
+    if (changeCent > pointAmount) return void showToast({ title: '您输入分值大于您当前可用积分' })
+
+    const request = { subsiteId: subsite.id, storeCode: String(subsite.code ?? ''), changeCent }
+    const { data } = await showLoadingWhile({ title: '提交中' }, () => postPrepareExchangeCoupon(request))
+    if (!data?.centToCouponList?.length) return void showToast({ title: '非常抱歉，暂无可兑换礼品' })
+    setPrepared({ subsite, request, procType: data.procType, balanceCoupons: data.centToCouponList })
+    setSelectedId(data.centToCouponList[0]?.couponType)
+    setOpened(true)
+  }, tellFailure)
+
+  const exchange = useAction(async () => {
+    // The sheet can still be tapped while it slides away.
+    if (!isOpened || !prepared || selectedId === undefined) return
+    const { subsite, request } = prepared
+    const send = () =>
+      postExchangeCoupon({ ...request, couponType: selectedId, subsiteName: subsite.subsiteName })
+    try {
+      await showLoadingWhile({ title: '兑换中...' }, send)
+      showToast({ title: '兑换成功', duration: 3000 })
+    } finally {
+      setOpened(false)
+      void form.change(() => loadForm(subsite))
+    }
+  }, tellFailure)
+
+  const sheet = prepared && {
+    isOpened,
+    procType: prepared.procType,
+    balanceCoupons: prepared.balanceCoupons,
+    selectedId,
+    onChangeBalance: ({ couponType }: ExchangeOption) => setSelectedId(couponType),
+    onSubmit: exchange.run,
+    onClose: () => setOpened(false),
+  }
+
+  return { form, showsWarning, sheet, onSubsiteChange, onPointValueInput, onSubmit: prepare.run }
+}

@@ -1,0 +1,80 @@
+import { Image } from 'expo-image'
+import { Pressable, Text, View } from 'react-native'
+
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { PagedList } from '@/components/lists/PagedList'
+import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
+import { pageUrl } from '@/platform/navigation/url'
+import { getPhotoCrediting, type PhotoCreditingRecord } from '@/services/receipts/selfCrediting'
+import { useStore } from '@/store/store'
+import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+
+import { reviewStateOf } from '../../reviewStates'
+import { selfCreditingPages } from '../../selfCreditingPages'
+import { withCreditingFrame } from '../../withCreditingFrame'
+
+function SelfCreditingRecordPage() {
+  const records = usePagedList(
+    useIsLoggedIn() && (async (page) => (await getPhotoCrediting({ page, perPage: 10 })).data),
+  )
+  useLoginNeeded()
+  usePageHandlers({
+    componentDidShow() {
+      if (!getBackParams().isRefresh) return
+      void records.onRefresh()
+      refreshCurrPageData({ isRefresh: false })
+    },
+  })
+  return (
+    <PagedList
+      list={records}
+      keyOf={({ id }) => id}
+      renderRow={(record) => <Submission record={record} />}
+      empty={<Empty picture={getImageUrlByGlobal('empty_ invoice.png')} label="还没有申请记录" />}
+      bottom={<VorlinSupport />}
+    />
+  )
+}
+
+function Submission({ record }: { record: PhotoCreditingRecord }) {
+  const look = useLook()
+  const { title, isDecided } = reviewStateOf(record.status)
+  const color = useStore(() => (isDecided ? '#000' : getColorByTheme('primary')))
+  const url = pageUrl(selfCreditingPages.detail, { record: JSON.stringify(record) })
+  return (
+    <Pressable role="link" style={look.row} onPress={() => appRouter.navigateTo({ url })}>
+      <Image source={record.image?.imgUrl} accessibilityLabel="" style={look.photo} />
+      <View style={look.facts}>
+        <Text style={[look.status, { color }]}>{title}</Text>
+        {record.point ? <Text style={look.fact}>新增积分 {record.point}</Text> : null}
+        <Text style={look.fact}>提交时间 {record.createTime}</Text>
+      </View>
+      <Image source={getImageUrlByGlobal('arrow_right.png')} accessibilityLabel="" style={look.arrow} />
+    </Pressable>
+  )
+}
+
+const useLook = createLook({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 24,
+    marginTop: 16,
+    padding: 28,
+    backgroundColor: '#fff',
+  },
+  photo: { width: 140, height: 140, borderRadius: 12, backgroundColor: '#f6f6f6' },
+  facts: { flex: 1, gap: 10 },
+  status: { fontSize: 30, fontWeight: 'bold' },
+  fact: { fontSize: 24, color: '#888' },
+  arrow: { width: 32, height: 32 },
+})
+
+export default withCreditingFrame(SelfCreditingRecordPage)

@@ -1,0 +1,88 @@
+import { CouponEntryType, CouponReceiveStatus as Status, CouponType } from '@/common/enums/coupon'
+import { AppTemplateEvent } from '@/common/enums/message'
+import { parseDate } from '@/common/pure/dates'
+import { useAction } from '@/components/hooks/useAction'
+import { goUseReceivedCoupon } from '@/features/coupons/actions/goUseReceivedCoupon'
+import { eventCenter } from '@/platform/events'
+import { showToast } from '@/platform/overlays/toast'
+import { postBindByCouponRule } from '@/services/coupons/coupon'
+import { transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
+import { captureException } from '@/services/errorReporter'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { Events } from '@/store/events'
+
+import { ActivityCountdown, ReceiveWindowCountdown } from './countdowns'
+import { FooterButton } from './FooterButton'
+import type { ShownCoupon } from './loadCoupon'
+
+interface Props extends ShownCoupon {
+  loading: boolean
+  reload: () => Promise<void>
+}
+
+/** In these the button of an activity stays alive, although nothing can be received. */
+const answered = new Set([Status.Reminder, Status.Subscribed, Status.Received])
+
+/** Under a coupon that is on offer. */
+export function ReceiveFooter({ detail, activity, loading, reload }: Props) {
+  const { couponRule, receiveRule, linkRule } = detail
+  const memberReceive = detail.memberReceive ?? { couponReceiveStatus: Status.Normal }
+  const isPackage = couponRule.couponType === CouponType.Package
+  const status = transformButtonStatus(memberReceive, isPackage && !linkRule)
+
+  async function receive() {
+    if (receiveRule?.fourIdenticalCertification)
+      return showToast({ title: '该优惠券仅支持使用支付宝扫码领取' })
+    const { data } = await postBindByCouponRule({
+      couponEntryType: activity ? CouponEntryType.CouponSelection : CouponEntryType.Receive,
+      couponRuleQuantities: [
+        { couponRuleId: parseInt(String(couponRule.id), 10), couponType: couponRule.couponType, quantity: 1 },
+      ],
+      entryId: activity?.id,
+    })
+    if (activity) eventCenter.trigger(Events.CouponActivityStatusChange, activity.id)
+    await reload()
+    if (data?.length) showToast({ title: isPackage ? '领取礼包成功～' : '领取成功～' })
+  }
+
+  async function remind() {
+    if (status === Status.Subscribed) return showToast({ title: '还未到领取时间，请稍后再来' })
+    if (await tryAppSubscribeByType(AppTemplateEvent.CouponReceiveRemind, { objValue: couponRule.id }))
+      await reload()
+  }
+
+  const tap = useAction(
+    () => {
+      if (status === Status.Expired || !checkLoginByTenant()) return undefined
+      if (status === Status.Received || status === Status.PackageReceived) return goUseReceivedCoupon(detail)
+      // The page is not loaded anew when the time has come, so the clock decides.
+      const opensAt = parseDate(activity?.startTime ?? receiveRule?.receiveStartTime).getTime()
+      const isWaiting = (status === Status.Reminder || status === Status.Subscribed) && opensAt > Date.now()
+      return isWaiting ? remind() : receive()
+    },
+    (error) => {
+      captureException(error)
+      requestErrorHandler(error, '服务器开小差了')
+    },
+  )
+
+  const isBarred = !!activity && !memberReceive.bindable && !answered.has(memberReceive.couponReceiveStatus)
+  return (
+    <FooterButton
+      above={
+        activity ? (
+          <ActivityCountdown activity={activity} loading={loading} reload={reload} />
+        ) : (
+          <ReceiveWindowCountdown start={receiveRule?.receiveStartTime} end={receiveRule?.receiveEndTime} />
+        )
+      }
+      disabled={status === Status.StockOut || isBarred}
+      isGrey={status === Status.StockOut || status === Status.Expired}
+      onPress={tap.run}
+    >
+      {transformButtonText(status)}
+    </FooterButton>
+  )
+}

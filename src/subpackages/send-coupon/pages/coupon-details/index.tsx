@@ -1,0 +1,39 @@
+import { useLoad } from '@/components/hooks/useLoad'
+import { Empty } from '@/components/states/Empty'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { CouponDetail } from './CouponDetail'
+import { loadCoupon } from './loadCoupon'
+import { ReceiveFooter } from './ReceiveFooter'
+import { SpendFooter } from './SpendFooter'
+
+/** One coupon in full: to be received, or as the member's own to be spent. */
+function CouponDetailsPage() {
+  const query = usePageQuery()
+  const load = useLoad(() => showLoadingWhile({ title: '加载中' }, () => loadCoupon(query)), [query])
+  const { data: shown } = load
+
+  if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
+  if (shown === null) return <Empty picture={getImageUrlByGlobal('empty_coupon.png')} label="优惠券不存在" />
+  if (!shown) return null
+  return (
+    <>
+      <CouponDetail {...shown} />
+      {shown.group || shown.orderCoupon ? (
+        <SpendFooter {...shown} />
+      ) : (
+        <ReceiveFooter {...shown} loading={load.loading} reload={load.reload} />
+      )}
+    </>
+  )
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CouponDetailsPage),
+)

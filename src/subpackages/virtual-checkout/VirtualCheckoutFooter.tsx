@@ -1,0 +1,53 @@
+import { Text, View } from 'react-native'
+
+import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+export function VirtualCheckoutFooter({
+  checkout,
+  onPay,
+}: {
+  checkout?: VirtualProductCheckout
+  onPay: () => void
+}) {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary'))
+  const [integer, fraction] = splitNumberIntoIntegerAndFloat(checkout?.payableAmount ?? 0)
+  return (
+    <SafeAreaFooter style={look.footer}>
+      <View style={look.bar}>
+        <View style={look.sums}>
+          <Text style={look.pay}>
+            应付
+            <Text style={[look.amount, { color }]}>
+              ￥<Text style={look.integer}>{integer}</Text>.{fraction}
+            </Text>
+          </Text>
+          <Text style={look.count}>{`共计${checkout?.product.quantity ?? 0}件商品`}</Text>
+        </View>
+        <ThemeButton style={look.button} onPress={onPay}>
+          立即支付
+        </ThemeButton>
+      </View>
+    </SafeAreaFooter>
+  )
+}
+
+const useLook = createLook(
+  {
+    footer: { borderTopWidth: 1, borderTopColor: '#eeeeee', backgroundColor: '#fff' },
+    bar: { flexDirection: 'row', alignItems: 'center', gap: 24, paddingHorizontal: 32, paddingVertical: 16 },
+    sums: { flex: 1 },
+    pay: { fontSize: 26, color: '#000000' },
+    amount: { fontWeight: 600 },
+    integer: { fontSize: 42 },
+    count: { fontSize: 22, color: '#999999' },
+    button: { minWidth: 240, minHeight: 80, fontSize: 30 },
+  },
+  { footer: { borderTopColor: '#000000' } },
+)

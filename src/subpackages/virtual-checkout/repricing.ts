@@ -1,0 +1,51 @@
+import { isAxiosError } from 'axios'
+
+import { hideLoading, showLoading } from '@/platform/overlays/loading'
+import { captureException } from '@/services/errorReporter'
+import { saveVirtualProductCheckouts } from '@/session/checkout/checkout'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
+import { dispatch, getState } from '@/store/store'
+
+import type { Purchase } from './purchase'
+
+/** A checkout that shows a new quantity at the old price, while the server works out the new one. */
+interface Draft {
+  turn: number
+  /** The latest that the server has priced. Drafts that follow each other share it. */
+  priced: { turn: number; checkout: VirtualProductCheckout }
+}
+
+const drafts = new WeakMap<VirtualProductCheckout, Draft>()
+
+export const getCheckout = () => getState().checkout.virtualProductCheckouts
+
+export const isBeingPriced = (checkout: VirtualProductCheckout) => drafts.has(checkout)
+
+/** Shows the quantity at once. Of several changes under way, the last one decides what stays. */
+export async function changeQuantity(quantity: number, price: Purchase['price']) {
+  const checkout = getCheckout()
+  if (!checkout) return
+  const before = drafts.get(checkout) ?? { turn: 0, priced: { turn: 0, checkout } }
+  const { priced } = before
+  const turn = before.turn + 1
+  const draft = { ...checkout, product: { ...checkout.product, quantity } }
+  drafts.set(draft, { turn, priced })
+  dispatch(saveVirtualProductCheckouts(draft))
+  showLoading({ title: '提交中' })
+
+  try {
+    const { data } = await price(quantity)
+    if (turn > priced.turn) Object.assign(priced, { turn, checkout: data })
+  } catch (error) {
+    captureException(error)
+    // The client itself tells of a failure of the server or the network.
+    const isRefusal = isAxiosError(error) && !!error.response && error.response.status < 500
+    if (isRefusal && getCheckout() === draft) requestErrorHandler(error)
+  }
+
+  // Meanwhile the store may have got a later draft, or the checkout of another purchase.
+  if (getCheckout() === draft) dispatch(saveVirtualProductCheckouts(priced.checkout))
+  const current = getCheckout()
+  if (!current || !isBeingPriced(current)) hideLoading()
+}

@@ -1,0 +1,53 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, Text, View } from 'react-native'
+
+import { VirtualOrderStatus } from '@/common/enums/virtualProduct'
+import { hexToRgba } from '@/common/pure/colors'
+import { useDeadline } from '@/components/hooks/useDeadline'
+import { createLook } from '@/components/look'
+import type { OrderStanding } from '@/features/virtual-goods/orderStanding'
+import { useStore } from '@/store/store'
+import { getColorByTheme, isClassicTheme } from '@/store/theme'
+
+import { getTips } from './orderTexts'
+
+export function StatusBand({ standing, payBy }: { standing: OrderStanding; payBy?: number }) {
+  const look = useLook()
+  const color = useStore(() => isClassicTheme() && (getColorByTheme('primary') ?? '#000000'))
+  const timeToPay = useDeadline(standing.status === VirtualOrderStatus.Create ? payBy : undefined)
+  return (
+    <View style={look.band}>
+      {!!color && (
+        <LinearGradient
+          colors={[color, hexToRgba(color, 0.72)]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Text role="heading" style={look.label}>
+        {standing.label}
+      </Text>
+      <Text style={look.tip}>{getTips(standing, timeToPay)}</Text>
+    </View>
+  )
+}
+
+const useLook = createLook(
+  {
+    band: { gap: 10, marginBottom: -56, paddingHorizontal: 48, paddingTop: 40, paddingBottom: 72 },
+    label: { fontSize: 38, fontWeight: 600, color: '#fff' },
+    tip: { fontSize: 26, color: '#fff', fontVariant: ['tabular-nums'] },
+  },
+  {
+    band: {
+      marginBottom: 0,
+      paddingHorizontal: 32,
+      paddingBottom: 40,
+      borderTopWidth: 1,
+      borderTopColor: '#000000',
+    },
+    label: { color: '#000' },
+    tip: { color: '#000' },
+  },
+)

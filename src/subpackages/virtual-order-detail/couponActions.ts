@@ -1,0 +1,44 @@
+import { ConsumeChannelDescriptionEnum, CouponRuleSource, CouponType } from '@/common/enums/coupon'
+import { RefundType } from '@/common/enums/virtualProduct'
+import { couponApplicationUrl, couponChoiceUrl } from '@/features/after-sale/afterSalePages'
+import { loadCouponTicket } from '@/features/after-sale/couponTicket'
+import { goUseCoupon } from '@/features/coupons/actions/goUseCoupon'
+import { showCouponQRCode } from '@/features/coupons/actions/showCouponQRCode'
+import { sendsToOrigin } from '@/features/virtual-goods/orderActions'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { getCouponById } from '@/services/coupons/memberCoupon'
+import { getOrdersAvailableDefinitions } from '@/services/orders/order'
+import type { BoughtCoupon, VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
+
+/** With one kind of coupon to hand back, the form opens at once; of several, the member chooses first. */
+export async function applyForRefund(order: VirtualOrderRecord) {
+  if (sendsToOrigin(order, '进行售后')) return
+  const id = order.orderId
+  const url = await showLoadingWhile({ title: '加载中' }, async () => {
+    const { data } = await getOrdersAvailableDefinitions({ id, refundType: RefundType.AnyTime })
+    const [first, second] = data ?? []
+    if (second) return couponChoiceUrl(id)
+    return first && couponApplicationUrl(id, [await loadCouponTicket(first)])
+  })
+  if (url) appRouter.navigateTo({ url })
+  else showToast({ title: '暂无可售后优惠券' })
+}
+
+const typesOfTills: unknown[] = [CouponType.VazivuvCash, CouponType.ZedaziCoupon]
+
+/** Opens the place where a coupon is spent. */
+export async function spendCoupon({ id, couponNo }: BoughtCoupon) {
+  const { couponRule: rule } = (await getCouponById(id)).data
+  const isShownInMall =
+    rule.consumeChannelDescription === ConsumeChannelDescriptionEnum.Offline &&
+    rule.couponType !== CouponType.Parking
+  if (typesOfTills.includes(rule.couponType))
+    appRouter.navigateTo({
+      url: pageUrl('/subpackages/coupons-center/index', { couponSource: CouponRuleSource.Offline }),
+    })
+  else if (isShownInMall) showCouponQRCode({ showCouponNo: true, couponNo: String(couponNo ?? '') })
+  else goUseCoupon(rule.id, rule.couponType)
+}

@@ -1,0 +1,101 @@
+import type { VirtualOrderStatus } from '@/common/enums/virtualProduct'
+import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { NoOrders } from '@/features/orders/NoOrders'
+import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { handOverOrder } from '@/features/virtual-goods/changedOrder'
+import { GroupTag } from '@/features/virtual-goods/groupParts'
+import { type TimedOrder, useOrderStanding, withDeadlines } from '@/features/virtual-goods/orderStanding'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { captureException } from '@/services/errorReporter'
+import { getCouponOrders } from '@/services/virtual-goods/virtualOrder'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { Block } from './Block'
+import { spendCoupon } from './couponActions'
+import { VirtualDetailCoupons } from './coupons/VirtualDetailCoupons'
+import { Footer } from './Footer'
+import { ExchangeRules, OrderCode, OrderedProduct, OrderFacts, PurchaseNotes } from './orderBlocks'
+import { StatusBand } from './StatusBand'
+
+const tellFailure = (error: unknown) => requestErrorHandler(error, '接口错误')
+
+/** One order of coupons, bought for money, in a group, or for points. */
+function VirtualOrderDetail() {
+  useLoginNeeded()
+  const isLoggedIn = useIsLoggedIn()
+  const { orderId = '' } = usePageQuery()
+
+  async function loadOrder() {
+    const { data } = await getCouponOrders(orderId)
+    return withDeadlines({ ...data, orderId: Number(orderId) })
+  }
+  const load = useLoadOnShow(isLoggedIn && orderId !== '' && loadOrder, [orderId], tellFailure)
+  const order = load.data
+  useLoadingIndicator(load.loading && !order)
+
+  if (orderId === '') return <NoOrders />
+  if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
+  if (!order) return null
+
+  const changeStatus = (orderStatus: VirtualOrderStatus) => {
+    const changed = { ...order, orderStatus }
+    // This overtakes a reload that is under way, which may still bring the old status.
+    void load.change(async () => changed)
+    handOverOrder(changed).catch(captureException)
+  }
+  return <ShownOrder order={order} onStatusChange={changeStatus} />
+}
+
+function ShownOrder({
+  order,
+  onStatusChange,
+}: {
+  order: TimedOrder
+  onStatusChange: (status: VirtualOrderStatus) => void
+}) {
+  const look = useLook()
+  const standing = useOrderStanding(order)
+  const spend = useAction(spendCoupon, tellFailure)
+  return (
+    <>
+      <ScrollArea style={look.column}>
+        <VorlinSupportWrapper>
+          <StatusBand standing={standing} payBy={order.payBy} />
+          <Block>
+            <OrderedProduct order={order} />
+            <GroupTag order={order} />
+            {!!order.isQrCode && <OrderCode order={order} />}
+            <VirtualDetailCoupons
+              itemCoupons={order.items?.[0]?.coupons ?? []}
+              orderStatus={standing.status}
+              onUse={spend.run}
+            />
+          </Block>
+          <ExchangeRules order={order} />
+          <PurchaseNotes order={order} />
+          <OrderFacts order={order} />
+        </VorlinSupportWrapper>
+      </ScrollArea>
+      <Footer order={order} standing={standing} onStatusChange={onStatusChange} />
+    </>
+  )
+}
+
+const useLook = createLook(
+  { column: { flex: 1, backgroundColor: '#f6f6f6' } },
+  { column: { backgroundColor: 'transparent' } },
+)
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(VirtualOrderDetail),
+)

@@ -1,0 +1,27 @@
+import { act, renderHook } from '@testing-library/react-native'
+
+import { backEndAnswers } from '@/services/testing/backEnd'
+
+import { useOrderCode } from './useOrderCode'
+
+jest.useFakeTimers()
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
+test('the code is renewed when it expires, outlasts an empty answer, and rests once its page has gone', async () => {
+  backEndAnswers({ code: 'A', expireIn: 60 })
+  const { result, unmount } = renderHook(() => useOrderCode(1))
+  await pass(1)
+  backEndAnswers({ code: '' })
+  await pass(60_000)
+  expect(result.current).toBe('A')
+
+  const calls = backEndAnswers({ code: 'B' })
+  await pass(60_000)
+  expect(result.current).toBe('B')
+  await pass(299_000)
+  expect(calls).toHaveLength(1)
+  await pass(1000)
+  unmount()
+  await pass(600_000)
+  expect(calls).toHaveLength(2)
+})

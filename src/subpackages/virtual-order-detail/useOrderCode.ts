@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react'
+
+import { useIsPageShown } from '@/platform/navigation/PageHost'
+import type { Id } from '@/services/client'
+import { getOrderCode } from '@/services/orders/order'
+
+const USUAL_SECONDS = 300
+
+/** The code with which an order is used, renewed while its page shows. Without a new one, the last one stays. */
+export function useOrderCode(orderId: Id) {
+  const isShown = useIsPageShown()
+  const [code, setCode] = useState('')
+
+  useEffect(() => {
+    if (!isShown) return undefined
+    let isWanted = true
+    let seconds = USUAL_SECONDS
+    let timer: ReturnType<typeof setTimeout> | undefined
+    async function renew() {
+      const answer = await getOrderCode(orderId).catch(() => undefined)
+      if (!isWanted) return
+      if (answer?.data?.code) {
+        setCode(answer.data.code)
+        seconds = answer.data.expireIn || USUAL_SECONDS
+      }
+      timer = setTimeout(renew, seconds * 1000)
+    }
+    void renew()
+    return () => {
+      isWanted = false
+      clearTimeout(timer)
+    }
+  }, [orderId, isShown])
+
+  return code
+}

@@ -1,0 +1,72 @@
+import { useState } from 'react'
+
+import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { PagedList } from '@/components/lists/PagedList'
+import { Empty } from '@/components/states/Empty'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { captureException } from '@/services/errorReporter'
+import { getVirtualCategories, getVirtualCategoriesProducts } from '@/services/goods/virtualCategory'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { useStore } from '@/store/store'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { CouponGoodsCard } from './CouponGoodsCard'
+
+function tellFailure(error: unknown) {
+  captureException(error)
+  requestErrorHandler(error, '接口错误')
+}
+
+const Nothing = ({ label }: { label: string }) => (
+  <Empty picture={getImageUrlByGlobal('credit-eshop-orders-empty.png')} label={label} />
+)
+
+async function loadTabs() {
+  const { data } = await getVirtualCategories()
+  return (data ?? []).map(({ id, name }) => ({ title: name, status: Number(id) }))
+}
+
+/** The coupons that the mall sells, by category. A login on the way to a purchase leaves them as they stand. */
+function VirtualProducts() {
+  const subsiteId = useStore((state) => state.subsite.entity?.id)
+  const tabs = useLoad(subsiteId !== undefined && loadTabs, [subsiteId], tellFailure, { keep: true })
+  if (tabs.failed) return <LoadFailure error={tabs.error} onRetry={tabs.reload} />
+  if (!tabs.data) return null
+  return tabs.data.length ? <Categories key={subsiteId} tabs={tabs.data} /> : <Nothing label="暂无商品" />
+}
+
+function Categories({ tabs }: { tabs: Awaited<ReturnType<typeof loadTabs>> }) {
+  const [categoryId, setCategoryId] = useState(tabs[0]!.status)
+  const products = usePagedList(
+    async (page) => (await getVirtualCategoriesProducts(categoryId, page)).data,
+    [categoryId],
+    tellFailure,
+    { keep: true },
+  )
+  return (
+    <>
+      <TopNavigationBar tabs={tabs} status={categoryId} customBackgroundEnabled onItemClick={setCategoryId} />
+      <PagedList
+        key={categoryId}
+        list={products}
+        keyOf={({ defaultGoodsId }) => defaultGoodsId}
+        renderRow={(product) => <CouponGoodsCard product={product} />}
+        placeholder={null}
+        empty={<Nothing label="该分类下暂无商品" />}
+      />
+    </>
+  )
+}
+
+export default withBasicPage([Disabled.PullDownRefresh])(
+  withBasicTheme({
+    navigatorBar: { customStyle: { backgroundColor: '#fff' } },
+    support: false,
+    page: { disableScroll: true, enableBackgroundImage: true },
+  })(VirtualProducts),
+)
