@@ -43,7 +43,9 @@ module.exports = class RetryingRunner {
       failures.set(file, result)
     })
     if (failures.size) {
-      await runOnce([...failures.keys()], (file, result) => onResult(file, bestOf(failures.get(file), result)))
+      await runOnce([...failures.keys()], (file, result) =>
+        onResult(file, bestOf(failures.get(file), result)),
+      )
     }
   }
 }

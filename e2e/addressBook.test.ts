@@ -4,7 +4,8 @@ const openBook = () => openApp('/subpackages/my-address-book/index', { member: t
 
 test('a failed save keeps the form, and a double tap makes one address', async () => {
   const street = `南京东路 ${Date.now()} 号`
-  const phone = await openBook()
+  const phone = await openApp('/subpackages/my-profile/index', { member: true })
+  await phone.tap('管理地址')
   await phone.tap('新增收货地址')
   await phone.tap('保存')
   await phone.find('请填写收货人姓名')

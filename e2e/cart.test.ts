@@ -66,6 +66,38 @@ test('five fast taps send the first and the last quantity, and eight pieces cann
   expect(sent).toEqual([2, 6])
 })
 
+test('a step down never asks for nothing', async () => {
+  const phone = await openCart()
+  await phone.page.route('**/carts/mine{,?*}', async (route) => {
+    const cart = await (await route.fetch()).text()
+    await route.fulfill({
+      json: JSON.parse(cart, (key, value) => (key === 'minimum_order_quantity' ? null : value)),
+    })
+  })
+  await phone.open('/pages/my-carts/index')
+  const sending = phone.page.waitForRequest('**/quantity')
+  await rowOf(phone, '车厘子').getByLabel('减少').tap()
+  expect((await sending).postDataJSON().quantity).toBe(1)
+})
+
+test('when the time to pay for a flash sale is over, the cart is loaded again', async () => {
+  const phone = await openCart()
+  await phone.page.clock.install()
+  await phone.open('/pages/my-carts/index')
+  await phone.find('内完成付款')
+  const reloading = phone.page.waitForRequest('**/carts/mine{,?*}')
+  await phone.page.clock.fastForward('09:00:00')
+  await reloading
+  await phone.page.getByText('内完成付款').waitFor({ state: 'detached' })
+})
+
+test('a promotion leads to its goods', async () => {
+  const phone = await openCart()
+  await selectOnly(phone, '睡前绘本')
+  await phone.tap('再逛逛')
+  await phone.find('布面手账本')
+})
+
 test('a refused quantity is told and taken back', async () => {
   const phone = await openCart()
   const quantity = rowOf(phone, '试用装').getByLabel('数量')

@@ -7,6 +7,7 @@ import { couponRuleIds } from '../sample-mall/coupons/records/couponRuleIds'
 import { issueCoupons } from '../sample-mall/coupons/records/coupons'
 import { goodsById, goodsIdOf } from '../sample-mall/goods/records/goods'
 import { productIds } from '../sample-mall/goods/records/productIds'
+import { invoiceOfOrder } from '../sample-mall/invoices/records/invoices'
 import { regionPathOf } from '../sample-mall/mall/region'
 import { addMember, openCard, openSession } from '../sample-mall/member/members'
 import { ordersOf } from '../sample-mall/orders/records/orders'
@@ -54,7 +55,8 @@ test('the cart becomes an order with its gift, the best coupons, a remark and po
   )
   issueCoupons(memberId, couponRuleIds.coffee)
   credit({ memberId, subsiteId: 1 }, 'points', 900)
-  const phone = await open('/pages/my-carts/index')
+  const phone = await open('/pages/home/index')
+  await phone.page.getByRole('tab', { name: '购物车' }).tap()
   await phone.page.getByRole('link', { name: /选择赠品/ }).tap()
   await phone.page.getByRole('checkbox', { name: '黄铜咖啡勺' }).check()
   await phone.tap('确定')
@@ -70,6 +72,13 @@ test('the cart becomes an order with its gift, the best coupons, a remark and po
   expect(order).toMatchObject({ remark: '请写一张贺卡', couponIds: coupons.map(({ id }) => id), points: 500 })
   expect(order!.lines.map((line) => line.goods.product.name)).toEqual(['手冲咖啡礼盒', '黄铜咖啡勺'])
   expect(order!.receipt.amount).toBe(104)
+
+  await phone.tap('微信支付')
+  await phone.tap('确认支付')
+  await phone.find('（模拟）')
+  await phone.tap('支付成功')
+  await phone.page.waitForURL('**/pay-result/index*status=1*')
+  expect(order!.status).toBe('paid')
   expect(cartLinesOf(memberId, 1)).toEqual([])
 })
 
@@ -124,6 +133,33 @@ test('a new member adds an address on the way; remark and invoice title remain',
   await phone.page.waitForURL(`**${checkoutPage}`)
   for (const text of ['黄浦区 南京东路 1 号', '合计：￥47.00', '放门口', '电子（商品明细-晴川设计）'])
     await phone.find(text)
+})
+
+test('two merchants deliver in two ways, and the invoice chosen before the last re-pricing goes with both orders', async () => {
+  const { open, orders } = newShopper([productIds.twoOpenGroups, productIds.coffeeGiftBox])
+  const phone = await open()
+  await phone.find('同城配')
+  await phone.tap('无需发票')
+  await phone.tap('企业单位')
+  await phone.type('请填写发票抬头', '晴川设计')
+  await phone.tap('发票抬头')
+  await phone.type('请在此填写纳税人识别码', '91330100MA27XK8B5T')
+  await phone.tap('确定')
+  await phone.find('电子（商品明细-晴川设计）')
+
+  await phone.page.getByRole('button', { name: '配送方式 快递' }).tap()
+  await phone.page.getByRole('radio', { name: '自提' }).tap()
+  await phone.tap('后天')
+  await phone.tap('确定')
+  await phone.find('如果收货人与提货人不一致，建议您分开下单')
+  await phone.tap('提交订单')
+  await phone.page.waitForURL('**/cashier/index*')
+  expect(
+    orders()
+      .map(({ delivery }) => delivery?.modeId)
+      .sort(),
+  ).toEqual([1002, 1004])
+  expect(orders().map((order) => invoiceOfOrder(order)?.buyer.name)).toEqual(['晴川设计', '晴川设计'])
 })
 
 test('a failed creation offers another try, and a failed re-pricing leaves everything as it was', async () => {

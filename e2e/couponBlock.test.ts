@@ -11,6 +11,12 @@ const buttonOf = ({ page }: Phone, coupon: string, name: string) =>
 // Limits count for each member: every try of a test takes one who has claimed nothing yet.
 const unusedMobiles = [2, 3, 4, 11, 12, 13].map((id) => String(13_800_000_000 + id))
 
+async function countCoupons(phone: Phone) {
+  await phone.open('/pages/member-center/index')
+  const label = await phone.page.getByLabel(/^优惠券 \d/).getAttribute('aria-label')
+  return Number(/\d+/.exec(label ?? '')?.[0])
+}
+
 /** A visitor's first tap on a coupon opens the login. */
 async function logInAt(topicId: number, coupon: string) {
   const phone = await openApp(topic(topicId))
@@ -26,6 +32,8 @@ async function logInAt(topicId: number, coupon: string) {
 
 test('a visitor logs in and claims; two taps on a slow line send one claim', async () => {
   const phone = await logInAt(shelfTopicIds.coupons, '满100减20')
+  const held = await countCoupons(phone)
+  await phone.open(topic(shelfTopicIds.coupons))
   let claims = 0
   let answer = () => {}
   const answered = new Promise<void>((resolve) => (answer = resolve))
@@ -41,6 +49,9 @@ test('a visitor logs in and claims; two taps on a slow line send one claim', asy
   await phone.find('领取成功～')
   await buttonOf(phone, '满100减20', '去使用').waitFor()
   expect(claims).toBe(1)
+  await buttonOf(phone, '满100减20', '去使用').tap()
+  await phone.page.waitForURL('**/coupons-center/**')
+  expect(await countCoupons(phone)).toBe(held + 1)
 })
 
 test('a refused claim is told in the words of the mall, and a reminder is kept', async () => {
@@ -63,12 +74,19 @@ test('a package tells what it gave', async () => {
   await buttonOf(phone, '周末逛街券包', '已领取').waitFor()
 })
 
-test('two of five coupons are the limit', async () => {
+test('two of five coupons are the limit, whether claimed on the card or on the page of the coupon', async () => {
   const phone = await logInAt(shelfTopicIds.selections, '火锅 40 元券')
   await phone.find('(5选2)寻味周')
-  for (const coupon of ['火锅 40 元券', '寿司 30 元券']) {
-    await buttonOf(phone, coupon, '立即领取').tap()
-    await buttonOf(phone, coupon, '去使用').waitFor()
-  }
+  await buttonOf(phone, '火锅 40 元券', '立即领取').tap()
+  await buttonOf(phone, '火锅 40 元券', '去使用').waitFor()
+
+  await phone.tap('寿司 30 元券')
+  await phone.page.waitForURL(/coupon-details.*couponActivityId=381/)
+  await phone.settle()
+  await phone.tap('立即领取')
+  await phone.find('去使用')
+  await phone.settle()
+  await phone.back()
+  await buttonOf(phone, '寿司 30 元券', '去使用').waitFor()
   await phone.find('领券已达到限额，下次再来吧')
 })

@@ -22,7 +22,9 @@ test('reviews are read to their end, by rating and in full', async () => {
 test('a refused review keeps its form, and is posted once when it is mended', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })
   await phone.tap('待评价')
-  const order = phone.page.getByRole('article').filter({ hasText: '咖啡可颂早餐组' }).first()
+  const order = phone.page
+    .getByRole('article')
+    .filter({ has: phone.page.getByRole('link', { name: '咖啡可颂早餐组' }) })
   await order.getByRole('button', { name: '立即评价' }).tap()
   const posts: object[] = []
   phone.page.on('request', (request) => {

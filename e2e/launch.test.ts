@@ -97,6 +97,8 @@ test('a tap on a control is told to the analytics service', async () => {
   })
   await phone.tap('商城')
   await phone.settle()
+  // A line that came later could not be read before the page closes.
+  await phone.page.removeAllListeners('console')
   expect(await Promise.all(told)).toContainEqual(
     expect.objectContaining({
       event: '$AppClick',

@@ -114,4 +114,21 @@ test('a deposit order is reached from the member centre', async () => {
   await phone.tap('退款中')
   await phone.find('第三方在线支付')
   await phone.find('长按识别右侧二维码')
+
+  await phone.open('/subpackages/order-manage/pages/deposit-order-info/index?id=5602')
+  await phone.tap('使用金额：')
+  await phone.find('桂花燕麦拿铁')
+})
+
+test('an order leads to its own after-sale, and is deleted from its page', async () => {
+  const phone = await open('order-detail/index?orderId=5311')
+  await phone.tap('更多')
+  await phone.tap('申请售后')
+  await phone.page.waitForURL(/after-sale\/pages\/orders\/index\?orderNumber=\d+5311$/)
+  await phone.find('身体乳')
+  await phone.back()
+  await phone.tap('更多')
+  await phone.tap('删除订单')
+  await phone.tap('删除')
+  await phone.page.waitForURL('**/pages/home/index')
 })

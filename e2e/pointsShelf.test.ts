@@ -24,3 +24,10 @@ test('the buy button of a card puts its goods into the cart, and opens no page',
   await phone.find('添加成功')
   expect(phone.page.url()).toContain('/topic/index')
 })
+
+test('a card opens its offer in the points shop', async () => {
+  const phone = await openGifts()
+  await phone.tap('10 元无门槛券')
+  await phone.page.waitForURL(/credit-shop-details.*saleRuleId=601/)
+  await phone.find('立即兑换')
+})

@@ -199,3 +199,15 @@ test.each([
   await phone.page.waitForURL('**/my-checkout/**')
   await phone.page.getByText(price).filter({ visible: true }).first().waitFor()
 })
+
+test('an old customer is kept out of a group for new ones, and keeps the choice', async () => {
+  const phone = await openProduct(productIds.newCustomerGroup)
+  await phone.page
+    .getByRole('button', { name: /^参加.+的团/ })
+    .first()
+    .tap()
+  await phone.tap('确认')
+  await phone.find('仅限新客参团')
+  await phone.settle()
+  expect(await phone.page.getByRole('dialog', { name: '选择规格' }).isVisible()).toBe(true)
+})

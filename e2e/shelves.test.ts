@@ -40,3 +40,51 @@ test('the goods of a virtual category come page by page', async () => {
   }
   expect(await end.isVisible()).toBe(true)
 })
+
+test('a group is joined on the page of its product', async () => {
+  const phone = await openApp('/pages/platform/index', { member: true })
+  await phone.tap('一起拼团')
+  await phone.page.getByRole('button', { name: '马上拼' }).first().tap()
+  await phone.page.waitForURL('**/product-detail/**')
+})
+
+test('a coupon that is sold goes from its shelf to its own checkout', async () => {
+  const phone = await openApp('/pages/home/index', { member: true })
+  await phone.tap('搜索')
+  await phone.page.getByRole('button', { name: /^购买/ }).first().tap()
+  await phone.find('立即支付')
+})
+
+test('the goods of a merchant come ten at a time, and a page that failed is asked for again', async () => {
+  const phone = await openApp('/subpackages/merchant/index?merchantId=114&subsiteId=1')
+  const buttons = phone.page.getByRole('button', { name: /^购买/ })
+  await buttons.first().waitFor()
+  expect(await buttons.count()).toBe(10)
+
+  const asked: (string | null)[] = []
+  await phone.page.route(/merchant_id=114.*[?&]page=/, (route) => {
+    asked.push(new URL(route.request().url()).searchParams.get('page'))
+    return asked.length === 1
+      ? route.fulfill({ status: 400, json: { message: '稍后再试' } })
+      : route.continue()
+  })
+  for (let turn = 0; turn < 12 && (await buttons.count()) < 20; turn++) {
+    await phone.scroll(-600)
+    await phone.settle()
+    await phone.scroll(9000)
+    await phone.settle()
+  }
+  expect(asked.slice(0, 2)).toEqual(['2', '2'])
+  expect(await buttons.count()).toBeGreaterThanOrEqual(20)
+})
+
+test('a flash sale begins by the clock, without a request', async () => {
+  const { page } = await openApp(topic(shelfTopicIds.flashSales))
+  const inTwoColumns = page.getByRole('link', { name: '无线游戏手柄' }).first()
+  await inTwoColumns.getByText(/还有.*开始/).waitFor()
+  const calls: string[] = []
+  page.on('request', (request) => request.resourceType() === 'xhr' && calls.push(request.url()))
+  await page.clock.setFixedTime(Date.now() + 6.5 * 60 * 60 * 1000)
+  await inTwoColumns.getByText(/还剩.*结束/).waitFor()
+  expect(calls).toEqual([])
+})

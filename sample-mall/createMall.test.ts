@@ -44,7 +44,9 @@ test('the pages of every mall show pictures that exist and lead to topics that e
 })
 
 test('a page of a type that nobody designed comes without a document', async () => {
-  const answer = await mall.request('/WEB-API/front/page/type/creditEshopPage')
+  const answer = await mall.request('/WEB-API/front/page/type/creditEshopPage', {
+    headers: { subsiteId: '3' },
+  })
   expect(await answer.json()).toMatchObject({ config: '' })
 })
 

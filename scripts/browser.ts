@@ -5,7 +5,15 @@ import { type Browser, chromium } from 'playwright-core'
 
 import { Complaint } from './complaint'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge']
+// The shell comes first: a whole browser builds its own bars for every window, which doubles the work.
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'microsoft-edge',
+]
 const onMac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'
 
 /** The browser of the setting CHROMIUM, or else the first one on PATH. */

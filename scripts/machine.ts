@@ -14,9 +14,10 @@ const hasChineseFont = () =>
 
 /** Brings what the journeys need onto a Debian machine. Elsewhere it resolves to what there is to install. */
 export async function prepareMachine() {
-  const missing = [!findChromium() && 'chromium', !hasChineseFont() && 'fontconfig fonts-noto-cjk'].filter(
-    Boolean,
-  )
+  const missing = [
+    !findChromium() && 'chromium-headless-shell',
+    !hasChineseFont() && 'fontconfig fonts-noto-cjk',
+  ].filter(Boolean)
   if (!missing.length) return undefined
   const packages = missing.join(' ')
   if (isDebian()) {

@@ -36,7 +36,12 @@ export {
 } from '@/common/pure/layout'
 export { htmlDecode, isHtmlEmpty, isRichText, transformHtml } from '@/common/pure/markup'
 export { maskSecrets } from '@/common/pure/maskSecrets'
-export { getNavigationBarOptions, getShareProtocol, transformProtocol } from '@/common/pure/pageDocument'
+export {
+  getNavigationBarOptions,
+  getShareProtocol,
+  parsePageDocument,
+  transformProtocol,
+} from '@/common/pure/pageDocument'
 export { ossPictureSize, PictureScaleMode } from '@/common/pure/pictureSize'
 export {
   getUA,
@@ -88,7 +93,7 @@ export { acceptAgreements, checkAgreementVersion } from '@/session/member/agreem
 export { initSensors, memberAge, Sensors } from '@/session/tracking/analytics'
 export { appReady, callbackDelayIfNeeded } from '@/session/appReady'
 export { getAvailableClosestSubsite, getAvailableSubsites } from '@/session/mall/availableSubsites'
-export { onBuy } from '@/session/checkout/buy'
+export { checkOutCoupon, onBuy } from '@/session/checkout/buy'
 export {
   checkCompleteProfileStatus,
   resetCompleteProfileStatusLogout,
@@ -102,7 +107,7 @@ export {
 } from '@/session/login/loginPage'
 export { getOpenId } from '@/session/member/openId'
 export { checkRegistrable } from '@/session/login/registrable'
-export { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+export { getServerMessage, isAlreadyTold, requestErrorHandler } from '@/session/requestErrorHandler'
 export {
   checkWXAvailable,
   isLeavingWanted,

@@ -5,11 +5,6 @@ const comment = (page: string, query: string) =>
   `/subpackages/offline-order-comment/pages/${page}/index?${query}`
 const crediting = (page: string) => `/subpackages/self-crediting/pages/${page}/index`
 
-const scanned = (code: string) => ({
-  address: crediting('main'),
-  steps: [{ tap: '扫码积分' }, { type: code, into: '输入二维码或条形码的内容' }, { tap: '确定' }],
-})
-
 const waiting = { id: 23, status: 'PROCESSING', createTime: '2025-03-01 18:20:00' }
 
 export const examples: Examples = [
@@ -24,7 +19,7 @@ export const examples: Examples = [
   comment('detail', 'id=3'),
   comment('success', 'id=3'),
   crediting('main'),
-  scanned('XP000101'),
+  { address: crediting('main'), steps: [{ tap: '拍照积分' }] },
   crediting('record'),
   `${crediting('detail')}?record=${encodeURIComponent(JSON.stringify(waiting))}`,
   { address: crediting('detail'), from: crediting('record'), steps: [{ tap: '审核失败' }] },

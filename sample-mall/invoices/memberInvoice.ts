@@ -40,7 +40,7 @@ function describeInvoice(invoice: Invoice) {
     invoiceType,
     content,
     buyer,
-    totalAmount: invoice.amount,
+    totalAmount: invoice.amount.toFixed(2),
     applyTime: timeText(invoice.appliedAt),
     invoiceTime: ifPresent(issuedAt, timeText),
     orderType,

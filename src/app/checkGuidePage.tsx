@@ -3,7 +3,10 @@ import { ask } from '@/platform/overlays/overlay'
 import { captureException } from '@/services/errorReporter'
 import { $Storage, StorageKey } from '@/store/storage'
 
-import { coverPages } from './pageCover'
+import { coverPages, liftPageCover } from './pageCover'
+
+/** An advert that is slow keeps nobody before an empty screen for longer. */
+const LONGEST_COVER = 3000
 
 /** Shows the guide once for each version of the app. Whether it was shown is known when the member has left it. */
 export async function checkGuidePage() {
@@ -11,6 +14,7 @@ export async function checkGuidePage() {
   coverPages()
   const { GuidePage } = await import('./GuidePage')
   await ask<void>((leave) => <GuidePage onReachEnd={leave} />)
+  setTimeout(liftPageCover, LONGEST_COVER)
   $Storage.set(StorageKey.LastGuideAppVersion, device.appVersion).catch(captureException)
   return true
 }

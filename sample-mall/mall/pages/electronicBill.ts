@@ -2,8 +2,12 @@ import { pictureOf } from '../../pictures/addresses'
 import type { Subsite } from '../subsite'
 import { block, pageDocument } from './document'
 
+/** Dark enough for the paper's edges to show. */
+const background = '#ececec'
+
 export const defaultBillPage = () =>
   pageDocument({
+    background,
     blocks: [
       block('electronicBill', {
         mode: 'text',
@@ -16,6 +20,7 @@ const size = { width: 750, height: 240 }
 
 const designedBillPage = () =>
   pageDocument({
+    background,
     blocks: [
       block('electronicBill', {
         mode: 'image',

@@ -54,14 +54,14 @@ const searchBelowHeader = [
 const navigator = block('navigator', {
   entities: [
     links.memberCode,
-    links.checkIn,
-    links.levelRights,
     links.parking,
+    links.selfCrediting,
     links.pointsShop,
+    links.pointsGifts,
+    links.couponGoods,
+    links.activities,
     links.spring,
     links.categories,
-    links.pointsGifts,
-    links.activities,
     links.allMalls,
   ].map((entry) => ({ ...entry, type: 'navigator' as const })),
   columns: 5,
@@ -85,19 +85,6 @@ const thisWeek = block('showcase', {
       productLink(productIds.runningShoes),
     ),
     poster({ title: '夜色珠宝展', line: 'L1 中庭', things: '💍', room: 'night' }, productLink(2351)),
-  ],
-})
-
-const couponGoods = block('imageAd', {
-  mode: 0,
-  borderRadiusImage: 16,
-  style: { ...margins, paddingTop: 16, paddingBottom: 0 },
-  entities: [
-    banner(
-      { title: '超值卡券', line: '吃喝玩乐 随时可退', things: '🎟️☕🍿', room: 'peach' },
-      links.couponGoods.operator,
-      { width: innerWidth, height: 220 },
-    ),
   ],
 })
 
@@ -151,8 +138,7 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
       sectionTitle('本周逛什么', links.savings.operator),
       thisWeek,
       sectionTitle('先领券', shelfTopicLink('coupons')),
-      couponBlock(2, [rules.exclusive, rules.dining, rules.onlineOnly, rules.forThreePieces]),
-      couponGoods,
+      couponBlock(2, [rules.exclusive, rules.dining, rules.coffee, rules.onlineOnly, rules.forThreePieces]),
       comingActivities,
       sectionTitle('人气品牌', links.guide.operator),
       block('brandWall', {

@@ -3,7 +3,7 @@ import { pictureOf } from '../../pictures/addresses'
 import type { Button } from './blocks'
 import { link, type Operator, popup } from './document'
 
-const entry = (name: string, thing: string, operator: Operator) => ({
+export const entry = (name: string, thing: string, operator: Operator) => ({
   name,
   picture: pictureOf('entry', { thing }),
   operator,

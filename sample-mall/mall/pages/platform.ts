@@ -1,7 +1,7 @@
 import { productIds } from '../../goods/records/productIds'
 import { block, link, pageDocument } from './document'
 import { hotWords } from './hotWords'
-import { links, productLink } from './links'
+import { entry, links, productLink } from './links'
 import { margins } from './margins'
 import { banner, poster } from './pictured'
 import { categoryResults } from './savings'
@@ -35,6 +35,19 @@ const slides = [
   ),
 ]
 
+const entries = [
+  links.offers,
+  entry('一起拼团', '🥭', shelfTopicLink('groups')),
+  entry('砍价专场', '🍳', shelfTopicLink('bargains')),
+  entry('领券广场', '🧧', shelfTopicLink('coupons')),
+  entry('幸运抽奖', '🎁', shelfTopicLink('draws')),
+  links.spring,
+  links.coffee,
+  links.family,
+  links.weekend,
+  links.live,
+]
+
 /** The online mall of the whole group. */
 export const platformPage = () =>
   pageDocument({
@@ -65,17 +78,14 @@ export const platformPage = () =>
                 things: '🎧📱⌚',
                 room: 'mist',
               },
-              links.weekend.operator,
+              categoryResults(61),
               top,
             ),
           ],
         },
         storeHeader: { search: { tends: hotWords }, buttons: [links.memberCode] },
         navigator: {
-          entities: [links.offers, links.spring, links.coffee, links.family, links.live].map((entry) => ({
-            ...entry,
-            type: 'navigator' as const,
-          })),
+          entities: entries.map((button) => ({ ...button, type: 'navigator' as const })),
           columns: 5,
           layoutMode: 0,
           mode: 0,
@@ -99,8 +109,6 @@ export const platformPage = () =>
           poster({ title: '母婴玩具', line: '陪伴成长', things: '🚂', room: 'lilac' }, categoryResults(51)),
         ],
       }),
-      sectionTitle('限时秒杀', shelfTopicLink('flashSales')),
-      block('flashSale', { ...shelfLook, mode: 'auto', layout: 4 }),
       sectionTitle('新品首发'),
       block('carouselImageMap', {
         mode: 1,
@@ -108,6 +116,8 @@ export const platformPage = () =>
         interval: 6000,
         entities: slides,
       }),
+      sectionTitle('限时秒杀', shelfTopicLink('flashSales')),
+      block('flashSale', { ...shelfLook, mode: 'auto', layout: 4 }),
       sectionTitle('限时主题', links.savings.operator),
       block('imageAd', {
         mode: 1,

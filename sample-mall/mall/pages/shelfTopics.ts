@@ -63,7 +63,7 @@ const tallPicture = pictureOf('banner', {
 
 // prettier-ignore
 const goodsShelves = () => [
-  sectionTitle('买手精选', shelfTopicLink('groups')),
+  sectionTitle('买手精选'),
   block('merchShelf', {
     style: margins,
     marginImage: 16,
@@ -91,7 +91,7 @@ const goodsShelves = () => [
 function flashSaleShelves(subsiteId: number) {
   const all = { ...shelfLook, mode: 'custom' as const, entities: chosenGoods([ids.flashRunning, ids.flashComing, ids.flashSoldOut, ids.flashOver], subsiteId) }
   return [
-    sectionTitle('今日主推', shelfTopicLink('bargains')),
+    sectionTitle('今日主推'),
     block('flashSale', { ...all, layout: 0, buyStyle: 2, card: { ...shelfLook.card, ratio: 1.4 }, entities: all.entities.slice(0, 1) }),
     sectionTitle('手慢无'),
     block('flashSale', { ...all, layout: 1, soldout: false }),
@@ -115,7 +115,7 @@ const buyStyles = [2, 1, 0, 3, 1] as const
 
 const bargainShelves = () =>
   everyLayout.flatMap(([layout, title]) => [
-    sectionTitle(title, layout === 1 ? shelfTopicLink('groups') : undefined),
+    sectionTitle(title),
     block('bargainActivity', {
       ...shelfLook,
       card: { ...shelfLook.card, ratio: layout === 0 ? 1.4 : 1 },
@@ -132,7 +132,7 @@ function groupShelves(subsiteId: number) {
     subsiteId,
   )
   return everyLayout.flatMap(([layout, title]) => [
-    sectionTitle(title, layout === 1 ? shelfTopicLink('draws') : undefined),
+    sectionTitle(title),
     block('collage', {
       ...shelfLook,
       card: { ...shelfLook.card, ratio: layout === 0 ? 1.4 : 1 },
@@ -162,7 +162,7 @@ const couponBlocks = () => [
 
 // prettier-ignore
 const selectionBlocks = () => [
-  sectionTitle('本周任选', shelfTopicLink('draws')),
+  sectionTitle('本周任选'),
   couponBlock(1, [selections.twoOfFive], { type: 'activity', activityCountdown: true }),
   sectionTitle('下期预告'),
   couponBlock(0, [selections.coming], { type: 'activity', cardStyle: 1, controller: ['expireTime'], activityCountdown: true }),

@@ -2,7 +2,7 @@ import { box, path, picture, tone, type Scenes } from '../drawing'
 import { stamp } from '../panels'
 
 /** The notches lie on the paper, so they bring the page's colour with them. */
-const beneath = box(0, 2, 13, 26, '#f6f6f6')
+const beneath = box(0, 2, 13, 26, '#ececec')
 
 /** The tiles of a paper receipt: its torn edges and the holes between its parts. */
 const receipt = {

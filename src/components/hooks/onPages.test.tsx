@@ -118,6 +118,15 @@ describe('a count-down', () => {
     expect(onEnd).toHaveBeenCalledTimes(1)
   })
 
+  test('with one step to an end in two months sets no timer that a phone would fire at once', async () => {
+    const end = Date.now() + 60 * 24 * 60 * 60 * 1000
+    const timers = jest.spyOn(globalThis, 'setTimeout')
+    await open(() => void useDeadline(end, undefined, Number.MAX_SAFE_INTEGER))
+    const longest = Math.max(...timers.mock.calls.map(([, delay = 0]) => delay))
+    timers.mockRestore()
+    expect(longest).toBeLessThan(2 ** 31)
+  })
+
   test('goes by the clock of a phone that has slept', async () => {
     const { onEnd } = await openDeadline(60_000)
     jest.setSystemTime(Date.now() + 90_000)

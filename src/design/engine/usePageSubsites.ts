@@ -9,7 +9,8 @@ import { getPageSubsites } from '@/services/mall/page'
 
 /**
  * The malls that the page is for: the one that its link names, or else those that the operator chose for it.
- * `null` when the answer holds no list.
+ * `null` when the answer holds no list. A page whose address has no `id` gives that of its design, or `null` when
+ * there is none to ask about.
  */
 export function usePageSubsites(pageId?: Id | null) {
   const { id: ownId = '', subsiteId } = usePageQuery()

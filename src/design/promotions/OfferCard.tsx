@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
   centred: { minHeight: 60, flexDirection: 'column', flexWrap: 'nowrap' },
   middle: { alignItems: 'center' },
   prices: { minHeight: 21 },
-  beside: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  beside: { flexDirection: 'row', alignItems: 'baseline', columnGap: 10 },
 })
 
 const useLook = createLook({

@@ -3,14 +3,18 @@ import type { ReactElement } from 'react'
 import { Provider } from 'react-redux'
 
 import { ProductListLayoutEnum as Layout } from '@/features/goods/card/cardEnums'
+import { EventChannel } from '@/platform/events'
 import { PageContext } from '@/platform/navigation/PageHost'
 import type { PageInstance } from '@/platform/navigation/pageStack'
+import { client } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { backEndAnswers } from '@/services/testing/backEnd'
+import { Events } from '@/store/events'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { dispatch, store } from '@/store/store'
 
-import MerchantProduct from '../goods/merchantProduct/MerchantProduct'
+import MerchantProduct, { MerchantProductMode } from '../goods/merchantProduct/MerchantProduct'
+import VirtualCategoryProducts from '../goods/products/VirtualCategoryProducts'
 import BargainActivity from './bargainActivity/BargainActivity'
 import FlashSale, { ModeEnum } from './flashSale/FlashSale'
 
@@ -86,4 +90,24 @@ test('a merchant’s shelf that nobody has set up asks for its twelve best selle
     subsiteId: '2',
   })
   expect(calls[0]?.line).toContain('per_page=12&sort_type=1&sub_site_id=2&merchant_id=7&page=1')
+})
+
+test.each([
+  [
+    'merchant',
+    (event: EventChannel) => <MerchantProduct mode={MerchantProductMode.Waterfall} event={event} />,
+  ],
+  [
+    'virtual category',
+    (event: EventChannel) => <VirtualCategoryProducts entities={[{ id: 1 }]} event={event} />,
+  ],
+])('the endless shelf of a %s asks again for a first page that failed', async (_, shelfOn) => {
+  const calls = backEndAnswers({ result: [] })
+  const outage = client.interceptors.response.use(() => Promise.reject(new Error('down')))
+  const event = new EventChannel()
+  await draw(shelfOn(event), '/subpackages/merchant/index', { merchantId: '7' })
+  client.interceptors.response.eject(outage)
+  await act(async () => event.trigger(Events.PageScrollToLower))
+  await pass(0)
+  expect(calls.flatMap(({ line }) => /[?&]page=(\d)/.exec(line)?.[1] ?? [])).toEqual(['1', '1'])
 })

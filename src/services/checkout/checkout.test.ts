@@ -34,10 +34,10 @@ const checkout: Checkout = {
 
 const priced = { carts: [{ cartId: 'c1', baskets: [{ id: 12 }] }] }
 
-test('a priced checkout has texts for the ids of its baskets', async () => {
-  backEndAnswers(priced)
+test('a priced checkout has texts for the ids of its baskets, and lists where the server has none', async () => {
+  backEndAnswers({ carts: [{ cartId: 'c1', baskets: [{ id: 12, deliveryModes: null }] }], payModes: null })
   const { data } = await postCheckout()
-  expect(data.carts[0]?.baskets[0]?.id).toBe('12')
+  expect(data).toMatchObject({ carts: [{ baskets: [{ id: '12', deliveryModes: [] }] }], payModes: [] })
 })
 
 test.each([

@@ -26,9 +26,15 @@ interface BuyNow {
   quantity: number
 }
 
-type ServerBasket = Omit<CheckoutBasket, 'id' | 'deliveryModes'> & { id: Id; deliveryModes?: DeliveryMode[] | null }
+type ServerBasket = Omit<CheckoutBasket, 'id' | 'deliveryModes'> & {
+  id: Id
+  deliveryModes?: DeliveryMode[] | null
+}
 type ServerCart = Omit<CheckoutCart, 'baskets'> & { baskets: ServerBasket[] }
-type ServerCheckout = Omit<Checkout, 'carts' | 'payModes'> & { carts: ServerCart[]; payModes?: PayMode[] | null }
+type ServerCheckout = Omit<Checkout, 'carts' | 'payModes'> & {
+  carts: ServerCart[]
+  payModes?: PayMode[] | null
+}
 
 /** The store finds baskets by the text of their ids. */
 export const transformCheckoutModel = (
@@ -36,7 +42,11 @@ export const transformCheckoutModel = (
 ): ServiceResponse<Checkout> => {
   const carts = response.data.carts.map((cart) => ({
     ...cart,
-    baskets: cart.baskets.map((basket) => ({ ...basket, id: String(basket.id), deliveryModes: basket.deliveryModes ?? [] })),
+    baskets: cart.baskets.map((basket) => ({
+      ...basket,
+      id: String(basket.id),
+      deliveryModes: basket.deliveryModes ?? [],
+    })),
   }))
   return { ...response, data: { ...response.data, carts, payModes: response.data.payModes ?? [] } }
 }

@@ -12,6 +12,7 @@ export interface LiveRoom {
   goods?: { name: string; coverImg: string }[] | null
 }
 
-export const getLivePlayers = (): Answer<{ roomInfo: LiveRoom[] }> => get('/api/miniprogram/live_players')
+export const getLivePlayers = (): Answer<{ roomInfo?: LiveRoom[] | null } | null> =>
+  get('/api/miniprogram/live_players')
 
 export const getLiveReplay = (): Answer => get('/api/miniprogram/live_replay')

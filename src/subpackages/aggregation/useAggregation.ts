@@ -13,6 +13,7 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontPageById } from '@/services/mall/page'
 import { addAggregationSubsite } from '@/session/mall/aggregationSubsite'
 import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
+import { useSubsiteListFailure } from '@/session/mall/subsiteListFailure'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { Events } from '@/store/events'
@@ -61,7 +62,9 @@ export function useAggregation() {
   const design = useLoad(!opened && isForSubsite && open)
   useLoadingIndicator(design.loading)
   const failedLoad = [subsites, design].find(({ failed }) => failed)
-  const failure = failedLoad && { error: failedLoad.error, onRetry: failedLoad.reload }
+  const subsiteListFailure = useSubsiteListFailure()
+  const ownFailure = failedLoad && { error: failedLoad.error, onRetry: failedLoad.reload }
+  const failure = ownFailure ?? (subsite ? undefined : subsiteListFailure)
 
   const tabs = opened?.aggregation.entities ?? []
   const subsitesOfTabs = [opened?.targetSubsiteId, ...tabs.slice(1).map((tab) => String(tab.subsite.id))]

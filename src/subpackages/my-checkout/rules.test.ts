@@ -17,7 +17,7 @@ import { summarizeCoupons, toggleCoupon } from './coupons/couponChoice'
 import { checkPickUpPerson } from './delivery/checkPickUpPerson'
 import { beginDraft, chooseDate, chooseMode, withTimeRules } from './delivery/deliveryDraft'
 import { findObstacle } from './order/findObstacle'
-import { trackOrderSubmit } from './order/orderTracking'
+import { trackOrderPay, trackOrderSubmit } from './order/orderTracking'
 import { getNavigateParams } from './order/placedOrder'
 
 const [express, pickUp, cityWide] = [1001, 1002, 1004]
@@ -221,5 +221,18 @@ test('the analytics get labels, and a name that cannot be decoded as it is', () 
         couponAmount: [30],
       },
     ],
+  ])
+})
+
+test('a payment is counted item by item', () => {
+  const track = jest.spyOn(Sensors, 'track').mockClear()
+  const basketItems = [{ ...item({}, 2), payableAmount: 8 }, item({ id: '12' })]
+  trackOrderPay({
+    checkout: checkout([basket(express, { basketItems })], { amount: 20, payableAmount: 18 }),
+    order,
+  })
+  expect(track.mock.calls.map(([, properties]) => properties)).toMatchObject([
+    { goodsCode: '11', goodsQuantity: 2, goodsAmountPaid: 8, orderAmount: 18, orderActualAmount: 20 },
+    { goodsCode: '12', goodsQuantity: 1, goodsAmountPaid: 0 },
   ])
 })

@@ -11,6 +11,7 @@ import {
   buyCouponInGroup,
   buyInGroup,
   buyNow,
+  isGroupBuyingNewMemberForbidden,
 } from '@/features/goods/purchase/purchaseFlows'
 import { reservePresale } from '@/features/goods/purchase/reservePresale'
 import type { SelectorProps } from '@/features/goods/selector/ProductDetailSpecificationPopup'
@@ -87,7 +88,8 @@ export function useBuying(shown: Shown, promotion: Promotion, show: (goods: Rout
       if (!groupBuyingInfo) return
       if (isCoupon) await buyCouponInGroup(goodsId, groupBuyingInfo, joinGroupId)
       else await buyInGroup(goodsId, quantity, groupBuyingInfo, joinGroupId)
-      closeSelector()
+      const isRefused = checkLogin() && isGroupBuyingNewMemberForbidden(groupBuyingInfo, joinGroupId)
+      if (!isRefused) closeSelector()
     })
 
   function onPresellBuy() {

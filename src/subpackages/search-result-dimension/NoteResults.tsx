@@ -3,11 +3,10 @@ import { Pressable, Text, View } from 'react-native'
 import { NoteSearchType } from '@/common/enums/search'
 import { createLook } from '@/components/look'
 import { NoteItem } from '@/features/content/NoteItem'
+import { openNote } from '@/features/content/openNote'
 import { transformNoteItemProps } from '@/features/content/transformNoteItemProps'
 import { useNoteLike } from '@/features/content/useNoteLike'
 import { GridCell } from '@/features/goods/search/GridCell'
-import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
 import { getNoteSearch, type NoteSearchQuery } from '@/services/goods/search'
 import { getColorByTheme } from '@/store/theme'
@@ -28,9 +27,9 @@ export function NoteResults({ search, filter, onFilter }: Props) {
   const list = useSearchList(search, (request) => getNoteSearch({ ...request, ...filter }), [filter])
   const onChangeLikeStatus = useNoteLike((change) => list.changeRow(() => true, change))
 
-  function openNote(id: Id, type: string, title: string) {
+  function open(id: Id, type: string, title: string) {
     search.onSensorsTrack('', `笔记:${title}`)
-    appRouter.navigateTo({ url: pageUrl('/subpackages/content/pages/detail/index', { id, type }) })
+    openNote(id, type)
   }
 
   return (
@@ -45,7 +44,7 @@ export function NoteResults({ search, filter, onFilter }: Props) {
             <NoteItem
               key={note.noteId}
               {...transformNoteItemProps(note)}
-              onClickItem={openNote}
+              onClickItem={open}
               onChangeLikeStatus={onChangeLikeStatus}
             />
           </GridCell>

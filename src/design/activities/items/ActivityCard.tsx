@@ -41,7 +41,7 @@ export function ActivityCard({ activity, layout, card }: Props) {
     : getStatusLine(activity, { isNarrow, showStock })
 
   return (
-    <Pressable role="link" style={[look.card, frame]} onPress={open}>
+    <Pressable accessible={false} role="link" style={[look.card, frame]} onPress={open}>
       <ActivityPicture
         activity={activity}
         showStatus={showStatus}

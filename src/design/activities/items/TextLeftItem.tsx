@@ -21,7 +21,7 @@ export function TextLeftItem({ activity }: { activity: MallActivityDetail }) {
   const notice = noRegistration ? { text: noRegistration, isMuted: true } : getWaitingNotice(activity)
   const open = () => onActivityClick(activity)
   return (
-    <Pressable role="link" style={look.item} onPress={open}>
+    <Pressable accessible={false} role="link" style={look.item} onPress={open}>
       <View style={look.top}>
         <View style={look.texts}>
           <Text numberOfLines={2} style={look.name}>

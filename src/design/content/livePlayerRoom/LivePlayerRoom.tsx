@@ -9,6 +9,7 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Linked } from '@/design/shared/Linked'
 import type { LinkOperator } from '@/links/dispatcher'
 import { getLivePlayers, type LiveRoom } from '@/services/content/live'
+import { captureException } from '@/services/errorReporter'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { LivePlayerRoomGridView } from './LivePlayerRoomGridView'
@@ -56,6 +57,8 @@ const layouts: Partial<Record<LivePlayerRoomMode, ComponentType<RoomsProps>>> = 
 
 const usualFrame: AreaStyle = { paddingLeft: 32, paddingRight: 32 }
 
+const loadRooms = async () => (await getLivePlayers()).data?.roomInfo ?? []
+
 /** The mall's live broadcasts: those to come, on air, and to watch again. */
 export default function LivePlayerRoom({
   mode,
@@ -67,7 +70,7 @@ export default function LivePlayerRoom({
   isWholePage,
 }: Props) {
   const look = useLook()
-  const { data = [], failed, error, reload } = useLoad(async () => (await getLivePlayers()).data.roomInfo)
+  const { data = [], failed, error, reload } = useLoad(loadRooms, [], captureException, { keep: true })
   if (failed && isWholePage) return <LoadFailure error={error} onRetry={reload} />
   const rooms = findRooms(data, entities)
   const Layout = mode === undefined ? undefined : layouts[mode]

@@ -6,13 +6,13 @@ import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { followOwnLink } from '@/features/coupons/actions/goUseReceivedCoupon'
 import { EventCoupon } from '@/features/coupons/EventCoupon'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { followOwnLink } from './onToUseCoupon'
 import type { PackageDetail } from './receiveCoupon'
 
 const transformCouponToCouponTicket = ({

@@ -3,10 +3,6 @@ import type { ShelfCoupon } from '@/services/coupons/coupon'
 
 import { trackCouponTap } from './receiveCoupon'
 
-export { followOwnLink } from '@/features/coupons/actions/goUseReceivedCoupon'
-
-export const couponDetailPage = '/subpackages/send-coupon/pages/coupon-details/index'
-
 export function onToUseCoupon(coupon: ShelfCoupon) {
   trackCouponTap('去使用', coupon)
   goUseReceivedCoupon(coupon)

@@ -77,7 +77,7 @@ export function MerchItem({ goods, controller, priceStyles, cartMode, style, onO
               />
             )}
           </View>
-          {!!goods.activityTags?.length && <ActivityTag tags={goods.activityTags} />}
+          {!!goods.activityTags?.length && <ActivityTag showsBargain tags={goods.activityTags} />}
         </View>
       )}
     </Pressable>

@@ -63,13 +63,13 @@ export default function MerchantProduct(props: Props) {
     const load = async () => (await getCRPFrontProducts({ ...query, page })).data
     return isPageShown(ownPage.key) ? showLoadingWhile({ title: '加载中' }, load) : load()
   }
-  const { rows, onLoadMore } = usePagedList(!!merchantId && loadPage, [query], (error) =>
+  const { rows, failed, onRefresh, onLoadMore } = usePagedList(!!merchantId && loadPage, [query], (error) =>
     requestErrorHandler(error, '接口错误'),
   )
   useChannelEvent(
     event,
     Events.PageScrollToLower,
-    () => mode === MerchantProductMode.Waterfall && onLoadMore(),
+    () => mode === MerchantProductMode.Waterfall && (failed ? onRefresh() : onLoadMore()),
   )
 
   // Only tracking wants the name: without it the goods show all the same.

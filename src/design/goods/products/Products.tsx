@@ -2,10 +2,10 @@ import { useEffect, useMemo } from 'react'
 
 import { ProductPricingType } from '@/common/enums/product'
 import type { PageProps } from '@/design/engine/tree'
-import { openProduct } from '@/design/shared/shelf/openProduct'
 import type { ChosenGoods, ShelfSettings } from '@/design/shared/shelf/settings'
 import { useBuy } from '@/design/shared/shelf/useBuy'
 import { useChosenGoods } from '@/design/shared/shelf/useChosenGoods'
+import { openProduct } from '@/features/goods/openProduct'
 import type { GoodsBasicInfo } from '@/services/goods/shelfGoods'
 import { isForAllMalls } from '@/store/currentPage'
 

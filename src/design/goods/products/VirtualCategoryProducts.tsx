@@ -1,11 +1,11 @@
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
 import type { PageProps } from '@/design/engine/tree'
-import { openProduct } from '@/design/shared/shelf/openProduct'
 import { joinIds, type ShelfSettings } from '@/design/shared/shelf/settings'
 import { useBuy } from '@/design/shared/shelf/useBuy'
 import { useChannelEvent } from '@/design/shared/useChannelEvent'
 import { ProductListLayoutEnum } from '@/features/goods/card/cardEnums'
+import { openProduct } from '@/features/goods/openProduct'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'
 import { getCRPFrontProducts } from '@/services/goods/search'
@@ -31,7 +31,7 @@ export default function VirtualCategoryProducts({ entities, event, ...settings }
     return (await getCRPFrontProducts({ virtualCategoryIds, subSiteId, page, perPage: 10 })).data
   }
   const list = usePagedList(!!virtualCategoryIds && loadPage, [virtualCategoryIds])
-  useChannelEvent(event, Events.PageScrollToLower, list.onLoadMore)
+  useChannelEvent(event, Events.PageScrollToLower, list.failed ? list.onRefresh : list.onLoadMore)
 
   return (
     <ProductShelf

@@ -1,9 +1,9 @@
-import { openProduct } from '@/design/shared/shelf/openProduct'
 import { type ShelfSettings, toCartMode, usualParts } from '@/design/shared/shelf/settings'
 import { useBuy } from '@/design/shared/shelf/useBuy'
 import { ControllerEnum, ProductListLayoutEnum as Layout } from '@/features/goods/card/cardEnums'
 import { CartButton } from '@/features/goods/card/CartButton'
 import { getCartSize } from '@/features/goods/card/ProductList'
+import { openProduct } from '@/features/goods/openProduct'
 import type { FlashSaleGoods } from '@/services/promotions/flashSaleShelf'
 
 import { OfferCard } from '../OfferCard'

@@ -24,7 +24,7 @@ export function SimplicityRow({
   const isNarrow = layout === ActivityListLayout.Double
   const open = () => onPress(entity)
   return (
-    <Pressable role="link" style={[look.row, getRowFrame(style, width)]} onPress={open}>
+    <Pressable accessible={false} role="link" style={[look.row, getRowFrame(style, width)]} onPress={open}>
       <View style={[look.top, !isNarrow && look.sideBySide]}>
         <ActivityPicture
           activity={entity}

@@ -9,15 +9,17 @@ export interface ActivityTagEntry {
 
 interface Props {
   tags: ActivityTagEntry[] | null | undefined
+  /** The tag of a bargain is left out, unless this is set. */
+  showsBargain?: boolean
   customStyle?: StyleProp<ViewStyle>
 }
 
 /** The offers that goods take part in, as far as one row holds them. */
-export function ActivityTag({ tags, customStyle }: Props) {
+export function ActivityTag({ tags, showsBargain, customStyle }: Props) {
   return (
     <View style={[styles.row, customStyle]}>
       {tags
-        ?.filter(({ code }) => code !== ActivityTagCode.Bargain)
+        ?.filter(({ code }) => showsBargain || code !== ActivityTagCode.Bargain)
         .map(({ description }, index) => (
           <View key={index} style={styles.tag}>
             <Text numberOfLines={1} style={styles.text}>

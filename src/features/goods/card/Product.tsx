@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CombineLabel } from '../CombineLabel'
 import { RNProductWatermark } from '../RNProductWatermark'
@@ -85,7 +86,7 @@ export function Product<Goods extends ShelfProduct>(props: Props<Goods>) {
     >
       <View style={isRow ? styles.smallPicture : { aspectRatio: ratio }}>
         <RNProductWatermark
-          pictureUrl={good.pic}
+          pictureUrl={good.pic || getImageUrlByGlobal('default-product-cover.jpg')}
           watermarkConfig={good.watermarkJson}
           style={styles.picture}
         />

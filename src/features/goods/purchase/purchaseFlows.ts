@@ -71,9 +71,12 @@ export const buyNow = (goods: Goods, quantity: number, { groupBuyingInfo, reserv
   })
 
 /** A group for new customers may be opened by anybody. */
-function mayEnterGroup({ groupBuyingLimit, isNewMember }: ProductGroupBuying, joinGroupId?: Id) {
+export const isGroupBuyingNewMemberForbidden = (info: ProductGroupBuying, joinGroupId?: Id) =>
+  !!joinGroupId && info.groupBuyingLimit === GroupBuyingLimit.OnlyNew && !info.isNewMember
+
+function mayEnterGroup(info: ProductGroupBuying, joinGroupId?: Id) {
   if (!checkLoginByTenant()) return false
-  if (!joinGroupId || groupBuyingLimit !== GroupBuyingLimit.OnlyNew || isNewMember) return true
+  if (!isGroupBuyingNewMemberForbidden(info, joinGroupId)) return true
   showToast({ title: '仅限新客参团！您不是新客哦，快去开团吧~' })
   return false
 }

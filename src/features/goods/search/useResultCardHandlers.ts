@@ -1,10 +1,7 @@
 import { DistributionMemberIdentity } from '@/common/enums/distribution'
 import { ProductPricingType } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
-import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
 import { showToast } from '@/platform/overlays/toast'
-import type { Id } from '@/services/client'
 import { DistributionPageTypeEnum, DistributionShareEnum } from '@/services/distribution/distribution'
 import type { ProductCard } from '@/services/goods/productCard'
 import { onBuy } from '@/session/checkout/buy'
@@ -14,12 +11,8 @@ import { dispatch, getState } from '@/store/store'
 
 import { distributionTrack } from '../../distribution/distributionTrack'
 import { useIsDistributor } from '../../distribution/isDistributor'
+import { openProduct } from '../openProduct'
 import type { ResultCardHandlers } from './SearchResultProductItem'
-
-const productPage = '/subpackages/product-detail/index'
-
-export const openProduct = (productId: Id, goodsId: Id) =>
-  appRouter.navigateTo({ url: pageUrl(productPage, { productId, goodsId }) })
 
 async function shareGoods(
   { id: goodsId, productId }: ProductCard['goodsMvo'],
@@ -28,7 +21,7 @@ async function shareGoods(
 ) {
   const memberId = getState().member.entity?.id
   const isShared = await shareWeapp({
-    path: productPage,
+    path: '/subpackages/product-detail/index',
     title,
     thumbImageUrl: picture,
     params: {

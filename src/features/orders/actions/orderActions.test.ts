@@ -123,6 +123,12 @@ describe('paying', () => {
     expect(paymentUtil.pay).toHaveBeenCalledTimes(1)
   })
 
+  test('a member who has left while the receipt was read is asked for no payment', async () => {
+    await payOrder(order(), manners.listPage, () => false)
+    expect(paymentUtil.initPaymemt).not.toHaveBeenCalled()
+    expect(appRouter.navigateTo).not.toHaveBeenCalled()
+  })
+
   test('a stored-value card is paid in the mini program', async () => {
     await payOrder(order({ orderType: OrderType.EStoredValueCard }), manners.detail)
     expect(openWeapp).toHaveBeenCalledWith(expect.objectContaining({ params: { type: 'CREATE' } }))

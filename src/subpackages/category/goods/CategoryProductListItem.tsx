@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { CombineLabel } from '@/features/goods/CombineLabel'
+import { openProduct } from '@/features/goods/openProduct'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
-import { openProduct } from '@/features/goods/search/useResultCardHandlers'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CartControl, type CartControlProps } from './CartControl'

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-import { usePagedList } from '@/components/hooks/usePagedList'
+import { type PagedRows, usePagedList } from '@/components/hooks/usePagedList'
 import { trackGoodsShow } from '@/features/goods/search/trackGoodsShow'
 import type { ProductCard } from '@/services/goods/productCard'
 import { getCRPFrontProducts, type ProductSearchQuery } from '@/services/goods/search'
@@ -26,15 +26,15 @@ export function useCategoryGoods(query: CategoryScope & SortParams, onFailure?: 
     return data
   }
   const list = usePagedList(isWanted && loadPage, [query], onFailure)
-  useShowTracking(list.rows)
+  useShowTracking(list)
   return list
 }
 
 /** Tells of each page once it is in the list: one that came for a category left meanwhile is never shown. */
-function useShowTracking(rows: ProductCard[]) {
-  const told = useRef(0)
+function useShowTracking({ rows, currentPage }: PagedRows<ProductCard>) {
+  const told = useRef({ page: 0, rows: 0 })
   useEffect(() => {
-    if (rows.length > told.current) trackGoodsShow(rows.slice(told.current), place)
-    told.current = rows.length
-  }, [rows])
+    if (currentPage > told.current.page) trackGoodsShow(rows.slice(told.current.rows), place)
+    told.current = { page: currentPage, rows: rows.length }
+  }, [rows, currentPage])
 }

@@ -25,9 +25,7 @@ export function MyCheckoutGoodsReward({ reward, rewardType }: { reward: Present;
       <Image source={reward.goods?.thumbUrl} style={[goodsLook.picture, look.ground]} />
       <View style={goodsLook.content}>
         <View style={goodsLook.titleLine}>
-          <Text style={[look.tag, { color, borderColor: hexToRgba(color, 0.5) }]}>
-            {tags[rewardType]}
-          </Text>
+          <Text style={[look.tag, { color, borderColor: hexToRgba(color, 0.5) }]}>{tags[rewardType]}</Text>
           <Text numberOfLines={2} style={goodsLook.name}>
             {reward.name}
           </Text>

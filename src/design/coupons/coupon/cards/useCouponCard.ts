@@ -2,8 +2,8 @@ import { CouponReceiveStatus as Status, CouponType } from '@/common/enums/coupon
 import { AppTemplateEvent } from '@/common/enums/message'
 import { useAction } from '@/components/hooks/useAction'
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { couponDetailsUrl } from '@/features/coupons/couponDetailsUrl'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
 import type { ShelfCoupon } from '@/services/coupons/coupon'
 import { transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
@@ -11,7 +11,7 @@ import { captureException } from '@/services/errorReporter'
 import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
-import { couponDetailPage, onToUseCoupon } from '../onToUseCoupon'
+import { onToUseCoupon } from '../onToUseCoupon'
 import type { CouponSettings } from '../settings'
 
 export interface CouponActions {
@@ -66,7 +66,7 @@ export function useCouponCard({ coupon, actions }: CardProps) {
   const onButtonPress = useThrottled(() => button.run())
   const onClickCouponDetail = useThrottled(() => {
     const query = { couponRuleId: coupon.couponRule.id, couponActivityId: actions.activityId }
-    appRouter.navigateTo({ url: pageUrl(couponDetailPage, query) })
+    appRouter.navigateTo({ url: couponDetailsUrl(query) })
   })
   const caption = transformButtonText(state)
   return {

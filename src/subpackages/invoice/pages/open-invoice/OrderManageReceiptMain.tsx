@@ -5,15 +5,15 @@ import { PageConfigOrderType } from '@/common/enums/setting'
 import { useAction } from '@/components/hooks/useAction'
 import { PagedList } from '@/components/lists/PagedList'
 import { ListItem as OrderManageReceiptItem } from '@/features/receipts/ListItem'
+import { useReceipts } from '@/features/receipts/useReceipts'
 import { scanCode } from '@/platform/media/scanner'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
-import { getPosReceiptsMine, parseScanCodeForInvoicing } from '@/services/receipts/posReceipt'
+import { parseScanCodeForInvoicing } from '@/services/receipts/posReceipt'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { BarButton, ButtonBar } from '../../ButtonBar'
 import { toHistory, toInvoiceForm } from '../../invoicePages'
-import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
 import { OpenInvoiceEmptyView } from './OpenInvoiceEmptyView'
 
 /** The member's till receipts, the way to those that are invoiced already, and to one that is only on paper. */
@@ -22,12 +22,7 @@ export function OrderManageReceiptMain({
 }: {
   supportScanCodeForInvoicing: boolean
 }) {
-  const list = useInvoiceList(
-    async (page) => (await getPosReceiptsMine({ page, perPage: PER_PAGE })).data,
-    [],
-    requestErrorHandler,
-  )
-  const refreshItem = list.onRefresh
+  const { list, refreshItem } = useReceipts()
   const scan = useAction(scanReceipt, tellScanFailure)
   return (
     <>

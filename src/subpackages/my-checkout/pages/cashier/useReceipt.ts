@@ -16,7 +16,10 @@ import type { OfferedMode } from './leaveCashier'
 import { splitReceipt, type VirtualPayment, withPayments } from './receiptAmounts'
 
 /** Those of the receipt; where it names none, those for which the cashier was opened. */
-function getCashModes({ availablePaymentModes }: PaymentReceipt, appModes: OfferedPaymentMode[]): OfferedMode[] {
+function getCashModes(
+  { availablePaymentModes }: PaymentReceipt,
+  appModes: OfferedPaymentMode[],
+): OfferedMode[] {
   const offered = availablePaymentModes?.filter(
     ({ paymentMode }) =>
       isAppPaymentMode(paymentMode) || paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay,

@@ -65,6 +65,7 @@ export function useCommentForm() {
   const [verdicts, setVerdicts] = useState<Verdicts>({})
   const [content, setContent] = useState('')
   const uploads = useUploads({ limit: 3, upload })
+  const isOnTop = useIsOnTop()
 
   async function addPictures() {
     if (uploads.uploading) showToast({ title: '图片上传中，请稍候' })
@@ -88,6 +89,7 @@ export function useCommentForm() {
         subsiteId: subsiteId || (subsite.entity?.id ?? ''),
       }),
     )
+    if (!isOnTop()) return
     // The list below would go on offering "评价".
     backWithParams({ data: { isRefresh: true }, isBack: false })
     await appRouter.redirectTo({

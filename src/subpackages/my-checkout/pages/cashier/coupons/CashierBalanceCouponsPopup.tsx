@@ -7,6 +7,7 @@ import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
+import { useLatest } from '@/platform/useLatest'
 import type { Id } from '@/services/client'
 import { getStructuresById } from '@/services/mall/structure'
 import { type DeskCoupon, postBalanceCoupon } from '@/services/payment/payment'
@@ -64,12 +65,15 @@ export function CashierBalanceCouponsPopup({
     setList({ ...data, selectedIds: ids ?? [] })
   })
 
+  const getCardAmount = useLatest(() => shareOtherPayAmount)
+
   async function openSelector() {
     if (select.running) return
     // An earlier list may be for another amount of the card: after a failure it must not be confirmed.
     setList({ selectedIds: [] })
     await select.run(coupons?.map(({ couponId }) => couponId))
-    setSheet('selector')
+    // Nor may this one, if the card's amount was changed while it loaded.
+    if (getCardAmount() === shareOtherPayAmount) setSheet('selector')
   }
 
   function toggle(coupon: DeskCoupon) {

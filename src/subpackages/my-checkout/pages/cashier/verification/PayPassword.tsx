@@ -102,6 +102,8 @@ const useLook = createLook({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
+    borderWidth: 2,
+    borderColor: '#d9d9d9',
     backgroundColor: '#f2f2f2',
   },
   star: { marginTop: 16, fontSize: 56, color: '#111' },

@@ -1,0 +1,86 @@
+import {
+  button,
+  chooseCouponAndCard,
+  endCashPayment,
+  giveProofs,
+  openCashier,
+  orderPage,
+  press,
+  watchPayments,
+} from './cashierSteps'
+import { openApp } from './openApp'
+
+test('an order is paid from the member centre with coupons, card and cash, and then waits to be sent', async () => {
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  const payments = watchPayments(phone)
+  const order = phone.page.getByRole('article').filter({ hasText: '¥100.00' }).first()
+  await phone.tap('待付款')
+  await order.getByRole('button', { name: '去支付' }).tap()
+  await chooseCouponAndCard(phone)
+  await giveProofs(phone)
+  await endCashPayment(phone, '支付成功')
+  await phone.find('订单支付成功')
+  await phone.page.getByText(/^\d{8,}5501$/).waitFor()
+  expect(payments).toEqual(['BALANCE_CARD 70', 'BALANCE_COUPON_PAY 20', 'cash'])
+  await phone.tap('查看订单')
+  await phone.page.waitForURL('**/my-orders/index?type=0')
+  await phone.page.getByRole('tab', { name: '待发货' }).last().tap()
+  await order.getByText('待发货').waitFor()
+})
+
+test('who leaves the password sheet pays nothing, and a bank transfer leaves the cashier usable', async () => {
+  const phone = await openCashier(5502, {
+    available_payment_modes: [
+      { payment_mode: 'BALANCE_CARD', payment_mode_name: '储值卡' },
+      { payment_mode: 'CHINA_MERCHANTS_BANK_TRANS_FER_PAY', payment_mode_name: '银行转账' },
+    ],
+  })
+  const payments = watchPayments(phone)
+  await phone.tap('银行转账')
+  await phone.tap('确认支付')
+  await phone.find('不能跳转该页面')
+  await phone.tap('储值卡 请输入')
+  await press(phone, '5')
+  await phone.tap('确定')
+  await phone.tap('确认支付')
+  await phone.find('储值卡密码')
+  await phone.settle()
+  await press(phone, '12345')
+  await phone.back()
+  await phone.tap('退出')
+  await phone.page.getByRole('button', { name: '确认支付', disabled: false }).tap()
+  await phone.find('已输入0位密码')
+  expect(payments).toEqual([])
+})
+
+test('no time-out follows a payment that went through although its app reported a failure', async () => {
+  const phone = await openCashier(5314, { remaining_seconds: 600 })
+  await phone.page.route('**/stand-ins/acquirer/paid', async (route) =>
+    route.fulfill({ response: await route.fetch(), status: 400, json: { message: '结果未知' } }),
+  )
+  await phone.tap('微信支付')
+  await phone.tap('确认支付')
+  await phone.find('（模拟）')
+  await phone.page.clock.setSystemTime(Date.now() + 601_000)
+  await phone.find('00:00:00')
+  await phone.tap('支付成功')
+  await phone.find('结果未知')
+  await phone.find('订单支付成功')
+  expect(await phone.page.getByText('订单支付超时').count()).toBe(0)
+})
+
+test('orders that are paid together take no balance coupons, and are all paid', async () => {
+  const phone = await openApp('/subpackages/my-orders/index?type=1', { member: true })
+  await phone.scroll(3000)
+  await phone.page.getByRole('article').filter({ hasText: '身体乳' }).getByRole('link').first().tap()
+  await phone.page.getByText('订单编号').nth(1).waitFor()
+  await button(phone, '去支付').tap()
+  await phone.find('单次结算多专柜商品时无法使用')
+  await phone.tap('支付宝支付')
+  await phone.tap('确认支付')
+  await endCashPayment(phone, '支付成功')
+  await phone.find('订单支付成功')
+  expect(new URL(phone.page.url()).searchParams.get('orderIds')).toBe('5315,5316')
+  await phone.open(orderPage(5316))
+  await phone.find('待发货')
+})

@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentType } from 'react'
+import { Provider } from 'react-redux'
+
+import { PaymentMode } from '@/common/enums/payment'
+import { paymentUtil } from '@/features/payment/paymentUtil'
+import { UnifyPay } from '@/features/payment/UnifyPay'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { getBackParams } from '@/platform/navigation/backParams'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { getCurrentPages, navigateBack } from '@/platform/navigation/router'
+import { getPaymentMode, getPaymentReceiptById, postPaymentsToPay } from '@/services/payment/payment'
+import { store } from '@/store/store'
+
+import Cashier from '.'
+
+jest.mock('@/components/richText/RichTextPlus', () => ({ RichTextPlus: () => null }))
+jest.mock('@/features/payment/UnifyPay')
+jest.mock('@/services/payment/payment')
+jest.mock('@/services/mall/codeStatistics')
+jest.mock('@/page-shell/withBasicPage', () => ({ withBasicPage: () => (page: unknown) => page }))
+jest.mock('@/page-shell/withBasicTheme', () => ({ withBasicTheme: () => (page: unknown) => page }))
+
+const { ChinaUmsWechatAppPay: wechat, ChinaUmsAlipayAppPay: alipay } = PaymentMode
+const receiptOf = (id: number) => ({ id, totalPayableAmount: id * 10, totalPaidAmount: 0, orderInfos: [] })
+const page = (Page: ComponentType) => ({ window: {}, load: async () => ({ default: Page }) })
+
+beforeEach(async () => {
+  jest.mocked(getPaymentMode).mockResolvedValue({
+    data: [
+      { paymentMode: wechat, name: '微信支付' },
+      { paymentMode: alipay, name: '支付宝' },
+    ],
+  } as never)
+  jest.mocked(getPaymentReceiptById).mockImplementation(async (id) => ({ data: receiptOf(+id) }) as never)
+  jest.mocked(postPaymentsToPay).mockResolvedValue({ data: { info: '' } } as never)
+  jest.mocked(UnifyPay.pay).mockResolvedValue()
+  installAppConfig({
+    pages: {
+      'pages/home/index': page(() => null),
+      'subpackages/my-checkout/pages/cashier/index': page(Cashier),
+      'subpackages/pay-result/index': page(() => null),
+    },
+    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
+    window: {},
+  })
+  render(
+    <Provider store={store}>
+      <AppNavigator />
+    </Provider>,
+  )
+  await act(async () => {})
+})
+
+const openCashier = (id: number, query = {}) =>
+  act(async () => {
+    await paymentUtil.initPaymemt({ orderNo: `N${id}` } as never)
+    await paymentUtil.gotoCashierIfNeeded({ orderId: id, ...query }, receiptOf(id))
+  })
+
+async function payWithWechat() {
+  fireEvent.press(screen.getByText('微信支付'))
+  await act(async () => fireEvent.press(screen.getByText('确认支付')))
+}
+
+test('a cashier pays its own order, also after another one has stood above it', async () => {
+  await openCashier(1)
+  await openCashier(2)
+  await act(() => navigateBack())
+  expect(screen.getByText('¥10.00')).toBeTruthy()
+  await payWithWechat()
+  expect(postPaymentsToPay).toHaveBeenLastCalledWith({ orderNo: 'N1' }, wechat)
+  expect(getCurrentPages().at(-1)?.route).toBe('subpackages/pay-result/index')
+})
+
+test('a page that wants to hear of the payment itself is told, and no result opens', async () => {
+  await openCashier(1, { isAppPay: true })
+  await payWithWechat()
+  expect(getCurrentPages().map(({ route }) => route)).toEqual(['pages/home/index'])
+  expect(getBackParams()).toMatchObject({ paySuccess: true })
+})
