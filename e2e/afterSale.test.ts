@@ -89,6 +89,24 @@ test('a cancelled application is applied for again with its own goods', async ()
   expect(phone.page.url()).toContain('orderId=5407')
 })
 
+test('the list keeps its later pages while the member looks at an application', async () => {
+  const phone = await open('orders/index?activatedTabId=ENDED')
+  await phone.find('售后单号')
+  const pages: (string | null)[] = []
+  phone.page.on('request', (request) => {
+    const { searchParams } = new URL(request.url())
+    if (searchParams.has('query_status')) pages.push(searchParams.get('page'))
+  })
+  const secondPage = phone.page.waitForResponse(/query_status=.*page=2/)
+  await phone.scroll(5000)
+  await secondPage
+  await phone.page.getByRole('article').last().getByRole('link').tap()
+  await phone.page.waitForURL(/detail/)
+  await phone.back()
+  await phone.find('售后单号')
+  expect(pages).not.toContain('1')
+})
+
 test('two coupons of ten yuan are handed back, and a tap during the wait sends nothing', async () => {
   const phone = await open('after-sale-choose/index?id=5451')
   await phone.tap('下一步')

@@ -23,6 +23,15 @@ test('a double tap receives a coupon once, and the centre lists it', async () =>
   await phone.find('去使用 满100减20')
 })
 
+test('a coupon of a selection is received through its activity', async () => {
+  const phone = await openApp(`${details}3811&couponActivityId=381`, { member: true })
+  const claim = phone.page.waitForRequest('**/bind_by_coupon_rule')
+  await phone.tap('立即领取')
+  expect((await claim).postDataJSON()).toMatchObject({ coupon_entry_type: 'COUPON_SELECTION', entry_id: '381' })
+  await phone.find('领取成功～')
+  await phone.find('去使用')
+})
+
 test('the till takes two coupons one by one, and they pass into the history', async () => {
   const name = '到店专享 20 元券'
   const phone = await openApp(center, { member: true })
@@ -93,4 +102,20 @@ test('only the right watchword brings the coupon, and the rules arrive whole', a
   await phone.page.waitForTimeout(2000)
   await phone.tap('立即兑换')
   await phone.find('鲜花一束')
+})
+
+test('a login on the watchword page does not repeat its notice', async () => {
+  const phone = await openApp('/subpackages/market/watchword/index?id=392')
+  const notice = phone.page.getByText('活动未开始')
+  await notice.waitFor()
+  await phone.tap('确定')
+  await notice.waitFor({ state: 'hidden' })
+  await phone.tap('立即兑换')
+  await phone.tap('已阅读并同意用户协议和隐私政策')
+  await phone.type('手机号', '13800000003')
+  await phone.type('短信验证码', '123456')
+  await phone.tap('登录/注册')
+  await phone.page.waitForURL('**/watchword/index*')
+  await phone.settle()
+  expect(await notice.count()).toBe(0)
 })

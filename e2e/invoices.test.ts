@@ -41,10 +41,16 @@ test('a saved title fills the form, a double tap applies once, and the order mov
   const { memberId, open, buy } = newMember()
   buy()
   addTitle(memberId, studio)
-  const { phone, writes } = await open(hub)
+  const { phone, writes } = await open('/pages/member-center/index')
+  let sendTitles = () => {}
+  const titlesSent = new Promise<void>((resolve) => (sendTitles = resolve))
+  await phone.page.route(/member_invoice_titles\/mine/, (route) => titlesSent.then(() => route.fallback()))
+  await phone.tap('开发票')
   await phone.tap('申请发票')
   await phone.tap('企业单位')
   await phone.tap('请填写发票抬头')
+  // They come when the member is in the field already.
+  sendTitles()
   await phone.tap(studio.name)
   await (await phone.find('确定')).dblclick()
   await phone.find('申请开票成功')
@@ -97,6 +103,22 @@ test('an issued invoice is mailed and saved; once a change is asked for, it has 
   await phone.tap('查看详情')
   await phone.find('48步时内完成换开')
   expect(await phone.page.getByText('点击预览').count()).toBe(0)
+})
+
+test('an invoice whose order did not come says so, and gets its buttons at the second try', async () => {
+  const { open, buy } = newMember()
+  invoiceOrder(buy(), { invoiceType: 'NORMAL', buyer: studio, appliedAt: ago(days(1)) })
+  const { phone } = await open('/subpackages/invoice/index')
+  await phone.page.route(
+    /invoices\/orders\/\d+/,
+    (route) =>
+      route.fulfill({ status: 400, json: { code: 1 }, headers: { 'access-control-allow-origin': '*' } }),
+    { times: 1 },
+  )
+  await phone.tap('查看详情')
+  await phone.find(studio.taxNo!)
+  await phone.tap('重新加载')
+  await phone.find('发送邮箱')
 })
 
 test('the choice at the checkout needs no new pricing, and the order gets its invoice', async () => {

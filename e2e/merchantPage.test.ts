@@ -97,6 +97,40 @@ test.each([
   expect(posts).toBe(1)
 })
 
+test('a like shows in both note tabs', async () => {
+  const phone = await openApp('/', { member: true })
+  const { page } = phone
+  // She follows the authors of all that is recommended.
+  await page.route('**/recommended_notes/followed?*', (route) =>
+    route.continue({ url: route.request().url().replace('/followed', '') }),
+  )
+  await phone.open(community)
+  const card = page.getByRole('link', { name: '一杯手冲咖啡的三分钟', exact: true })
+  await card.getByRole('button', { name: '点赞 7', exact: true }).tap()
+  await card.getByRole('button', { name: '取消点赞 8' }).waitFor()
+  await page.getByRole('tab', { name: '关注' }).tap()
+  await page.getByRole('tab', { name: '关注', selected: true }).waitFor()
+  await card.getByRole('button', { name: '取消点赞 8' }).tap()
+  await page.getByRole('tab', { name: '推荐' }).tap()
+  await card.getByRole('button', { name: '点赞 7', exact: true }).waitFor()
+})
+
+test('the feed goes on at the end of the page, and asks again for a page that failed', async () => {
+  const phone = await openApp(community)
+  const pages: (string | null)[] = []
+  await phone.page.route('**/recommended_notes?*', (route) => {
+    pages.push(new URL(route.request().url()).searchParams.get('page'))
+    return pages.length === 1 ? route.fulfill({ status: 400, json: {} }) : route.continue()
+  })
+  for (const distance of [9000, -900, 9000]) {
+    await phone.scroll(distance)
+    await phone.settle()
+  }
+  expect(pages.slice(0, 2)).toEqual(['2', '2'])
+  expect(await phone.page.getByRole('button', { name: /点赞/ }).count()).toBeGreaterThan(12)
+  takeTroubles()
+})
+
 test('a feed of one page never asks for a second, whatever tab and floor', async () => {
   const phone = await openApp()
   const asked = watch(phone, 'recommended_notes')

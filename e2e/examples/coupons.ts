@@ -1,3 +1,4 @@
+import { couponIds } from '../../sample-mall/coupons/records/couponIds'
 import { couponRuleIds as ids } from '../../sample-mall/coupons/records/couponRuleIds'
 import type { Examples } from '../../scripts/pages/example'
 
@@ -19,8 +20,8 @@ export const examples: Examples = [
   { address: inCenter('my-balance-coupons'), steps: [{ tap: '使用说明' }] },
   `${inCenter('balance-coupon-detail')}?id=8002`,
   `${details}${ids.coffee}`,
-  `${details}${ids.stackable}&couponsId=60003`,
-  `${details}${ids.newcomer}&couponDataId=60001`,
+  `${details}${ids.stackable}&couponsId=1`,
+  `${details}${ids.newcomer}&couponDataId=${couponIds.newcomerOfLinXia}`,
   `${details}${ids.packageOfThree}`,
   `${details}${ids.coming}`,
   `${details}${ids.soldOut}`,

@@ -4,6 +4,7 @@ import { cards } from './scenes/cards'
 import { coupons } from './scenes/coupons'
 import { games } from './scenes/games'
 import { labels } from './scenes/labels'
+import { live } from './scenes/live'
 import { missing } from './scenes/missing'
 import { pages } from './scenes/pages'
 import { receipts } from './scenes/receipts'
@@ -16,6 +17,7 @@ export const scenes: Scenes = {
   ...coupons,
   ...games,
   ...labels,
+  ...live,
   ...missing,
   ...pages,
   ...receipts,

@@ -1,6 +1,7 @@
 import { ago, days } from '../../clock'
 import { memberIds } from '../../member/memberIds'
 import { issueBalanceCoupon } from './balanceCoupons'
+import { couponIds } from './couponIds'
 import { couponRuleIds as ids } from './couponRuleIds'
 import { issueCoupons } from './coupons'
 
@@ -26,7 +27,8 @@ const held = [
   ids.thin,
   ids.long,
 ]
-held.forEach((ruleId, index) => issueCoupons(linXia, ruleId, 1, ago(days(index + 1))))
+const [newcomer] = held.flatMap((ruleId, index) => issueCoupons(linXia, ruleId, 1, ago(days(index + 1))))
+newcomer!.id = couponIds.newcomerOfLinXia
 
 // Each of these was used once, and once forgotten until it expired.
 const past = [ids.coffee, ids.dining, ids.parkingTwoHours, ids.birthdayCake, ids.freight, ids.ended]

@@ -29,6 +29,5 @@ export const missing: Scenes = {
   'default merchant propagate': () => standIn('store', 750, 420),
   'default product cover': () => standIn('shopping-bag'),
   'default product img': () => standIn('shopping-bag'),
-  'live room default square': () => standIn('clapperboard', 400, 400),
   'default member card': () => ground(684, 418, 'green', '', 24),
 }

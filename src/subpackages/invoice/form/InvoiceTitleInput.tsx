@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, Pressable, ScrollView, Text, View } from 'react-native'
 
 import { InvoiceTitleType } from '@/common/enums/invoice'
@@ -35,6 +35,13 @@ export function InvoiceTitleInput({ value, titleType, candidateVisible, onVisibl
     onVisibleChange(findCandidates(text).length > 0)
   }
 
+  // The member may be in the field before the titles have come.
+  const isFocused = useRef(false)
+  const offerLate = useEffectEvent(() => isFocused.current && offer(typed))
+  useEffect(() => {
+    if (titles) offerLate()
+  }, [titles])
+
   function choose(title: InvoiceTitle) {
     Keyboard.dismiss()
     onChange(titleValuesOf(title))
@@ -52,7 +59,13 @@ export function InvoiceTitleInput({ value, titleType, candidateVisible, onVisibl
         <NameRow
           titleType={titleType}
           value={value}
-          onFocus={() => offer('')}
+          onFocus={() => {
+            isFocused.current = true
+            offer('')
+          }}
+          onBlur={() => {
+            isFocused.current = false
+          }}
           onChangeText={(name) => {
             onChange({ name })
             offer(name)

@@ -69,7 +69,8 @@ function AfterSaleOrders() {
   usePageEvents({
     show() {
       const stored = getState().afterSale.activatedTabId
-      if (!stored) return void list.onRefresh()
+      // Loading anew starts over at the first page: a member who has gone further would lose the place.
+      if (!stored) return void (list.currentPage <= 1 && list.onRefresh())
       dispatch(saveAfterActivatedTabId(null))
       // No earlier search may hide the application that was just filed.
       change({ tab: stored, keyword: '', time: ANY_TIME })

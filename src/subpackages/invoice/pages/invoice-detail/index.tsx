@@ -43,6 +43,8 @@ function InvoiceDetail() {
   const { invoice, order, receipt } = shown
   if (!invoice && !order) return <NoInvoices />
 
+  // The buttons of a goods invoice depend on its order.
+  const isOrderMissing = isGoods && !!query.orderId && !order
   const buttons = getDetailButtons(shown, isGoods)
   const openForm = (type: InvoiceApplyParamsType) =>
     toInvoiceForm({
@@ -74,6 +76,7 @@ function InvoiceDetail() {
           />
         )}
         {order && <OrderBlock order={order} />}
+        {isOrderMissing && <LoadFailure onRetry={reload} style={{ paddingVertical: 40 }} />}
         <LinkBlock
           title="发票开具规则"
           note={isGoods ? '订单签收后，电子发票在48小时内自动开具' : '提交申请后，电子发票在48小时内自动开具'}
