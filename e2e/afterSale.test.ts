@@ -143,14 +143,16 @@ test('a refused waybill stays in the form, and an accepted one shows in the summ
 })
 
 test('a paid order asks once for its money, less the spent present', async () => {
-  const phone = await openApp('/subpackages/order-detail/index?orderId=5411', { member: true })
-  await phone.tap('申请退款')
+  const phone = await openApp('/subpackages/order-manage/index', { member: true })
+  await phone.tap('待发货')
+  const row = phone.page.getByRole('article').filter({ hasText: '¥100.00' })
+  await row.getByRole('button', { name: '申请退款' }).tap()
   await phone.find('¥80')
   await choose(phone, '申请原因', '不想要了', '确定')
   const sent = watch(phone, 'PUT', '/canceled')
   await submit(phone).dblclick()
   await phone.find('申请退款提交成功，客服处理中')
-  await phone.page.waitForURL(/order-detail/)
+  await phone.page.waitForURL(/order-manage/)
   expect(sent).toEqual([{ reason_id: 1 }])
 })
 

@@ -27,7 +27,10 @@ test('a coupon of a selection is received through its activity', async () => {
   const phone = await openApp(`${details}3811&couponActivityId=381`, { member: true })
   const claim = phone.page.waitForRequest('**/bind_by_coupon_rule')
   await phone.tap('立即领取')
-  expect((await claim).postDataJSON()).toMatchObject({ coupon_entry_type: 'COUPON_SELECTION', entry_id: '381' })
+  expect((await claim).postDataJSON()).toMatchObject({
+    coupon_entry_type: 'COUPON_SELECTION',
+    entry_id: '381',
+  })
   await phone.find('领取成功～')
   await phone.find('去使用')
 })

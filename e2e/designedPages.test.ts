@@ -44,7 +44,9 @@ test('of two malls in quick turn, the page of the first never shows', async () =
 
 test('the tab bar leads to the tab pages, which stay as the member left them', async () => {
   const phone = await openApp()
-  const selected = phone.page.getByRole('tab', { selected: true }).filter({ visible: true })
+  const selected = phone.page
+    .getByRole('tab', { name: /^(首页|商城)$/, selected: true })
+    .filter({ visible: true })
   expect(await selected.innerText()).toBe('首页')
   await phone.scroll(600)
   await phone.page.waitForTimeout(500)

@@ -45,6 +45,8 @@ test('a saved title fills the form, a double tap applies once, and the order mov
   let sendTitles = () => {}
   const titlesSent = new Promise<void>((resolve) => (sendTitles = resolve))
   await phone.page.route(/member_invoice_titles\/mine/, (route) => titlesSent.then(() => route.fallback()))
+  // A new member is asked to complete the profile.
+  await phone.tap('关闭')
   await phone.tap('开发票')
   await phone.tap('申请发票')
   await phone.tap('企业单位')

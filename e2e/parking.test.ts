@@ -1,5 +1,6 @@
 import type { Phone } from '../scripts/phone'
 import { openApp } from './openApp'
+import { openInMall } from './openInMall'
 
 const home = '/subpackages/parking-fee/index'
 const page = (name: string) => `/subpackages/parking-fee/pages/${name}/index`
@@ -30,6 +31,17 @@ function watchOrders(phone: Phone) {
   })
   return orders
 }
+
+test('coupons that failed to load are asked for again from their line', async () => {
+  const phone = await openApp(home, { member: true })
+  await phone.page.route('**/carpark_coupons*', (route) => route.fulfill({ status: 400, json: {} }), {
+    times: 1,
+  })
+  await phone.tap('浙A12345')
+  await phone.tap('加载失败，点击重试')
+  await phone.tap('-2小时')
+  await phone.find('停车一小时')
+})
 
 test('a typed plate is paid once, with two coupons and points, and its order is listed', async () => {
   const phone = await openApp('/', { member: true })
@@ -148,4 +160,42 @@ test('an invoice whose change has failed tells why', async () => {
   await phone.find('申请换开')
   await phone.tap('失败原因')
   await phone.find('税号有误')
+})
+
+test('an outside carpark takes no plate and keeps no records: its own pages open', async () => {
+  const phone = await openInMall(2, home)
+  await phone.find('江畔智慧停车')
+  expect(await phone.page.getByText('常规车牌').or(phone.page.getByLabel('缴费记录')).count()).toBe(0)
+  for (const [target, address] of [
+    ['查询缴费', 'pay?mall=2&from=app'],
+    ['浙A12345', 'pay?mall=2&from=app'],
+    ['寻找车辆', 'seek?mall=2'],
+  ] as const) {
+    await phone.tap(target)
+    await phone.page.waitForURL(
+      (url) => url.searchParams.get('url') === `https://parking.mall.example/${address}`,
+    )
+    await phone.back()
+    await phone.page.waitForURL(/parking-fee/)
+  }
+})
+
+test('a mall without invoices or an operator says so', async () => {
+  const phone = await openInMall(3, home)
+  await phone.tap('停车发票')
+  await phone.find('暂不支持，请您联系客服咨询')
+  await phone.open(page('simplicity-home'))
+  await phone.find('未查询到所在门店的车场配置信息')
+})
+
+test('a paid fee is not offered again when its new pricing fails', async () => {
+  const phone = await openCheckout('浙A12345')
+  await phone.tap('立即支付')
+  await payWithWeChat(phone)
+  await phone.page.route('**/carpark_checkouts', (route) =>
+    route.fulfill({ status: 400, json: { message: '车辆已离场' } }),
+  )
+  await phone.back()
+  await phone.find('车辆已离场')
+  expect(await button(phone, '立即支付').count()).toBe(0)
 })

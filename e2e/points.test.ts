@@ -1,5 +1,7 @@
 import { offerIds } from '../sample-mall/points/records/offers'
+import { endCashPayment } from './cashierSteps'
 import { openApp } from './openApp'
+import { openInMall } from './openInMall'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
@@ -159,4 +161,126 @@ test('the chosen gift money is exchanged once, in the chosen mall, and listed', 
   await phone.tap('兑换记录')
   await phone.find('+¥9')
   expect(sent).toMatchObject([{ change_cent: 600, coupon_type: 'DINING', subsite_id: 2, store_code: '8002' }])
+})
+
+test('an offer with money is paid from its checkout', async () => {
+  const phone = await open(offerPage(offerIds.couponWithCash))
+  await phone.tap('立即兑换')
+  await phone.tap('确定')
+  await phone.tap('提交订单')
+  await phone.tap('微信支付')
+  await phone.tap('确定')
+  await endCashPayment(phone, '支付成功')
+  await phone.page.waitForURL(/pay-result.*status=1/)
+  await phone.find('100积分+5.5元')
+})
+
+const hub = (type: string) => `/subpackages/order-manage/index?tab=CREDIT_ESHOP&type=${type}`
+
+const rowButton = ({ page }: Phone, text: string, name: string) =>
+  page.getByRole('link').filter({ hasText: text }).getByRole('button', { name }).first()
+
+test('an unpaid order is paid from its row, and leaves the unpaid ones', async () => {
+  const phone = await open(hub('CREATE'))
+  await rowButton(phone, '后自动取消', '去支付').tap()
+  await phone.tap('微信支付')
+  await phone.tap('确认支付')
+  await endCashPayment(phone, '支付成功')
+  await phone.page.waitForURL(/pay-result.*status=1/)
+  await phone.back()
+  await phone.find('暂无兑换记录，快去兑换吧~')
+})
+
+test('goods are given back with a reason from their row, unless they are packed', async () => {
+  const phone = await open(hub('PAYMENT'))
+  async function cancel(text: string, button: string, title: string) {
+    await rowButton(phone, text, button).tap()
+    await phone.find(title)
+    await phone.tap('不想要了')
+    await phone.tap('确定')
+  }
+  await cancel('枫叶小熊玩偶', '申请退款', '退款原因')
+  await phone.find('申请退款提交成功，客服处理中')
+  await rowButton(phone, '枫叶小熊玩偶', '申请退款').waitFor({ state: 'detached' })
+  await cancel('128000积分', '取消订单', '取消原因')
+  await phone.page
+    .getByRole('alertdialog')
+    .or(phone.page.getByRole('dialog'))
+    .getByText('售后', { exact: true })
+    .waitFor()
+  await phone.tap('确定')
+  await phone.tap('退款')
+  await phone.find('枫叶小熊玩偶')
+})
+
+test('goods to pick up show their code, and are received from their row', async () => {
+  const phone = await open(hub('PAYMENT'))
+  await button(phone, '自提码').tap()
+  await phone.find('店员扫描二维码核销')
+  await phone.back()
+  await button(phone, '确认收货').tap()
+  await phone.tap('确定')
+  await phone.page.waitForURL(/trade-result.*hideComment=true/)
+})
+
+test('points become group points once, and both balances follow', async () => {
+  const phone = await open('/pages/member-center/index')
+  const account = phone.page.waitForResponse(/group_point_accounts/)
+  await phone.tap('集团积分')
+  const { balance } = await (await account).json()
+  const sent = watchPosts(phone, 'exchange')
+  await choose(phone, '选择兑换门店', '选择门店', 1)
+  await phone.page.getByRole('textbox').fill('3')
+  await phone.find('本次消耗3积分兑换300集团积分')
+  await tapTwice(phone, '提交')
+  await phone.tap('确定')
+  await phone.find(String(balance + 300))
+  expect(sent).toEqual([{ exchange_point: 3, point_type: 'GROUP_POINT', subsite_id: 1 }])
+})
+
+test('who is no member of the group is shown its code, and leaves for the member centre', async () => {
+  const phone = await open('/subpackages/my-points/index')
+  await phone.page.route(/group_point_accounts/, (route) =>
+    route.fulfill({ status: 400, json: { code: 400002101, message: '会员不存在' } }),
+  )
+  await phone.open('/subpackages/my-gold/pages/group-gold-exchange/index')
+  await phone.find('保存图片')
+  await phone.tap('20,120')
+  await phone.page.waitForURL(/member-center/)
+})
+
+test('the shop loads on at its end, and its filters add up', async () => {
+  const phone = await open('/subpackages/credit-shop/index')
+  await phone.find('10 元无门槛券')
+  await phone.scroll(5000)
+  await phone.find('澜屿咖啡券')
+  await phone.scroll(-5000)
+  await phone.tap('生活好物')
+  await phone.page.getByRole('tab', { name: '积分', exact: true }).tap()
+  await phone.tap('积分，从低到高')
+  await phone.find('降噪头戴耳机')
+  const asked = phone.page.waitForRequest(/exchangeable=true/)
+  await phone.tap('我可兑换')
+  expect(Object.fromEntries(new URL((await asked).url()).searchParams)).toMatchObject({
+    page: '1',
+    tag_id: '4',
+    point_order: 'DESCEND',
+  })
+  await phone.find('枫叶小熊玩偶')
+  expect(await phone.page.getByText('降噪头戴耳机').count()).toBe(0)
+})
+
+test('the second mall’s shop has ranges of points', async () => {
+  const phone = await openInMall(2, '/subpackages/credit-shop/index')
+  await phone.tap('1000积分以上')
+  await phone.find('大额兑换不支持退换')
+  await phone.find('降噪头戴耳机')
+  expect(await phone.page.getByText('10 元无门槛券').count()).toBe(0)
+})
+
+test('a mall that has designed no shop gets the default one', async () => {
+  const phone = await openInMall(3, '/subpackages/credit-shop/index')
+  await phone.find('10 元无门槛券')
+  await phone.tap('兑换记录')
+  await phone.page.waitForURL(/my-virtual-orders/)
 })

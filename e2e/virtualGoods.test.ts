@@ -25,7 +25,8 @@ async function pay(phone: Phone, outcome = '支付成功') {
 }
 
 test('two coupons are found, bought with one order, and used', async () => {
-  const phone = await openApp('/subpackages/virtual-products/index', { member: true })
+  const phone = await openApp('/', { member: true })
+  await phone.tap('超值卡券')
   await phone.tap('休闲玩乐')
   await phone.page
     .getByRole('link')
@@ -139,7 +140,7 @@ test('in the hub, a failed cancel can be tried again, and a paid order leaves th
 })
 
 test.each([
-  [virtualOrderIds.twoKinds, '申请退款', '选择优惠券'],
+  [virtualOrderIds.final, '申请退款', '暂无可售后优惠券'],
   [virtualOrderIds.paidInDouyin, '申请退款', '该订单为抖音的订单，请前往抖音进行售后'],
   [virtualOrderIds.unpaidInDouyin, '去支付', '该订单为抖音的订单，请前往抖音继续支付'],
   [virtualOrderIds.fourKinds, '查看更多', '拿铁咖啡兑换券'],
@@ -155,4 +156,44 @@ test('with one kind of coupon, the refund form opens at once and shows it', asyn
   await phone.page.waitForURL(/application-form/)
   await phone.find('提交')
   await phone.find('工作日单人午餐券')
+})
+
+test('of two kinds of coupon one is handed back, and the order then leads to its refund', async () => {
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  await phone.tap('卡券订单')
+  await phone.tap('待使用')
+  const order = orders().find(({ id }) => id === virtualOrderIds.twoKinds)!
+  await rowOf(phone, order).getByText(order.number).tap()
+  await phone.tap('申请退款')
+  await phone.find('选择优惠券')
+  await phone.page.getByRole('checkbox').first().tap()
+  await phone.tap('下一步')
+  await phone.tap('申请原因：请选择')
+  await phone.tap('门店无法使用')
+  const sheet = phone.page.getByRole('dialog')
+  await sheet.getByRole('button', { name: '提交' }).tap()
+  await sheet.waitFor({ state: 'hidden' })
+  const amount = await (await phone.find('￥')).textContent()
+  await phone.tap('提交')
+  await phone.page.getByRole('heading', { name: '审核中' }).waitFor()
+  await phone.find(amount!.replace('￥', '¥'))
+  await phone.back()
+  await phone.page.getByRole('button', { name: '退款详情' }).tap()
+  await phone.find('退券退款')
+})
+
+test('who leaves an order while its refund is looked up gets no form', async () => {
+  const phone = await open('my-virtual-orders/index?status=PAYMENT')
+  await phone.tap('工作日单人午餐券')
+  await phone.settle()
+  await phone.page.route(/available/, async (route) => {
+    await phone.back()
+    await phone.page.waitForURL(/my-virtual-orders/)
+    await route.continue()
+  })
+  const answered = phone.page.waitForResponse(/available/)
+  await phone.tap('申请退款')
+  await answered
+  await phone.settle()
+  expect(phone.page.url()).toContain('my-virtual-orders')
 })

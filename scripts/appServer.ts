@@ -6,9 +6,15 @@ import { serve } from '@hono/node-server'
 import { createMall } from '../sample-mall/createMall'
 
 /** Requests that a development server answers, and no mall. */
-const isForBundler = (request: Request) =>
-  request.headers.get('accept')?.includes('text/html') ||
-  /\.(bundle|map)$|^\/(_expo|assets|node_modules|favicon\.ico)\b/.test(new URL(request.url).pathname)
+function isForBundler(request: Request) {
+  const { pathname } = new URL(request.url)
+  // The mall has web pages of its own there.
+  if (pathname.startsWith('/sites/')) return false
+  return (
+    request.headers.get('accept')?.includes('text/html') ||
+    /\.(bundle|map)$|^\/(_expo|assets|node_modules|favicon\.ico)\b/.test(pathname)
+  )
+}
 
 async function askBundler(bundler: string, request: Request, tries = 3): Promise<Response> {
   const { pathname, search } = new URL(request.url)

@@ -2,7 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process'
 import { delimiter, resolve } from 'node:path'
 import { stripVTControlCharacters } from 'node:util'
 
-const LONGEST_MINUTES = 10
+const LONGEST_MINUTES = 30
 
 /** The project's own programs, for a command that npm has not started. */
 const programs = resolve('node_modules/.bin')

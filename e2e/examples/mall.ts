@@ -11,6 +11,7 @@ export const examples: Examples = [
   '/subpackages/topic/index?id=106',
   '/subpackages/topic/index?id=140',
   '/subpackages/aggregation/index?id=201',
+  '/subpackages/store-selection/index?subSiteId=3',
   '/subpackages/store-selection/index',
   '/subpackages/no-network/index',
   `/subpackages/url-link-page/index?url=${encodeURIComponent('https://www.mall.example/about')}`,

@@ -10,6 +10,7 @@ export const examples: Examples = [
   '/subpackages/my-points/pages/points-instruction/index',
   '/subpackages/my-points/pages/parking-points/index',
   '/subpackages/my-gold/index',
+  { address: '/subpackages/my-gold/index', steps: [{ tap: '枫叶币记录' }, { tap: '开始时间' }] },
   '/subpackages/my-gold/pages/gold-instruction/index?title=枫叶币',
   '/subpackages/my-gold/pages/gold-exchange/index?title=枫叶币',
   '/subpackages/my-gold/pages/group-gold-exchange/index',

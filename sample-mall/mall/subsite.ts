@@ -24,6 +24,9 @@ export interface Subsite {
   alipay_mch_id: string
   indoor_map_provider: 'FENG_NIAO' | 'QIAN_MU'
   map_url: string
+  map_key?: string
+  map_id?: string
+  map_app_name?: string
 }
 
 const shared = {
@@ -32,7 +35,7 @@ const shared = {
   business_time: '10:00-22:00',
   service_pic_url: pictureOf('qrCode', { text: 'https://mall.example/service' }),
   indoor_map_provider: 'QIAN_MU',
-  map_url: '',
+  map_url: '/sites/indoor-map',
 } as const
 
 export const subsites: Subsite[] = [
@@ -58,6 +61,11 @@ export const subsites: Subsite[] = [
     id: 2,
     subsite_name: '滨江澜枫天地',
     code: 8002,
+    indoor_map_provider: 'FENG_NIAO',
+    map_url: '',
+    map_key: 'sample-map-key',
+    map_id: '8002',
+    map_app_name: 'lanfeng',
     sequence: 20,
     province: '浙江省',
     city: '杭州市',
@@ -89,6 +97,26 @@ export const subsites: Subsite[] = [
   },
 ]
 
+/** Not open yet: it has no shops and no pages, and only the choice of malls shows it. */
+const comingSubsite: Subsite = {
+  ...subsites[2]!,
+  id: 4,
+  subsite_name: '金鸡湖澜枫里',
+  code: 8004,
+  sequence: 0,
+  auto_position: 0,
+  subsite_status: 'CLOSE',
+  district: '工业园区',
+  address: '湖滨路 66 号',
+  business_time: '',
+  service_phone: '',
+  latitude: 31.3165,
+  longitude: 120.7057,
+  pic_url: pictureOf('building', { name: '金鸡湖澜枫里' }),
+}
+
+const initials: Record<string, string> = { 杭州市: 'H', 苏州市: 'S' }
+
 const cities = [...new Set(subsites.map(({ city }) => city))].map((name, index) => ({
   id: index + 1,
   name,
@@ -96,7 +124,14 @@ const cities = [...new Set(subsites.map(({ city }) => city))].map((name, index) 
 }))
 
 export const subsite: Domain = (mall) => {
-  mall.get('/api/subsites', (context) => context.json(subsites))
+  mall.get('/api/subsites', (context) =>
+    context.json(
+      subsites.map((site) => ({
+        ...site,
+        map_url: site.map_url && new URL(site.map_url, context.req.url).href,
+      })),
+    ),
+  )
 
   mall.get('/api/SHOW/front/cities/available', (context) =>
     context.json(
@@ -108,5 +143,13 @@ export const subsite: Domain = (mall) => {
     ),
   )
 
-  mall.get('/WEB-API/front/city_subsites/v2', (context) => context.json(cities))
+  mall.get('/WEB-API/front/city_subsites/v2', (context) =>
+    context.json(
+      cities.map((city) => ({
+        ...city,
+        capitalize: initials[city.name],
+        subsites: [...subsites, comingSubsite].filter((site) => site.city === city.name),
+      })),
+    ),
+  )
 }

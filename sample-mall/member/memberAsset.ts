@@ -1,7 +1,6 @@
-import { favourites } from '../goods/records/favourites'
 import { merchantFollows } from '../merchants/records/follows'
 import { balanceOf } from '../points/records/ledger'
-import { type Domain, paged } from '../wire'
+import type { Domain } from '../wire'
 import { memberOf, ownerOf } from './members'
 
 export const memberAsset: Domain = (mall) => {
@@ -14,13 +13,4 @@ export const memberAsset: Domain = (mall) => {
   mall.get('/WEB-API/front/member/favorite_merchants/count', (context) =>
     context.json(merchantFollows.of(memberOf(context).id).length),
   )
-  mall.get('/api/favorites/mine', (context) => {
-    const kept = favourites.of(memberOf(context).id)
-    return context.json(
-      paged(
-        context,
-        kept.map(({ id }) => ({ goods_id: id })),
-      ),
-    )
-  })
 }

@@ -13,7 +13,7 @@ const subsiteOf = (merchant: Merchant) => subsites.find(({ id }) => id === merch
 
 const tagsOf = ({ trade, type }: Merchant) =>
   trade && [
-    { id: 1, name: trade },
+    { id: 1, name: trade, type: 'CATEGORY_TAG' },
     { id: 2, name: type === 'SELF' ? '商场自营' : '到店自提' },
   ]
 
@@ -26,7 +26,6 @@ const describeHit = (merchant: Merchant) => ({
   subsiteId: merchant.subsiteId,
   subsiteName: subsiteOf(merchant).subsite_name,
   logoPic: merchant.logo,
-  logoMiniPic: merchant.logo,
   tagInfos: tagsOf(merchant),
   floors: merchant.floors.map((name) => ({
     sid: `${merchant.code}-${name}`,

@@ -17,7 +17,8 @@ export const subscribeNotice: Domain = (mall) => {
     ),
   )
 
-  mall.post('/NUBRA-MESSAGE/front/subscribe_notice', async (context) => {
+  const paths = ['/NUBRA-MESSAGE/front/subscribe_notice', '/NUBRA-MESSAGE/front/scene_msg_subscribe_notices']
+  mall.on('POST', paths, async (context) => {
     const { obj_type: kind, obj_value: id } = await context.req.json()
     subscriptions.add(keyOf(memberOf(context), kind, id))
     return context.json(true)

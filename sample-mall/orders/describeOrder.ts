@@ -6,7 +6,7 @@ import { merchantById } from '../merchants/records/merchants'
 import { sum } from '../money'
 import { type PaymentReceipt, paymentModeNames } from '../payment/records/paymentReceipts'
 import { toPayParamOf } from '../payment/records/toPayParam'
-import { offers } from '../points/records/offers'
+import { offerOfGoods } from '../points/records/offers'
 import { ifPresent } from '../wire'
 import {
   goodsAmountOf,
@@ -41,8 +41,9 @@ const subsiteNameOf = ({ subsiteId }: Order) => subsites.find(({ id }) => id ===
 export const pickUpCodeOf = ({ id, delivery }: Order) =>
   delivery.modeId === 1002 ? String(100_000 + ((id * 7919) % 900_000)) : undefined
 
-function describeLine({ id, goods, quantity, price }: OrderLine) {
+function describeLine({ id, goods, quantity, price }: OrderLine, order: Order) {
   const { product } = goods
+  const offer = offerOfGoods(goods, order.activityId)
   const isWeighed = product.type === 'WEIGHT'
   // On the wire, the type "GIFT" belongs to the points shop. A present that comes with a purchase is only flagged.
   const isGift = product.type === 'GIFT' && !product.points
@@ -53,12 +54,12 @@ function describeLine({ id, goods, quantity, price }: OrderLine) {
     name: product.name,
     pic: goods.picture,
     styleName: goods.styleName,
-    type: isGift ? 'NORMAL' : product.type,
+    type: offer ? 'POINTS' : isGift ? 'NORMAL' : product.type,
     isGift,
     price: price.value.toFixed(2),
     salesPrice: { value: goods.salesPrice },
-    pointPrice: product.points,
-    pointProductSaleRuleId: product.points && offers.find((offer) => offer.product === product)?.id,
+    pointPrice: product.points ?? (offer && order.points / quantity),
+    pointProductSaleRuleId: offer?.id,
     quantity: isWeighed ? 1 : quantity,
     weight: isWeighed ? quantity : undefined,
     displayUnit: product.weight?.unit ?? 'PIECE',
@@ -140,7 +141,7 @@ const describeGoods = (order: Order) => ({
   orderNumber: order.number,
   orderType: order.type,
   merchantName: merchantById(order.merchantId).name,
-  products: order.lines.map(describeLine),
+  products: order.lines.map((line) => describeLine(line, order)),
 })
 
 /** For the list and for the order's own page. */

@@ -22,6 +22,13 @@ const onAnyDisc = { color: tone.white, on: 'none' }
 
 /** Line drawings by the words of a file name. The first row that fits draws it. */
 export const lines: Row[] = [
+  // The types of notification
+  [/message center marketing/, 'megaphone', green],
+  [/message center third service/, 'headset', green],
+  [/message center activation/, 'gift', green],
+  [/message center voice/, 'bell', green],
+  [/message center dreamservice/, 'sparkles', green],
+
   // Points for till receipts
   [/self crediting scan$/, 'scan-line', green],
   [/self crediting camera/, 'camera', green],

@@ -8,8 +8,8 @@ import { live } from './scenes/live'
 import { missing } from './scenes/missing'
 import { pages } from './scenes/pages'
 import { receipts } from './scenes/receipts'
-import { wallet } from './scenes/wallet'
 import { shelves } from './scenes/shelves'
+import { wallet } from './scenes/wallet'
 
 export const scenes: Scenes = {
   ...app,

@@ -9,7 +9,7 @@ import { ordersOf } from '../orders/records/orders'
 import { toPayParamOf } from '../payment/records/toPayParam'
 import { pointsOf, type VirtualOrder, virtualOrdersOf } from '../virtual-goods/records/virtualOrders'
 import { type Domain, onTheWire, paged } from '../wire'
-import { offers } from './records/offers'
+import { offerOfGoods } from './records/offers'
 
 const refundStatuses = {
   WAITED: 'APPLYING',
@@ -54,10 +54,7 @@ function summarise(
   }
 }
 
-const offerOfOrder = ({ activityId, lines }: Order) =>
-  offers.find(
-    ({ id, product }) => product === lines[0]!.goods.product && (id === activityId || product.points),
-  )
+const offerOfOrder = ({ activityId, lines }: Order) => offerOfGoods(lines[0]!.goods, activityId)
 
 function goodsStatusOf({ status, isAudited, delivery }: Order) {
   if (status !== 'paid')

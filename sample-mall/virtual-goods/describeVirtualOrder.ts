@@ -9,7 +9,7 @@ import { groups, groupStatusOf } from '../promotions/records/groupBuying'
 import { ifPresent } from '../wire'
 import {
   pointsOf,
-  refundableCouponsOf,
+  unusedCouponsOf,
   refundOfCoupon,
   type VirtualOrder,
   virtualStatusOf,
@@ -82,7 +82,8 @@ export function describeVirtualOrder(order: VirtualOrder) {
     upstreamSystem: douyin ? 'DOUYIN' : undefined,
     upstreamMerchantTotalDiscountAmount: douyin?.merchantDiscount,
     upstreamPlatformTotalDiscountAmount: douyin?.platformDiscount,
-    canRefund: refundableCouponsOf(order).length > 0,
+    // Whether the coupons' terms let them go back only shows when they are asked for.
+    canRefund: unusedCouponsOf(order).length > 0,
     isQrCode: hasCode(order),
     orderProduct: {
       id: goods.product.id,

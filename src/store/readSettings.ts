@@ -3,6 +3,7 @@ import type { Tenant } from './slices/tenant'
 const isText = (value: unknown) => typeof value === 'string' && value !== ''
 const isAddress = (value: unknown) =>
   typeof value === 'string' && /^https?:\/\/[^\s/](\S*[^\s/])?$/.test(value)
+const isSite = (value: unknown) => typeof value === 'string' && /^(https?:\/\/[^\s/]|\/)\S*$/.test(value)
 const isTexts = (value: unknown) => Array.isArray(value) && value.every(isText)
 const isSwitch = (value: unknown) => typeof value === 'boolean'
 const isMapKeys = (value: unknown) => {
@@ -41,6 +42,12 @@ export function readSettings(file: Record<string, unknown>) {
 
   const domain = address('domain')
   const pictureStore = address('pictures', `${domain}/pictures`)
+  /** A site that is named by its path alone lies on the back end. */
+  function site(name: string) {
+    const value = String(read(name, isSite, 'a web address, or a path that begins with "/"', ''))
+    return value.startsWith('/') ? domain + value : value
+  }
+  const gameSite = site('gameUrl').replace(/\/$/, '')
   const tenant: Tenant = {
     domain,
     name: text('name'),
@@ -53,7 +60,7 @@ export function readSettings(file: Record<string, unknown>) {
     weappOriginalId: text('weappOriginalId', ''),
     miniProgramType: optional('miniProgramType', isMiniProgramType, '0, 1 or 2'),
     amapAppKey: optional('amapAppKey', isMapKeys, 'one key for "android" and one for "ios"'),
-    web: address('web', ''),
+    web: site('web'),
     sensorsUrl: address('sensorsUrl', ''),
     supportSensors: flag('supportSensors'),
     supportMemberCard: flag('supportMemberCard'),
@@ -83,6 +90,14 @@ export function readSettings(file: Record<string, unknown>) {
       testAppId: text('signingTestAppId', ''),
       isProduction: text('environment', 'production') === 'production',
     },
+    /** The web sites that pages of the app show. */
+    partnerSites: {
+      customerService: site('customerServiceUrl'),
+      anniversary: site('anniversaryUrl'),
+      games: gameSite && `${gameSite}/game/race/dist/game-index/#/`,
+    },
+    /** The number under which the app is filed, and the authority's register. */
+    filing: { number: text('filingNumber', ''), url: site('filingUrl') },
     /** Where the phones look for new scripts. Without it they never do. */
     hotUpdateUrl: address('hotUpdateUrl', ''),
     /** The app, as the push provider knows it. Without it, the app asks for no notifications. */

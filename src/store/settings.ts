@@ -17,6 +17,8 @@ export const {
   collectorHost,
   requestPublicKey,
   signing,
+  partnerSites,
+  filing,
   pushAppKey,
 } = readSettings({ ...tenantFile, ...ownMall() })
 export const mallOrigin = tenantRecord.domain

@@ -50,6 +50,7 @@ const terms = (id: number, daysAgo: number, more: Partial<InvoiceTerms> = {}): I
 })
 const slow = { takes: days(30) }
 const failed = {
+  buyer: studio,
   failure: '购方纳税人识别号与单位名称不一致，税务系统校验未通过，请核对后重新提交',
   takes: 30_000,
 }

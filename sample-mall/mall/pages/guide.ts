@@ -62,6 +62,20 @@ export function guidePage(subsiteId: number) {
       }),
       sectionTitle('跟着走', link('topic', { id: 106 })),
       block('imageAd', { mode: 2, borderRadiusImage: 16, entities: routes, style: { paddingLeft: 32 } }),
+      sectionTitle('找店找设施'),
+      block('navigator', {
+        entities: [
+          links.storeGuide,
+          links.gridGuide,
+          links.columnGuide,
+          links.quickPoints,
+          links.facilities,
+        ].map((entry) => ({ ...entry, type: 'navigator' as const })),
+        columns: 5,
+        layoutMode: 0,
+        mode: 0,
+        style: { backgroundColor: '#ffffff', paddingTop: 8, paddingBottom: 8 },
+      }),
       sectionTitle('找品牌'),
       block('brandWall', {
         controller: ['search', 'tag'],

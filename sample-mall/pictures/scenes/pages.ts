@@ -37,7 +37,7 @@ export const pages: Scenes = {
   'bg balance item': () => ground(686, 260, 'green', '', 16),
   'bg member card benefits': flourish,
   'bg member card detail': flourish,
-  'bg service phone': () => ground(750, 380, 'green', '📞'),
+  'bg service phone': () => ground(750, 380, 'mist', '📞'),
   'bg withdraw card': () => ground(750, 440, 'green'),
   // The rounded edge of the white sheet below an order's status.
   'order detail top': () => picture(750, 24, box(0, 0, 750, 72, '#ffffff', 24)),

@@ -121,6 +121,10 @@ export const offers: Offer[] = [
 
 export const offerById = (id: SentId) => withId(offers, id) ?? refuse(404, '商品不存在', 404)
 
+/** The offer under which goods were ordered. Those that only ever cost points need no activity to tell it. */
+export const offerOfGoods = (goods: Goods, activityId?: SentId) =>
+  offers.find((each) => each.product === goods.product && (each.id === activityId || each.product.points))
+
 export const offersOf = (subsiteId: number) => offers.filter((each) => each.subsiteIds.includes(subsiteId))
 
 /** Its goods in that mall, or else in the first mall that has it. */

@@ -13,6 +13,7 @@ import { kit } from './kit'
 import { mall } from './mall'
 import { member } from './member'
 import { merchants } from './merchants'
+import { messages } from './messages'
 import { orders } from './orders'
 import { parking } from './parking'
 import { payment } from './payment'
@@ -32,6 +33,7 @@ export const appConfig: AppConfig = {
     ...afterSale,
     ...content,
     ...merchants,
+    ...messages,
     ...payment,
     ...parking,
     ...coupons,

@@ -19,7 +19,7 @@ export const mall: Pages = {
     load: () => import('@/subpackages/aggregation'),
   },
   'subpackages/store-selection/index': {
-    window: { navigationBarTitleText: '选择门店', backgroundColor: '#f6f6f6' },
+    window: { navigationBarTitleText: '选择门店', backgroundColor: '#fff', disableScroll: true },
     load: () => import('@/subpackages/store-selection'),
   },
   'subpackages/no-network/index': {

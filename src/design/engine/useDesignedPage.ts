@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 
 import { sleep } from '@/common/pure/promises'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { isConnected, onNetworkChange } from '@/platform/device/network'
 import { EventChannel } from '@/platform/events'
@@ -16,7 +17,6 @@ import { useStore } from '@/store/store'
 
 import { type DesignedPage, readDesignedPage } from './designedPage'
 import { keepUnchanged } from './keepUnchanged'
-import { useLoadingIndicator } from './useLoadingIndicator'
 
 /**
  * The page that the operator designed, as the current mall has it. Each time the member returns to it, it is asked for

@@ -45,7 +45,7 @@ test('in a mall that the page is for, nothing shows', async () => {
 })
 
 test('elsewhere the member chooses a mall that it is for, the nearest first, or leaves', async () => {
-  dispatch({ type: LOCATION_SAVE, payload: { lat: 0, lon: -4 } })
+  dispatch({ type: LOCATION_SAVE, payload: { lat: 0, lon: -3 } })
   expect(await checkSubsite([2, 3])).toBe(false)
   expect(title()).toBeTruthy()
   expect(screen.getAllByText(/号店/).map(({ props }) => props.children)).toEqual(['3号店', '2号店'])
@@ -59,6 +59,7 @@ test('elsewhere the member chooses a mall that it is for, the nearest first, or 
 
 test('without any mall, the first one that the page is for becomes the current one', async () => {
   dispatch({ type: SUBSITE_SAVE, payload: null })
+  dispatch({ type: LOCATION_SAVE, payload: { lat: 0, lon: -4 } })
   const onChange = jest.fn()
   expect(await checkSubsite([3, 2], onChange)).toBe(false)
   expect(onChange.mock.calls).toEqual([[subsites[1]]])

@@ -9,6 +9,7 @@ import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
 import { eventCenter } from '@/platform/events'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { captureException } from '@/services/errorReporter'
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
 import { changeSubsite } from '@/session/mall/subsite'
 import { Events } from '@/store/events'
@@ -37,8 +38,10 @@ function findValidSubsites(subsiteIds: number[]) {
   const { entities, location } = getState().subsite
   const valid = entities.filter(({ id }) => subsiteIds.includes(id))
   if (!location) return valid
-  const distanceOf = ({ latitude = Infinity, longitude = Infinity }: Subsite) =>
-    getDistance(location.lat, location.lon, latitude, longitude) || Infinity
+  const distanceOf = ({ latitude, longitude }: Subsite) => {
+    const distance = getDistance(location.lat, location.lon, latitude ?? NaN, longitude ?? NaN)
+    return Number.isNaN(distance) ? Number.MAX_VALUE : distance
+  }
   return valid.sort((one, other) => distanceOf(one) - distanceOf(other))
 }
 
@@ -77,9 +80,12 @@ export function ActivityChangeSubsiteModal({ ref }: { ref: Ref<SubsiteCheck> }) 
       eventCenter.once(Events.SubsiteChanged, onChange)
       if (current) setVisible(true)
       else {
-        const [first] = findValidSubsites(next.subsiteIds)
+        const first = getState().subsite.entities.find(({ id }) => next.subsiteIds.includes(id))
         // The page hears the answer first.
-        if (first) void Promise.resolve().then(() => dispatch(changeSubsite(first)))
+        if (first)
+          Promise.resolve()
+            .then(() => dispatch(changeSubsite(first)))
+            .catch(captureException)
       }
       return false
     },

@@ -8,7 +8,7 @@ export function shopMapAddress(sid?: string | null, subsite?: Subsite | null, we
   const { id: subsiteId, indoorMapProvider, mapUrl, mapAppName, mapId, mapKey } = subsite
   if (indoorMapProvider === IndoorMapProviderType.QianMu && mapUrl)
     return `${mapUrl}?${encodeQuery({ e: sid })}`
-  if (indoorMapProvider === IndoorMapProviderType.FengNiao && mapKey && mapId && mapAppName && web)
+  if (indoorMapProvider !== IndoorMapProviderType.QianMu && mapKey && mapId && mapAppName && web)
     return `${web}/#/subpackages/fengmap/index?${encodeQuery({ mapAppName, mapId, mapKey, subsiteId, sid })}`
   return undefined
 }

@@ -1,4 +1,5 @@
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
@@ -8,7 +9,6 @@ import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { type CarparkOrderQuery, getFrontCarparkOrders } from '@/services/parking/carpark'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { useLoadingIndicator } from '../orders/useLoadingIndicator'
 import { ParkingRecordCard } from './ParkingRecordCard'
 
 /** The member's paid parking orders: those of the current mall, or with `entry` those of all malls. */

@@ -6,6 +6,7 @@ import { InvoiceStatus } from '@/common/enums/invoice'
 import { useAction } from '@/components/hooks/useAction'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { appRouter } from '@/platform/navigation/appRouter'
 import type { PosReceiptRecord } from '@/services/receipts/posReceipt'
 import { useStore } from '@/store/store'
@@ -84,9 +85,10 @@ function Fact({ label, value, children }: { label: string; value?: string | null
 
 function InvoiceButton({ detail, refreshItem }: Omit<Props, 'style'>) {
   const look = useLook()
+  const isOnTop = useIsOnTop()
   const apply = useAction(async () => {
     // A refusal may mean that the row is out of date.
-    if (!(await applyForReceiptInvoice(detail.id))) refreshItem(detail.posReceiptNo)
+    if (!(await applyForReceiptInvoice(detail.id, isOnTop))) refreshItem(detail.posReceiptNo)
   })
   const { id, enable } = detail.invoice ?? {}
   if (!id && !enable) return null

@@ -21,12 +21,13 @@ export const goReceiptInvoice = ({ id, invoice }: PosReceiptRecord) =>
 export const goInvoiceExtraction = (url: string) => open('/subpackages/url-link-page/index', { url })
 
 /** Leads to where the receipt's invoice is applied for. Where there is none to be had, says why and gives false. */
-export async function applyForReceiptInvoice(orderId: Id) {
+export async function applyForReceiptInvoice(orderId: Id, isOnTop: () => boolean) {
   const { status, tips, invoiceExtractionUrl } = (await validateReceiptsInvoiceStatus(orderId)).data
   if (!invoiceExtractionUrl && !status) {
     showToast({ title: tips || '开票失败' })
     return false
   }
+  if (!isOnTop()) return true
   await (invoiceExtractionUrl
     ? goInvoiceExtraction(invoiceExtractionUrl)
     : open('/subpackages/invoice/pages/invoice-apply/index', {

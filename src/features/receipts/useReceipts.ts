@@ -1,10 +1,9 @@
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { captureException } from '@/services/errorReporter'
 import { getPosReceiptsMine } from '@/services/receipts/posReceipt'
 import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
-
-import { useLoadingIndicator } from '../orders/useLoadingIndicator'
 
 const perPage = 10
 

@@ -7,7 +7,7 @@ import { isSimplicityTheme } from '@/store/theme'
 
 export interface VirtualOrderButton {
   label: string
-  /** It takes the purchase back, and so stands back. */
+  /** It takes the purchase back, and so stands back in the simplicity look. */
   kind?: 'cancel'
   onPress: () => void
 }
@@ -20,14 +20,14 @@ export function VirtualOrderButtons({
   style?: StyleProp<ViewStyle>
 }) {
   const look = useLook()
-  const forward = useStore(() => (isSimplicityTheme() ? 'primary' : 'text'))
+  const isSimple = useStore(isSimplicityTheme)
   if (!buttons.length) return null
   return (
     <View style={[look.bar, style]}>
       {buttons.map(({ label, kind, onPress }) => (
         <ThemeButton
           key={label}
-          type={kind ? 'default' : forward}
+          type={isSimple ? (kind ? 'default' : 'primary') : 'text'}
           style={[look.button, kind && look.cancel]}
           onPress={onPress}
         >
@@ -42,7 +42,7 @@ const useLook = createLook(
   {
     bar: { flexDirection: 'row', justifyContent: 'flex-end', gap: 16 },
     button: { minWidth: 160, minHeight: 60, paddingHorizontal: 20, fontSize: 26, fontWeight: 400 },
-    cancel: { borderColor: '#bbbbbb', color: '#333333' },
+    cancel: {},
   },
-  { button: { borderColor: '#000000' }, cancel: { borderColor: '#000000', color: '#000000' } },
+  { button: { borderColor: '#000000' }, cancel: { color: '#000000' } },
 )

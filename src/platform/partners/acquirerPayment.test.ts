@@ -2,6 +2,7 @@ import { DeviceEventEmitter } from 'react-native'
 
 jest.mock('../sampleMall', () => ({ hasStandIns: true }))
 jest.mock('../overlays/actionSheet', () => ({ showActionSheet: async () => 0 }))
+jest.mock('./tellSampleMall', () => ({ tellSampleMall: async () => undefined }))
 
 test.each([
   ['android', undefined, [{ errCode: '0000', errStr: '' }]],

@@ -16,3 +16,10 @@ export async function syncHotUpdate() {
   if (isMandatory) await updates.reloadAsync()
   else onAppForeground(() => void updates.reloadAsync().catch(reportFailure))
 }
+
+/** What the running update is called; empty for the scripts that came with the app. */
+export async function getHotUpdateLabel(): Promise<string> {
+  const { isEnabled, isEmbeddedLaunch, manifest, updateId } = await import('expo-updates')
+  if (!isEnabled || isEmbeddedLaunch) return ''
+  return Object(manifest).metadata?.label ?? updateId?.slice(0, 8) ?? ''
+}

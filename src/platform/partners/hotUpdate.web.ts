@@ -1,2 +1,4 @@
 /** A browser fetches the latest scripts with every start. */
 export const syncHotUpdate = async () => undefined
+
+export const getHotUpdateLabel = async () => ''

@@ -1,14 +1,16 @@
 import type { FlashListProps } from '@shopify/flash-list'
-import { Fragment, type ReactElement, type ReactNode } from 'react'
+import { Fragment, type ReactElement, type ReactNode, type Ref, useImperativeHandle } from 'react'
 
 interface Props extends Omit<FlashListProps<unknown>, 'renderScrollComponent'> {
+  ref?: Ref<{ scrollToOffset: () => void; scrollToIndex: () => void }>
   ListHeaderComponent?: ReactElement
   ListFooterComponent?: ReactElement
   renderScrollComponent: (props: object) => ReactNode
 }
 
 /** Nothing is laid out in tests: there, a long list draws all its rows. */
-export const FlashList = ({
+export function FlashList({
+  ref,
   data,
   renderItem,
   keyExtractor,
@@ -17,8 +19,9 @@ export const FlashList = ({
   renderScrollComponent,
   overrideProps,
   ...props
-}: Props) =>
-  renderScrollComponent({
+}: Props) {
+  useImperativeHandle(ref, () => ({ scrollToOffset() {}, scrollToIndex() {} }))
+  return renderScrollComponent({
     ...props,
     ...overrideProps,
     children: (
@@ -33,3 +36,4 @@ export const FlashList = ({
       </>
     ),
   })
+}

@@ -1,3 +1,4 @@
+import type { CollectionGoodsPriceType, ProductPricingType } from '@/common/enums/product'
 import { EntryEnum } from '@/common/enums/search'
 
 import { type Answer, del, get, type Id, type PagedResult, post } from '../client'
@@ -14,7 +15,20 @@ export const postFavorites = (goods: { goods_id: Id }): Answer => post('/api/fav
 
 export const deleteFavorites = (goods: { id: Id }): Answer => del('/api/favorites/{id}', goods)
 
-export const getShopFollowList = (page = 1, perPage = 12): Answer<PagedResult<unknown>> =>
+export interface FavoriteGoods {
+  goodsId: Id
+  productId: Id
+  name: string
+  pic?: string | null
+  price: number | string
+  salesPrice?: { type?: CollectionGoodsPriceType | null } | null
+  productType?: ProductPricingType
+  watermarkJson?: string | null
+  productTags?: { code: string; description: string }[] | null
+  activityTags?: string[] | null
+}
+
+export const getShopFollowList = (page = 1, perPage = 12): Answer<PagedResult<FavoriteGoods>> =>
   get('/api/favorites/mine', { page, perPage, entry })
 
 export const deleteShopFollowItem = (goodsId: Id): Answer =>

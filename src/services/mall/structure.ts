@@ -14,6 +14,14 @@ export interface ContentStructure {
 
 export const getStructuresById = (id: Id): Answer<ContentStructure> => get('/api/structures/{id}', { id })
 
+export interface HelpSection {
+  id: Id
+  /** The question. */
+  name: string
+  /** The answer, as rich text. */
+  content?: string | null
+}
+
 /** The questions and answers of the help centre. */
-export const getStructuresHelpById = (id: Id): Answer<{ id: Id; name: string; content: string }[]> =>
+export const getStructuresHelpById = (id: Id): Answer<HelpSection[] | null> =>
   get('/api/structures/{id}/helps', { id })

@@ -13,6 +13,8 @@ export interface AvailableCity extends City {
 }
 
 export interface CityWithSubsites extends City {
+  /** The initial of its name. */
+  capitalize?: string | null
   subsites: Subsite[]
 }
 

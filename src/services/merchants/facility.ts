@@ -4,15 +4,15 @@ import { type Answer, get, type Id } from '../client'
 export interface Facility {
   id: number
   name: string
-  subsiteFloorName: string
-  floorPosition?: string
-  positionDescribe?: string
-  showPicturePath?: string
+  subsiteFloorName?: string | null
+  floorPosition?: string | null
+  positionDescribe?: string | null
+  showPicturePath?: string | null
   /** Its point on the indoor map. */
-  sid?: string
+  sid?: string | null
 }
 
 export const getFacilityTag = (): Answer<{ id: number; name: string }[]> =>
   get('/WEB-API/public/facility_tag')
 
-export const getFacilityList = (tagId: Id): Answer<Facility[]> => get('/WEB-API/public/facility', { tagId })
+export const getFacilityList = (tagId?: Id): Answer<Facility[]> => get('/WEB-API/public/facility', { tagId })

@@ -1,6 +1,18 @@
 import { EntryEnum } from '@/common/enums/search'
 
-import { type Answer, del, get, type Id, type PagedResult, post } from '../client'
+import { type Answer, changeEntries, del, get, type Id, type PagedResult, post } from '../client'
+import type { MerchantItem } from './storeGuide'
+
+/** A followed merchant may come under other names than a shop of the store guide. */
+type FollowedMerchant = Partial<MerchantItem> & { id?: Id; name?: string; logo?: string | null }
+
+const toMerchantItem = ({ id, name, logo, ...shop }: FollowedMerchant): MerchantItem => ({
+  ...shop,
+  merchantId: shop.merchantId ?? id ?? '',
+  merchantName: shop.merchantName ?? name ?? '',
+  subsiteId: shop.subsiteId ?? '',
+  logoUrl: shop.logoUrl || logo,
+})
 
 export interface FavoriteMerchantQuery {
   page: number
@@ -22,7 +34,9 @@ export const deleteFavoriteMerchants = ({ merchantId }: { merchantId: Id }): Ans
   del('/WEB-API/front/member/favorite_merchants/{id}', { id: merchantId })
 
 /** The merchants that the member follows, of all malls together. */
-export const getSubscribeShopList = (query: FavoriteMerchantQuery): Answer<PagedResult<unknown>> =>
-  get('/WEB-API/front/member/favorite_merchants', { ...query, entry: EntryEnum.Platform })
+export const getSubscribeShopList = (query: FavoriteMerchantQuery): Answer<PagedResult<MerchantItem>> =>
+  get('/WEB-API/front/member/favorite_merchants', { ...query, entry: EntryEnum.Platform }).then((response) =>
+    changeEntries(response, (shop: FollowedMerchant) => [toMerchantItem(shop)]),
+  )
 
 export const deleteMyMerchantCollections = (id: Id): Answer => deleteFavoriteMerchants({ merchantId: id })

@@ -23,10 +23,48 @@ export interface MerchantTag {
   type: string
 }
 
-export const getGuideFloors = (query: FloorQuery): Answer<{ id: number; name: string }[]> =>
+export interface GuideFloor {
+  id: number
+  name: string
+}
+
+/** One shop of a list in the store guide. */
+export interface MerchantItem {
+  merchantId: Id
+  merchantName: string
+  subsiteId: Id
+  logoUrl?: string | null
+  /** A strip of marks, shown under the shop's row. */
+  logoMiniPicUrl?: string | null
+  showSalesQuantity?: boolean | null
+  salesQuantity?: number | null
+  tags?: { id: Id; name: string; type?: string | null }[] | null
+  floorName?: string | null
+  floorAddress?: string | null
+  floors?: { floorName?: string | null; floorAddress?: string | null }[] | null
+  merchantFloors?: { subsiteFloorName?: string | null }[] | null
+  /** The shop on the indoor map. */
+  sid?: string | null
+  /** The points that spending in the shop earns: `awardValue` for every `lowerValue` yuan. */
+  promotion?: {
+    lowerValue?: number | null
+    awardValue?: number | null
+    festivalTimes?: number | null
+    birthdayTimes?: number | null
+  } | null
+}
+
+export interface ShopHotWord {
+  id: Id
+  word: string
+  /** The JSON text of an old link. */
+  config?: string | null
+}
+
+export const getGuideFloors = (query: FloorQuery): Answer<GuideFloor[]> =>
   get('/WEB-API/front/subsites/{id}/floors', query)
 
-export const getMerchantFloor = (query: FloorMerchantQuery): Answer<PagedResult<unknown>> =>
+export const getMerchantFloor = (query: FloorMerchantQuery): Answer<PagedResult<MerchantItem>> =>
   get('/NUBRA-SHOP/front/merchant/floors', query)
 
 export const getMerchantFloorByTag = (query: object, ignoreServiceError?: boolean): Answer =>
@@ -37,7 +75,8 @@ export const getMerchantGuides = (query: { id: Id }): Answer =>
 
 export const getMerchantTags = (): Answer<MerchantTag[]> => get('/WEB-API/front/merchant_tags')
 
-export const getHotWord = (query: { type: string }): Answer => get('/WEB-API/front/hot_word', query)
+export const getHotWord = (query: { type: string }): Answer<ShopHotWord[] | null> =>
+  get('/WEB-API/front/hot_word', query)
 
 /** The categories of one mall; those of the goods catalogue come from `getCategories`. */
 export const getSubsiteCategories = (subsiteId: Id): Answer =>

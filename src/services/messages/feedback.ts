@@ -2,21 +2,21 @@ import type { FeedbackStatus } from '@/common/enums/feedback'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
 
-interface Named {
+export interface FeedbackTypeEntry {
   id: Id
   name: string
 }
 
-export interface Feedback {
+export interface FeedbackRecord {
   id: Id
-  type: string
+  type?: string | null
   content: string
   status: FeedbackStatus
   createTime: string
-  pictures?: string[]
+  pictures?: string[] | null
   /** The mall's reply. */
-  remark?: string
-  lastModifyTime?: string
+  remark?: string | null
+  lastModifyTime?: string | null
 }
 
 export interface NewFeedback {
@@ -24,20 +24,21 @@ export interface NewFeedback {
   type: string
   typeInfo: string
   content: string
-  pictures: string[]
+  pictures: { id: Id; url: string }[]
 }
 
 /** The types of the current mall. */
-export const getFeedBackTypes = (): Answer<Named[]> =>
+export const getFeedBackTypes = (): Answer<FeedbackTypeEntry[] | null> =>
   get('/WEB-API/public/feedback/types/findType/bySubsiteId')
 
-export const getFeedBackTypeInfos = (typeId: Id): Answer<Named[]> =>
+export const getFeedBackTypeInfos = (typeId: Id): Answer<FeedbackTypeEntry[] | null> =>
   get('/WEB-API/public/feedback/types/typeInfo/{typeId}', { typeId })
 
-export const getFeedBacks = (query: PageQuery): Answer<PagedResult<Feedback>> =>
+export const getFeedBacks = (query: PageQuery): Answer<PagedResult<FeedbackRecord>> =>
   get('/WEB-API/front/feed_backs', query)
 
-export const getFeedBackDetail = (id: Id): Answer<Feedback> => get('/WEB-API/front/feed_backs/{id}', { id })
+export const getFeedBackDetail = (id: Id): Answer<FeedbackRecord> =>
+  get('/WEB-API/front/feed_backs/{id}', { id })
 
 /** The answer is what a notice about the reply can be asked for. */
 export const postFeedbacks = (feedback: NewFeedback): Answer<Id> =>

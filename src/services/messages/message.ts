@@ -44,34 +44,45 @@ export const notificationTypes: MessageType[] = [
   MessageType.DreamService,
 ]
 
-/** What another member did with a note, or with the member who is told of it. */
-interface NoteMessage {
-  noteId?: Id
-  noteType?: string
-  operatorId?: Id
-  operatorAvatar?: string
-  userFollowId?: Id
-  followStatus?: string
+/** The text of a notification, or what another member did with a note or with the member who is told of it. */
+interface MessageContent {
+  msgContent?: string | null
+  noteId?: Id | null
+  noteType?: string | null
+  noteCover?: string | null
+  operatorId?: Id | null
+  operatorName?: string | null
+  operatorAvatar?: string | null
+  commentTime?: string | null
+  commentContent?: string | null
+  /** The member's own comment, which this one answers. */
+  commentReplyContent?: string | null
+  /** There while the member follows the follower. */
+  userFollowId?: Id | null
+  followStatus?: string | null
 }
 
-/** A notification has a target to open, any other message a content. */
 export interface MessageInfo {
+  id: Id
+  messageType?: string | null
   createTime: string
-  targetType?: string
-  targetUrl?: string
-  content?: NoteMessage
+  subject?: string | null
+  imageUrl?: string | null
+  targetType?: string | null
+  targetUrl?: string | null
+  content?: MessageContent | null
 }
 
 interface FollowMessage extends MessageInfo {
-  content: NoteMessage & { avatar?: string; memberId?: Id }
+  content?: (MessageContent & { avatar?: string | null; memberId?: Id | null }) | null
 }
 
 const withFollower = ({ content, ...message }: FollowMessage): MessageInfo => ({
   ...message,
   content: {
     ...content,
-    operatorAvatar: content.avatar || content.operatorAvatar,
-    operatorId: content.memberId || content.operatorId,
+    operatorAvatar: content?.avatar || content?.operatorAvatar,
+    operatorId: content?.memberId || content?.operatorId,
   },
 })
 
@@ -88,7 +99,7 @@ export async function getMessageInfos({
     return (await get('/WEB-API/front/comment_note_messages/mine', query)).data
   if (messageType === MessageType.Follow) {
     const { data } = await get('/WEB-API/front/follow_note_messages/mine', query)
-    return { ...data, result: data.result.map(withFollower) }
+    return { ...data, result: (data.result ?? []).map(withFollower) }
   }
   if (notificationTypes.includes(messageType)) {
     const sorted = { ...query, messageTypes: messageType, field: 'createTime' }

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
+import type { LongListRef } from '@/components/lists/LongList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import type { ChosenRange } from '@/features/points/dates/chosenRange'
@@ -26,13 +27,16 @@ function ConsumeQuery() {
   const [currentTab, setCurrentTab] = useState<Tab>('CurrentMonth')
   const [{ period, label }, choose] = useState(() => ({ period: getTimeRange('CurrentMonth'), label: '' }))
   const [isOpen, setOpen] = useState(false)
+  const list = useRef<LongListRef>(null)
   const isReady = useAccountReady()
   const { records, totalAmount } = useConsumption(period, isReady)
 
   function onNavigationBarClick(tab: Tab) {
     setCurrentTab(tab)
-    if (tab === 'Custom') setOpen(true)
-    else if (tab !== currentTab) choose({ period: getTimeRange(tab), label: '' })
+    if (tab === 'Custom') {
+      list.current?.scrollToTop()
+      setOpen(true)
+    } else if (tab !== currentTab) choose({ period: getTimeRange(tab), label: '' })
   }
 
   const onConfirm = (range: ChosenRange) =>
@@ -63,6 +67,7 @@ function ConsumeQuery() {
       </View>
       <PagedList
         key={`${period.startTime} ${period.endTime}`}
+        ref={list}
         list={records}
         renderRow={(record) => <Purchase record={record} />}
         header={isReady ? null : empty}

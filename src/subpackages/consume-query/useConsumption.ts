@@ -1,6 +1,6 @@
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
-import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
 import { captureException } from '@/services/errorReporter'
 import {
   getConsumptionPriceRecords,

@@ -44,6 +44,6 @@ export function PayRewardPopup() {
 const useLook = createLook({
   card: { width: 590, alignItems: 'center', gap: 36, padding: 40, borderRadius: 24, backgroundColor: '#fff' },
   gift: { width: 200, height: 200 },
-  tips: { fontSize: 28, color: '#333', textAlign: 'center' },
+  tips: { fontSize: 26, color: '#333', textAlign: 'center' },
   button: { alignSelf: 'stretch', minHeight: 80 },
 })

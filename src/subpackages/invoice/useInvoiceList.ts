@@ -1,6 +1,6 @@
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { type LoadPage, usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
-import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
 import { useStore } from '@/store/store'
 
 export const PER_PAGE = 10

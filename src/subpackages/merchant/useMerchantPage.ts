@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
-import { useLoadingIndicator } from '@/design/engine/useLoadingIndicator'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { useIsPageShown, usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'

@@ -34,8 +34,13 @@ function MyGold() {
   return (
     <>
       <BalancePanel name={title} balance={balance} onRulesPress={rules.data ? openRules : undefined}>
-        <Text role="link" style={[look.chip, { color: primary }]} onPress={openExchange}>
-          兑换积分
+        <Text
+          role="link"
+          aria-label="兑换积分"
+          style={[look.chip, { color: primary }]}
+          onPress={openExchange}
+        >
+          兑换积分 ›
         </Text>
       </BalancePanel>
       <AccountLog type={AccountType.Gold} name={title} isReady={isReady} onRefresh={reload} />

@@ -5,7 +5,7 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 /** The member's gold. Until it is read, the balance is the one that the page before has shown. */
 export function useGoldAccount(isReady: boolean, shownBefore?: string) {
-  const { data, reload } = useLoad(
+  const { data, loading, reload } = useLoad(
     isReady && (async () => (await getMineGoldAccounts()).data),
     [],
     requestErrorHandler,
@@ -13,6 +13,7 @@ export function useGoldAccount(isReady: boolean, shownBefore?: string) {
   return {
     balance: data?.balance ?? (shownBefore ? formatPointAmount(shownBefore) : undefined),
     name: data ? data.name || '金币' : undefined,
+    isFirstLoad: loading && !data,
     reload,
   }
 }

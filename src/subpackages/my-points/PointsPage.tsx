@@ -3,6 +3,7 @@ import { Text, View } from 'react-native'
 
 import { formatPointAmount } from '@/common/pure/prices'
 import { useLoad } from '@/components/hooks/useLoad'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useThemeTones } from '@/features/goods/useThemeTones'
 import { AccountLog } from '@/features/points/log/AccountLog'
 import { BalancePanel, usePanelLook } from '@/features/points/log/BalancePanel'
@@ -11,6 +12,7 @@ import { useAccountReady } from '@/features/points/useAccountReady'
 import { getFrontPointRulesDescSubsite } from '@/services/points/points'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { PointsAccount } from './pointsAccounts'
 import { StoresPointsDetails } from './StoresPointsDetails'
@@ -50,6 +52,11 @@ export function PointsPage({ account }: { account: PointsAccount }) {
       >
         {!!copyWriting && (
           <View style={look.line}>
+            <ImagePlus
+              src={getImageUrlByGlobal('icon_clock.png')}
+              tintColor={isSimple ? '#000' : '#fff'}
+              style={look.icon}
+            />
             <Text style={look.ink}>{`${copyWriting}${cleanPoint.data ?? account.unknownCleanPoints}`}</Text>
             <Text role="button" style={[look.chip, { color: primary }]} onPress={() => setSheet('expire')}>
               查看

@@ -1,9 +1,9 @@
 import { View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
 import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'

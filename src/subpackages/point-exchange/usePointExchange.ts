@@ -4,7 +4,7 @@ import type { ProcTypeEnum } from '@/common/enums/creditShop'
 import { useAction } from '@/components/hooks/useAction'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
-import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { getPointAmount } from '@/services/member/memberAsset'
@@ -41,7 +41,7 @@ async function loadForm(subsite: Subsite) {
   return {
     subsite,
     pointAmount,
-    exchangeRule: rule || undefined,
+    exchangeRule: rule && Object.keys(rule).length > 0 ? rule : undefined,
     pointValue: getDefaultPointValue(pointAmount, rule),
   }
 }

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 
 import { ProductPricingType } from '@/common/enums/product'
 import { isHtmlEmpty } from '@/common/pure/markup'
+import { late } from '@/components/states/late'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { ProductDetailSpecificationPopup } from '@/features/goods/selector/ProductDetailSpecificationPopup'
 import { ActivityChangeSubsiteModal, type SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
@@ -13,7 +14,6 @@ import { dispatch } from '@/store/store'
 import { ProductDetailBottomButton } from './bar/ProductDetailBottomButton'
 import { ProductDetailComments } from './blocks/ProductDetailComments'
 import { ProductDetailRecommendation } from './blocks/ProductDetailRecommendation'
-import { CouponNotes } from './sections/CouponNotes'
 import { CustomerServiceButton } from './sections/CustomerServiceButton'
 import { type Favorite, Overview } from './sections/Overview'
 import { ProductDetailBottomImages } from './sections/ProductDetailBottomImages'
@@ -23,6 +23,8 @@ import type { RouteId, Shown } from './useProduct'
 import { usePromotion } from './usePromotion'
 import { useSharing } from './useSharing'
 import { useSurroundings } from './useSurroundings'
+
+const CouponNotes = late(async () => (await import('./sections/CouponNotes')).CouponNotes)
 
 interface Props {
   shown: Shown

@@ -1,6 +1,6 @@
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
-import { useLoadingIndicator } from '@/design/engine/useLoadingIndicator'
 import { toSearchScope } from '@/features/goods/search/searchScope'
 import type { PagedResult } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -43,6 +43,6 @@ export function useSearchList<Row>(
     captureException(error)
     requestErrorHandler(error, '接口错误')
   })
-  useLoadingIndicator(list.status === LoadingStatusEnum.Loading, '加载中~')
+  useLoadingIndicator(list.status === LoadingStatusEnum.Loading, { title: '加载中~' })
   return list
 }

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
-import { useLoadingIndicator } from '@/design/engine/useLoadingIndicator'
 import { ControllerEnum, type ControllerFields } from '@/features/goods/search/controller'
 import { readSearchScope } from '@/features/goods/search/searchScope'
 import { trackGoodsShow } from '@/features/goods/search/trackGoodsShow'
@@ -38,7 +38,7 @@ export function useResults(route: Route) {
     return data
   }
   const goods = usePagedList(!isShoppe && loadGoods, [query, searchCount])
-  useLoadingIndicator(goods.status === LoadingStatusEnum.Loading, '加载中~')
+  useLoadingIndicator(goods.status === LoadingStatusEnum.Loading, { title: '加载中~' })
 
   const coupon = useLoad(
     !!couponRuleId && (async () => (await getCouponRuleDetail({ id: couponRuleId })).data),

@@ -6,6 +6,7 @@ import { GroupCountDown } from '@/features/virtual-goods/groupParts'
 import { buyAgain, cancelOrder, getBuyAgainLabel, payOrder } from '@/features/virtual-goods/orderActions'
 import type { OrderStanding, TimedOrder } from '@/features/virtual-goods/orderStanding'
 import { type VirtualOrderButton, VirtualOrderButtons } from '@/features/virtual-goods/VirtualOrderButtons'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
 
 import { applyForRefund } from './couponActions'
 
@@ -18,6 +19,7 @@ interface Props {
 /** What can be done with the order, one thing at a time; or what its group still lacks. */
 export function Footer({ order, standing: { status, isGroupInProgress }, onStatusChange }: Props) {
   const look = useLook()
+  const isOnTop = useIsOnTop()
   const { run } = useAction((work: () => Promise<void>) => work())
 
   const changeBy = (send: typeof payOrder, outcome: Status) => () =>
@@ -30,7 +32,7 @@ export function Footer({ order, standing: { status, isGroupInProgress }, onStatu
     const refund = {
       label: '申请退款',
       kind: 'cancel',
-      onPress: () => run(() => applyForRefund(order)),
+      onPress: () => run(() => applyForRefund(order, isOnTop)),
     } as const
     switch (status) {
       case Status.Create:

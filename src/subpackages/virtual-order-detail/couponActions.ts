@@ -14,7 +14,7 @@ import { getOrdersAvailableDefinitions } from '@/services/orders/order'
 import type { BoughtCoupon, VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
 
 /** With one kind of coupon to hand back, the form opens at once; of several, the member chooses first. */
-export async function applyForRefund(order: VirtualOrderRecord) {
+export async function applyForRefund(order: VirtualOrderRecord, isOnTop: () => boolean) {
   if (sendsToOrigin(order, '进行售后')) return
   const id = order.orderId
   const url = await showLoadingWhile({ title: '加载中' }, async () => {
@@ -23,6 +23,7 @@ export async function applyForRefund(order: VirtualOrderRecord) {
     if (second) return couponChoiceUrl(id)
     return first && couponApplicationUrl(id, [await loadCouponTicket(first)])
   })
+  if (!isOnTop()) return
   if (url) appRouter.navigateTo({ url })
   else showToast({ title: '暂无可售后优惠券' })
 }
@@ -30,8 +31,9 @@ export async function applyForRefund(order: VirtualOrderRecord) {
 const typesOfTills: unknown[] = [CouponType.VazivuvCash, CouponType.ZedaziCoupon]
 
 /** Opens the place where a coupon is spent. */
-export async function spendCoupon({ id, couponNo }: BoughtCoupon) {
+export async function spendCoupon({ id, couponNo }: BoughtCoupon, isOnTop: () => boolean) {
   const { couponRule: rule } = (await getCouponById(id)).data
+  if (!isOnTop()) return
   const isShownInMall =
     rule.consumeChannelDescription === ConsumeChannelDescriptionEnum.Offline &&
     rule.couponType !== CouponType.Parking

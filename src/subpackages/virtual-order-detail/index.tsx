@@ -1,15 +1,16 @@
 import type { VirtualOrderStatus } from '@/common/enums/virtualProduct'
 import { useAction } from '@/components/hooks/useAction'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { NoOrders } from '@/features/orders/NoOrders'
-import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
 import { handOverOrder } from '@/features/virtual-goods/changedOrder'
 import { GroupTag } from '@/features/virtual-goods/groupParts'
 import { type TimedOrder, useOrderStanding, withDeadlines } from '@/features/virtual-goods/orderStanding'
 import { Disabled } from '@/page-shell/disabled'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -17,7 +18,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
-import { getCouponOrders } from '@/services/virtual-goods/virtualOrder'
+import { type BoughtCoupon, getCouponOrders } from '@/services/virtual-goods/virtualOrder'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { Block } from './Block'
@@ -65,7 +66,8 @@ function ShownOrder({
 }) {
   const look = useLook()
   const standing = useOrderStanding(order)
-  const spend = useAction(spendCoupon, tellFailure)
+  const isOnTop = useIsOnTop()
+  const spend = useAction((coupon: BoughtCoupon) => spendCoupon(coupon, isOnTop), tellFailure)
   return (
     <>
       <ScrollArea style={look.column}>

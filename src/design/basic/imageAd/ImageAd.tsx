@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 
-import type { PageProps } from '@/design/engine/tree'
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import type { PageProps } from '@/design/engine/tree'
 import { trackEntry } from '@/design/shared/trackTaps'
 import { useEntriesInTime } from '@/design/shared/useEntriesInTime'
 

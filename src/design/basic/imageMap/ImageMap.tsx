@@ -1,5 +1,5 @@
-import type { PageProps } from '@/design/engine/tree'
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import type { PageProps } from '@/design/engine/tree'
 import { scaled, useWindow } from '@/platform/window'
 
 import { type HotArea, MappedPicture } from './MappedPicture'

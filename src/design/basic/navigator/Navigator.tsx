@@ -1,10 +1,10 @@
 import { useState } from 'react'
 
 import { PageType } from '@/common/enums/page'
+import { Area, type AreaStyle } from '@/components/frames/Area'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup, PopupPicture } from '@/components/overlays/PicturePopup'
 import type { PageProps } from '@/design/engine/tree'
-import { Area, type AreaStyle } from '@/components/frames/Area'
 import { Columns } from '@/design/shared/Columns'
 import { trackEntry, trackHomeFunction } from '@/design/shared/trackTaps'
 import { navigateToNamed } from '@/links/navigateToNamed'

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image'
 import { Text, type TextStyle } from 'react-native'
 
+import { Area, type AreaStyle } from '@/components/frames/Area'
 import { createLook } from '@/components/look'
 import type { PageProps } from '@/design/engine/tree'
-import { Area, type AreaStyle } from '@/components/frames/Area'
 import { Columns } from '@/design/shared/Columns'
 import { Linked } from '@/design/shared/Linked'
 import { trackEntry } from '@/design/shared/trackTaps'

@@ -1,6 +1,6 @@
 import { PageType } from '@/common/enums/page'
-import type { PageProps } from '@/design/engine/tree'
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import type { PageProps } from '@/design/engine/tree'
 import { fieldBox, type FieldStyle } from '@/design/shared/fieldStyle'
 import { trackHomeFunction } from '@/design/shared/trackTaps'
 import { useEntriesInTime } from '@/design/shared/useEntriesInTime'

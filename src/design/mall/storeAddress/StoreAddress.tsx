@@ -1,8 +1,8 @@
 import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
-import { createLook } from '@/components/look'
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import { createLook } from '@/components/look'
 import { callPhone } from '@/platform/device/dialler'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'

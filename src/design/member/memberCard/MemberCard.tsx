@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native'
 
+import { Area } from '@/components/frames/Area'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
-import { Area } from '@/components/frames/Area'
 import { Linked } from '@/design/shared/Linked'
 import { scaled, useWindow } from '@/platform/window'
 import { useStore } from '@/store/store'

@@ -60,9 +60,9 @@ function createStyles(scene: CouponScene) {
         overflow: 'hidden',
         backgroundColor: '#fff',
       },
-      tagLeft: { paddingHorizontal: 10, fontSize: 20, lineHeight: 30 },
+      tagLeft: { paddingHorizontal: 7, fontSize: 20, lineHeight: 30 },
       tagAlone: { borderBottomRightRadius: 16 },
-      tagRight: { paddingHorizontal: 10, fontSize: 20, lineHeight: 30 },
+      tagRight: { paddingHorizontal: 7, fontSize: 20, lineHeight: 30 },
       tagDivider: { width: 2, height: 18 },
 
       value: { fontSize: 52, fontWeight: 600, color: RED },

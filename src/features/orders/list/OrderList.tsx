@@ -4,6 +4,7 @@ import { OrderStatusReq } from '@/common/enums/order'
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList, type PagedListProps } from '@/components/lists/PagedList'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
@@ -15,7 +16,6 @@ import type { Manner } from '../actions/manners'
 import { useOrderActions } from '../actions/useOrderActions'
 import { NoOrders } from '../NoOrders'
 import { storedValueCardOrderTypes } from '../orderRules'
-import { useLoadingIndicator } from '../useLoadingIndicator'
 import { type ListedOrder, toListedOrder } from './listedOrder'
 import { OrderCard } from './OrderCard'
 
@@ -60,7 +60,7 @@ export function OrderList({
     keyOf,
   })
   usePageEvents({ show: () => void list.onRefresh() })
-  useLoadingIndicator(list.loading && list.currentPage === 0, manner.masksLoads)
+  useLoadingIndicator(list.loading && list.currentPage === 0, { mask: manner.masksLoads })
   useEffect(() => setOrderData?.(list.rows, tabTitle), [setOrderData, list.rows, tabTitle])
 
   const { actions, popups } = useOrderActions({

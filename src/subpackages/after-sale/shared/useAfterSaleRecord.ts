@@ -1,5 +1,5 @@
 import { useLoad } from '@/components/hooks/useLoad'
-import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Answer, Id } from '@/services/client'
 import { requestErrorHandler } from '@/session/requestErrorHandler'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { useAction } from '@/components/hooks/useAction'
-import { useLoadingIndicator } from '@/design/engine/useLoadingIndicator'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import type { Category } from '@/services/goods/catalog'
 
 import { CategoryPrimaryCategory } from '../bars/CategoryPrimaryCategory'

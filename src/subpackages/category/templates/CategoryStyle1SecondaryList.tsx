@@ -1,9 +1,9 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useLoadingIndicator } from '@/design/engine/useLoadingIndicator'
 import { captureException } from '@/services/errorReporter'
 import type { Category } from '@/services/goods/catalog'
 import { requestErrorHandler } from '@/session/requestErrorHandler'

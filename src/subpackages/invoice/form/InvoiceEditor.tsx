@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { Pressable, Text } from 'react-native'
 
 import { InvoiceContentType, InvoiceTitleType } from '@/common/enums/invoice'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
 import { useStore } from '@/store/store'
 import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
 

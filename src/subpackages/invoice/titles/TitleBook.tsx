@@ -1,11 +1,11 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { InvoiceTitleType } from '@/common/enums/invoice'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getMemberInvoiceTitlesMine, type InvoiceTitle } from '@/services/invoices/invoice'
 import { useStore } from '@/store/store'

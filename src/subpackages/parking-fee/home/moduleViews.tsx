@@ -72,7 +72,7 @@ export function ModulePictures({ entries, inOneRow, onPress }: Props & { inOneRo
 
 const useLook = createLook(
   {
-    buttons: { flexDirection: 'row', gap: 22, paddingTop: 24, paddingHorizontal: 32 },
+    buttons: { flexDirection: 'row', gap: 22, paddingTop: 32, paddingHorizontal: 32 },
     button: { flex: 1, minHeight: 84 },
     pictures: { flexDirection: 'row', gap: 20, marginTop: 24, paddingHorizontal: 32 },
     grid: { flexWrap: 'wrap' },

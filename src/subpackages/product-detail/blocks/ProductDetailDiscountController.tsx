@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { late } from '@/components/states/late'
 import type { PromotionRow } from '@/features/goods/goodsPromotion'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { RowArrow } from '@/features/goods/RowArrow'
@@ -10,12 +11,15 @@ import type { Id } from '@/services/client'
 
 import { CouponTag } from './offers/CouponTag'
 import { getUseableLabels } from './offers/getUseableLabels'
-import { ProductsDetailCouponsList } from './offers/ProductsDetailCouponsList'
 import { useGoodsCoupons } from './offers/useGoodsCoupons'
 import { BlockSheet } from './rows/BlockSheet'
 import { DetailLine, DetailText, ProductsDetailList } from './rows/ProductsDetailList'
 import { SoftTag } from './rows/SoftTag'
 import { useRowSheet } from './rows/useRowSheet'
+
+const ProductsDetailCouponsList = late(
+  async () => (await import('./offers/ProductsDetailCouponsList')).ProductsDetailCouponsList,
+)
 
 export interface OffersRef {
   /** Opens the sheet, as a tap on the row does. */

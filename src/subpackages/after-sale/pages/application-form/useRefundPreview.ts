@@ -1,7 +1,7 @@
 import { useState } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
-import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { getAfterSalesApplyRefundInfo } from '@/services/after-sale/afterSale'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 

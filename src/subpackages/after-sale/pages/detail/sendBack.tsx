@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { Text, TextInput, View } from 'react-native'
+import { Pressable, Text, TextInput, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
@@ -24,6 +24,9 @@ export interface Waybill {
 const LONGEST_NUMBER = 30
 
 const tellCopied = () => showToast({ title: '复制成功' })
+
+const chooseCompany = () =>
+  appRouter.navigateTo({ url: '/subpackages/after-sale/pages/express-company-selection/index' })
 
 interface Props {
   config?: AfterSalesConfig | null
@@ -62,14 +65,9 @@ export function DetailSendBackInfo({ config, currentCompany, isRadius, onSubmitE
         />
         <IconButton name="scan-code.png" size={36} label="扫描运单条码" onPress={() => void scan()} />
       </FormRow>
-      <FormRow
-        title="快递公司"
-        value={currentCompany?.name}
-        isLink
-        onPress={() =>
-          appRouter.navigateTo({ url: '/subpackages/after-sale/pages/express-company-selection/index' })
-        }
-      />
+      <Pressable accessible={false} onPress={chooseCompany}>
+        <FormRow title="快递公司" value={currentCompany?.name} isLink onPress={chooseCompany} />
+      </Pressable>
       <ThemeButton
         disabled={!currentCompany?.name || !receiveExpressNo}
         style={look.submit}

@@ -5,6 +5,7 @@ import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { RowArrow } from '@/features/goods/RowArrow'
+import { useThemeTones } from '@/features/goods/useThemeTones'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { CreditProductDetail } from '@/services/points/creditShop'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -15,6 +16,7 @@ import { Section } from './Section'
 /** The services and the limit of an offer. A tap explains them. */
 export function OfferServices({ offer }: { offer: CreditProductDetail }) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const [isOpened, setOpened] = useState(false)
   const tags = getSupportedTags(offer)
   const rules = offer.rules ?? []
@@ -35,7 +37,11 @@ export function OfferServices({ offer }: { offer: CreditProductDetail }) {
           '服务',
           tags.map(({ code, name }) => (
             <View key={code} style={look.tag}>
-              <ImagePlus src={getImageUrlByGlobal('theme/check_circle_outline.png')} style={look.icon} />
+              <ImagePlus
+                src={getImageUrlByGlobal('theme/check_circle_outline.png')}
+                tintColor={primary}
+                style={look.icon}
+              />
               <Text style={look.text}>{name}</Text>
             </View>
           )),

@@ -13,6 +13,7 @@ import { dispatch, getState, store } from '@/store/store'
 
 import InvoiceCheckout from '.'
 
+jest.mock('@/components/richText/RichTextPlus', () => ({ RichTextPlus: () => null }))
 jest.mock('@/services/invoices/memberInvoice')
 jest.mock('../../withInvoicePage', () => ({ withInvoicePage: (Page: unknown) => Page }))
 
@@ -26,8 +27,9 @@ test('a paper invoice of an internal purchase needs no e-mail address, and leave
     .mocked(getFrontInvoicesMine)
     .mockResolvedValue({ data: { result: [{ buyer: { name: '林夏', email: 'linxia' } }] } } as never)
   const invoice = { showStatus: ResponseCheckoutInvoiceShowStatus.NoNeedForPaper, newInvoiceType: 'PAPER' }
-  dispatch({ type: CHECKOUT_SAVE, payload: { invoice } })
-  dispatch({ type: INTERNAL_PURCHASE_CHECKOUT_SAVE, payload: { invoice } })
+  const checkout = { invoice, carts: [], payModes: [], payableAmount: 0 }
+  dispatch({ type: CHECKOUT_SAVE, payload: checkout })
+  dispatch({ type: INTERNAL_PURCHASE_CHECKOUT_SAVE, payload: checkout })
   installAppConfig({
     pages: {
       [home]: { window: {}, load: async () => ({ default: () => null }) },

@@ -2,6 +2,7 @@ import Big from 'big.js'
 
 import { AccountType } from '@/common/enums/member'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { BalancePanel } from '@/features/points/log/BalancePanel'
 import { useAccountReady } from '@/features/points/useAccountReady'
 import { useNavigationTitle } from '@/features/points/useNavigationTitle'
@@ -38,8 +39,9 @@ const track = ({ subsite, kind, quantity }: Exchange<Kind>, result: string) =>
 function GoldExchange() {
   const { title = '', species } = usePageQuery()
   const isReady = useAccountReady()
-  const { balance, name, reload } = useGoldAccount(isReady, species)
+  const { balance, name, isFirstLoad, reload } = useGoldAccount(isReady, species)
   const rules = useLoad(isReady && (async () => (await getGoldExchangeRules()).data))
+  useLoadingIndicator(isFirstLoad)
   useNavigationTitle(name && `${name}换积分`)
 
   const costOf = (kind: Kind, quantity: number) =>

@@ -10,6 +10,8 @@ import { downloadFile } from '@/platform/media/files'
 import { switchTab } from '@/platform/navigation/router'
 import { getImageUrlByGlobal } from '@/store/theme'
 
+const albumRefusal = { title: '请进行授权', content: '必须正确授权后才可以保存海报', confirmText: '确定' }
+
 const toMemberCentre = () => void switchTab({ url: '/pages/member-center/index' })
 
 /** The group's code, for who is not its member. There is nothing to exchange then: every way out leaves the page. */
@@ -17,7 +19,7 @@ export function JoinGroupPopup({ isOpen }: { isOpen: boolean }) {
   const look = useLook()
   const code = getImageUrlByGlobal('tebrin-wechat.png')
   const saveImg = useAction(async () => {
-    if (await savePictureToAlbum(() => downloadFile(code))) toMemberCentre()
+    if (await savePictureToAlbum(() => downloadFile(code), albumRefusal)) toMemberCentre()
   })
   return (
     <Modal

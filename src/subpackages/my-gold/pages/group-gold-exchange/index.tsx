@@ -3,9 +3,10 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useThemeTones } from '@/features/goods/useThemeTones'
-import { useLoadingIndicator } from '@/features/orders/useLoadingIndicator'
 import { useAccountReady } from '@/features/points/useAccountReady'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { showToast } from '@/platform/overlays/toast'
@@ -18,6 +19,7 @@ import {
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { type Exchange, ExchangeForm } from '../../exchange/ExchangeForm'
 import { JoinGroupPopup } from './JoinGroupPopup'
@@ -71,7 +73,14 @@ function GroupGoldExchange() {
           <View style={look.divider} />
           <Balance label="当前可用集团积分" amount={groupPoints.data} />
         </View>
-        <Text style={[look.rate, tinted]}>1积分={RATE}集团积分</Text>
+        <View style={[look.rate, { backgroundColor: tinted.backgroundColor }]}>
+          <ImagePlus
+            src={getImageUrlByGlobal('icon_question.png')}
+            tintColor={tinted.color}
+            style={look.icon}
+          />
+          <Text style={[look.label, { color: tinted.color }]}>1积分={RATE}集团积分</Text>
+        </View>
       </View>
       <ExchangeForm
         kinds={kinds}
@@ -102,7 +111,8 @@ const useLook = createLook({
   divider: { width: 1, backgroundColor: '#e3e3e3' },
   label: { fontSize: 24, color: '#666' },
   amount: { fontSize: 56, fontWeight: 600, color: '#000' },
-  rate: { padding: 16, fontSize: 24, textAlign: 'center' },
+  rate: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, padding: 16 },
+  icon: { width: 28, height: 28 },
 })
 
 export default withPointsFrame(GroupGoldExchange)

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
-import { useLoad } from '@/components/hooks/useLoad'
+import { type Load, useLoad } from '@/components/hooks/useLoad'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -49,12 +49,13 @@ export function BenefitLine({ benefit }: { benefit: CarparkConsumeDiscount }) {
 interface CouponLineProps {
   checkout: CarparkCheckout
   rules: CarparkCouponRules
-  carparkCoupons: CarparkCoupon[]
+  memberCoupons: Load<CarparkCoupon[] | null>
   onChoose: (coupons: CarparkCoupon[]) => void
 }
 
-export function CouponLine({ checkout, rules, carparkCoupons, onChoose }: CouponLineProps) {
+export function CouponLine({ checkout, rules, memberCoupons, onChoose }: CouponLineProps) {
   const look = useLook()
+  const carparkCoupons = memberCoupons.data ?? []
   const applied = checkout.carparkCouponList ?? []
   const hasCoupons = carparkCoupons.length > 0
   const [isOpened, setOpened] = useState(false)
@@ -73,6 +74,14 @@ export function CouponLine({ checkout, rules, carparkCoupons, onChoose }: Coupon
     setOpened(false)
     onChoose(selected)
   }
+
+  if (memberCoupons.failed)
+    return (
+      <Pressable role="button" style={look.line} onPress={memberCoupons.reload}>
+        <Text style={[look.text, look.left]}>停车券</Text>
+        <Text style={look.state}>加载失败，点击重试</Text>
+      </Pressable>
+    )
 
   return (
     <>

@@ -28,7 +28,7 @@ function ParkingFeeCheckout() {
   const look = useLook()
   const { carNumber = '', subsiteCarparkSystemId } = usePageQuery()
   const car = { carNumber, subsiteCarparkSystemId }
-  const { checkout, choices, carparkCoupons, isPricing, failure, reprice } = useParkingCheckout(car)
+  const { checkout, choices, memberCoupons, isPricing, failure, reprice } = useParkingCheckout(car)
   const [wantsBinding, setWantsBinding] = useState(true)
   useLoginNeeded()
 
@@ -84,7 +84,7 @@ function ParkingFeeCheckout() {
                 <CouponLine
                   checkout={checkout}
                   rules={rules}
-                  carparkCoupons={carparkCoupons}
+                  memberCoupons={memberCoupons}
                   onChoose={(coupons) => reprice({ coupons })}
                 />
               )}

@@ -44,9 +44,10 @@ async function price(
 /** What a car owes, together with the choices that it was priced for. */
 export function useParkingCheckout(car: ParkedCar) {
   const isLoggedIn = useIsLoggedIn()
+  const [visit, setVisit] = useState(0)
   const load = useLoad(
     isLoggedIn && (() => price(car, noChoices, CouponSelectStatus.System)),
-    [car],
+    [car, visit],
     (error) => requestErrorHandler(error, '接口错误'),
   )
   const memberCoupons = useLoadOnShow(isLoggedIn && (async () => (await getCarparkCoupons()).data))
@@ -54,21 +55,21 @@ export function useParkingCheckout(car: ParkedCar) {
   const [asked, setAsked] = useState(noChoices)
   const choices = load.loading ? asked : (load.data?.choices ?? noChoices)
 
-  function reprice(change: Partial<FeeChoices> = {}, status = CouponSelectStatus.Manual) {
+  function reprice(change: Partial<FeeChoices> = {}) {
     const next = { ...choices, ...change }
     setAsked(next)
-    return load.change(() => price(car, next, status))
+    return load.change(() => price(car, next, CouponSelectStatus.Manual))
   }
 
-  // Who comes back from the result must not be offered the paid fee again.
+  // Who comes back from the result must not be offered the paid fee again, not even when the pricing fails.
   usePageEvents({
-    show: () => void (load.data ? reprice({ coupons: [] }, CouponSelectStatus.System) : load.reload()),
+    show: () => void (load.data ? setVisit(visit + 1) : load.reload()),
   })
 
   return {
     checkout: load.data?.checkout,
     choices,
-    carparkCoupons: memberCoupons.data ?? [],
+    memberCoupons,
     isPricing: load.loading,
     failure: load.failed && {
       error: load.error,

@@ -1,0 +1,23 @@
+import type { Examples } from '../../scripts/pages/example'
+
+const centre = '/subpackages/message-center/index'
+const notifications = (type: string) =>
+  `/subpackages/message-center/pages/notification-list/index?messageType=${type}`
+const game = (page: string) => `/subpackages/partner-games/pages/${page}/index`
+const feedback = (id: number) => `/subpackages/feedback/pages/detail/index?id=${id}`
+
+export const examples: Examples = [
+  centre,
+  ...['评论', '赞/收藏', '粉丝'].map((tap) => ({ address: centre, steps: [{ tap }] })),
+  ...['MARKETING', 'ACTIVATION', 'COMMENT'].map(notifications),
+  '/subpackages/message-center/pages/client-web-view/index',
+  '/subpackages/about/index',
+  `${game('anniversary')}?scene=${encodeURIComponent('m=13800000002&s=1&g=7')}`,
+  `${game('game-detail')}?gameId=7`,
+  game('game-list'),
+  '/subpackages/feedback/index',
+  '/subpackages/feedback/pages/feedback-add/index',
+  ...[1, 7].map(feedback),
+  '/subpackages/help/index',
+  '/subpackages/help/pages/detail/index?id=1&name=如何获得积分？',
+]

@@ -1,0 +1,77 @@
+import type { Phone } from '../scripts/phone'
+import { openApp, takeTroubles } from './openApp'
+
+const guide = '/subpackages/merchant-guide/index'
+const shopsCall = '/NUBRA-SHOP/front/merchant/floors'
+const refusal = { status: 400, json: { message: '稍后再来' } }
+
+/** The query of the call that the step sends. */
+async function asked({ page }: Phone, part: string, step: () => Promise<unknown>) {
+  const [request] = await Promise.all([page.waitForRequest((each) => each.url().includes(part)), step()])
+  return Object.fromEntries(new URL(request.url()).searchParams)
+}
+
+test('the grid asks for a failed page again, narrows to a category and opens a shop', async () => {
+  const phone = await openApp(`${guide}?template=TEMPLATE2`)
+  await phone.find('澜屿咖啡')
+  const secondPage = (url: URL) => url.pathname.endsWith(shopsCall) && url.searchParams.get('page') === '2'
+  await phone.page.route(secondPage, (route) => route.fulfill(refusal))
+  await phone.scroll(5000)
+  await phone.find('稍后再来')
+  await phone.page.unroute(secondPage)
+  expect(await asked(phone, shopsCall, () => phone.tap('查看更多'))).toEqual({
+    type: 'ALL',
+    value: '0',
+    page: '2',
+  })
+
+  await phone.tap('所有类别')
+  const chip = phone.page.getByRole('checkbox', { name: '超市数码' })
+  expect(await asked(phone, 'QUERY_BY_TAR_ID', () => chip.click())).toMatchObject({ value: '7', page: '1' })
+  await phone.tap('鲜里集市')
+  await phone.page.waitForURL('**/subpackages/merchant/index?merchantId=114*')
+  takeTroubles()
+})
+
+test('a failed search keeps the earlier shops, whose entrance leads to the map', async () => {
+  const phone = await openApp('/subpackages/merchant-guide/pages/search/index')
+  await phone.tap('花间集')
+  await phone.find('到这去')
+  await phone.page.route('**/NUBRA-SEARCH/public/merchants?*', (route) => route.fulfill(refusal))
+  await phone.type('搜索专柜', 'NOVA')
+  await phone.page.getByRole('button', { name: '搜索', exact: true }).click()
+  await phone.find('稍后再来')
+  await phone.tap('到这去')
+  await phone.page.frameLocator('iframe').getByText('目的地 M103-L1').waitFor()
+  takeTroubles()
+})
+
+test('a mall that has not opened ignores the tap; another one is chosen on leaving', async () => {
+  const phone = await openApp('/subpackages/store-selection/index?subSiteId=1&behavior=to-home-page')
+  await phone.tap('S')
+  await phone.tap('即将开业 敬请期待')
+  await phone.tap('苏州澜枫中心')
+  await phone.page.waitForURL('**/pages/home/index*')
+  await phone.find('苏州澜枫中心')
+  expect(takeTroubles()).toEqual([])
+})
+
+test('Back on the question removes no favourite, and 全选 follows the rows', async () => {
+  const phone = await openApp('/subpackages/goods-collections/index', { member: true })
+  const count = phone.page.getByText(/共 [1-9]\d* 件商品/)
+  const before = Number(/\d+/.exec((await count.textContent()) ?? '')?.[0])
+  await phone.tap('编辑')
+  await phone.tap('移除收藏')
+  await phone.find('请先勾选商品')
+  await phone.tap('全选')
+  await phone.tap('移除收藏')
+  const question = phone.page.getByText('确认要取消收藏么？')
+  await question.waitFor()
+  await phone.back()
+  await question.waitFor({ state: 'hidden' })
+  await phone.tap('移除收藏')
+  await phone.page.getByRole('button', { name: '取消收藏' }).last().click()
+  await phone.find(`共 ${before - 12} 件商品`)
+  await phone.page.getByRole('checkbox', { name: '全选', checked: false }).waitFor()
+  expect(takeTroubles()).toEqual([])
+})

@@ -1,0 +1,65 @@
+import { Pressable, Text, View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+interface Props {
+  entries: { id: number; name: string }[]
+  activeId?: number
+  /** Not called for the entry that is chosen already. */
+  onChange: (id: number) => void
+  /** Cities have a larger name, which may wrap. Floors have no mark at their edge. */
+  form: 'city' | 'tag' | 'floor'
+}
+
+/** The column at the left of a page. The chosen entry reads as joined to what stands at its right. */
+export function SideColumn({ entries, activeId, onChange, form }: Props) {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary'))
+  const active = entries.findIndex(({ id }) => id === activeId)
+  const places =
+    active < 0 ? {} : { [active - 1]: look.above, [active]: look.active, [active + 1]: look.below }
+  return (
+    <ScrollArea role="tablist" style={look.column} contentContainerStyle={look.entries}>
+      {entries.map(({ id, name }, index) => (
+        <Pressable
+          key={id}
+          role="tab"
+          aria-selected={index === active}
+          style={[look.entry, places[index]]}
+          onPress={() => index !== active && onChange(id)}
+        >
+          {index === active && form !== 'floor' && <View style={[look.mark, { backgroundColor: color }]} />}
+          <Text
+            numberOfLines={form === 'city' ? 2 : 1}
+            style={[look.name, form === 'city' && look.city, index === active && { color }]}
+          >
+            {name}
+          </Text>
+        </Pressable>
+      ))}
+      <View style={[look.rest, places[entries.length]]} />
+    </ScrollArea>
+  )
+}
+
+const grey = { backgroundColor: '#f6f6f6' }
+const clear = { backgroundColor: 'transparent' }
+
+const useLook = createLook(
+  {
+    column: { flexGrow: 0, flexShrink: 0, width: 168, backgroundColor: '#fff' },
+    entries: { flexGrow: 1 },
+    entry: { ...grey, height: 100, justifyContent: 'center', paddingHorizontal: 16 },
+    rest: { ...grey, flexGrow: 1 },
+    active: clear,
+    above: { borderBottomRightRadius: 16 },
+    below: { borderTopRightRadius: 16 },
+    mark: { position: 'absolute', left: 0, top: 34, width: 6, height: 32, borderRadius: 3 },
+    name: { fontSize: 26, textAlign: 'center', color: '#000' },
+    city: { fontSize: 28 },
+  },
+  { column: clear },
+)

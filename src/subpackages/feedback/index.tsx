@@ -1,0 +1,117 @@
+import { Pressable, Text, View } from 'react-native'
+
+import { FeedbackStatus } from '@/common/enums/feedback'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { PagedList } from '@/components/lists/PagedList'
+import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
+import { Disabled } from '@/page-shell/disabled'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import type { Id } from '@/services/client'
+import { type FeedbackRecord, getFeedBacks } from '@/services/messages/feedback'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { checkLogin } from '@/store/selectors'
+import { useStore } from '@/store/store'
+import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+
+import { FeedbackFooter } from './FeedbackFooter'
+import { feedbackTime } from './feedbackTime'
+
+const loadPage = (page: number) =>
+  showLoadingWhile(
+    { title: '加载中', mask: true },
+    async () => (await getFeedBacks({ page, perPage: 10 })).data,
+  )
+
+const onNavigateToAdd = () => appRouter.navigateTo({ url: '/subpackages/feedback/pages/feedback-add/index' })
+
+const onNavigateToDetail = (id: Id) =>
+  appRouter.navigateTo({ url: pageUrl('/subpackages/feedback/pages/detail/index', { id }) })
+
+/** What the member has told the mall, and how far each has got. */
+function FeedBackList() {
+  const look = useLook()
+  const isMember = useStore(checkLogin)
+  const feedbacks = usePagedList<FeedbackRecord>(isMember && loadPage, [], (error) =>
+    requestErrorHandler(error, '接口错误'),
+  )
+  usePageEvents({ show: () => void feedbacks.onRefresh() })
+
+  const empty = <Empty picture={getImageUrlByGlobal('empty_ invoice.png')} label="暂无记录" />
+  return (
+    <>
+      <PagedList
+        list={feedbacks}
+        keyOf={({ id }) => id}
+        renderRow={(feedback) => <FeedbackRow feedback={feedback} />}
+        header={isMember ? <View style={look.top} /> : empty}
+        placeholder={null}
+        empty={empty}
+        bottom={feedbacks.rows.length > 0 ? <VorlinSupport /> : undefined}
+      />
+      <FeedbackFooter label="意见反馈" onPress={onNavigateToAdd} />
+    </>
+  )
+}
+
+function FeedbackRow({ feedback: { id, content, createTime, status } }: { feedback: FeedbackRecord }) {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary'))
+  const isOpen = status === FeedbackStatus.UnFinished
+  return (
+    <Pressable role="button" style={look.row} onPress={() => onNavigateToDetail(id)}>
+      <View style={look.texts}>
+        <Text numberOfLines={1} style={look.content}>
+          {content}
+        </Text>
+        <Text style={look.time}>{feedbackTime(createTime)}</Text>
+      </View>
+      <Text style={[look.status, isOpen && { color }]}>{isOpen ? '处理中' : '已处理'}</Text>
+    </Pressable>
+  )
+}
+
+const useLook = createLook(
+  {
+    top: { height: 24 },
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 32,
+      height: 148,
+      marginHorizontal: 32,
+      marginBottom: 24,
+      paddingHorizontal: 24,
+      borderRadius: 16,
+      backgroundColor: '#f8f8f8',
+    },
+    texts: { flex: 1, gap: 12 },
+    content: { fontSize: 28, color: '#000' },
+    time: { fontSize: 24, color: '#999' },
+    status: { fontSize: 26, color: '#000' },
+  },
+  {
+    top: { height: 0 },
+    row: {
+      marginBottom: 0,
+      paddingHorizontal: 0,
+      borderRadius: 0,
+      borderBottomWidth: 1,
+      borderColor: '#edeeee',
+      backgroundColor: 'transparent',
+    },
+  },
+)
+
+export default withBasicPage([Disabled.Support])(
+  withBasicTheme({
+    navigatorBar: { customStyle: { backgroundColor: '#fff' } },
+    page: { disableScroll: true },
+  })(FeedBackList),
+)

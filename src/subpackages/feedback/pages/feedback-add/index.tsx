@@ -1,0 +1,152 @@
+import { type ReactNode, useState } from 'react'
+import { Pressable, Text, TextInput, View } from 'react-native'
+
+import { PictureType } from '@/common/enums/picture'
+import { sleep } from '@/common/pure/promises'
+import { useAction } from '@/components/hooks/useAction'
+import { useLeave } from '@/components/hooks/useLeave'
+import { createLook } from '@/components/look'
+import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
+import { UploadList } from '@/components/uploads/UploadList'
+import { useUploads } from '@/components/uploads/useUploads'
+import { OperatorType } from '@/links/dispatcher'
+import { navigateToNamed } from '@/links/navigateToNamed'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { isAlbum } from '@/platform/media/pictureFiles'
+import { showToast } from '@/platform/overlays/toast'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { uploadPicture } from '@/session/uploads/uploadPicture'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+import { FeedbackFooter } from '../../FeedbackFooter'
+import { sendFeedback } from './sendFeedback'
+import { TypeTags } from './TypeTags'
+import { useFeedbackTypes } from './useFeedbackTypes'
+
+const LONGEST_TEXT = 200
+const MOST_PICTURES = 3
+const TIME_TO_READ = 2000
+
+/** The back end keeps the pictures of feedback with those of after-sale. */
+const upload = (path: string) => uploadPicture(PictureType.AfterSale, path)
+
+const onNavigateToFeedback = () => void navigateToNamed(OperatorType.Navigate, { target: 'service.feedback' })
+
+/** The form on which a member tells the mall something. */
+function FeedBackPage() {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary'))
+  const leave = useLeave()
+  const { types, type, chooseType, typeInfos, typeInfo, toggleTypeInfo } = useFeedbackTypes()
+  const [content, setContent] = useState('')
+  const uploads = useUploads({ limit: MOST_PICTURES, upload })
+
+  async function onPictureAdd() {
+    if ((await isAlbum()) || (await explainAlbumUse())) await uploads.pick()
+  }
+
+  const submit = useAction(async () => {
+    if (content === '') return showToast({ title: '请填写反馈内容' })
+    if (!checkLoginByTenant() || !uploads.checkComplete()) return
+    const feedback = {
+      type: type?.name ?? '',
+      typeInfo: typeInfo?.name ?? '',
+      content,
+      pictures: uploads.stored,
+    }
+    if (!(await sendFeedback(feedback))) return
+    await sleep(TIME_TO_READ)
+    await leave()
+  })
+
+  return (
+    <>
+      <ScrollArea
+        style={look.area}
+        contentContainerStyle={look.form}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        <Section title="您的反馈类型">
+          <TypeTags entries={types} chosen={type} onPress={chooseType} />
+        </Section>
+        {typeInfos.length > 0 && (
+          <Section title="详细反馈类型">
+            <TypeTags entries={typeInfos} chosen={typeInfo} onPress={toggleTypeInfo} />
+          </Section>
+        )}
+        <Section title="反馈内容">
+          <View style={look.box}>
+            <TextInput
+              aria-label="问题描述"
+              multiline
+              maxLength={LONGEST_TEXT}
+              placeholder={`请填写${LONGEST_TEXT}字以内的问题描述，以便我们提供更好的帮助。`}
+              placeholderTextColor="#aaa"
+              value={content}
+              style={look.input}
+              onChangeText={(text) => setContent(text.slice(0, LONGEST_TEXT))}
+            />
+            <Text style={look.counter}>
+              已写<Text style={{ color }}>{`${content.length}/${LONGEST_TEXT}`}</Text>字
+            </Text>
+          </View>
+        </Section>
+        <Section title="上传图片" subtitle={`（选填，最多可上传${MOST_PICTURES}张）`}>
+          <UploadList uploads={uploads} addIcon="camera.png" onAdd={() => void onPictureAdd()} />
+        </Section>
+        <Pressable role="link" style={look.link} onPress={onNavigateToFeedback}>
+          <Text style={[look.linkText, { color }]}>我的反馈</Text>
+        </Pressable>
+      </ScrollArea>
+      <FeedbackFooter label="提交" onPress={submit.run} />
+    </>
+  )
+}
+
+function Section({ title, subtitle, children }: { title: string; subtitle?: string; children: ReactNode }) {
+  const look = useLook()
+  return (
+    <View style={look.section}>
+      <Text role="heading" style={look.title}>
+        {title}
+        <Text style={look.subtitle}>{subtitle}</Text>
+      </Text>
+      {children}
+    </View>
+  )
+}
+
+const useLook = createLook(
+  {
+    area: { flex: 1 },
+    form: { gap: 44, padding: 32 },
+    section: { gap: 24 },
+    title: { fontSize: 30, fontWeight: 500, color: '#000' },
+    subtitle: { fontSize: 24, fontWeight: 400, color: '#999' },
+    box: { gap: 12, padding: 24, borderRadius: 16, backgroundColor: '#f6f6f6' },
+    input: {
+      height: 220,
+      padding: 0,
+      fontSize: 28,
+      color: '#333',
+      textAlignVertical: 'top',
+      outlineWidth: 0,
+    },
+    counter: { fontSize: 24, color: '#999', textAlign: 'right' },
+    link: { alignSelf: 'center', padding: 16 },
+    linkText: { fontSize: 28 },
+  },
+  { box: { borderRadius: 0 } },
+)
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.ShareTimeline,
+])(withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(FeedBackPage))

@@ -1,0 +1,37 @@
+import { isAxiosError } from 'axios'
+
+import { NewSubscribeType } from '@/common/enums/message'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { captureException } from '@/services/errorReporter'
+import { type NewFeedback, postFeedbacks } from '@/services/messages/feedback'
+import { trySubscribeByType } from '@/session/messages/noticeSubscription'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+
+const track = ({ type, pictures }: NewFeedback, isSent: boolean) =>
+  Sensors.track(SensorsEvent.UsercenterFeedbackClick, {
+    if_upload_photo: pictures.length > 0,
+    if_success_feedback: isSent,
+    ...(type && { usercenter_func_type: type }),
+  })
+
+/** Of a server's own failure, and of a lost connection, the request layer has told already. */
+const isRefusal = (error: unknown) => isAxiosError(error) && !!error.response && error.response.status < 500
+
+/** Sends the feedback, and asks for a notice of its reply. Gives whether the mall has it. */
+export async function sendFeedback(feedback: NewFeedback) {
+  try {
+    const { data } = await showLoadingWhile({ title: '提交中' }, () => postFeedbacks(feedback))
+    showToast({ title: '您的意见反馈已提交' })
+    track(feedback, true)
+    await trySubscribeByType(NewSubscribeType.FeedBackNotice, { objValue: data })
+    return true
+  } catch (error) {
+    captureException(error)
+    track(feedback, false)
+    if (isRefusal(error)) requestErrorHandler(error)
+    return false
+  }
+}

@@ -1,0 +1,126 @@
+import { Pressable, Text, View } from 'react-native'
+
+import { CollectionGoodsPriceType } from '@/common/enums/product'
+import { hexToRgba } from '@/common/pure/colors'
+import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useAction } from '@/components/hooks/useAction'
+import { Radio } from '@/components/inputs/Radio'
+import { SwipeAction } from '@/components/lists/SwipeAction'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { CombineLabel } from '@/features/goods/CombineLabel'
+import { openProduct } from '@/features/goods/openProduct'
+import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import type { FavoriteGoods } from '@/services/goods/favorite'
+import { onBuy } from '@/session/checkout/buy'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+interface Props {
+  goods: FavoriteGoods
+  isEditing: boolean
+  isSelected: boolean
+  onToggle: () => void
+  onRemove: () => void
+}
+
+export function MyGoodsCollectionsItem({ goods, isEditing, isSelected, onToggle, onRemove }: Props) {
+  const look = useLook()
+  const { primary = '', secondary } = useThemeTones()
+  const { goodsId, productId, productType, name } = goods
+  const buy = useAction(() => onBuy(undefined, goodsId, productType))
+  const remove = { text: '取消收藏', style: { backgroundColor: hexToRgba(primary, 0.6) }, onClick: onRemove }
+  return (
+    <SwipeAction actions={{ right: [remove] }}>
+      <View style={look.row}>
+        {isEditing && (
+          <Pressable
+            role="checkbox"
+            aria-checked={isSelected}
+            aria-label={`选择${name}`}
+            style={look.radio}
+            onPress={onToggle}
+          >
+            <Radio checked={isSelected} />
+          </Pressable>
+        )}
+        <Pressable
+          role="link"
+          aria-label={name}
+          style={look.goods}
+          onPress={() => openProduct(productId, goodsId)}
+        >
+          <RNProductWatermark
+            pictureUrl={goods.pic ?? ''}
+            watermarkConfig={goods.watermarkJson}
+            style={look.picture}
+          />
+          <View style={look.text}>
+            <Text numberOfLines={2} style={look.name}>
+              <CombineLabel productType={productType} />
+              {name}
+            </Text>
+            <Tags goods={goods} />
+            <View style={look.foot}>
+              <Text style={[look.price, { color: secondary }]}>
+                <Text style={look.yuan}>￥</Text>
+                {splitNumberIntoIntegerAndFloat(goods.price).join('.')}
+              </Text>
+              <Pressable role="button" aria-label="加入购物车" hitSlop={12} onPress={() => buy.run()}>
+                <ImagePlus src={getImageUrlByGlobal('icon-cart-add.png')} style={look.cart} />
+              </Pressable>
+            </View>
+          </View>
+        </Pressable>
+      </View>
+    </SwipeAction>
+  )
+}
+
+function Tags({ goods: { productTags, activityTags, salesPrice } }: Pick<Props, 'goods'>) {
+  const look = useLook()
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? primary : '#ff3b30'
+  const texts = [...(productTags ?? []).map(({ description }) => description), ...(activityTags ?? [])]
+  return (
+    <View style={look.tags}>
+      {texts.map((text, index) => (
+        <Text key={index} numberOfLines={1} style={[look.tag, { color, borderColor: color }]}>
+          {text}
+        </Text>
+      ))}
+      {!activityTags?.length && salesPrice?.type === CollectionGoodsPriceType.TimeLimit && (
+        <Text style={[look.tag, { color: '#fff', borderColor: color, backgroundColor: color }]}>秒杀</Text>
+      )}
+    </View>
+  )
+}
+
+const useLook = createLook({
+  row: { flexDirection: 'row', backgroundColor: '#fff' },
+  radio: { justifyContent: 'center', paddingLeft: 32 },
+  goods: { flex: 1, flexDirection: 'row', gap: 24, paddingVertical: 20, paddingHorizontal: 32 },
+  picture: { width: 200, height: 200, borderRadius: 12, overflow: 'hidden', backgroundColor: '#f6f6f6' },
+  text: { flex: 1 },
+  name: { fontSize: 28, lineHeight: 40, color: '#000' },
+  tags: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    gap: 8,
+    marginTop: 10,
+  },
+  tag: {
+    maxWidth: '100%',
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    fontSize: 20,
+    lineHeight: 30,
+  },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  price: { fontSize: 34, fontWeight: 500 },
+  yuan: { fontSize: 24 },
+  cart: { width: 48, height: 48 },
+})

@@ -1,0 +1,44 @@
+import { useEffect } from 'react'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { createLook } from '@/components/look'
+import { CustomPagebackground } from '@/components/pictures/CustomPagebackground'
+import { RichTextPlus } from '@/components/richText/RichTextPlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { CustomNavBar } from '@/page-shell/CustomNavBar'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+
+import { loadHelpSections } from '../../loadHelpSections'
+import { withHelpPage } from '../../withHelpPage'
+
+const loadContent = async (id: string) =>
+  (await loadHelpSections()).find((section) => String(section.id) === id)?.content ?? ''
+
+/** The answer to one question. */
+function HelpDetail() {
+  const look = useLook()
+  const { id, name } = usePageQuery()
+  const { setNavigationBarProps } = usePageFrame()
+  const content = useLoad(!!id && (() => loadContent(id)), [id])
+
+  useEffect(() => {
+    if (name) setNavigationBarProps({ title: name })
+  }, [name, setNavigationBarProps])
+
+  return (
+    <>
+      <CustomPagebackground />
+      <CustomNavBar title="详情" customOptions={{ navigationBarBackgroundColor: 'transparent' }} />
+      <ScrollArea style={look.area} contentContainerStyle={look.content}>
+        {content.failed && <LoadFailure error={content.error} onRetry={content.reload} />}
+        {!!content.data && <RichTextPlus nodes={content.data} space="nbsp" />}
+      </ScrollArea>
+    </>
+  )
+}
+
+const useLook = createLook({ area: { flex: 1 }, content: { padding: 32 } })
+
+export default withHelpPage(HelpDetail)

@@ -1,0 +1,9 @@
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+
+export const withHelpPage = withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.Support,
+])

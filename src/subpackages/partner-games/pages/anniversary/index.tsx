@@ -1,0 +1,30 @@
+import { PartnerSite } from '@/features/mall/PartnerSite'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { partnerSites } from '@/store/settings'
+
+import { readGameRoute } from '../../gameRoutes'
+import { LoginFirst } from '../../LoginFirst'
+import { useGamePage } from '../../useGamePage'
+import { withGamePage } from '../../withGamePage'
+
+function Anniversary() {
+  const route = readGameRoute(usePageQuery())
+  const { targetMobile, currentSubsiteId } = useGamePage(route)
+  const subsiteId = route.subsiteId || currentSubsiteId
+  if (!targetMobile) return <LoginFirst />
+  if (!subsiteId) return null
+  return (
+    <PartnerSite
+      site={partnerSites.anniversary}
+      query={{
+        type: 'show',
+        target_mobile: targetMobile,
+        store_id: subsiteId,
+        mobile: route.mobile,
+        game_id: route.gameId,
+      }}
+    />
+  )
+}
+
+export default withGamePage(Anniversary)
