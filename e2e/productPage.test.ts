@@ -47,7 +47,8 @@ test('a member finds a shirt from the online mall, and puts two of another size 
   const cart = phone.page.getByRole('button', { name: /^购物车 \d+ 件/ })
   const before = Number((await cart.getAttribute('aria-label'))?.match(/\d+/)?.[0])
   await phone.tap('加入购物车')
-  await phone.tap('XL')
+  // A review on the page speaks of XL too, and is there before the selector.
+  await phone.page.getByText('XL', { exact: true }).tap()
   await phone.find('已选：红色；XL')
   await phone.tap('增加')
   await phone.tap('确认')
@@ -132,7 +133,7 @@ test('the poster is saved, and follows the specification', async () => {
   await phone.find('保存成功')
 
   await phone.tap('规格')
-  await phone.tap('XL')
+  await phone.page.getByText('XL', { exact: true }).tap()
   await phone.tap('确认')
   await phone.page.getByText('红色；XL', { exact: true }).waitFor()
   const code = phone.page.waitForRequest(new RegExp(`jhcode.*${goodsIdOf(productIds.colourAndSize, 1, 3)}`))

@@ -137,6 +137,8 @@ export class Phone {
     }
     await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
     await touch.detach()
+    // No finger is back so soon: a tap in the very moment after a swipe is lost.
+    await this.page.waitForTimeout(400)
   }
 
   async back() {

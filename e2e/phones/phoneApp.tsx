@@ -119,9 +119,21 @@ async function take(step: Step) {
   await settle()
 }
 
+/** Back does not close a dialog that has only one button, and the next example would tap that one. */
+async function answerDialogs() {
+  for (const dialog of screen.UNSAFE_root.findAll(
+    ({ type, props }) => String(type) === 'View' && props.role === 'dialog',
+  )) {
+    const button = dialog.findAll(({ props }) => props.role === 'button').at(-1)
+    if (button) fireEvent.press(button, { nativeEvent: {}, stopPropagation() {} })
+    await settle()
+  }
+}
+
 /** Leaves the app on its home page, with nothing open and an untouched mall behind it. */
 async function tidyUp({ steps }: Example) {
   for (let overlays = 0; overlays < 5 && handleBack(); overlays += 1) await settle()
+  await answerDialogs()
   await switchTab({ url: `/${getHomeRoute()}` })
   // What the steps have left in the app's memory goes with the member.
   if (steps) dispatch(logoutMember())
