@@ -18,6 +18,8 @@ const planted: Record<string, [script: string, way: string, told: string]> = {
   null: [`add(null + '元')`, 'as a member', 'null元'],
   nan: [`add(0 / 0 + '元')`, 'as a member', 'NaN元'],
   object: [`add({} + '元')`, 'as a member', '[object Object]元'],
+  roleless: [`add('<div tabindex="0">领取</div>')`, 'as a member', 'a control without a role: "领取"'],
+  nameless: [`add('<button>　</button>')`, 'as a member', 'a control without a label'],
   console: [`console.warn('careful')`, 'as a member', 'console warning: careful'],
   elsewhere: [`history.replaceState(null, '', '/other')`, 'as a member', 'it ends on /other'],
   wide: [`add('<p style="width: 360px">宽</p>')`, 'in the simplicity look, 320 wide', 'scrolls sideways'],

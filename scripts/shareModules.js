@@ -1,5 +1,5 @@
 /** In characters. What weighs less is not worth a request of its own, and stays in each file that needs it. */
-const WORTH_A_FILE = 20_000
+const WORTH_A_FILE = 10_000
 
 const weigh = (modules) => modules.reduce((sum, { output }) => sum + output[0].data.code.length, 0)
 

@@ -11,4 +11,5 @@ export const examples: Examples = [
   '/subpackages/kit/cards/index',
   '/subpackages/kit/selector/index',
   '/subpackages/kit/long-page/index',
+  '/subpackages/kit/remote/index',
 ]

@@ -44,7 +44,7 @@ async function bundle(commandLine: string) {
 }
 
 export async function buildApp(folder: string) {
-  await bundle(`expo export --platform web --output-dir ${folder}`)
+  await bundle(`expo export --platform web --source-maps --output-dir ${folder}`)
 }
 
 /** An app that loads the packages with which the real one starts, and shows a single text. */

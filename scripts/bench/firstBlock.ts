@@ -1,9 +1,9 @@
 import type { Browser } from 'playwright-core'
 
 import { openPhone } from '../phone'
+import { slowDown } from './slowDown'
 
 const RUNS = 7
-const SLOWDOWN = 4
 
 interface Start {
   time: number
@@ -36,8 +36,7 @@ function watchFirstBlock(scrolls: boolean) {
 
 async function measure(browser: Browser, address: string, scrolls: boolean): Promise<Start> {
   const { page } = await openPhone(browser, address)
-  const session = await page.context().newCDPSession(page)
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await slowDown(page)
   await page.addInitScript(watchFirstBlock, scrolls)
   await page.goto(address)
   const handle = await page.waitForFunction(() => (window as unknown as { firstBlock?: Start }).firstBlock)

@@ -1,6 +1,7 @@
 import type { Browser, Page } from 'playwright-core'
 
 import { openPhone } from '../phone'
+import { slowDown } from './slowDown'
 
 const RUNS = 12
 /** The buttons of the page that shows one long page in three ways. */
@@ -9,7 +10,7 @@ const plain = '直接绘制'
 const empty = '空白'
 const lastLine = '第 300 行'
 /** Within it, any of the pages is drawn. */
-const PATIENCE = 500
+const PATIENCE = 800
 
 /** Runs in the page: scrolls for two seconds, and counts the frames that came too late. */
 async function scroll() {
@@ -48,6 +49,7 @@ export async function compareLongPages(browser: Browser, address: string) {
   const phone = await openPhone(browser, address)
   await phone.open('/subpackages/kit/long-page/index')
   const { page } = phone
+  await slowDown(page)
   const readProcessor = await watchProcessor(page)
 
   const times = { [designed]: Infinity, [plain]: Infinity, [empty]: Infinity }

@@ -1,7 +1,6 @@
-import { type Example, leadsNowhere, nameOf, routeOf } from './example'
+import { type Example, nameOf, routeOf } from './example'
 import { inspect } from './inspect'
 import { MADE_TO_FAIL, type Scene } from './stage'
-import { allRoutes } from './subjects'
 import { type Tour, tour, type Tourist } from './tour'
 
 /** How long a page that has gone quiet may take to come right. Only a faulty one is waited for so long. */
@@ -62,13 +61,12 @@ const isOutside = (trouble: string) => /^failed \w+ https:\/\/[\w.]+\.example\b/
 
 async function findFaults({ phone, open, troubles }: Tourist, opening: Opening, patience: number) {
   const { example, scene, endsOn } = opening
-  const isLost = leadsNowhere(example, allRoutes())
   await open(example, scene)
 
   const look = async () => {
     const faults = await inspect(phone.page)
     const route = new URL(phone.page.url()).pathname
-    return endsOn && !isLost && route !== endsOn ? [...faults, `it ends on ${route}`] : faults
+    return endsOn && route !== endsOn ? [...faults, `it ends on ${route}`] : faults
   }
   let seen = await look()
   for (const latest = Date.now() + patience; seen.length && Date.now() < latest; seen = await look()) {
@@ -80,7 +78,6 @@ async function findFaults({ phone, open, troubles }: Tourist, opening: Opening, 
     isRefusal(trouble) ||
     isOutside(trouble) ||
     (scene.fails && isReportOfMadeFailure(trouble)) ||
-    (isLost && trouble.includes(`There is no page ${example.endsOn}`)) ||
     example.reports?.test(trouble)
   return [...(await troubles()).filter((trouble) => !isHarmless(trouble)), ...seen]
 }

@@ -26,7 +26,3 @@ export const tellStep = (step: Step) =>
 /** Tells examples of one address apart. */
 export const nameOf = ({ address, steps = [] }: Example) =>
   steps.length ? `${address} after ${steps.map(tellStep).join(', ')}` : address
-
-/** The older link to an invitation may lead to a page that this app does not have. */
-export const leadsNowhere = ({ address, endsOn }: Example, routes: string[]) =>
-  address.startsWith('/subpackages/old-invite-reward/') && endsOn !== undefined && !routes.includes(endsOn)

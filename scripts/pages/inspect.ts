@@ -26,11 +26,11 @@ function findFaults(width: number) {
     return seen.bottom - seen.top >= 1 && seen.right - seen.left >= 1
   }
 
-  // Bars, toasts and a background stand on a blank page too.
+  // Bars, toasts and a background stand on a blank page too. A picture that is described is no background.
   const isContent = (element: HTMLElement) =>
     !element.closest('[role=tablist], [role=progressbar], [aria-live], [role=contentinfo], [role=toolbar]') &&
     (ownText(element) !== '' ||
-      element.matches('input, textarea, iframe, video, canvas') ||
+      element.matches('input, textarea, iframe, video, canvas, img[alt]:not([alt=""])') ||
       (element.matches('img') && element.clientHeight < innerHeight - 2 * NAVIGATION_BAR))
   if (!all.filter(isContent).some(isOnScreen)) faults.push('a blank page')
 
@@ -46,6 +46,24 @@ function findFaults(width: number) {
     if (element instanceof HTMLImageElement && element.src && element.complete && !element.naturalWidth) {
       faults.push(`a missing picture: ${element.src.replace(location.origin, '').slice(0, 200)}`)
     }
+  }
+
+  // A screen reader tells what a control is, and what it is for.
+  const nameOf = (element: HTMLElement) =>
+    element.ariaLabel ||
+    (element as HTMLInputElement).placeholder ||
+    element.textContent.trim() ||
+    element.querySelector<HTMLImageElement>('img[alt]:not([alt=""])')?.alt ||
+    element.querySelector('[aria-label]')?.ariaLabel
+  const placeOf = (element: HTMLElement) => {
+    let around = element
+    while (!nameOf(around) && around.parentElement) around = around.parentElement
+    return `"${nameOf(around)?.slice(0, 30)}"`
+  }
+  for (const control of all.filter((element) => element.matches('[tabindex="0"], button, input, textarea'))) {
+    if (control.closest('[aria-hidden=true]')) continue
+    if (control.matches('div:not([role])')) faults.push(`a control without a role: ${placeOf(control)}`)
+    else if (!nameOf(control)) faults.push(`a control without a label, in ${placeOf(control)}`)
   }
 
   // What scrolls up and down must not be wider than its place. Rows that are made to scroll sideways don't count.

@@ -12,7 +12,7 @@ const subjectsIn = (folder: string) =>
     .filter((file) => /^[\w-]+\.ts$/.test(file) && file !== 'index.ts')
     .map((file) => basename(file, '.ts'))
 
-const allSubjects = () => [...new Set([...subjectsIn(PAGES), ...subjectsIn(EXAMPLES)])].sort()
+export const allSubjects = () => [...new Set([...subjectsIn(PAGES), ...subjectsIn(EXAMPLES)])].sort()
 
 /** The list of pages is read as text: it cannot be loaded without the app. */
 function routesOf(subject: string) {
@@ -20,8 +20,6 @@ function routesOf(subject: string) {
   const text = existsSync(file) ? readFileSync(file, 'utf8') : ''
   return Array.from(text.matchAll(/^ *'((?:pages|subpackages)\/[^']+)':/gm), ([, route]) => `/${route}`)
 }
-
-export const allRoutes = () => allSubjects().flatMap(routesOf)
 
 function examplesOf(subject: string): Example[] {
   const file = resolve(EXAMPLES, `${subject}.ts`)

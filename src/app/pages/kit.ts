@@ -36,5 +36,9 @@ export const kit: Pages =
           window: { navigationBarTitleText: '长页面' },
           load: () => import('@/subpackages/kit/long-page'),
         },
+        'subpackages/kit/remote/index': {
+          window: { navigationBarTitleText: '遥控' },
+          load: () => import('@/subpackages/kit/remote'),
+        },
       }
     : {}

@@ -1,0 +1,101 @@
+import type { Page } from 'playwright-core'
+
+import { routeOf } from '../pages/example'
+import { type Tour, tour, type Tourist } from '../pages/tour'
+import { goHome, memberAddresses, openPage, REMOTE } from './remote'
+
+const PAGES = 100
+/** Longer than any toast or wait of a page. */
+const PATIENCE = 15_000
+
+interface Watched {
+  /** The timers that are still to fire, each with its delay and the route on which it was set. */
+  timers: Map<number, string>
+}
+
+/** Runs in the page before the app. */
+function watchTimers() {
+  const timers: Watched['timers'] = new Map()
+  const { setTimeout, setInterval, clearTimeout } = window
+  // Functions made in a list get no names, which the compiler would give through a helper that the page lacks.
+  const [once, again, clear] = [
+    (work: (...values: unknown[]) => void, delay = 0, ...values: unknown[]) => {
+      const id = setTimeout(() => (timers.delete(id), work(...values)), delay)
+      timers.set(id, `a timer of ${delay} ms from ${location.pathname}`)
+      return id
+    },
+    (work: () => void, delay = 0) => {
+      const id = setInterval(work, delay)
+      timers.set(id, `an interval of ${delay} ms from ${location.pathname}`)
+      return id
+    },
+    (id: number) => (timers.delete(id), clearTimeout(id)),
+  ]
+  Object.assign(window, {
+    timers,
+    setTimeout: once,
+    setInterval: again,
+    clearTimeout: clear,
+    clearInterval: clear,
+  })
+}
+
+/** The tab pages stay by design, and show what the other pages have changed: their views are not counted. */
+const takeStock = (page: Page) =>
+  page.evaluate(() => {
+    const all = Array.from(document.querySelectorAll('body *:not(script)'))
+    const tabs = all.find((element) => !element.checkVisibility() && element.querySelector('[role=tablist]'))
+    return {
+      views: all.filter((element) => !tabs?.contains(element)).length,
+      timers: Array.from((window as unknown as Watched).timers.values()),
+    }
+  })
+
+async function openAndLeave({ phone, open }: Tourist, addresses: string[]) {
+  const { page } = phone
+  const isBack = () => new URL(page.url()).pathname === REMOTE
+  async function rest() {
+    await goHome(page)
+    await phone.settle()
+    await openPage(page, REMOTE)
+    await page.waitForTimeout(PATIENCE)
+    return takeStock(page)
+  }
+
+  await page.addInitScript(watchTimers)
+  await open({ address: REMOTE }, { member: true })
+  const before = await rest()
+  for (const address of addresses) {
+    await openPage(page, address)
+    await phone.settle()
+    // Back closes a page's dialogs first.
+    for (let presses = 0; presses < 4 && !isBack(); presses += 1) {
+      if (!(await page.evaluate(() => history.state?.guard))) break
+      await phone.back()
+      await page.waitForTimeout(200)
+    }
+    if (!isBack()) await openPage(page, REMOTE)
+  }
+  return { before, after: await rest() }
+}
+
+/** Opens and leaves a page of every route, a hundred in one run of the app, and tells what is left of them. */
+export async function findLeftovers(party: Tour) {
+  const routes = new Map(
+    memberAddresses()
+      .toReversed()
+      .map((address) => [routeOf(address), address]),
+  )
+  const addresses = [...routes.values()].filter((address) => !address.startsWith('/pages/'))
+  const runs = Array.from({ length: Math.ceil(addresses.length / PAGES) }, (_, run) =>
+    Array.from({ length: PAGES }, (__, place) => addresses[(run * PAGES + place) % addresses.length]!),
+  )
+  const stocks = await tour({ ...party, phones: runs.length }, runs, openAndLeave)
+  const leftovers = stocks.flatMap(({ before, after }) => [
+    ...(after.views > before.views ? [`${after.views} views, ${before.views} before`] : []),
+    ...(after.timers.length > before.timers.length
+      ? after.timers.filter((timer) => !before.timers.includes(timer))
+      : []),
+  ])
+  return { pages: PAGES, runs: runs.length, leftovers }
+}
