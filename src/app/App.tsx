@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react'
 import { Provider } from 'react-redux'
 
+import { sleep } from '@/common/pure/promises'
+import { loadComponents } from '@/design/engine/components'
 import { checkUpdate } from '@/features/mall/update/checkUpdate'
 import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launchScreen'
-import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { AppNavigator, loadFirstPage } from '@/platform/navigation/AppNavigator'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { PhoneFrame } from '@/platform/PhoneFrame'
 import { prepareStart, start } from '@/session/start'
@@ -21,6 +23,20 @@ keepLaunchScreen()
 connectFloors()
 followLinks()
 
+/** A first page whose file takes longer shows its frame until it is there. */
+const LONGEST_FILE_WAIT = 300
+
+/** Gives the first page's address, once that page can be drawn in one go. */
+async function prepare() {
+  await prepareStart()
+  const url = await getStartPage()
+  const file = loadFirstPage(url)
+  // What nearly every mall's home page has at its top and its foot.
+  loadComponents(['storeHeader', 'standardTabBar'])
+  await Promise.race([file, sleep(LONGEST_FILE_WAIT)])
+  return url
+}
+
 async function onReady() {
   hideLaunchScreen()
   await start({
@@ -37,7 +53,7 @@ async function onReady() {
 
 export function App() {
   const [startPage, setStartPage] = useState<string>()
-  useEffect(() => void prepareStart().then(getStartPage).then(setStartPage), [])
+  useEffect(() => void prepare().then(setStartPage), [])
   return (
     <PhoneFrame>
       <Provider store={store}>

@@ -87,12 +87,10 @@ export async function start({ consent, guide, splash, update, push, launchLink }
   void attempt(startTracker)
   await attempt(initSensors)
   void attempt(() => dispatch(initTheme()))
-  await together(
-    () => dispatch(initMember()),
-    () => Promise.race([attempt(initCommonSetting), sleep(LONGEST_SETTING_WAIT)]),
-  )
+  const settingKnown = Promise.race([attempt(initCommonSetting), sleep(LONGEST_SETTING_WAIT)])
+  await attempt(() => dispatch(initMember()))
   void insist(() => dispatch(initProfile()))
-  await attempt(() => dispatch(initSubsite(screenFree)))
+  await attempt(() => dispatch(initSubsite(screenFree, settingKnown)))
   expectSubsite(false)
   // Who is still to choose a mall gets its tab bar then.
   if (!getCurrentSubsite()) eventCenter.once(Events.SubsiteChanged, showTabBar)

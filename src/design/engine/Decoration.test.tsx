@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Text } from 'react-native'
 
@@ -55,8 +55,7 @@ beforeEach(() => {
 test('what is unknown, broken, left out or out of reach leaves the rest of the page standing', async () => {
   const gaps = ['unknown', 'constructor', 'broken', 'leftOut', 'unreachable'].map((type) => node(type, type))
   render(decoration(page(node('words', 'a'), ...gaps, node('words', 'b'))))
-  await act(async () => {})
-  expect(texts()).toEqual(['a storePage', 'b storePage'])
+  await waitFor(() => expect(texts()).toEqual(['a storePage', 'b storePage']))
 })
 
 test('a block that comes late is never put in above others', async () => {
@@ -64,7 +63,7 @@ test('a block that comes late is never put in above others', async () => {
   await act(async () => {})
   expect(texts()).toEqual(['a storePage'])
   await act(async () => mockArrive())
-  expect(texts()).toEqual(['a storePage', 'b storePage', 'c storePage'])
+  await waitFor(() => expect(texts()).toEqual(['a storePage', 'b storePage', 'c storePage']))
 })
 
 test('of a page that was published anew, only what has changed is drawn anew', async () => {

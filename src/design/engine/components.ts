@@ -41,17 +41,28 @@ async function load(type: string) {
   for (const listener of listeners) listener()
 }
 
+export function loadComponents(types: string[]) {
+  for (const type of types) if (!loaded.has(type) || loaded.get(type) === Failed) void load(type)
+}
+
+/** Gives what calls the work off. */
+function afterPaint(work: () => void) {
+  let frame = requestAnimationFrame(() => (frame = requestAnimationFrame(work)))
+  return () => cancelAnimationFrame(frame)
+}
+
 /**
  * Loads what the nodes are drawn with, and gives the component of each type that is there already. The first node's
- * comes before all others, since it is what the member sees first.
+ * comes before all others, and is on the screen before they are read: it is what the member sees first.
  */
 export function useComponents(nodes: ProtocolNode[]) {
   useSyncExternalStore(subscribe, () => changes)
   const hasFirst = loaded.has(nodes[0]?.type ?? '')
 
   useEffect(() => {
-    const wanted = new Set((hasFirst ? nodes : nodes.slice(0, 1)).map(({ type }) => type))
-    for (const type of wanted) if (!loaded.has(type) || loaded.get(type) === Failed) void load(type)
+    const types = nodes.map(({ type }) => type)
+    if (!hasFirst) return loadComponents(types.slice(0, 1))
+    return afterPaint(() => loadComponents(types))
   }, [nodes, hasFirst])
 
   return loaded as ReadonlyMap<string, Drawn>

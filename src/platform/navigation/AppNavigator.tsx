@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
 import { startBrowserHistory, startUrl } from './browserHistory'
-import { PageHost } from './PageHost'
+import { loadPage, PageHost } from './PageHost'
 import { settlePages } from './pageLife'
 import { navigationRef, PAGE, TABS } from './pageStack'
 import { getAppConfig, getHomeRoute, isRegisteredRoute } from './pageTable'
@@ -26,13 +26,10 @@ function Tabs() {
   )
 }
 
-/** The first page's code is fetched while the frame around it is still being drawn. */
-function start(url: string) {
+/** The file of the page that an address starts with. One that fails is asked for again by its page. */
+export function loadFirstPage(url: string) {
   const { route } = splitUrl(url)
-  const { pages } = getAppConfig()
-  const first = pages[isRegisteredRoute(route) ? route : getHomeRoute()]
-  first?.load().catch(() => undefined)
-  return initialState(url)
+  return loadPage(isRegisteredRoute(route) ? route : getHomeRoute()).catch(() => undefined)
 }
 
 interface Props {
@@ -42,7 +39,7 @@ interface Props {
 }
 
 export function AppNavigator({ url = startUrl(), onReady }: Props) {
-  const [state] = useState(() => start(url))
+  const [state] = useState(() => initialState(url))
   return (
     <NavigationContainer
       ref={navigationRef}

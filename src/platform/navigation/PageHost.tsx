@@ -98,6 +98,13 @@ export function useIsPageShown() {
 
 const components = new Map<string, ComponentType>()
 
+/** Fetches a page's file. A page that is there when it is opened is drawn with its frame, in one go. */
+export async function loadPage(route: string) {
+  const entry = getAppConfig().pages[route]
+  if (!entry) throw new Error(`There is no page ${route}`)
+  components.set(route, (await entry.load()).default)
+}
+
 /** The page's component, as soon as it has loaded. Suspense would hold it back for some 300 ms. */
 function usePageComponent(route: string) {
   const [, setLoaded] = useState<string>()
@@ -106,14 +113,9 @@ function usePageComponent(route: string) {
 
   useEffect(() => {
     if (Page || failed) return
-    const entry = getAppConfig().pages[route]
-    if (!entry) throw new Error(`There is no page ${route}`)
     let waiting = true
-    entry.load().then(
-      (file) => {
-        components.set(route, file.default)
-        if (waiting) setLoaded(route)
-      },
+    loadPage(route).then(
+      () => waiting && setLoaded(route),
       (error: unknown) => {
         reportFailure(error)
         if (waiting) setFailed(true)

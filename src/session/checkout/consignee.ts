@@ -7,7 +7,7 @@ import {
 } from '@/services/checkout/address'
 import { captureException } from '@/services/errorReporter'
 import { type Consignee, CONSIGNEE_SAVE, type Region } from '@/store/slices/consignee'
-import type { Action, Deferred } from '@/store/store'
+import type { Deferred } from '@/store/store'
 
 import { rememberCurrent } from '../rememberCurrent'
 import { requestErrorHandler } from '../requestErrorHandler'
@@ -85,5 +85,3 @@ export const updateConsignee =
 
 export const deleteConsignee = (id: number) => change(() => deleteAddressById(id))
 export const setDefaultConsignee = (id: number) => change(() => putAddressDefaultById(id))
-
-export const deleteAllConsignee = (): Action => ({ type: CONSIGNEE_SAVE, payload: [] })

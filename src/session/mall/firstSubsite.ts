@@ -90,10 +90,11 @@ async function reconsider(
 
 /**
  * Chooses the mall that the app starts with, once the member has accepted the privacy terms. A question about a nearer
- * mall waits for `screenFree`, the end of guide and advert.
+ * mall waits for `screenFree`, the end of guide and advert. The list of malls is asked for at once, and the choice
+ * waits for `settingKnown`: the common setting may name a default mall.
  */
 export const initSubsite =
-  (screenFree?: Promise<unknown>): Deferred<Promise<void>> =>
+  (screenFree?: Promise<unknown>, settingKnown?: Promise<unknown>): Deferred<Promise<void>> =>
   async (dispatch) => {
     if ((await $Storage.get(StorageKey.PrivacyAccepted, false)) !== true) return
 
@@ -106,8 +107,9 @@ export const initSubsite =
       current = getCurrentSubsite()
     }
 
-    const subsites = await loadSubsites(() => void dispatch(initSubsite(screenFree)))
+    const subsites = await loadSubsites(() => void dispatch(initSubsite(screenFree, settingKnown)))
     if (!subsites) return
+    await settingKnown
     dispatch({ type: SUBSITE_SAVE_LIST, payload: subsites })
     const last = await getLastSubsite(subsites)
     const closest = await getClosestSubsite(subsites, last)

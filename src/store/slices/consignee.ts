@@ -35,3 +35,5 @@ export const consignee = createSlice(initial, {
   [CONSIGNEE_SAVE]: saves('entities'),
   [CONSIGNEE_LOADING]: saves('loading'),
 })
+
+export const deleteAllConsignee = () => ({ type: CONSIGNEE_SAVE, payload: [] as Consignee[] }) as const
