@@ -1,8 +1,8 @@
 import { secondsUntil, timeText } from '../clock'
-import { goodsById } from '../goods/records/goods'
+import { goodsById, goodsOf } from '../goods/records/goods'
 import { withId } from '../ids'
 import { type Member, memberOf, visitorOf } from '../member/members'
-import { type Domain, ifPresent, onTheWire, paged, refuse } from '../wire'
+import { type Domain, ifPresent, onTheWire, paged, refuse, subsiteIdOf } from '../wire'
 import { type Presale, presaleReservations, presales, presaleStageOf } from './records/presales'
 
 /** What each stage is called, what its button says, and which moment it runs to. */
@@ -48,6 +48,19 @@ export function describePresale(presale: Presale, member?: Member) {
   }
 }
 
+const describeProducts = (offer: Presale, subsiteId: number) =>
+  goodsOf(offer.productId, subsiteId)
+    .slice(0, 1)
+    .map(({ id, product, picture, stock }) => ({
+      product: { id: product.id, name: product.name, picUrl: picture },
+      goods: {
+        id,
+        salesPrice: { value: offer.price },
+        sellable: presaleStageOf(offer) !== 'BUY_FINISH',
+        stock,
+      },
+    }))
+
 export const presale: Domain = (mall) => {
   mall.get('/TALVERINE-PRESALE/front/presale_activities', (context) => {
     const { goods_id: goodsId, mode } = context.req.query()
@@ -56,7 +69,10 @@ export const presale: Domain = (mall) => {
         (each) =>
           (!goodsId || each.productId === goodsById(goodsId).product.id) && (!mode || each.mode === mode),
       )
-      .map((each) => describePresale(each, visitorOf(context)))
+      .map((each) => ({
+        ...describePresale(each, visitorOf(context)),
+        products: describeProducts(each, subsiteIdOf(context)),
+      }))
     return context.json(onTheWire(paged(context, rows)))
   })
 

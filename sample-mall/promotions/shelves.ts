@@ -56,7 +56,7 @@ export const shelves: Domain = (mall) => {
       .filter((sale) => sale === flashSaleOf(sale.productId))
       .flatMap((sale) => {
         const [goods] = goodsOf(sale.productId, subsiteIdOf(context))
-        return goods ? describeFlashSale(goods, sale) : []
+        return goods && !goods.product.isPromotionOnly ? describeFlashSale(goods, sale) : []
       })
     return context.json(onTheWire(offers.slice(0, 6)))
   })

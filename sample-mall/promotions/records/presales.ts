@@ -27,7 +27,7 @@ export const presaleIds = {
 }
 
 /** Two days to reserve, a day's rest, two days to buy. */
-const reserved = (id: number, productId: number, price: number, firstDay: number): Presale => ({
+export const reserved = (id: number, productId: number, price: number, firstDay: number): Presale => ({
   id,
   productId,
   price,

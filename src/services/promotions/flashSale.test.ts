@@ -1,7 +1,11 @@
 import { type FlashSaleDays, processContinueToTomorrowActivities } from './flashSale'
 
 const midnight = new Date(2024, 4, 2).getTime()
-const endingAt = (endTime: number) => ({ timeLimitGoodsDto: { endTime } })
+const endingAt = (endTime: number) => ({
+  name: '玫瑰',
+  productId: 1,
+  timeLimitGoodsDto: { goodsId: 1, balance: 1, startTime: 0, endTime, limitPrice: 1 },
+})
 const overnight = endingAt(midnight + 1)
 const tonight = endingAt(midnight)
 const tomorrows = endingAt(midnight + 9e6)

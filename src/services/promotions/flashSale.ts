@@ -1,11 +1,16 @@
-import { type Answer, get, type ServiceResponse } from '../client'
+import { type Answer, get, type Id, type ServiceResponse } from '../client'
 
-export interface FlashSale {
-  timeLimitGoodsDto: { endTime: number }
+export interface FlashSaleEntry {
+  name: string
+  pic?: string | null
+  productId: Id
+  salesPrice?: { value?: number | string | null } | null
+  /** Its times are milliseconds since 1970; `balance` is what is left of the sale's stock. */
+  timeLimitGoodsDto: { goodsId: Id; balance: number; startTime: number; endTime: number; limitPrice: number }
 }
 
 /** The flash sales that start in an hour of the day. */
-type Hours = Record<number, FlashSale[]>
+type Hours = Record<number, FlashSaleEntry[]>
 
 /** 1 is today, 2 is tomorrow. */
 export type FlashSaleDays = Partial<Record<1 | 2, Hours>>
@@ -30,5 +35,5 @@ export function processContinueToTomorrowActivities(list: FlashSaleDays[]): Flas
 
 export const getTimeLimitRulesTimeList = async (): Answer<FlashSaleDays[]> => {
   const response: ServiceResponse<FlashSaleDays[]> = await get('/api/time_limit_rules/time_list')
-  return { ...response, data: processContinueToTomorrowActivities(response.data) }
+  return { ...response, data: processContinueToTomorrowActivities(response.data ?? []) }
 }

@@ -1,29 +1,21 @@
-import type { GroupBuyingLimit, GroupBuyingProductType, GroupBuyingStatus } from '@/common/enums/product'
+import type { GroupBuyingProductType, GroupBuyingStatus } from '@/common/enums/product'
 import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import type { ProductGroupBuying } from '../goods/productDetail'
 import type { ToPayParam } from '../payment/payment'
 
 export interface GroupBuyingProduct {
   id: Id
   productId: Id
   name: string
-  picUrl?: string
-  originPictureUrl?: string
+  picUrl?: string | null
+  originPictureUrl?: string | null
   price: number
-  salesPrice?: number
+  salesPrice?: number | null
   groupBuyingNum: number
-  couponType?: string
-  goodsList: { goodsId: Id; price: number }[]
-}
-
-export interface GroupBuyingGoods {
-  groupBuyingRuleId: Id
-  saleRuleId: Id
-  groupBuyingLimit: GroupBuyingLimit
-  isNewMember: boolean
-  groupBuying: { endMsec: number }
-  goodsList: { goodsId: Id; price: number; groupBuyingPrice: number }[]
+  couponType?: string | null
+  goodsList?: { goodsId: Id; price: number }[] | null
 }
 
 /** How the group of an order stands. */
@@ -86,7 +78,7 @@ export const getGroupBuyingProucutsSubsites = (id: Id): Answer<{ id: Id }[]> =>
 export const getGroupBuyingGoodsById = (goods: {
   productId: Id
   goodsId: Id
-}): Answer<GroupBuyingGoods | null> =>
+}): Answer<ProductGroupBuying | null> =>
   get('/GROUP-BUYING/front/group_buying_proucuts/goods/{productId}', goods, { usePublicWhenLogout: true })
 
 /** The first of the open groups that still want members. */

@@ -24,6 +24,23 @@ export interface PresaleActivity {
   deliveryEndDate?: string
   description?: string
   rounds: PresaleRound[]
+  products?: PresaleProduct[] | null
+}
+
+export interface PresaleProduct {
+  product: { id: Id; name: string; picUrl?: string | null }
+  goods: { id: Id; salesPrice?: { value: number } | null; sellable?: boolean | null; stock?: number | null }
+}
+
+/** Goods that the member has reserved. */
+export interface PresaleReservation {
+  productId?: Id | null
+  goodsId?: Id | null
+  productName?: string | null
+  picUrl?: string | null
+  price?: number | null
+  buyStartDate?: string | null
+  status?: BtnLabelEnum | null
 }
 
 export interface PresaleQuery extends PageQuery {
@@ -39,7 +56,7 @@ export interface ReserveRecordQuery extends PageQuery {
   reserveDateTime: string
 }
 
-export interface NewReservation {
+export interface NewPresaleReservation {
   activityId: Id
   goodsId: Id
   presaleModeEnum: ActivityMode
@@ -54,12 +71,12 @@ export const getPresaleActivities = (query: PresaleQuery): Answer<PagedResult<Pr
 /** Who has reserved a presale goods. */
 export const getReserveRecords = (
   query: ReserveRecordQuery,
-): Answer<PagedResult<{ mobile: string; buyStartDate: string }>> =>
+): Answer<PagedResult<{ mobile?: string | null; buyStartDate?: string | null }>> =>
   get('/TALVERINE-PRESALE/front/reserve_records', query)
 
-export const getRecordsParamsMine = (query: PageQuery): Answer =>
+export const getRecordsParamsMine = (query: PageQuery): Answer<PagedResult<PresaleReservation>> =>
   get('/TALVERINE-PRESALE/front/reserve_records/mine', query)
 
 /** Refused with code 60018 until the member has proved who they are. */
-export const postReserveRecord = (reservation: NewReservation): Answer =>
+export const postReserveRecord = (reservation: NewPresaleReservation): Answer =>
   post('/TALVERINE-PRESALE/front/reserve_records', reservation)

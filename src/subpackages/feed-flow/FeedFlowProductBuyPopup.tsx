@@ -1,0 +1,33 @@
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import {
+  ProductDetailSpecificationPopup,
+  type SelectorProps,
+} from '@/features/goods/selector/ProductDetailSpecificationPopup'
+
+import { type FeedFlowProductState, loadSpecification } from './feedProduct'
+
+interface Props extends Pick<
+  SelectorProps,
+  'styleSelectorType' | 'onClose' | 'onConfirm' | 'onGroupBuyingConfirm'
+> {
+  product: FeedFlowProductState
+}
+
+/** It exists only while it is open, so that every opening shows the stock of that moment. */
+export function FeedFlowProductBuyPopup({ product: { detail, groupBuyingInfo }, ...handlers }: Props) {
+  const specification = useLoad(() => loadSpecification(detail))
+  useLoadingIndicator(specification.loading)
+  return (
+    <ProductDetailSpecificationPopup
+      visible
+      specification={specification.data}
+      productId={detail.id}
+      goodsId={detail.good.id}
+      productName={detail.name}
+      productType={detail.type}
+      groupBuyingInfo={groupBuyingInfo}
+      {...handlers}
+    />
+  )
+}

@@ -1,0 +1,106 @@
+import { ActivityMode } from '@/common/enums/product'
+import { classifyPromotion, isPresaleGoods, mayBeBargain } from '@/features/goods/classifyPromotion'
+import { type ActivityInfo, type PromotionRow, PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { getPromotionRows } from '@/features/goods/promotionRows'
+import { isFavorite } from '@/features/goods/useFavorite'
+import type { Id } from '@/services/client'
+import { transformFrontGoodsToProduct } from '@/services/goods/feedProduct'
+import { getNUBRAFrontProducts } from '@/services/goods/product'
+import type { ProductCard } from '@/services/goods/productCard'
+import type { ProductDetail, ProductGroupBuying } from '@/services/goods/productDetail'
+import { getFrontProductsSpecifications } from '@/services/goods/search'
+import { getBargainActivitiesByGoodsId } from '@/services/promotions/bargain'
+import { getGroupBuyingGoodsById } from '@/services/promotions/groupBuying'
+import { getPresaleActivities, type PresaleActivity } from '@/services/promotions/presale'
+import type { Goods, ProductSpecification } from '@/store/records/goods'
+import { checkLogin } from '@/store/selectors'
+
+/** All that the feed knows of a product. One that was made from the list has only the first three. */
+export interface FeedFlowProductState {
+  key: string
+  detail: ProductDetail & { good: Goods }
+  promotionType: PromotionTypeEnum
+  activityInfo?: ActivityInfo
+  groupBuyingInfo?: ProductGroupBuying | null
+  presaleActivity?: PresaleActivity | null
+  specification?: ProductSpecification
+  promotions?: PromotionRow[]
+  favorite?: boolean
+}
+
+export const getMapKeyByGoods = ({ id, goodsMvo }: ProductCard) => `${id} ${goodsMvo.id}`
+
+/** Stands in until the detail is there. The list names no merchant that could be visited. */
+export function describeListed(item: ProductCard, subsiteId?: Id): FeedFlowProductState {
+  const { goodsMvo, watermarkJson, productType: type } = item
+  const listed = transformFrontGoodsToProduct({
+    ...item,
+    goodsMvo: { ...goodsMvo, subsiteId, watermarkJson },
+  })
+  const good = { ...listed.good, priceDisplayUnit: goodsMvo.priceDisplayUnit }
+  return {
+    key: getMapKeyByGoods(item),
+    detail: { ...listed, good, type, merchant: null },
+    promotionType: PromotionTypeEnum.Normal,
+  }
+}
+
+export const getFavoriteStatus = async ({ defaultProductStyleId }: Goods) =>
+  checkLogin() && !!defaultProductStyleId && isFavorite(defaultProductStyleId)
+
+/** Full payment goes before a reservation. */
+export async function findPresale(goodsId: Id) {
+  const activities = (await getPresaleActivities({ page: 1, goodsId })).data?.result
+  const inMode = (wanted: ActivityMode) => activities?.find(({ mode }) => mode === wanted)
+  return inMode(ActivityMode.FullPayment) ?? inMode(ActivityMode.Reserve) ?? null
+}
+
+/** Asks for a presale or a bargain only where no other promotion goes before it. */
+async function findPromotion(goods: Goods, groupBuyingInfo: ProductGroupBuying | null) {
+  const known = classifyPromotion(goods, { groupBuyingInfo })
+  const isUndecided = [PromotionTypeEnum.Normal, PromotionTypeEnum.SaleTime].includes(known.promotionType)
+  if (isUndecided && isPresaleGoods(goods)) {
+    const presaleActivity = await findPresale(goods.id)
+    if (!presaleActivity) return { promotionType: PromotionTypeEnum.Normal, presaleActivity }
+    return { ...classifyPromotion(goods, { presaleActivity }), presaleActivity }
+  }
+  if (!mayBeBargain(goods, groupBuyingInfo)) return { ...known, presaleActivity: null }
+  const { data: bargain } = await getBargainActivitiesByGoodsId({ goodsId: goods.id })
+  return { ...classifyPromotion(goods, { bargain }), presaleActivity: null }
+}
+
+export const loadSpecification = async ({ id, good }: FeedFlowProductState['detail']) =>
+  (
+    await getFrontProductsSpecifications({
+      id: Number(id),
+      subsiteId: Number(good.subsiteId),
+      goodsId: Number(good.id),
+    })
+  ).data
+
+export async function loadFeedProduct(
+  item: ProductCard,
+  subsiteId?: Id,
+): Promise<FeedFlowProductState | undefined> {
+  const goodsId = item.goodsMvo.id
+  const { data } = await getNUBRAFrontProducts({ id: item.id, goodsId, subsiteId: String(subsiteId ?? '') })
+  if (!data?.good) return undefined
+  const detail = { ...data, good: data.good }
+  const [favorite, { data: group }, specification] = await Promise.all([
+    getFavoriteStatus(detail.good),
+    getGroupBuyingGoodsById({ productId: item.id, goodsId }),
+    loadSpecification(detail),
+  ])
+  const groupBuyingInfo = group?.groupBuyingRuleId ? group : null
+  const promotion = await findPromotion(detail.good, groupBuyingInfo)
+  const promotions = getPromotionRows(detail.good, promotion.presaleActivity)
+  return {
+    key: getMapKeyByGoods(item),
+    detail,
+    favorite,
+    groupBuyingInfo,
+    specification,
+    promotions,
+    ...promotion,
+  }
+}

@@ -1,0 +1,65 @@
+import { View } from 'react-native'
+
+import type { GroupBuyingProductType } from '@/common/enums/product'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { PagedList } from '@/components/lists/PagedList'
+import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { getGroupBuyingProducts } from '@/services/promotions/groupBuying'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { GroupBuyingListItem } from './GroupBuyingListItem'
+import { LoadingRing } from './LoadingRing'
+
+interface Kind {
+  title: string
+  productType: GroupBuyingProductType
+  /** Without it, a list without offers stays empty. */
+  emptyLabel?: string
+}
+
+/** A page of what the current mall sells to groups. */
+export function groupBuyingPage({ title, productType, emptyLabel }: Kind) {
+  function GroupBuyingList() {
+    const look = useLook()
+    const offers = usePagedList(
+      async (page) => (await getGroupBuyingProducts({ productType, page, perPage: 10 })).data,
+      [],
+      (error) => requestErrorHandler(error, '接口错误'),
+    )
+    return (
+      <PagedList
+        list={offers}
+        style={look.list}
+        renderRow={(offer) => <GroupBuyingListItem {...offer} />}
+        placeholder={
+          <View style={look.loading}>
+            <LoadingRing />
+          </View>
+        }
+        empty={
+          emptyLabel ? <Empty picture={getImageUrlByGlobal('empty_search.png')} label={emptyLabel} /> : null
+        }
+      />
+    )
+  }
+
+  return withBasicPage([Disabled.Share, Disabled.ShareTimeline, Disabled.Support])(
+    withBasicTheme({
+      navigatorBar: { title, customOptions: { navigationBarBackgroundColor: 'transparent' } },
+      page: { enableBackgroundImage: true },
+    })(GroupBuyingList),
+  )
+}
+
+const useLook = createLook(
+  {
+    list: { backgroundColor: '#f6f6f6' },
+    loading: { height: 300, alignItems: 'center', justifyContent: 'center' },
+  },
+  { list: { backgroundColor: 'transparent' } },
+)

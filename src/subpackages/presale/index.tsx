@@ -1,0 +1,73 @@
+import { useState } from 'react'
+
+import { ActivityMode } from '@/common/enums/product'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { LoadingStatusEnum } from '@/components/lists/LoadMore'
+import { PagedList } from '@/components/lists/PagedList'
+import { useLoginGate } from '@/features/games/useLoginGate'
+import { useNavigationTitle } from '@/features/points/useNavigationTitle'
+import { Disabled } from '@/page-shell/disabled'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showDialog } from '@/platform/overlays/dialog'
+import { getPresaleActivities, type PresaleQuery } from '@/services/promotions/presale'
+import { useStore } from '@/store/store'
+
+import { type PresaleOffer, PresaleRow } from './PresaleRow'
+
+async function getActivities(query: PresaleQuery) {
+  const { data } = await getPresaleActivities(query)
+  if (!data?.result) throw new Error('The mall has no presales')
+  const result = data.result.flatMap(({ mode, products }): PresaleOffer[] =>
+    (products ?? []).map((entry) => ({ ...entry, mode })),
+  )
+  return { result, totalPage: data.totalPage }
+}
+
+async function tellOfClosedStore() {
+  const { confirm } = await showDialog({
+    title: '该门店暂未开启活动',
+    showCancel: false,
+    confirmText: '知道了',
+  })
+  if (confirm) navigateBackIncludeHome(1)
+}
+
+function PresaleActivities() {
+  const query = usePageQuery()
+  const mode = (query.mode as ActivityMode | undefined) || ActivityMode.FullPayment
+  useNavigationTitle(mode === ActivityMode.FullPayment ? '预售活动' : '预约活动')
+
+  // The page waits for the app's mall. Only who is back from the login makes do with that of the address.
+  const [isBackFromLogin, setBackFromLogin] = useState(false)
+  const current = useStore((state) => state.subsite.entity?.id)
+  const subsiteIds = current ?? (isBackFromLogin ? query.subsiteId : undefined)
+
+  const isMember: boolean = useLoginGate(() => {
+    setBackFromLogin(true)
+    void offers.onRefresh()
+  })
+  const offers = usePagedList(
+    isMember && !!subsiteIds && ((page) => getActivities({ page, mode, subsiteIds })),
+    [mode],
+    () => void tellOfClosedStore(),
+  )
+  useLoadingIndicator(offers.loading || offers.status === LoadingStatusEnum.Loading)
+
+  return (
+    <PagedList
+      list={offers}
+      renderRow={(offer) => <PresaleRow {...offer} />}
+      placeholder={null}
+      bottom={<VorlinSupport />}
+    />
+  )
+}
+
+export default withBasicPage([Disabled.Support])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(PresaleActivities),
+)

@@ -1,0 +1,115 @@
+import { useState } from 'react'
+import { Text, View } from 'react-native'
+
+import { dateFormat } from '@/common/pure/dates'
+import { maskMobile } from '@/common/pure/texts'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { PagedList } from '@/components/lists/PagedList'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Disabled } from '@/page-shell/disabled'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getReserveRecords } from '@/services/promotions/presale'
+import { useStore } from '@/store/store'
+import { getBackgroundImageByTheme } from '@/store/theme'
+
+import { tellFailure } from '../../tellFailure'
+
+/** An answer without a list says nothing about the numbers that are shown: they stay, and nobody is told. */
+const noList = new Error('The answer holds no list')
+
+/** Makes public who has reserved and bought presale goods. */
+function ReserveRecords() {
+  const look = useLook()
+  const { goodsId = '', activityId = '' } = usePageQuery()
+  const background = useStore(getBackgroundImageByTheme)
+  const [date, setDate] = useState('')
+
+  async function loadPage(page: number) {
+    const reserveDateTime = dateFormat('YYYY-mm-dd HH:MM:SS', new Date())
+    const { data } = await getReserveRecords({ perPage: 30, page, goodsId, activityId, reserveDateTime })
+    if (!data?.result && hasRows) throw noList
+    const start = data?.result?.[0]?.buyStartDate
+    if (data?.result) setDate(start ? dateFormat('YYYY年mm月dd日', start) : '')
+    return data
+  }
+  const records = usePagedList(
+    loadPage,
+    [goodsId, activityId],
+    (error) => error !== noList && tellFailure(error),
+    { keep: true },
+  )
+  const hasRows: boolean = records.rows.length > 0
+
+  return (
+    <>
+      <View style={look.top}>
+        {!!background && <ImagePlus src={background} mode="widthFix" style={look.background} />}
+        <Text style={[look.text, look.date]}>{date}</Text>
+        <Text style={look.text}>预约抢购成功手机号公示</Text>
+      </View>
+      <View style={look.panel}>
+        <Text role="heading" style={look.title}>
+          会员手机号如下
+        </Text>
+        <PagedList
+          list={records}
+          columns={3}
+          style={look.list}
+          renderRow={({ mobile }) => (
+            <View style={look.cell}>
+              <Text style={look.mobile}>{maskMobile(mobile)}</Text>
+            </View>
+          )}
+          empty={<Text style={look.empty}>暂无记录</Text>}
+          bottom={<VorlinSupport />}
+        />
+      </View>
+    </>
+  )
+}
+
+const useLook = createLook(
+  {
+    top: {
+      minHeight: 188,
+      paddingBottom: 20,
+      alignItems: 'center',
+      justifyContent: 'center',
+      overflow: 'hidden',
+      backgroundColor: '#007046',
+    },
+    background: { position: 'absolute', top: 0, width: 750 },
+    text: { fontSize: 28, lineHeight: 44, color: '#fff' },
+    date: { minHeight: 52, fontSize: 36, lineHeight: 52, fontWeight: 700 },
+    panel: {
+      flex: 1,
+      marginTop: -20,
+      borderTopLeftRadius: 20,
+      borderTopRightRadius: 20,
+      backgroundColor: '#fff',
+    },
+    title: {
+      paddingTop: 36,
+      paddingBottom: 16,
+      fontSize: 30,
+      fontWeight: 500,
+      color: '#333',
+      textAlign: 'center',
+    },
+    list: { flex: 1 },
+    cell: { height: 100, alignItems: 'center', justifyContent: 'center' },
+    mobile: { fontSize: 28, color: '#666', fontVariant: ['tabular-nums'] },
+    empty: { paddingTop: 160, fontSize: 28, color: '#999', textAlign: 'center' },
+  },
+  { top: { backgroundColor: 'transparent' }, text: { color: '#000' } },
+)
+
+export default withBasicPage([Disabled.Support])(
+  withBasicTheme({ support: false, navigatorBar: { title: '购买会员公示' }, page: { disableScroll: true } })(
+    ReserveRecords,
+  ),
+)
