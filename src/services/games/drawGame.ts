@@ -1,12 +1,14 @@
-import type { ActivityStatus } from '@/common/enums/campaign'
+import type { ActivityStatus, RewardType } from '@/common/enums/campaign'
 import type { CardCollectionExecuteStatus } from '@/common/enums/cardCollection'
 import type {
   ActivitiesExecuteStatus,
   BlindBoxActivityStatus,
+  ExchangeMode,
   OpenBoxExecuteStatus,
 } from '@/common/enums/game'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import type { GamePicture, GameShare, GameShareConfig } from './lottery'
 
 interface Game<Status> {
   id: Id
@@ -14,32 +16,82 @@ interface Game<Status> {
   executeStatus: Status
 }
 
-export interface ScratchCardActivity extends Game<CardCollectionExecuteStatus> {
-  showRewardRecord: boolean
+export interface ScratchCardActivity extends Game<CardCollectionExecuteStatus>, GameShare {
+  startTime?: string | null
+  /** Rich text. */
+  description?: string | null
+  showRewardRecord?: boolean | null
+  backgroundPicture?: GamePicture | null
+  /** A JSON text. */
+  pageConfig?: string | null
+  shareConfig?: GameShareConfig | null
+  /** What a draw costs, once the free ones are used up. */
+  point?: number | null
+}
+
+/** One way to earn draws. */
+export interface ExchangeCondition {
+  exchangeMode: ExchangeMode
+  /** The points that a draw costs, or the friends who have to help. */
+  consumeValue?: number | null
+  /** The draws that their help earns. */
+  exchangeValue?: number | null
+  /** The most draws that can be earned this way. */
+  exchangeLimit?: number | null
+}
+
+export interface FlipCardReward {
+  rewardType?: RewardType | null
+  /** The face of its card. */
+  pictrueUrl?: string | null
 }
 
 export interface FlipCardActivity extends Game<ActivitiesExecuteStatus> {
+  startTime?: string | null
+  /** Rich text. */
+  description?: string | null
   /** A JSON text. */
-  pageConfig: string
+  pageConfig?: string | null
+  exchangeConditions?: ExchangeCondition[] | null
+  rewards?: FlipCardReward[] | null
+  shareConfig?: GameShare | null
 }
 
 export interface RedPackageRain extends Game<ActivityStatus> {
   /** Rich text. */
-  description: string
-  backgroundPicture?: { url: string }
+  description?: string | null
+  backgroundPicture?: GamePicture | null
   /** A JSON text. */
-  pageConfig?: string
+  pageConfig?: string | null
 }
 
 export interface OpenBoxActivity extends Game<OpenBoxExecuteStatus> {
   /** A JSON text. */
-  pageConfig: string
-  shareConfig?: { shareContent: string }
+  pageConfig?: string | null
+  exchangeConditions?: ExchangeCondition[] | null
+  shareConfig?: GameShare | null
 }
 
-export type BlindBoxActivity = Game<BlindBoxActivityStatus>
+type BlindBoxPicture = 'background' | 'rule' | 'introduction' | 'cover' | 'package' | 'show'
 
-export interface BlindBoxGoods {
+export interface BlindBoxActivityRecord extends Game<BlindBoxActivityStatus> {
+  subsites?: { id: Id }[] | null
+  startTime?: string | null
+  endTime?: string | null
+  /** Boxes are on sale. */
+  salesStatus?: boolean | null
+  /** The member has not reached the purchase limit. */
+  memberDrawStatus?: boolean | null
+  shareConfig?: GameShareConfig | null
+  sharePictureUrl?: string | null
+  shareContent?: string | null
+  blindBoxActivity?: {
+    price?: number | null
+    pageShow?: Partial<Record<`${BlindBoxPicture}PictureUrl`, string | null>> | null
+  } | null
+}
+
+export interface BlindBoxGoodsInfo {
   id: Id
   productId: Id
   productName: string
@@ -59,13 +111,13 @@ export const getRedPackageRainPageData = (id: Id): Answer<RedPackageRain> =>
 export const getOpenBoxActivityById = (id: Id): Answer<OpenBoxActivity> =>
   get('/AFFILIATE-MARKETING/public/open_box_activities/{id}', { id })
 
-export const getBlindBoxActivities = (query: PageQuery): Answer<PagedResult<BlindBoxActivity>> =>
+export const getBlindBoxActivities = (query: PageQuery): Answer<PagedResult<BlindBoxActivityRecord>> =>
   get('/AFFILIATE-MARKETING/public/blind_box_activities', query)
 
-export const getBlindBoxActivityById = (id: Id): Answer<BlindBoxActivity> =>
+export const getBlindBoxActivityById = (id: Id): Answer<BlindBoxActivityRecord> =>
   get('/AFFILIATE-MARKETING/front/blind_box_activities/{id}', { id }, { usePublicWhenLogout: true })
 
-export const getBlindBoxActivityGoods = (id: Id, page: number): Answer<PagedResult<BlindBoxGoods>> =>
+export const getBlindBoxActivityGoods = (id: Id, page: number): Answer<PagedResult<BlindBoxGoodsInfo>> =>
   get('/AFFILIATE-MARKETING/public/blind_box_activities/{id}/goods_infos', { id, page, perPage: 12 })
 
 /** Buys one more draw with points. */

@@ -1,25 +1,73 @@
-import { type ActivityEventType, EventType, type RewardRecordStatus } from '@/common/enums/campaign'
+import {
+  type ActivityEventType,
+  EventType,
+  type RewardRecordStatus,
+  type RewardType,
+} from '@/common/enums/campaign'
 import type {
   ActivitiesExecuteStatus,
+  AvailableTimesType,
+  ExchangeMode,
   LotteryCodeActivitiesDataNormalConditionType,
   LotteryStatus,
 } from '@/common/enums/game'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
 
+export interface GamePicture {
+  url?: string | null
+}
+
+/** What the card says and shows that a game is shared with. */
+export interface GameShare {
+  shareContent?: string | null
+  sharePicture?: GamePicture | null
+}
+
+export interface GameShareConfig extends GameShare {
+  /** The page offers to share. */
+  status?: boolean | null
+}
+
+export interface WheelPictures {
+  backgroundPicture?: GamePicture | null
+  pointPicture?: GamePicture | null
+  wheelPicture?: GamePicture | null
+}
+
 export interface WheelDrawActivity {
-  name: string
   executeStatus: ActivitiesExecuteStatus
-  rewards: unknown[]
-  pageShow: { showRewardRecord: boolean }
-  /** What a draw costs, once the free ones are used up. */
-  lottery: { point: number }
+  startTime?: string | null
+  /** Rich text. */
+  description?: string | null
+  /** One for each segment. */
+  rewards?: { sequence: number }[] | null
+  pageShow?: (WheelPictures & { showRewardRecord?: boolean | null }) | null
+  lottery?:
+    | (GameShare & {
+        name?: string | null
+        /** What a draw costs when no exchange condition says. */
+        point?: number | null
+        /** A JSON text. */
+        pageConfig?: string | null
+      })
+    | null
+  shareConfig?: GameShareConfig | null
+  exchangeConditions?: { exchangeMode: ExchangeMode; consumeValue?: number | null }[] | null
 }
 
 export interface LotteryTimes {
   availableTimes: number
+  availableTimesType: AvailableTimesType
+  /** Draws that sharing can still earn. */
+  shareAvailableTimes: number
+  /** Lottery codes that the help of friends can still earn. */
+  awardAvailableTimes?: number | null
+  /** Lottery codes that helping friends can still earn. */
+  helpAvailableTimes?: number | null
   /** Draws that cost points. */
   pointExchangeAvailableTimes: number
+  shorts?: { shortValue: number; extraExchangeValue: number }[] | null
 }
 
 type DrawEvent = `${ActivityEventType | EventType.RedPackageRain}`
@@ -31,9 +79,22 @@ export interface Draw {
   usingPoint?: boolean
 }
 
-export interface DrawResult {
-  /** The position that has won. */
+export interface LotteryDrawResult {
+  /** The position that has won, from 1. */
   sequence: number
+  rewardType?: RewardType | null
+  name?: string | null
+  quantity?: number | null
+  picture?: GamePicture | null
+  tip?: string | null
+}
+
+export interface RewardRecord {
+  /** The winner's, as the server has masked it. */
+  mobile?: string | null
+  reward?: { name?: string | null; rewardType?: RewardType | null; picture?: GamePicture | null } | null
+  createTime?: string | null
+  status?: RewardRecordStatus | null
 }
 
 export interface RewardRecordQuery extends PageQuery {
@@ -52,7 +113,7 @@ export const getFontWheelDrawActivityById = (id: Id): Answer<WheelDrawActivity> 
 /** The conditions that keep the member from taking part. */
 export const getLotteryCodeActivitiesNormalConditions = (
   id: Id,
-): Answer<{ conditionType: LotteryCodeActivitiesDataNormalConditionType }[]> =>
+): Answer<{ conditionType: LotteryCodeActivitiesDataNormalConditionType }[] | null> =>
   get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/normal_conditions', { id })
 
 export const getLotteryActivitiesMineLotteryTimes = (query: {
@@ -61,16 +122,18 @@ export const getLotteryActivitiesMineLotteryTimes = (query: {
 }): Answer<LotteryTimes> =>
   get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/lottery_times', query)
 
-export const postLotteries = ({ activityId, ...draw }: Draw): Answer<DrawResult> =>
+export const postLotteries = ({ activityId, ...draw }: Draw): Answer<LotteryDrawResult> =>
   post('/AFFILIATE-MARKETING/front/lottery_activities/{activityId}/lotteries', draw, { activityId })
 
 /** What others have won. */
-export const getLotteryActivitiesRewardRecord = (query: RewardRecordQuery): Answer<PagedResult<unknown>> =>
+export const getLotteryActivitiesRewardRecord = (
+  query: RewardRecordQuery,
+): Answer<PagedResult<RewardRecord>> =>
   get('/AFFILIATE-MARKETING/public/lottery_activities/{id}/reward_records', query)
 
 export const getLotteryActivitiesMineRewardRecord = (
   query: OwnRewardRecordQuery,
-): Answer<PagedResult<{ status: RewardRecordStatus }>> =>
+): Answer<PagedResult<RewardRecord>> =>
   get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/reward_records', query)
 
 /** The draws that are left in a red-packet rain. */
@@ -78,8 +141,10 @@ export const getLotteryTime = (id: Id): Answer<Pick<LotteryTimes, 'availableTime
   getLotteryActivitiesMineLotteryTimes({ id, eventType: EventType.RedPackageRain })
 
 /** A draw in a red-packet rain. */
-export const postLottery = (activityId: Id, eventType: `${EventType.RedPackageRain}`): Answer =>
-  postLotteries({ activityId, eventType })
+export const postLottery = (
+  activityId: Id,
+  eventType: `${EventType.RedPackageRain}`,
+): Answer<LotteryDrawResult> => postLotteries({ activityId, eventType })
 
 export interface ListedLotteryCodeActivity {
   id: Id

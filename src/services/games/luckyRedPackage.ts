@@ -11,7 +11,7 @@ export interface LuckyRedPackage {
   id: Id
   title: string
   /** Rich text. */
-  description?: string
+  description?: string | null
   /** Missing when the order brings none. */
   luckyRedPackagePageShowVo?: {
     activityRuleBackgroundColor?: string
@@ -31,15 +31,16 @@ export interface OpenedLuckyRedPackage {
     couponAmount: number
     couponUseDescription: string
     validityPeriodDescription: string
-  }
+  } | null
 }
 
 export interface LuckyRedPackageRecord {
   memberId: Id
-  nickName: string
-  avatar: string
-  amount: number
-  bestLucky: boolean
+  nickName?: string | null
+  avatar?: string | null
+  /** In yuan. */
+  amount: number | string
+  bestLucky?: boolean | null
   receiveDate: string
   receiveTime: string
 }
@@ -58,7 +59,10 @@ export const postLuckyRedPackageLotteries = ({ orderNo, id }: OfOrder): Answer<O
   post('/AFFILIATE-MARKETING/front/lucky_red_package_activities/{id}/lotteries', { orderNo }, { id })
 
 /** Who has opened it so far. */
-export const getLuckyRedPackageLotteries = ({ orderNo, id }: OfOrder): Answer<LuckyRedPackageRecord[]> =>
+export const getLuckyRedPackageLotteries = ({
+  orderNo,
+  id,
+}: OfOrder): Answer<LuckyRedPackageRecord[] | null> =>
   get('/AFFILIATE-MARKETING/public/lucky_red_package_activities/{id}/lotteries', { id, orderNo })
 
 export const postLuckyRedPackageShareRecords = ({ orderNo, id }: OfOrder): Answer =>

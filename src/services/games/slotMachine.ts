@@ -3,13 +3,20 @@ import { CouponType } from '@/common/enums/coupon'
 import { isRegisteredModule } from '@/store/tenant'
 
 import { type Answer, get, type Id, post, type ServiceResponse } from '../client'
+import type { GamePicture } from './lottery'
 
 export interface SlotMachineReward {
   sequence: number
+  picture?: GamePicture | null
 }
 
 interface ServerSlotMachine {
+  pageShow?: Partial<
+    Record<`${'background' | 'soltMachine' | 'singleButton' | 'moreButton'}Picture`, GamePicture | null>
+  > | null
   activityVo?: {
+    /** Rich text. */
+    description?: string | null
     rewardConfig?: { activityRewards?: { assetRewards?: SlotMachineReward[] }[] }
   }
 }
@@ -65,13 +72,15 @@ export const slotMachinelottery = (id: Id, draw: SlotMachineDraw): Answer<SlotMa
 export const getMachineRewardList = (
   activityId: Id,
   couponId: Id,
-): Answer<{ pictureUrl: string; name: string; quantity: number }[]> =>
+): Answer<{ pictureUrl?: string | null; name: string; quantity?: number | null }[] | null> =>
   get('/AFFILIATE-MARKETING/front/slot_machine_activities/prizes/{activityId}/{couponId}', {
     activityId,
     couponId,
   })
 
-export const getDetailByCouponNo = (couponNo: string): Answer =>
+export const getDetailByCouponNo = (
+  couponNo: string,
+): Answer<{ name?: string | null; instructions?: string | null } | null> =>
   get('/NUBRA-COUPON/integration/coupons/by_coupon_no', { couponNo })
 
 /** The lottery coupons of the member; none where the mall has no slot machine. */

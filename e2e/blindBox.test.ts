@@ -1,0 +1,56 @@
+import { purchaseOfBox } from '../sample-mall/games/records/blindBoxes'
+import { blindBoxIds } from '../sample-mall/games/records/gameIds'
+import { memberIds } from '../sample-mall/member/memberIds'
+import type { Phone } from '../scripts/phone'
+import { button, endCashPayment } from './cashierSteps'
+import { openApp } from './openApp'
+
+const UNPAID = /您刚刚选中的还未支付/
+
+function watchDraws({ page }: Phone) {
+  const draws: string[] = []
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/lotteries')) draws.push(request.url())
+  })
+  return draws
+}
+
+/** The closet drops taps for a second after each. */
+async function pickBox(phone: Phone) {
+  await phone.page.waitForURL('**/blind-box/pages/detail/index*')
+  await phone.page.waitForTimeout(1000)
+  await phone.tap('选一个盲盒')
+}
+
+test('a box is drawn once, waits unpaid, stays a secret until it is paid, and leads back to its closet', async () => {
+  const phone = await openApp('/pages/home/index', { member: true })
+  const { page } = phone
+  const draws = watchDraws(phone)
+  for (const way of ['好运游乐场', '惊喜盲盒', '心动好物盲盒', '选一个盲盒']) await phone.tap(way)
+  await button(phone, '就选它').evaluate((element: HTMLElement) => {
+    element.click()
+    element.click()
+  })
+  await phone.find('提交订单')
+  const drawn = purchaseOfBox(memberIds.linXia, blindBoxIds.running).goods.product.name
+  expect(await page.getByText(drawn).filter({ visible: true }).count()).toBe(0)
+
+  await phone.back()
+  await pickBox(phone)
+  await page.getByText(UNPAID).waitFor()
+  await phone.tap('去支付')
+  await phone.tap('提交订单')
+  await page.waitForURL('**/cashier/index*')
+  await phone.tap('微信支付')
+  await phone.tap('确认支付')
+  await endCashPayment(phone, '支付成功')
+  await phone.tap('打开盲盒')
+  await phone.find('恭喜！抽到一个盲盒')
+  await phone.find(drawn)
+  expect(draws).toHaveLength(1)
+
+  await phone.tap('继续抽盲盒')
+  await pickBox(phone)
+  await phone.find('就选它')
+  expect(await page.getByText(UNPAID).count()).toBe(0)
+})

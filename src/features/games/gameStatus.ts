@@ -1,0 +1,33 @@
+import { ActivitiesExecuteStatus } from '@/common/enums/game'
+import { dateFormat } from '@/common/pure/dates'
+import { showToast } from '@/platform/overlays/toast'
+
+/** Every game has an enumeration of its own for the same texts. */
+export interface GameState {
+  executeStatus?: string | null
+  startTime?: string | null
+}
+
+export const ENDED = '活动已结束'
+export const SOLD_OUT = '活动太火爆啦，奖品已领光，更多活动敬请期待'
+
+export const startsAtText = (startTime?: string | null) =>
+  `活动将于${dateFormat('m月d日 HH:MM', startTime)}开始，敬请期待`
+
+export const isGameRunning = (game?: GameState | null) =>
+  game?.executeStatus === ActivitiesExecuteStatus.Started
+
+/** Why nobody can draw. */
+export function statusMessageOf({ executeStatus, startTime }: GameState) {
+  if (executeStatus === ActivitiesExecuteStatus.NotStarted) return startsAtText(startTime)
+  if (executeStatus === ActivitiesExecuteStatus.SellOut) return SOLD_OUT
+  if (executeStatus === ActivitiesExecuteStatus.Complete) return ENDED
+  return undefined
+}
+
+/** Whether a draw may start. If not, the member is told why. */
+export function checkActivityStatus(game: GameState) {
+  const title = statusMessageOf(game)
+  if (title) showToast({ title })
+  return isGameRunning(game)
+}

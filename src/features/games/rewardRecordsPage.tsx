@@ -1,0 +1,29 @@
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { Disabled } from '@/page-shell/disabled'
+import type { NavigationBarProps } from '@/page-shell/themedPage'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+
+import { RewardRecordList, type RewardRecordListProps } from './RewardRecordList'
+
+interface Options extends Omit<RewardRecordListProps, 'id'> {
+  navigatorBar?: NavigationBarProps
+}
+
+/**
+ * The page of what the member has drawn in the game of the query's `id`.
+ *
+ *     export default rewardRecordsPage({ statusTexts: { ...usualStatusTexts, [RewardRecordStatus.None]: '' } })
+ */
+export function rewardRecordsPage({ navigatorBar = {}, ...list }: Options = {}) {
+  function MyRewardRecords() {
+    const { id } = usePageQuery()
+    useLoginNeeded()
+    return useIsLoggedIn() ? <RewardRecordList id={id} {...list} /> : null
+  }
+  return withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+    withBasicTheme({ navigatorBar, page: { disableScroll: true } })(MyRewardRecords),
+  )
+}

@@ -1,0 +1,16 @@
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { getPointAmount } from '@/services/member/memberAsset'
+import { useStore } from '@/store/store'
+
+/** The points that the member can spend on draws in the current mall. */
+export function usePointAmount(isWanted = true) {
+  const isMember = useIsLoggedIn()
+  const subsiteId = useStore((state) => state.subsite.entity?.id)
+  return useLoad(
+    isWanted &&
+      isMember &&
+      subsiteId !== undefined &&
+      (async () => (await getPointAmount(subsiteId)).data ?? 0),
+  )
+}

@@ -1,0 +1,18 @@
+import type { ActivityEventType } from '@/common/enums/campaign'
+import { useLoad } from '@/components/hooks/useLoad'
+import type { Id } from '@/services/client'
+import { getLotteryActivitiesRewardRecord } from '@/services/games/lottery'
+
+interface Options {
+  eventType?: ActivityEventType
+  onFailure?: (error: unknown) => void
+}
+
+async function loadWinners(id: Id, eventType?: ActivityEventType) {
+  const { data } = await getLotteryActivitiesRewardRecord({ id, page: 1, perPage: 12, eventType })
+  return data?.result ?? []
+}
+
+/** The latest winners of a game. Give the id only where the game shows them; `reload` then does nothing elsewhere. */
+export const useWinners = (id: Id | false | null | undefined, { eventType, onFailure }: Options = {}) =>
+  useLoad(!!id && (() => loadWinners(id, eventType)), [id], onFailure, { keep: true })

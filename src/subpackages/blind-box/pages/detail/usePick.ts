@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react'
+
+import { ActivityEventType, RewardRecordStatus } from '@/common/enums/campaign'
+import { BlindBoxActivityStatus } from '@/common/enums/game'
+import { OrderTypeEnum } from '@/common/enums/order'
+import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useThrottled } from '@/components/hooks/useThrottled'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
+import type { BlindBoxActivityRecord } from '@/services/games/drawGame'
+import { getLotteryActivitiesMineRewardRecord, postLotteries } from '@/services/games/lottery'
+import { navigateToLoginByTenant } from '@/session/login/loginPage'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { getCheckoutPathByTenant } from '@/store/tenant'
+
+/** In doubt there is one: a second draw would hold a second box. */
+async function checkHasUnpayRecord(id: Id) {
+  try {
+    const { data } = await showLoadingWhile({ title: '加载中' }, () =>
+      getLotteryActivitiesMineRewardRecord({ id, rewardStatus: RewardRecordStatus.Unissued }),
+    )
+    return !!data.result?.length
+  } catch (error) {
+    captureException(error)
+    return true
+  }
+}
+
+/** From the tap on the closet to the checkout. */
+export function usePick(activity: BlindBoxActivityRecord) {
+  const { id: activityId, salesStatus, memberDrawStatus } = activity
+  const isRunning = activity.executeStatus === BlindBoxActivityStatus.Started
+  const isMember = useIsLoggedIn()
+  const [visible, setVisible] = useState(false)
+  const [hasUnpayRecord, setHasUnpayRecord] = useState(false)
+  const afterClose = useRef<() => void>(undefined)
+
+  function hideChooseModal(then?: () => void) {
+    afterClose.current = then
+    setVisible(false)
+  }
+
+  function onDismiss() {
+    afterClose.current?.()
+    afterClose.current = undefined
+  }
+
+  const choose = useAction(async () => {
+    if (!isMember) return void navigateToLoginByTenant()
+    if (visible || !isRunning || !salesStatus) return
+    setHasUnpayRecord(await checkHasUnpayRecord(activityId))
+    setVisible(true)
+  })
+
+  async function pay() {
+    hideChooseModal()
+    await appRouter.navigateTo({
+      url: pageUrl(getCheckoutPathByTenant(), { activityId, orderType: OrderTypeEnum.BlindBox }),
+    })
+  }
+
+  async function buy() {
+    if (!memberDrawStatus) {
+      if (isRunning) hideChooseModal(() => showToast({ title: '您已达到购买限制啦' }))
+      return
+    }
+    await showLoadingWhile({ title: '加载中', mask: true }, () =>
+      postLotteries({ activityId, eventType: ActivityEventType.BlindBox }),
+    )
+    await pay()
+  }
+
+  const confirm = useAction(
+    // The button can still be hit while the modal shrinks away.
+    () => visible && (hasUnpayRecord ? pay() : buy()),
+    (error) => {
+      captureException(error)
+      hideChooseModal(() => requestErrorHandler(error))
+    },
+  )
+
+  const onClosetClick = useThrottled(() => void choose.run(), 1000)
+  const onClose = () => hideChooseModal()
+  const onConfirm = () => void confirm.run()
+  return { onClosetClick, modal: { visible, hasUnpayRecord, onClose, onDismiss, onConfirm } }
+}

@@ -1,0 +1,7 @@
+import { rulePage } from '@/features/games/rulePage'
+
+export default rulePage({
+  shows: 'text',
+  inset: 32,
+  navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
+})

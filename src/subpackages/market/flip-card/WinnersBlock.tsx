@@ -1,0 +1,28 @@
+import { View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Winners } from '@/features/games/Winners'
+import type { RewardRecord } from '@/services/games/lottery'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { Title } from './Title'
+
+export function WinnersBlock({ winners }: { winners?: RewardRecord[] }) {
+  const look = useLook()
+  return (
+    <View>
+      <Winners winners={winners} title={<Title>中奖名单</Title>} style={look.list} />
+      <ImagePlus
+        src={getImageUrlByGlobal('market/flip-card/flip-card-sawtooth.png')}
+        mode="scaleToFill"
+        style={look.sawtooth}
+      />
+    </View>
+  )
+}
+
+const useLook = createLook({
+  list: { borderTopLeftRadius: 24, borderTopRightRadius: 24, backgroundColor: '#fff3e3' },
+  sawtooth: { width: 686, height: 20, marginTop: -2 },
+})

@@ -1,0 +1,4 @@
+import { loadedRulePage } from '@/features/games/loadedRulePage'
+import { getFlipCardActivitiesDetail } from '@/services/games/drawGame'
+
+export default loadedRulePage(getFlipCardActivitiesDetail)

@@ -1,0 +1,68 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Provider } from 'react-redux'
+
+import { ActivityStatus } from '@/common/enums/campaign'
+import { AppNavigator } from '@/platform/navigation/AppNavigator'
+import { installAppConfig } from '@/platform/navigation/pageTable'
+import { store } from '@/store/store'
+
+import { initRainDrops } from './initRainDrops'
+import { PacketRainTicket } from './PacketRainTicket'
+
+let ticket: Parameters<typeof PacketRainTicket>[0]
+const Home = () => <PacketRainTicket {...ticket} />
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
+
+async function open(executeStatus: ActivityStatus, availableTimes: number) {
+  ticket = { executeStatus, availableTimes, onStart: jest.fn(), onAgain: jest.fn() }
+  installAppConfig({
+    pages: { 'pages/home/index': { window: {}, load: async () => ({ default: Home }) } },
+    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
+    window: {},
+  })
+  render(
+    <Provider store={store}>
+      <AppNavigator />
+    </Provider>,
+  )
+  await act(async () => {})
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+test('it counts 3, 2, 1, draws at the second tap alone, and rains for ten seconds', async () => {
+  await open(ActivityStatus.Started, 1)
+  for (const count of [3, 2, 1]) {
+    expect(screen.getByLabelText(`倒计时 ${count}`)).toBeTruthy()
+    await wait(1000)
+  }
+  const [one, other] = screen.getAllByLabelText('红包')
+  fireEvent(one!, 'touchStart')
+  fireEvent.press(one!)
+  expect(ticket.onStart).not.toHaveBeenCalled()
+  act(() => [other, one, other].forEach((envelope) => fireEvent(envelope!, 'touchStart')))
+  expect(ticket.onStart).toHaveBeenCalledTimes(1)
+  await wait(9000)
+  expect(screen.getByText('1S')).toBeTruthy()
+  await wait(1000)
+  expect(screen.queryAllByLabelText('红包')).toEqual([])
+})
+
+test.each([
+  [ActivityStatus.NotStarted, 3, '活动未开始'],
+  [ActivityStatus.Complete, 0, '活动已结束'],
+  [ActivityStatus.Started, 0, '抽奖次数已用完'],
+])('%s with %i chances shows "%s" and no rain', async (status, chances, picture) => {
+  await open(status, chances)
+  await wait(4000)
+  expect(screen.getByLabelText(picture)).toBeTruthy()
+  expect(screen.queryAllByLabelText('红包')).toEqual([])
+})
+
+test.each([0, 0.5, 0.999])('envelopes stay within the width, in two waves (at random %d)', (random) => {
+  const envelopes = initRainDrops(375, 555, () => random)
+  expect(envelopes.filter(({ x, width }) => x < 0 || x + width > 375)).toEqual([])
+  expect(new Set(envelopes.slice(0, 3).map(({ x }) => Math.floor(x / 125))).size).toBe(3)
+  expect(envelopes.slice(3).every(({ y }) => y <= -555)).toBe(true)
+})

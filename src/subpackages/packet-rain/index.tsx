@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+
+import { EventType } from '@/common/enums/campaign'
+import { getDesignValue, getNavBarHeight } from '@/common/pure/layout'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { type PagePictures, readPageConfig } from '@/features/games/readPageConfig'
+import { SideTab } from '@/features/games/SideTab'
+import { useActivityId } from '@/features/games/useActivityId'
+import { useGameSubsites } from '@/features/games/useGameSubsites'
+import { useLoginGate } from '@/features/games/useLoginGate'
+import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { captureException } from '@/services/errorReporter'
+import { getRedPackageRainPageData, type RedPackageRain as Activity } from '@/services/games/drawGame'
+import { getLotteryTime, type LotteryDrawResult, postLottery } from '@/services/games/lottery'
+
+import { PacketRainTicket } from './PacketRainTicket'
+
+/** A page configuration takes the place of the activity's own background, also when it has none. */
+const backgroundOf = (activity: Activity) =>
+  (readPageConfig<PagePictures<'backgroundPicture'>>(activity.pageConfig) ?? activity).backgroundPicture?.url
+
+const openRules = (pageData?: string | null) =>
+  appRouter.navigateTo({
+    url: pageUrl('/subpackages/packet-rain/pages/packet-rain-rule/index', { pageData }),
+  })
+
+function RedPackageRain() {
+  const look = useLook()
+  const id = useActivityId() ?? ''
+  const { name, subsiteId } = usePageQuery()
+  const { setNavigationBarProps } = usePageFrame()
+  useEffect(() => setNavigationBarProps({ title: name || '红包雨活动' }), [name, setNavigationBarProps])
+
+  const isWanted = useLoginGate(reload) && !!id
+  const subsiteCheck = useGameSubsites(isWanted && id, subsiteId)
+  const activity = useLoad(isWanted && (async () => (await getRedPackageRainPageData(id)).data), [id])
+  const chances = useLoad(isWanted && (async () => (await getLotteryTime(id)).data.availableTimes ?? 0), [id])
+  const failure = [activity, chances].find(({ failed }) => failed)
+  const game = failure ? undefined : activity.data
+  const background = game && backgroundOf(game)
+
+  function reload() {
+    void activity.reload()
+    void chances.reload()
+  }
+
+  return (
+    <View style={look.page}>
+      {failure && <LoadFailure error={failure.error} onRetry={reload} />}
+      {!!background && <ImagePlus src={background} mode="widthFix" style={look.background} />}
+      {game && chances.data !== undefined && (
+        <Plays
+          id={id}
+          activity={game}
+          availableTimes={chances.data}
+          onDrawn={chances.reload}
+          onAgain={reload}
+        />
+      )}
+      {!!game?.description && (
+        <SideTab
+          label="规则"
+          top={getDesignValue(getNavBarHeight()) + 100}
+          onPress={() => openRules(game.description)}
+        />
+      )}
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </View>
+  )
+}
+
+interface PlaysProps {
+  id: string
+  activity: Activity
+  availableTimes: number
+  onDrawn: () => unknown
+  onAgain: () => void
+}
+
+/** Draws for the ticket. A draw that fails leaves the rain without a reward. */
+function Plays({ id, activity, availableTimes, onDrawn, onAgain }: PlaysProps) {
+  const [reward, setReward] = useState<LotteryDrawResult>()
+  const draw = useAction(async () => {
+    const { data } = await postLottery(id, EventType.RedPackageRain).finally(() => void onDrawn())
+    setReward(data)
+  }, captureException)
+
+  return (
+    <PacketRainTicket
+      executeStatus={activity.executeStatus}
+      availableTimes={availableTimes}
+      reward={reward}
+      onStart={draw.run}
+      onAgain={() => {
+        setReward(undefined)
+        onAgain()
+      }}
+    />
+  )
+}
+
+const useLook = createLook({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: '#fff' },
+  background: { position: 'absolute', width: 750 },
+})
+
+export default withBasicPage([])(
+  withBasicTheme({
+    navigatorBar: {
+      title: '',
+      customOptions: { navigationBarBackgroundColor: 'transparent', navigationBarPosition: 'absolute' },
+    },
+    page: { enableBackgroundImage: true, disableScroll: true },
+  })(RedPackageRain),
+)

@@ -1,0 +1,164 @@
+import { useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
+
+import { ActivityEventType } from '@/common/enums/campaign'
+import { getPx } from '@/common/pure/layout'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
+import { createLook } from '@/components/look'
+import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { todayIfDaily } from '@/features/games/useChances'
+import { showDialog } from '@/platform/overlays/dialog'
+import type { ScratchCardActivity } from '@/services/games/drawGame'
+import { type LotteryDrawResult, type LotteryTimes, postLotteries } from '@/services/games/lottery'
+import { getPointAmount } from '@/services/member/memberAsset'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { getCurrentSubsite } from '@/store/selectors'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { PrizePopup } from './PrizePopup'
+import { getScratchTicketStatus, ScratchTicketStatus as Status } from './scratchTicketStatus'
+import { ScratchView } from './ScratchView'
+import { SURFACE, TicketFace } from './TicketFace'
+
+interface Props {
+  activityId: string
+  activity: ScratchCardActivity
+  chances: LotteryTimes
+  rewardPicture: string
+  /** Whether the member's level may draw. If not, it tells them. */
+  checkLevel: () => boolean
+  onRefreshTime: () => unknown
+  onRefreshRecord: () => unknown
+  onScratchStart: () => void
+  onScratchEnd: () => void
+  onShare: () => unknown
+}
+
+async function isPayingWanted(price: number, balance: number) {
+  if (balance >= price) return (await showDialog({ content: `本次消耗${price}积分` })).confirm
+  await showDialog({ content: '积分不足' })
+  return false
+}
+
+/** A tap on the face draws at once. Scratching only shows what has been drawn. */
+export function ScratchTicket({ activityId, activity, chances, rewardPicture, checkLevel, ...page }: Props) {
+  const look = useLook()
+  const [stage, setStage] = useState<'face' | 'scratching' | 'revealed'>('face')
+  const [reward, setReward] = useState<LotteryDrawResult>()
+  const balance = useLoad(async () => (await getPointAmount(getCurrentSubsite()?.id ?? '')).data)
+  const point = balance.data ?? 0
+  const status = getScratchTicketStatus(activity, chances)
+
+  const draw = useAction(
+    async (usingPoint: boolean) => {
+      if (!checkLevel()) return
+      if (usingPoint && !(await isPayingWanted(activity.point ?? 0, point))) return
+      const { data } = await postLotteries({
+        activityId,
+        eventType: ActivityEventType.ScratchCard,
+        usingPoint,
+      })
+      void balance.reload()
+      page.onRefreshTime()
+      setReward(data)
+      setStage('scratching')
+    },
+    (error) => requestErrorHandler(error, '接口错误'),
+  )
+
+  function moveTo(next: 'face' | 'revealed') {
+    page.onRefreshRecord()
+    // A finger that is still down will not be heard leaving a surface that has gone.
+    if (next === 'face') page.onScratchEnd()
+    setStage(next)
+  }
+
+  function onRedrawAgain() {
+    if (stage !== 'revealed') return
+    moveTo('face')
+    void draw.run(false)
+  }
+
+  const taps: Partial<Record<Status, () => unknown>> = {
+    [Status.Pending]: () => draw.run(false),
+    [Status.ShareAvailable]: page.onShare,
+    [Status.PointExchangeAvailable]: () => draw.run(true),
+  }
+
+  return (
+    <View style={look.ticket}>
+      <View style={look.frame}>
+        <BackgroundImage
+          src={getImageUrlByGlobal('scratch-card/scratch-ticket-bg.png')}
+          resizeMode="stretch"
+        />
+        {stage === 'face' ? (
+          <TicketFace status={status} activity={activity} chances={chances} onPress={taps[status]} />
+        ) : (
+          <ScratchView
+            width={getPx(SURFACE.width)}
+            height={getPx(SURFACE.height)}
+            src={getImageUrlByGlobal('scratch-card/scratch-ticket-mask-small.png')}
+            brushSize={20}
+            onScratchStart={page.onScratchStart}
+            onScratchEnd={page.onScratchEnd}
+            onDone={() => moveTo('revealed')}
+          >
+            {reward?.picture?.url ? (
+              <ImagePlus
+                src={reward.picture.url}
+                alt={reward.name ?? ''}
+                mode="aspectFit"
+                style={look.prize}
+              />
+            ) : (
+              <Text style={look.noPrize}>活动太火爆了，请稍后再来！</Text>
+            )}
+          </ScratchView>
+        )}
+      </View>
+      {status !== Status.NotStarted && (
+        <View style={look.footer}>
+          <Text style={look.footerText}>
+            {status === Status.PointExchangeAvailable
+              ? `我的积分：${point}积分`
+              : `您${todayIfDaily(chances)}还可刮奖${chances.availableTimes}次`}
+          </Text>
+          {stage !== 'face' && status !== Status.UseUp && (
+            <Pressable role="button" hitSlop={12} style={look.again} onPress={() => moveTo('face')}>
+              <Text style={look.footerText}>再刮一次</Text>
+            </Pressable>
+          )}
+        </View>
+      )}
+      <PrizePopup
+        isOpened={stage === 'revealed'}
+        reward={reward}
+        rewardPicture={rewardPicture}
+        canReadAgain={chances.availableTimes > 0}
+        onClose={() => moveTo('face')}
+        onRedrawAgain={onRedrawAgain}
+      />
+    </View>
+  )
+}
+
+const useLook = createLook({
+  ticket: { alignItems: 'center' },
+  frame: { width: 686, height: 422, alignItems: 'center', justifyContent: 'center' },
+  prize: { width: 280, height: 280 },
+  noPrize: { fontSize: 30, color: '#b8372b' },
+  footer: {
+    marginTop: 28,
+    paddingVertical: 12,
+    paddingHorizontal: 32,
+    gap: 24,
+    flexDirection: 'row',
+    borderRadius: 32,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+  footerText: { fontSize: 28, color: '#fff' },
+  again: { paddingLeft: 24, borderLeftWidth: 1, borderLeftColor: 'rgba(255, 255, 255, 0.7)' },
+})

@@ -1,0 +1,9 @@
+import { RewardRecordStatus } from '@/common/enums/campaign'
+import { rewardRecordsPage } from '@/features/games/rewardRecordsPage'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+
+export default rewardRecordsPage({
+  statusTexts: { [RewardRecordStatus.Issued]: '已发放', [RewardRecordStatus.None]: '无需发放' },
+  bottom: <VorlinSupport />,
+  navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } },
+})

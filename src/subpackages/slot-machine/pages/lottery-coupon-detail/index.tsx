@@ -1,0 +1,94 @@
+import { Text, View } from 'react-native'
+
+import { QRCode } from '@/components/codes/QRCode'
+import { useLoad } from '@/components/hooks/useLoad'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Skeleton } from '@/components/states/Skeleton'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getDetailByCouponNo } from '@/services/games/slotMachine'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { goSlotMachine, goWinRewards } from '../../lotteryCoupon'
+import { NoActivity } from '../../NoActivity'
+
+function PageLotteryCouponDetail() {
+  const look = useLook()
+  const { couponId, couponNo, lotteryActivityId, subsiteName, ...query } = usePageQuery()
+  const detail = useLoad(
+    !!couponNo && (async () => (await getDetailByCouponNo(couponNo)).data),
+    [couponNo],
+    requestErrorHandler,
+  )
+  if (!couponId) return <NoActivity />
+  if (detail.failed) return <LoadFailure error={detail.error} onRetry={detail.reload} />
+  if (detail.loading) return <Skeleton loading title row={12} />
+
+  const record = { coupon: { couponData: { id: couponId } }, lotteryActivityId }
+  const { name, instructions } = detail.data ?? {}
+  return (
+    <View style={look.body}>
+      <Text role="heading" style={look.name}>
+        {name || '抽奖券'}
+      </Text>
+      <Row label="适用门店" value={subsiteName} />
+      <Row label="开始时间" value={query.lotteryActivityStartTime} />
+      <Row label="结束时间" value={query.lotteryActivityEndTime} />
+      {!!couponNo && (
+        <View style={look.qrcode}>
+          <QRCode value={couponNo} size={300} />
+          <Text selectable style={look.couponNo}>
+            {couponNo}
+          </Text>
+        </View>
+      )}
+      <View style={look.buttons}>
+        <ThemeButton type="default" style={look.button} onPress={() => goWinRewards(record)}>
+          中奖结果
+        </ThemeButton>
+        <ThemeButton type="primary" style={look.button} onPress={() => goSlotMachine(record)}>
+          立即抽奖
+        </ThemeButton>
+      </View>
+      <Text style={look.description}>使用说明</Text>
+      <Text style={look.instructions}>{instructions || '暂无使用说明'}</Text>
+    </View>
+  )
+}
+
+function Row({ label, value }: { label: string; value?: string }) {
+  const look = useLook()
+  if (!value) return null
+  return (
+    <View style={look.row}>
+      <Text style={look.label}>{label}</Text>
+      <Text style={look.value}>{value}</Text>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  body: { margin: 24, padding: 40, borderRadius: 24, backgroundColor: '#fff' },
+  name: { marginBottom: 24, fontSize: 40, fontWeight: 700, textAlign: 'center', color: '#222' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 32, minHeight: 72 },
+  label: { fontSize: 28, color: '#888' },
+  value: { flex: 1, fontSize: 28, textAlign: 'right', color: '#222' },
+  qrcode: { alignItems: 'center', gap: 20, marginTop: 40 },
+  couponNo: { fontSize: 28, letterSpacing: 2, color: '#222' },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 40,
+    paddingVertical: 40,
+    borderBottomWidth: 1,
+    borderBottomColor: '#EDEEEE',
+  },
+  button: { width: 232, height: 88 },
+  description: { marginTop: 32, fontSize: 30, fontWeight: 700, color: '#222' },
+  instructions: { marginTop: 16, fontSize: 26, lineHeight: 42, color: '#666' },
+})
+
+export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(PageLotteryCouponDetail))

@@ -1,0 +1,3 @@
+import { rewardRecordsPage } from '@/features/games/rewardRecordsPage'
+
+export default rewardRecordsPage()
