@@ -3,7 +3,7 @@ import { withId } from '../ids'
 import { type Domain, onTheWire } from '../wire'
 import { lotteryCodeActivities, type LotteryCodeActivity } from './records/lotteryCodeActivities'
 
-const executeStatuses = { coming: 'NOT_STARTED', running: 'STARTED', over: 'COMPLETE' }
+export const executeStatuses = { coming: 'NOT_STARTED', running: 'STARTED', over: 'COMPLETE' }
 
 export const describeLotteryCodeActivity = (activity: LotteryCodeActivity) => ({
   id: activity.id,

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
+import { AppState } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { navigateToNamed } from '@/links/navigateToNamed'
@@ -24,11 +25,14 @@ const leaveApp = (milliseconds: number) =>
   act(() => outsideApp(() => jest.advanceTimersByTimeAsync(milliseconds)))
 const label = () => screen.queryByText(/后可领取/)?.props.children
 
-function page(merchantId?: string, isShown = true) {
+// The phone layer has subscribed at its import.
+const [, tellAppState] = jest.mocked(AppState.addEventListener).mock.calls[0]!
+
+function page(merchantId?: string, isShown = true, goodsId?: number) {
   jest.mocked(useIsPageShown).mockReturnValue(isShown)
   return (
     <Provider store={store}>
-      <BroweCountDownFixedButton merchantId={merchantId} />
+      <BroweCountDownFixedButton merchantId={merchantId} goodsId={goodsId} />
     </Provider>
   )
 }
@@ -69,6 +73,21 @@ test('only the time in sight of the page counts, and the stay is reported once',
   await wait(30_000)
   expect(label()).toBeUndefined()
   expect(jest.mocked(postBrowseRecord).mock.calls).toEqual([['token']])
+})
+
+test("the merchant's goods are not the merchant's page", async () => {
+  render(page('7', true, 31))
+  await wait(20_000)
+  expect(postBrowseRecord).not.toHaveBeenCalled()
+})
+
+test('the count rests under a call or the app switcher', async () => {
+  render(page('7'))
+  await wait(5000)
+  act(() => tellAppState('inactive'))
+  await wait(60_000)
+  act(() => tellAppState('active'))
+  expect(label()).toBe('10s后可领取')
 })
 
 test('a task that was left goes on later', async () => {

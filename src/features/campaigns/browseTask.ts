@@ -12,7 +12,7 @@ import { captureException } from '@/services/errorReporter'
 import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
-/** A product page tells its goods, a merchant's page its merchant. */
+/** A merchant's page tells its merchant. A product page tells its goods, and may name the merchant who sells them. */
 export interface PageIdentity {
   goodsId?: Id | null
   merchantId?: Id | null
@@ -108,6 +108,7 @@ export const browseTaskManager = {
   getIsInTargetPage({ goodsId, merchantId }: PageIdentity) {
     const page = browseTaskManager.currentTask?.page
     if (!page) return false
+    if (goodsId != null && !isForGoods(page)) return false
     const [wanted, given] = isForGoods(page) ? [page.goodsId, goodsId] : [page.merchantId, merchantId]
     return given != null && String(given) === String(wanted)
   },

@@ -1,6 +1,6 @@
 import { useEffect, useReducer, useSyncExternalStore } from 'react'
 
-import { onAppBackground, onAppForeground } from '@/platform/appState'
+import { isAppActive, onAppActive, onAppInactive } from '@/platform/appState'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { useStore } from '@/store/store'
 
@@ -22,8 +22,8 @@ export function useBrowseTask({ goodsId, merchantId }: PageIdentity) {
     if (!isShown || token === undefined) return
     const resume = () => browseTaskManager.updateTaskStartTime({ goodsId, merchantId })
     const pause = () => browseTaskManager.stopTask({ goodsId, merchantId })
-    const ends = [onAppForeground(resume), onAppBackground(pause), pause]
-    resume()
+    const ends = [onAppActive(resume), onAppInactive(pause), pause]
+    if (isAppActive()) resume()
     return () => ends.forEach((end) => end())
   }, [isShown, token, goodsId, merchantId])
 

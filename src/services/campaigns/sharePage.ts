@@ -1,13 +1,62 @@
-import type { SharePageActivityStatus } from '@/common/enums/campaign'
+import type {
+  SharePageActivityEventType,
+  SharePageActivityStatus,
+  SharePageMemberType,
+} from '@/common/enums/campaign'
+import type { CouponType, CouponValueType } from '@/common/enums/coupon'
 
 import { type Answer, get, type Id, type PagedResult } from '../client'
+
+export interface SharePageCoupon {
+  couponType: CouponType
+  couponValue?: { type: CouponValueType; value?: number | string | null } | null
+  quantity?: number | null
+}
+
+export interface SharePageRule {
+  eventType: SharePageActivityEventType
+  /** What every `stepValue` friends earn. */
+  rewardItem: { stepValue: number; point?: number | null; coupons?: SharePageCoupon[] | null }
+}
+
+export interface SharePageActivity {
+  status: SharePageActivityStatus
+  startTime: string
+  endTime: string
+  subsites?: { id: Id }[] | null
+  backgroundPicture?: { url?: string | null } | null
+  /** Rich text. */
+  description?: string | null
+  /** The page that is to be shared. */
+  pageInfo?: { id: Id; name?: string | null } | null
+  rewards?: SharePageRule[] | null
+}
+
+export interface SharePageVisit {
+  accessId: Id
+  accessMemberAvatar?: string | null
+  accessMemberNickname?: string | null
+  accessMemberType?: SharePageMemberType | null
+  /** In seconds. */
+  accessTime: number
+}
+
+export interface SharePageStatistics {
+  accessCount?: number | null
+  registerCount?: number | null
+}
+
+export interface SharePageRewardRecords {
+  assetRewards?: { name: string; rewardValue: number; rewardTime: number }[] | null
+  couponRewards?: { couponId: Id; couponRuleId: Id; couponName: string; rewardTime: number }[] | null
+}
 
 /** Who came through the page that the member shared. */
 export const getSharePageActivityAccessLogs = (
   id: Id,
   subsiteId: Id,
   page: number,
-): Answer<PagedResult<unknown>> =>
+): Answer<PagedResult<SharePageVisit>> =>
   get('/AFFILIATE-MARKETING/front/share_page_activities/{id}/mine/access_logs', {
     id,
     page,
@@ -15,21 +64,18 @@ export const getSharePageActivityAccessLogs = (
     perPage: 12,
   })
 
-export const getSharePageActivityDetail = (id: Id): Answer<{ status: SharePageActivityStatus }> =>
+export const getSharePageActivityDetail = (id: Id): Answer<SharePageActivity> =>
   get('/AFFILIATE-MARKETING/public/share_page_activities/{id}', { id })
 
 export const getSharePageActivityAccessQuantityStatistics = (
   id: Id,
   subsiteId: Id,
-): Answer<{ accessCount: number; registerCount: number }> =>
+): Answer<SharePageStatistics> =>
   get('/AFFILIATE-MARKETING/front/share_page_activities/{id}/mine/access_quantity_statistics', {
     id,
     subsiteId,
   })
 
 /** What sharing has earned the member. */
-export const getSharePageActivityRewardRecords = (
-  id: Id,
-  subsiteId: Id,
-): Answer<{ assetRewards: unknown[]; couponRewards: unknown[] }> =>
+export const getSharePageActivityRewardRecords = (id: Id, subsiteId: Id): Answer<SharePageRewardRecords> =>
   get('/AFFILIATE-MARKETING/front/share_page_activities/{id}/mine/reward_records', { id, subsiteId })

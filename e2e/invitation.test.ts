@@ -1,0 +1,53 @@
+import { invitationCodeOf, invitationIds } from '../sample-mall/campaigns/records/invitations'
+import { sharePageIds } from '../sample-mall/campaigns/records/sharePages'
+import { openApp } from './openApp'
+
+const invitation = `/subpackages/invite-reward/pages/detail/index?id=${invitationIds.running}`
+
+test('a friend registers by an invitation; the inviter sees them, and saves the poster', async () => {
+  const code = invitationCodeOf(invitationIds.running, 1)
+  const friend = await openApp(`${invitation}&shareCode=${code}`)
+  await friend.tap('帮TA一下，领取精彩好礼')
+  await friend.tap('已阅读并同意用户协议和隐私政策')
+  await friend.type('手机号', '13911115678')
+  await friend.type('短信验证码', '123456')
+  await friend.tap('登录/注册')
+  const registered = friend.page.waitForResponse('**/passports/v2/register')
+  await friend.tap('跳过')
+  await registered
+
+  const inviter = await openApp(invitation, { member: true })
+  await inviter.find('恭喜您成功邀请3名好友')
+  await inviter.back()
+  await inviter.find('恭喜你成功邀请4名好友')
+  const row = inviter.page.getByText('枫友5678').first().locator('..')
+  expect(await row.textContent()).toContain('成功')
+  await inviter.tap('立即邀请')
+  await inviter.find(`注册时填写邀请码${code}哦～`)
+  await inviter.tap('保存图片')
+  await inviter.find('保存成功')
+})
+
+test('a visitor who wants to invite logs in, and finds the poster with their code', async () => {
+  const phone = await openApp(invitation)
+  await phone.tap('立即邀请')
+  await phone.tap('已阅读并同意用户协议和隐私政策')
+  await phone.type('手机号', '13800000002')
+  await phone.type('短信验证码', '123456')
+  await phone.tap('登录/注册')
+  await phone.find(`注册时填写邀请码${invitationCodeOf(invitationIds.running, 2)}哦～`)
+  await phone.tap('朋友圈')
+  await phone.tap('去微信')
+  await phone.tap('发送')
+  await phone.find('分享成功')
+})
+
+test('the visits of a shared page go on to their last page, and its rule leads to the page', async () => {
+  const phone = await openApp(`/subpackages/share-page/index?id=${sharePageIds.running}`, { member: true })
+  await phone.find('30/8')
+  const dates = phone.page.getByText(/^\d{4}-\d\d-\d\d$/)
+  for (const last of [11, 23, 29]) await dates.nth(last).evaluate((date) => date.scrollIntoView())
+  expect(await dates.count()).toBe(30)
+  await phone.page.getByRole('button', { name: '去分享' }).first().tap()
+  await phone.page.waitForURL('**/subpackages/topic/index?id=101')
+})

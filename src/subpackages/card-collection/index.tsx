@@ -1,0 +1,188 @@
+import { type ReactNode, useRef } from 'react'
+import { Pressable, type ScrollView, Text, View } from 'react-native'
+
+import { PopupTypeEnum } from '@/common/enums/cardCollection'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { SideTab } from '@/features/games/SideTab'
+import { useGameSubsites } from '@/features/games/useGameSubsites'
+import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showToast } from '@/platform/overlays/toast'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
+import { getCardCollectionsSubsites } from '@/services/mall/activitySubsite'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { CardCollectionGrid } from './CardCollectionGrid'
+import { CardCollectionStrategy } from './CardCollectionStrategy'
+import { rulesOf } from './collection'
+import { CompositeButton } from './CompositeButton'
+import { MyCards } from './MyCards'
+import { CardCollectionGetCard } from './popups/CardCollectionGetCard'
+import { CardCollectionGiftPopup } from './popups/CardCollectionGiftPopup'
+import { CardCollectionHelpPopup } from './popups/CardCollectionHelpPopup'
+import { CardCollectionRulePopup } from './popups/CardCollectionRulePopup'
+import { getCardCollectionStrategy, type Strategy } from './strategies'
+import { useCardCollection } from './useCardCollection'
+import { useFriends } from './useFriends'
+import { usePopup } from './usePopup'
+
+const { Rule, Gift, GetCard, GiveCard, SendCard, AccessInviteHelp, AccessInviteRegister } = PopupTypeEnum
+
+const loadSubsites = async (id: Id) => ({ data: (await getCardCollectionsSubsites(id)).data ?? [] })
+
+/** Members collect the pieces of a picture, with the help of friends, and exchange the whole for a prize. */
+function CardCollection() {
+  const look = useLook()
+  const { id = '', subsiteId, shareCode, avatar, nickname } = usePageQuery()
+  useLoginNeeded()
+  const popup = usePopup()
+  const { load, collection, draw, combine, exchange } = useCardCollection(id, shareCode, popup)
+  const { share, receiveCard, help } = useFriends(
+    collection?.pictures.sharePosterPicture?.path ?? '',
+    load.reload,
+  )
+  const subsiteCheck = useGameSubsites(!!collection && id, subsiteId, loadSubsites)
+  const scroll = useRef<ScrollView>(null)
+  const cardsTop = useRef(0)
+  useLoadingIndicator(load.loading || draw.running || exchange.running || help.running, {
+    title: exchange.running && !load.loading ? '兑换中' : '加载中',
+  })
+
+  function follow({ type, hasChance, errand }: Strategy) {
+    if (hasChance) void draw.run(type)
+    else if (errand?.share) void share.run(errand.share)
+    else if (!errand) showToast({ title: '暂无可领取的集卡机会' })
+    else {
+      scroll.current?.scrollTo({ y: cardsTop.current })
+      showToast({ title: '选一张卡片赠送给好友吧' })
+    }
+  }
+
+  // It stands beside whatever the page shows, and so keeps its state.
+  const withSubsiteCheck = (content: ReactNode) => (
+    <>
+      {content}
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </>
+  )
+  if (!collection)
+    return withSubsiteCheck(load.failed && <LoadFailure error={load.error} onRetry={load.reload} />)
+
+  const { detail, mine, pieces, pictures } = collection
+  const rules = rulesOf(detail)
+  return withSubsiteCheck(
+    <View style={look.page}>
+      <ScrollArea ref={scroll}>
+        {!!pictures.areaPicture?.path && (
+          <ImagePlus src={pictures.areaPicture.path} mode="widthFix" style={look.area} />
+        )}
+        <View>
+          <ImagePlus
+            src={getImageUrlByGlobal('card-collection/content.png')}
+            mode="widthFix"
+            style={look.frame}
+          />
+          <CardCollectionGrid
+            detail={detail}
+            bigPicture={pictures.bigPicture}
+            pieces={pieces}
+            style={look.grid}
+          />
+        </View>
+        <CompositeButton
+          collection={collection}
+          onCombine={combine.run}
+          onExchange={() => popup.open(Gift)}
+        />
+        <View onLayout={({ nativeEvent }) => (cardsTop.current = nativeEvent.layout.y)}>
+          <MyCards
+            pieces={pieces}
+            onSend={(picture, cardId) => popup.open(SendCard, { pictures: [picture], cardId })}
+          />
+        </View>
+        <View style={look.strategies}>
+          <View style={look.header}>
+            <ImagePlus src={getImageUrlByGlobal('card-collection/strategy.png')} style={look.headerIcon} />
+            <Text role="heading" style={look.heading}>
+              集卡攻略
+            </Text>
+          </View>
+          {getCardCollectionStrategy(detail.collectionTimeRules ?? [], mine).map((strategy) => (
+            <CardCollectionStrategy
+              key={strategy.type}
+              strategy={strategy}
+              buttonImage={pictures.ruleAreaButtonPicture?.path}
+              onButtonClick={() => follow(strategy)}
+            />
+          ))}
+        </View>
+      </ScrollArea>
+
+      {rules.length > 0 && <SideTab label="规则" top={32} onPress={() => popup.open(Rule)} />}
+      <Pressable role="button" aria-label="活动奖品" style={look.prizes} onPress={() => popup.open(Gift)}>
+        <ImagePlus src={getImageUrlByGlobal('card-collection/gift.png')} mode="aspectFit" style={look.gift} />
+      </Pressable>
+
+      <CardCollectionRulePopup isOpened={popup.shows(Rule)} rules={rules} onClosePopupOpened={popup.close} />
+      <CardCollectionGiftPopup
+        isOpened={popup.shows(Gift)}
+        detail={detail}
+        onReceiveReward={exchange.run}
+        onClosePopupOpened={popup.close}
+      />
+      <CardCollectionGetCard
+        isOpened={popup.shows(GetCard, GiveCard, SendCard)}
+        type={popup.type}
+        pictures={popup.pictures ?? []}
+        cardId={popup.cardId}
+        onReceiveCard={receiveCard.run}
+        onShare={share.run}
+        onCloseOpened={popup.close}
+      />
+      <CardCollectionHelpPopup
+        isOpened={popup.shows(AccessInviteHelp, AccessInviteRegister)}
+        type={popup.type}
+        inviter={{ avatar, nickname }}
+        onInviteHelp={help.run}
+        onCloseOpened={popup.close}
+      />
+    </View>,
+  )
+}
+
+const useLook = createLook({
+  page: { flex: 1, backgroundColor: '#e2503c' },
+  area: { width: 750, height: 220 },
+  frame: { width: 750, height: 716 },
+  grid: { position: 'absolute', top: 128, left: 106 },
+  strategies: {
+    margin: 24,
+    marginBottom: 64,
+    paddingHorizontal: 28,
+    borderRadius: 24,
+    backgroundColor: '#fff',
+  },
+  header: {
+    height: 104,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 12,
+  },
+  headerIcon: { width: 44, height: 44 },
+  heading: { fontSize: 34, fontWeight: 700, color: '#333' },
+  prizes: { position: 'absolute', top: 148, right: 4 },
+  gift: { width: 96, height: 96 },
+})
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.Support])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CardCollection),
+)

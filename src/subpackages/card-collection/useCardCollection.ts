@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react'
+
+import {
+  CardCollectionExecuteStatus as Status,
+  type CardCollectionTimeRuleType,
+  PopupTypeEnum,
+} from '@/common/enums/cardCollection'
+import { sleep } from '@/common/pure/promises'
+import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { tellFailure } from '@/features/campaigns/tellFailure'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { useIsPageShown } from '@/platform/navigation/PageHost'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showToast } from '@/platform/overlays/toast'
+import {
+  compositeCardCollection,
+  getCardCollectionMine,
+  getCardCollections,
+  postCardCollectionPuzzle,
+  receiveCardCollection,
+} from '@/services/campaigns/cardCollection'
+import type { Id } from '@/services/client'
+
+import { picturesOf, piecesOf } from './collection'
+import type { Popup } from './usePopup'
+
+async function getCardCollectionData(id: string, shareCode?: string) {
+  const [{ data: detail }, { data }] = await Promise.all([
+    getCardCollections(id, shareCode),
+    getCardCollectionMine(id, shareCode),
+  ])
+  const mine = data ?? {}
+  return { detail, mine, pieces: piecesOf(detail, mine), pictures: picturesOf(detail) }
+}
+
+export type Collection = Awaited<ReturnType<typeof getCardCollectionData>>
+
+/** Tells of an activity that does not run, and leaves one that has ended. Gives whether the page may show. */
+function useStatusNotice(status?: Status) {
+  const [isEarlyKnown, setEarlyKnown] = useState(false)
+  const hasEnded = status === Status.Complete
+  const isDue = hasEnded || (status === Status.NotStarted && !isEarlyKnown)
+  const isShown = useIsPageShown()
+
+  useEffect(() => {
+    if (!isDue || !isShown) return undefined
+    let isAwaited = true
+    async function tell() {
+      await showDialog({ title: '提示', content: hasEnded ? '活动已结束' : '活动未开始', showCancel: false })
+      if (!isAwaited) return
+      if (hasEnded) navigateBackIncludeHome()
+      else setEarlyKnown(true)
+    }
+    void tell()
+    return () => {
+      isAwaited = false
+    }
+  }, [isDue, isShown, hasEnded])
+
+  return !isDue
+}
+
+/** The activity with the member's cards, and what the member does with them. Each action ends with its reload. */
+export function useCardCollection(id: string, shareCode: string | undefined, popup: Popup) {
+  const load = useLoad(useIsLoggedIn() && (() => getCardCollectionData(id, shareCode || undefined)), [id])
+  const mayShow = useStatusNotice(load.data?.detail.executeStatus)
+
+  const draw = useAction(async (rule: CardCollectionTimeRuleType) => {
+    const { data } = await postCardCollectionPuzzle(id, rule)
+    popup.open(PopupTypeEnum.GetCard, { pictures: data?.map(({ cardPicture }) => cardPicture ?? {}) })
+    await load.reload()
+  }, tellFailure)
+
+  const combine = useAction(async () => {
+    await compositeCardCollection(id)
+    showToast({ title: '合成成功' })
+    await sleep(2000)
+    await load.reload()
+  }, tellFailure)
+
+  const exchange = useAction(async (rewardId: Id) => {
+    await receiveCardCollection(id, rewardId)
+    showToast({ title: '兑换成功' })
+    popup.close()
+    await load.reload()
+  }, tellFailure)
+
+  return { load, collection: mayShow ? load.data : undefined, draw, combine, exchange }
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react'
+
+import { PopupTypeEnum } from '@/common/enums/cardCollection'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { CardPicture } from '@/services/campaigns/cardCollection'
+import type { Id } from '@/services/client'
+
+interface Cards {
+  pictures?: CardPicture[]
+  /** The card that is being sent. */
+  cardId?: Id
+}
+
+const askedByLinks = [
+  PopupTypeEnum.GiveCard,
+  PopupTypeEnum.AccessInviteHelp,
+  PopupTypeEnum.AccessInviteRegister,
+]
+
+/** The page's one popup; at first, the one that a friend's link asks for. A closed one keeps its content to fade with. */
+export function usePopup() {
+  const query = usePageQuery()
+  const [popup, setPopup] = useState<Cards & { type: PopupTypeEnum; isOpened: boolean }>({
+    type: askedByLinks.find((type) => type === query.type) ?? PopupTypeEnum.None,
+    pictures: [{ path: query.cardImage }],
+    isOpened: true,
+  })
+  return {
+    ...popup,
+    shows: (...types: PopupTypeEnum[]) => popup.isOpened && types.includes(popup.type),
+    open: (type: PopupTypeEnum, cards?: Cards) => setPopup({ ...cards, type, isOpened: true }),
+    close: () => setPopup((last) => ({ ...last, isOpened: false })),
+  }
+}
+
+export type Popup = ReturnType<typeof usePopup>

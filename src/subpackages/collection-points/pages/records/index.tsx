@@ -1,0 +1,123 @@
+import { Text, View } from 'react-native'
+
+import { dateFormat } from '@/common/pure/dates'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { PagedList } from '@/components/lists/PagedList'
+import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import {
+  type CollectionPointDetail,
+  getMineCollectionPointsCount,
+  getMineCollectionPointsDetails,
+} from '@/services/campaigns/collectionPoint'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+/** How the member has earned and spent the points of one activity. */
+function CollectionPointRecord() {
+  const look = useLook()
+  const { id = '' } = usePageQuery()
+  useLoginNeeded()
+  const isMember = useIsLoggedIn()
+  const count = useLoad(isMember && (async () => (await getMineCollectionPointsCount(id)).data), [id])
+  const records = usePagedList(
+    isMember && (async (page) => (await getMineCollectionPointsDetails({ id, page, perPage: 10 })).data),
+    [id],
+    requestErrorHandler,
+  )
+  useLoadingIndicator(records.loading)
+
+  return (
+    <View style={look.page}>
+      {count.data && (
+        <View style={look.header}>
+          <Text style={look.available}>{count.data.availableCount ?? 0}</Text>
+          <Text style={look.caption}>可用点数</Text>
+        </View>
+      )}
+      <PagedList
+        list={records}
+        keyOf={(record) => record.id}
+        renderRow={(record) => <RecordCard {...record} />}
+        placeholder={<View />}
+        empty={
+          <Empty picture={getImageUrlByGlobal('market/payment-reward/icon-empty.png')} label="暂无集点记录" />
+        }
+        bottom={<VorlinSupport />}
+        onRefresh={undefined}
+      />
+    </View>
+  )
+}
+
+function RecordCard({ createTime, count, subsiteName, orderNo, amount, rewardName }: CollectionPointDetail) {
+  const look = useLook()
+  const details = [
+    ['类型', count < 0 ? '兑换奖品' : '消费集点'],
+    ['奖品', rewardName],
+    ['门店', subsiteName],
+    ['订单号', orderNo],
+    ['消费金额', amount != null && `${amount}元`],
+  ].filter(([, value]) => value)
+  return (
+    <View style={look.card}>
+      <Text style={look.time}>{dateFormat('YYYY.mm.dd HH:MM', createTime)}</Text>
+      <View style={look.body}>
+        <View style={look.details}>
+          {details.map(([label, value], index) => (
+            <View key={index} style={look.detail}>
+              <Text style={look.label}>{label}</Text>
+              <Text style={look.value}>{value}</Text>
+            </View>
+          ))}
+        </View>
+        <Text style={[look.count, count > 0 && look.earned]}>{count > 0 ? `+${count}` : count}</Text>
+      </View>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  page: { flex: 1, backgroundColor: '#f6f6f6' },
+  header: {
+    padding: 32,
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    columnGap: 12,
+    backgroundColor: '#fff',
+  },
+  available: { fontSize: 56, fontWeight: 700, color: '#333' },
+  caption: { fontSize: 26, color: '#666' },
+  card: { marginTop: 20, paddingHorizontal: 32, backgroundColor: '#fff' },
+  time: { fontSize: 26, lineHeight: 84, color: '#333' },
+  body: {
+    paddingVertical: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 24,
+    borderTopWidth: 1,
+    borderTopColor: '#e3e3e3',
+  },
+  details: { flex: 1, rowGap: 8 },
+  detail: { flexDirection: 'row' },
+  label: { width: 140, fontSize: 26, lineHeight: 38, color: '#666' },
+  value: { flex: 1, fontSize: 26, lineHeight: 38, color: '#ccc' },
+  count: { fontSize: 44, fontWeight: 700, color: '#333' },
+  earned: { color: '#e0661b' },
+})
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.Support,
+])(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CollectionPointRecord))

@@ -1,0 +1,34 @@
+import { ActivitiesExecuteStatus, DrawStatus, LotteryExecuteStatus, LotteryStatus } from '@/common/enums/game'
+import type { LotteryCode, LotteryCodeActivity } from '@/services/campaigns/lotteryCode'
+
+/** Where the member stands in the activity. */
+export enum ActivityStatus {
+  NotStarted = 'NOT_STARTED',
+  NotParticipate = 'NOT_PARTICIPATE',
+  Participate = 'PARTICIPATE',
+  /** Over, and not yet drawn. */
+  Complete = 'COMPLETE',
+  NotRewarded = 'NOT_REWARDED',
+  Rewarded = 'REWARDED',
+}
+
+export function activityStatusOf(
+  { executeStatus, lotteryStatus }: Pick<LotteryCodeActivity, 'executeStatus' | 'lotteryStatus'>,
+  isParticipation: boolean,
+  codes: LotteryCode[],
+) {
+  if (executeStatus === ActivitiesExecuteStatus.Started) {
+    return isParticipation ? ActivityStatus.Participate : ActivityStatus.NotParticipate
+  }
+  if (executeStatus !== ActivitiesExecuteStatus.Complete) return ActivityStatus.NotStarted
+  if (lotteryStatus === LotteryStatus.NotRewarded) return ActivityStatus.Complete
+  const hasWon = codes.some(({ drawStatus }) => drawStatus === DrawStatus.Rewarded)
+  return hasWon ? ActivityStatus.Rewarded : ActivityStatus.NotRewarded
+}
+
+/** What the draw has made of a code; nothing before the draw. */
+export function resultOf({ drawStatus, executeStatus }: Omit<LotteryCode, 'code'>) {
+  if (drawStatus === DrawStatus.None) return undefined
+  if (executeStatus === LotteryExecuteStatus.Received) return '已兑换'
+  return drawStatus === DrawStatus.NotRewarded ? '未中奖' : '已中奖'
+}

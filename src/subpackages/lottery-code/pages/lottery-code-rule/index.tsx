@@ -1,0 +1,3 @@
+import { rulePage } from '@/features/games/rulePage'
+
+export default rulePage({ shows: 'text' })

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native'
+
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { PagedList } from '@/components/lists/PagedList'
+import { Empty } from '@/components/states/Empty'
+import { tellFailure } from '@/features/campaigns/tellFailure'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { getMyLotteries } from '@/services/campaigns/lotteryCode'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { MyLotteryCard } from './MyLotteryCard'
+
+const loadPage = async (page: number) => (await getMyLotteries({ page, perPage: 10 })).data
+
+function MyLotteries() {
+  useLoginNeeded()
+  const lotteries = usePagedList(useIsLoggedIn() && loadPage, [], tellFailure)
+  return (
+    <View style={styles.page}>
+      <PagedList
+        list={lotteries}
+        keyOf={({ id }) => id}
+        renderRow={(lottery) => <MyLotteryCard lottery={lottery} />}
+        empty={<Empty picture={getImageUrlByGlobal('empty_ invoice.png')} label="还没有参与过抽奖哦" />}
+        bottom={<VorlinSupport />}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#f6f6f6' } })
+
+export default withBasicPage([Disabled.Support])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(MyLotteries),
+)

@@ -1,0 +1,90 @@
+import { useState } from 'react'
+
+import { ActivityEventType } from '@/common/enums/campaign'
+import { CardCollectionShareCodeType } from '@/common/enums/cardCollection'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { tellFailure } from '@/features/campaigns/tellFailure'
+import { useLoginGate } from '@/features/games/useLoginGate'
+import { showToast } from '@/platform/overlays/toast'
+import { postHelpRecords } from '@/services/campaigns/helpRecord'
+import {
+  getLotteryCodeActivities,
+  getLotteryCodes,
+  type LotteryCode,
+  postLotteryCodeActivities,
+  postLotteryCodeByPoint,
+} from '@/services/campaigns/lotteryCode'
+import { getLotteryActivitiesMineLotteryTimes } from '@/services/games/lottery'
+import { getState } from '@/store/store'
+
+const loadActivity = async (id: string) => ({
+  ...(await getLotteryCodeActivities(id)).data,
+  loadedAt: Date.now(),
+})
+
+export type LoadedActivity = Awaited<ReturnType<typeof loadActivity>>
+
+const loadTimes = async (id: string) =>
+  (await getLotteryActivitiesMineLotteryTimes({ id, eventType: ActivityEventType.LotteryCode })).data
+
+const loadCodes = async (id: string) => (await getLotteryCodes(id)).data ?? []
+
+/** The activity, the member's counts and codes, and the ways to more codes. */
+export function useLotteryCode(id: string) {
+  const isMember = useLoginGate(reload)
+  const activity = useLoad(isMember && (() => loadActivity(id)), [id])
+  const times = useLoad(isMember && (() => loadTimes(id)), [id])
+  const codes = useLoad(isMember && (() => loadCodes(id)), [id])
+  const [newCodes, setNewCodes] = useState({ isOpened: false, codes: [] as LotteryCode[] })
+
+  async function reload() {
+    await Promise.all([activity.reload(), times.reload(), codes.reload()])
+  }
+
+  // The lock lasts until the reload has taken the button away.
+  const acquire = useAction(async (post: typeof postLotteryCodeActivities) => {
+    const { data } = await post(id)
+    setNewCodes({ isOpened: true, codes: data ?? [] })
+    await reload()
+  }, tellFailure)
+
+  const findNewCodes = useAction(async () => {
+    const known = new Set(codes.data?.map(({ code }) => code))
+    const [timesNow, codesNow] = await Promise.all([loadTimes(id), loadCodes(id)])
+    await Promise.all([times.change(async () => timesNow), codes.change(async () => codesNow)])
+    setNewCodes({ isOpened: true, codes: codesNow.filter(({ code }) => !known.has(code)) })
+  }, tellFailure)
+
+  const help = useAction(async (helpMemberId: string) => {
+    const memberId = getState().member.entity?.id
+    await postHelpRecords({
+      objectId: id,
+      helpMemberId,
+      type: CardCollectionShareCodeType.LotteryCode,
+      memberId,
+    })
+    const earnsCode = (times.data?.helpAvailableTimes ?? 0) > 0
+    showToast({ title: earnsCode ? '助力成功，获得1个抽奖码' : '助力成功' })
+    if (earnsCode) void findNewCodes.run()
+  }, tellFailure)
+
+  useLoadingIndicator(
+    activity.loading || times.loading || codes.loading || help.running || findNewCodes.running,
+  )
+
+  return {
+    isMember,
+    activity,
+    times,
+    codes,
+    reload,
+    newCodes,
+    closeNewCodes: () => setNewCodes((last) => ({ ...last, isOpened: false })),
+    showNewCodes: findNewCodes.run,
+    participate: () => acquire.run(postLotteryCodeActivities),
+    exchangePoints: () => acquire.run(postLotteryCodeByPoint),
+    help: help.run,
+  }
+}

@@ -1,0 +1,77 @@
+import { useEffect } from 'react'
+
+import { SharePageActivityStatus } from '@/common/enums/campaign'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { useIsPageShown } from '@/platform/navigation/PageHost'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showToast } from '@/platform/overlays/toast'
+import {
+  getSharePageActivityAccessQuantityStatistics,
+  getSharePageActivityDetail,
+  getSharePageActivityRewardRecords,
+} from '@/services/campaigns/sharePage'
+import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+import { noticeOf } from './rules'
+
+async function leaveDisabled() {
+  await showDialog({
+    title: '提示',
+    content: '活动还未开启，敬请期待',
+    confirmText: '我知道了',
+    confirmColor: getColorByTheme('primary'),
+    showCancel: false,
+  })
+  navigateBackIncludeHome()
+}
+
+/** The activity, and what the member has reached in the current mall if that takes part. */
+export function useSharePageActivity(id: string) {
+  useEffect(() => void forbbidenInitWithClosestSubsite(), [])
+  useLoginNeeded()
+  const isMember = useIsLoggedIn()
+  const isShown = useIsPageShown()
+  const subsite = useStore((state) => state.subsite.entity)
+
+  const activity = useLoad(isMember && !!id && (async () => (await getSharePageActivityDetail(id)).data), [
+    id,
+  ])
+  const isDisabled = activity.data?.status === SharePageActivityStatus.Disabled
+  const detail = isDisabled ? undefined : activity.data
+  const subsiteId = detail?.subsites?.find((one) => Number(one.id) === Number(subsite?.id))?.id
+  const takesPart = subsiteId !== undefined
+
+  const statistics = useLoad(
+    takesPart && (async () => (await getSharePageActivityAccessQuantityStatistics(id, subsiteId)).data),
+    [id],
+  )
+  const records = useLoad(
+    takesPart && (async () => (await getSharePageActivityRewardRecords(id, subsiteId)).data),
+    [id],
+  )
+
+  const notice = id ? detail && takesPart && noticeOf(detail) : '页面缺少参数'
+  useEffect(() => {
+    if (notice) showToast({ title: notice })
+  }, [notice])
+
+  // After a login the answer may come before the page is on top again.
+  useEffect(() => {
+    if (isDisabled && isShown) void leaveDisabled()
+  }, [isDisabled, isShown])
+
+  return {
+    activity,
+    detail,
+    subsite,
+    takesPart,
+    statistics: statistics.data,
+    records: records.data,
+    refresh: () => Promise.all([statistics.reload(), records.reload()]),
+  }
+}
