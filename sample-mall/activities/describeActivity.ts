@@ -1,4 +1,5 @@
 import { phaseOf, timeText } from '../clock'
+import { subsites } from '../mall/subsite'
 import type { Member } from '../member/members'
 import { ifPresent } from '../wire'
 import { activityTags } from './records/activities'
@@ -10,6 +11,11 @@ import {
   registrationStatusOf,
   ticketsOf,
 } from './records/activity'
+
+const streetOf = ({ place, subsiteId }: Activity) =>
+  place && subsites.find(({ id }) => id === subsiteId)?.address
+
+export const addressOf = (activity: Activity) => activity.place && `${streetOf(activity)} ${activity.place}`
 
 /** An activity as lists have it. */
 export const describeActivity = (activity: Activity) => ({
@@ -24,7 +30,7 @@ export const describeActivity = (activity: Activity) => ({
       : undefined,
     canShare: activity.canShare,
     addressName: activity.place,
-    address: ifPresent(activity.place, (place) => `澜枫广场 ${place}`),
+    address: streetOf(activity),
     servicePhone: activity.phone,
     mallActivityTime: {
       startTime: timeText(activity.startsAt),

@@ -31,6 +31,10 @@ export const activityIds = {
   otherMall: 813,
   thin: 814,
   long: 815,
+  flowers: 816,
+  candles: 818,
+  /** It refunds without an application. */
+  oldFilms: 822,
   /** Its first round is full, and its second not yet on sale. */
   nextRoundSoon: 825,
 }
@@ -67,7 +71,8 @@ export function planActivity(
     return {
       id: roundId,
       ...period,
-      sale: { startsAt: opensAt, endsAt: closesAt ?? period.endsAt },
+      // Times travel in whole seconds.
+      sale: { startsAt: opensAt - (opensAt % 1000), endsAt: closesAt ?? period.endsAt },
       tickets: tickets.map((offer, index) => ({ ...offer, id: roundId * 10 + index + 1 })),
       limit: 4,
     }
@@ -102,15 +107,43 @@ function withFullFirstRound(activity: Activity) {
   return activity
 }
 
+/** Its last day has two more rounds: one is full, and one not yet on sale. */
+function withMorningRounds(activity: Activity) {
+  const last = activity.rounds.at(-1)!
+  const before = (count: number, stock: number, opensAt: Moment): Round => ({
+    ...last,
+    id: last.id + count,
+    startsAt: last.startsAt - hours(2 * count + 1),
+    endsAt: last.startsAt - hours(2 * count),
+    sale: { ...last.sale, startsAt: opensAt },
+    tickets: [{ ...ticket(0, 0, undefined, stock), id: (last.id + count) * 10 + 1 }],
+  })
+  activity.rounds.splice(-1, 0, before(2, 0, last.sale.startsAt), before(1, 12, onDay(5, '10:00')))
+  return activity
+}
+
+const rewards = [
+  { name: '免费停车', description: '凭当日门票可在服务台领取两小时停车券。' },
+  { name: '随时退', description: '场次结束前，未使用的门票可申请全额退款。' },
+  { name: '到场可得 50 积分', description: '签到后由现场工作人员发放，每位会员限一次。', isPoints: true },
+]
+
+const runnersForm: Activity['form'] = [
+  { type: 'INPUT', title: '紧急联系人' },
+  { type: 'RADIO', title: '跑步距离', list: ['3 公里', '5 公里', '10 公里'] },
+  { type: 'CHECKBOX', title: '需要的补给', list: ['饮用水', '香蕉', '能量胶', '毛巾'] },
+  { type: 'TEXTAREA', title: '跑步经历' },
+]
+
 // prettier-ignore
 export const activities: Activity[] = [
-  planActivity(ids.free, '绘本故事会', '📚🧸', 1, 'L3 云起书店', { on: [0, 1, 7], initiatorId: memberIds.creator }),
-  planActivity(ids.forMoney, '屋顶音乐会', '🎸🎷🥁', 3, 'L5 屋顶花园', { ...sold, poster: concertPoster, on: [-6, 0, 1, 3, 8, 15], tickets: [ticket(68, 0, '早鸟票', 0), ticket(98, 0, '单人票'), ticket(168, 0, '双人票', 10)] }),
+  withMorningRounds(planActivity(ids.free, '绘本故事会', '📚🧸', 1, 'L3 云起书店', { on: [0, 1, 7], initiatorId: memberIds.creator })),
+  planActivity(ids.forMoney, '屋顶音乐会', '🎸🎷🥁', 3, 'L5 屋顶花园', { ...sold, poster: concertPoster, on: [-6, 0, 1, 3, 8, 15], tickets: [ticket(68, 0, '早鸟票', 0), { ...ticket(98, 0, '单人票'), listPrice: 128 }, ticket(168, 0, '双人票', 10)], rewards, initiatorId: memberIds.guideWithoutCard, guideId: memberIds.guideWithCard }),
   planActivity(ids.forPoints, '手冲咖啡课', '☕🫘', 5, 'L1 澜屿咖啡', { on: [1, 3, 10], tickets: [ticket(0, 200)], guideId: memberIds.guideWithCard }),
   planActivity(ids.forMoneyAndPoints, '小小烘焙师', '🧁🍪', 1, 'L3 小野家', { on: [3, 4], tickets: [ticket(39, 100, '一大一小'), ticket(59, 100, '两大一小')] }),
   planActivity(ids.singleTicket, '城市影像展', '📷🖼️', 3, 'L5 艺廊', { ...sold, ticketType: 'ACTIVITY', on: [-5, 25], tickets: [ticket(45)] }),
   planActivity(ids.announcement, '手作市集', '🧺🧶🏺', 2, 'L1 中庭', { type: 'NOTIFICATION', on: [-1, 6] }),
-  planActivity(ids.needsReview, '滨江晨跑团', '👟🏅', 4, '南广场', { on: [3, 9], needsReview: true }),
+  planActivity(ids.needsReview, '滨江晨跑团', '👟🏅', 4, '南广场', { on: [3, 9], needsReview: true, form: runnersForm }),
   planActivity(ids.opensInMinutes, '脱口秀之夜', '🎤🎭', 3, 'L5 星幕影城', { ...sold, on: [3], tickets: [ticket(80)], opensAt: fromNow(minutes(20)) }),
   planActivity(ids.full, '颜料工坊', '🎨🖌️', 1, 'L3 小象乐园', { on: [3], tickets: [ticket(0, 0, undefined, 0)] }),
   planActivity(ids.registrationClosed, '清酒品鉴会', '🍶🍣', 5, 'L5 鮨月', { on: [3], closesAt: fromNow(-hours(5)) }),
@@ -119,13 +152,13 @@ export const activities: Activity[] = [
   planActivity(ids.otherMall, '江畔露营节', '⛺🔥', 4, '江景草坪', { on: [2, 3], subsiteId: 2 }),
   planActivity(ids.thin, '会员见面会', '', 0, '', { on: [5], tagIds: [], canShare: undefined, picture: undefined, place: undefined, phone: undefined, introduction: undefined }),
   planActivity(ids.long, '十周年非遗手作节暨山海之间东方生活美学百位手艺人现场教学与作品联展', '🏺🪭', 2, 'L3 山海之间东侧连廊至北中庭下沉式多功能活动区', { on: [2, 3, 4], tagIds: [1, 2, 3, 5], tickets: [ticket(1288.88, 12_000, '三日通票（含全部材料、午餐、纪念图册与手艺人签名作品一件）'), ticket(0, 0, '参观票')] }),
-  planActivity(816, '春日花艺课', '💐🌷', 2, 'L1 花间集', { on: [3, 10], tickets: [ticket(128)] }),
+  planActivity(ids.flowers, '春日花艺课', '💐🌷', 2, 'L1 花间集', { on: [3, 10], tickets: [ticket(128)] }),
   planActivity(817, '屋顶瑜伽', '🧘🌿', 4, 'L5 屋顶花园', { on: [0, 3, 6] }),
-  planActivity(818, '香薰蜡烛手作', '🕯️🌸', 2, 'L2 青禾', { on: [2, 9], tickets: [ticket(69)] }),
+  planActivity(ids.candles, '香薰蜡烛手作', '🕯️🌸', 2, 'L2 青禾', { on: [2, 9], tickets: [ticket(69)] }),
   planActivity(819, '积木搭建赛', '🧩🏆', 1, 'L3 小象乐园', { on: [6] }),
   planActivity(820, '萌宠见面日', '🐶🐱', 1, 'B1 毛球宠物', { type: 'NOTIFICATION', on: [8] }),
   planActivity(821, '小木匠体验课', '🪵🪑', 2, 'L3 木色', { on: [5, 12], tickets: [ticket(0, 500)] }),
-  planActivity(822, '老电影放映夜', '🎬🍿', 3, 'L5 星幕影城', { ...sold, on: [4, 11], tickets: [ticket(19.9)] }),
+  planActivity(ids.oldFilms, '老电影放映夜', '🎬🍿', 3, 'L5 星幕影城', { ...sold, on: [4, 11], tickets: [ticket(19.9)], refundsAtOnce: true }),
   planActivity(823, '新茶品鉴', '🍵🫖', 5, 'L2 青禾', { on: [14], opensAt: fromNow(days(4)) }),
   planActivity(824, '亲子游泳课', '🏊🛟', 4, 'L4 跃动健身', { on: [7, 14] }),
   withFullFirstRound(planActivity(ids.nextRoundSoon, '主厨的餐桌', '🍝🍷', 5, 'L5 鮨月', { on: [1, 9], tickets: [ticket(268)] })),

@@ -8,6 +8,8 @@ export interface Ticket {
   /** Without it, it is its round's only ticket. */
   name?: string
   price: number
+  /** Shown struck through. */
+  listPrice?: number
   points: number
   stock: number
 }
@@ -41,6 +43,11 @@ export interface Activity extends Period {
   introduction?: string
   levelIds?: number[]
   needsReview?: boolean
+  /** Without it, a refund has to be applied for. */
+  refundsAtOnce?: boolean
+  /** What the registration asks besides name and mobile. */
+  form?: { type: 'INPUT' | 'TEXTAREA' | 'RADIO' | 'CHECKBOX'; title: string; list?: string[] }[]
+  rewards?: { name: string; description: string; isPoints?: boolean }[]
   guideId?: number
   initiatorId?: number
 }

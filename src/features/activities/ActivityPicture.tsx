@@ -4,7 +4,7 @@ import { MallActivityStatus } from '@/common/enums/mallActivity'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { useThemeTones } from '@/features/goods/useThemeTones'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { transformStatusText } from './activityTexts'

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { PosterPicture } from '@/components/poster/Poster'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 import { ActivityListLayout, describeActivityTime } from './activityTexts'
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { useThemeTones } from '@/features/goods/useThemeTones'
-import type { TicketPurchaseInfo } from '@/services/activities/mallActivityDetail'
+import type { TicketPurchaseInfo } from '@/store/records/mallActivity'
 
 interface Props {
   ticketPurchaseInfo?: TicketPurchaseInfo | null

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { useThemeTones } from '@/features/goods/useThemeTones'
-import type { MallActivityTag } from '@/services/activities/mallActivityDetail'
+import type { MallActivityTag } from '@/store/records/mallActivity'
 
 export function ActivityTags({ tags }: { tags?: MallActivityTag[] | null }) {
   const look = useLook()

@@ -2,8 +2,8 @@ import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-nat
 
 import { createLook } from '@/components/look'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
-import type { MallActivityTag } from '@/services/activities/mallActivityDetail'
 import type { Id } from '@/services/client'
+import type { MallActivityTag } from '@/store/records/mallActivity'
 
 interface Props {
   tags: MallActivityTag[]

@@ -2,7 +2,7 @@ import { Text } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { OverrideActivitySharePop } from './OverrideActivitySharePop'

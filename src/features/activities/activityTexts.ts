@@ -1,7 +1,7 @@
 import { MallActivityStatus, MallActivityTicketType, MallActivityType } from '@/common/enums/mallActivity'
 import { parseDate } from '@/common/pure/dates'
 import { calcRemainingTime } from '@/common/pure/durations'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 type Told = string | null | undefined
 

@@ -1,5 +1,5 @@
 import { MallActivityType, RegistrationStatus } from '@/common/enums/mallActivity'
-import type { TicketPurchaseInfo } from '@/services/activities/mallActivityDetail'
+import type { TicketPurchaseInfo } from '@/store/records/mallActivity'
 
 import { getJoinAction, getNoRegistrationText, getStatusLine } from './participation'
 

@@ -1,5 +1,5 @@
 import { MallActivityType, RegistrationStatus } from '@/common/enums/mallActivity'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 import { getJoinText } from './activityTexts'
 

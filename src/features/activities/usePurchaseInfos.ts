@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react'
 
 import type { PagedRows } from '@/components/hooks/usePagedList'
 import { getMallActivityicketPurchaseInfos } from '@/services/activities/mallActivity'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
 import { captureException } from '@/services/errorReporter'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 /**
  * Gives the activities of a list their `ticketPurchaseInfo`, with one call for each page that comes. The rows show

@@ -1,7 +1,14 @@
 import type { MyTicketPurchaseOrderRequestStatus } from '@/common/enums/mallActivity'
+import type { MallActivityDetail, MallActivityTag, TicketPurchaseInfo } from '@/store/records/mallActivity'
+import type { MallActivityTicketPrice } from '@/store/records/mallActivityCheckout'
 
 import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
-import type { MallActivityDetail, MallActivityTag, TicketPurchaseInfo } from './mallActivityDetail'
+import type { ToPayParam } from '../payment/payment'
+import type {
+  MallActivityRefundRow,
+  TicketPurchaseOrderRow,
+  TicketPurchaseRecord,
+} from './ticketPurchaseRecords'
 
 export interface MallActivityQuery extends PageQuery {
   subsiteId?: Id
@@ -29,8 +36,9 @@ export interface NewTicketPurchase extends TicketPurchase {
 export interface TicketOrder {
   orderNumber: string
   /** Above 0, the order has to be paid. */
-  orderAmount: number
-  toPayParam?: unknown
+  orderAmount?: number | string | null
+  pointAmount?: number | string | null
+  toPayParam?: ToPayParam | null
 }
 
 export interface TicketPurchaseQuery extends PageQuery {
@@ -38,14 +46,6 @@ export interface TicketPurchaseQuery extends PageQuery {
   /** "YYYY-mm-dd" */
   joinStartDate?: string
   joinEndDate?: string
-}
-
-/** One of the member's registrations or ticket orders. */
-export interface TicketPurchaseOrderRow {
-  id: Id
-  /** When the member takes part. */
-  joinDateTime?: string | null
-  activityInfo?: { mallActivityId?: Id | null; mallActivityName?: string | null } | null
 }
 
 export const getMallActivities = (
@@ -80,14 +80,12 @@ export const getMallActivityicketPurchaseInfos = (
 export const getMallActivityMarkList = (startDate: string, endDate: string): Answer<string[] | null> =>
   get('/AFFILIATE-MARKETING/public/mall_activities/dates', { startDate, endDate })
 
-/** The ids of the rounds are joined with ",". */
-export const getActivityRoundInfos = (activityId: Id, roundIds?: string): Answer<{ id: Id }[]> =>
-  get('/AFFILIATE-MARKETING/public/mall_activities/{activityId}/rounds', { activityId, roundIds })
-
-export const getTicketPurchasePrice = (purchase: TicketPurchase): Answer =>
+export const getTicketPurchasePrice = (purchase: TicketPurchase): Answer<MallActivityTicketPrice> =>
   get('/AFFILIATE-MARKETING/front/ticket_purchases/price', purchase)
 
-export const postTicketPurchase = (purchase: NewTicketPurchase): Answer<{ order: TicketOrder }> =>
+export const postTicketPurchase = (
+  purchase: NewTicketPurchase,
+): Answer<{ order?: TicketOrder | null } | null> =>
   post('/AFFILIATE-MARKETING/front/ticket_purchases', purchase)
 
 export const getMyTicketPurchaseRecords = (
@@ -95,7 +93,10 @@ export const getMyTicketPurchaseRecords = (
 ): Answer<PagedResult<TicketPurchaseOrderRow>> =>
   get('/AFFILIATE-MARKETING/front/ticket_purchases/mine', query)
 
-export const getTicketPurchaseRecordDetail = (id: Id): Answer<{ orderInfo: { id: Id } }> =>
+export const getMyTicketRefunds = (query: PageQuery): Answer<PagedResult<MallActivityRefundRow>> =>
+  get('/AFFILIATE-MARKETING/front/ticket_purchases/mine/refunds', query)
+
+export const getTicketPurchaseRecordDetail = (id: Id): Answer<TicketPurchaseRecord> =>
   get('/AFFILIATE-MARKETING/front/ticket_purchases/{id}', { id })
 
 /** Cancels an order or a registration, or asks for the money back where the activity allows it. */

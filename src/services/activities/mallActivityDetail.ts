@@ -1,109 +1,36 @@
-import type {
-  MallActivityStatus,
-  MallActivityTicketPurchaseTimeLimitTimeType,
-  MallActivityTicketPurchaseTimeLimitTimeUnit,
-  MallActivityTicketType,
-  MallActivityType,
-  RegistrationStatus,
-} from '@/common/enums/mallActivity'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
+import type { MallActivityRound, TicketRoundDateInfo } from '@/store/records/mallActivityCheckout'
 
-import type { Id } from '../client'
+import { type Answer, get, type Id } from '../client'
 
-/** An event in the mall, for which members register or buy tickets. */
-export interface MallActivityDetail {
-  id: Id
-  basicInfo?: MallActivityBasicInfo | null
-  pageInfo?: {
-    picture?: { url?: string | null } | null
-    sharePosterPicture?: { url?: string | null } | null
-    /** Markup: the introduction. */
-    info?: string | null
-  } | null
-  ticketPurchaseCondition?: TicketPurchaseCondition | null
+/** To a member it also tells whether they follow the initiator. */
+export const getMallActivityDetail = (id: Id): Answer<MallActivityDetail> =>
+  get('/AFFILIATE-MARKETING/front/mall_activities/{id}', { id }, { usePublicWhenLogout: true })
 
-  // These come from calls of their own. Lists join only the first.
-  ticketPurchaseInfo?: TicketPurchaseInfo | null
-  shoppingGuide?: { id: Id; wechatCardPicture?: string | null } | null
-  /** Of some who take part. */
-  wechatAvatars?: string[] | null
-  shoppingRewardTag?: { id: Id; name: string }[] | null
-}
+export const getMallActivityShoppingGuide = (id: Id): Answer<MallActivityDetail['shoppingGuide']> =>
+  get('/AFFILIATE-MARKETING/public/mall_activities/{id}/shopping_guide', { id })
 
-export interface MallActivityTag {
-  id: Id
-  name: string
-}
+export const getMallActivityAvatars = (id: Id): Answer<MallActivityDetail['wechatAvatars']> =>
+  get('/AFFILIATE-MARKETING/public/mall_activities/{id}/avatars', { id })
 
-export interface MallActivityTime {
-  /** The first and the last day: texts that begin with "YYYY-mm-dd". */
-  startTime?: string | null
-  endTime?: string | null
-  /** Texts that begin with "HH:MM". */
-  dailyStartTime?: string | null
-  dailyEndTime?: string | null
-}
+export const getMallActivityRewardTags = (id: Id): Answer<MallActivityDetail['shoppingRewardTag']> =>
+  get('/AFFILIATE-MARKETING/public/mall_activities/{id}/reward_tags', { id })
 
-export interface MallActivityBasicInfo {
-  name?: string | null
-  type?: MallActivityType | null
-  ticketType?: MallActivityTicketType | null
-  status?: MallActivityStatus | null
-  activityTags?: MallActivityTag[] | null
-  canShare?: boolean | null
-  addressName?: string | null
-  address?: string | null
-  servicePhone?: string | null
-  /** The member of the community whose idea it was. */
-  initiator?: {
-    memberId: Id
-    nickname?: string | null
-    avatar?: string | null
-    follow?: boolean | null
-  } | null
-  mallActivityTime?: MallActivityTime | null
-  /** When registration or sale opens. */
-  earliestSaleTime?: string | null
-  /** Markup: the terms of taking part. */
-  participationClause?: string | null
-}
+/** The malls that the activity is for. */
+export const getMallActivitySubsites = (id: Id): Answer<{ id: number }[] | null> =>
+  get('/AFFILIATE-MARKETING/public/mall_activities/{id}/subsites', { id })
 
-/** Who may take part, until when, and what the registration asks. */
-export interface TicketPurchaseCondition {
-  basicCondition?: {
-    /** "mm-dd" */
-    birthdayStartDate?: string | null
-    birthdayEndDate?: string | null
-    gender?: 'MAN' | 'WOMAN' | 'UNKNOWN' | null
-    memberCardLevels?: { name: string }[] | null
-  } | null
-  /** Registration closes at `endTime`, or so many days or hours from the start or the end. */
-  ticketPurchaseTimeLimit?: {
-    endTimeType?: MallActivityTicketPurchaseTimeLimitTimeType | null
-    endTime?: string | null
-    endTimeValue?: number | null
-    endTimeUnit?: MallActivityTicketPurchaseTimeLimitTimeUnit | null
-  } | null
-  showName?: boolean | null
-  showMobile?: boolean | null
-  /** JSON text: the fields of the activity's own form. */
-  customExtensionCondition?: string | null
-  /** How many rounds a member may take part in, a day and in all. */
-  roundDailyLimit?: number | null
-  roundTotalLimit?: number | null
-}
+/** The earliest first. */
+export const getActivityRoundDates = (id: Id): Answer<TicketRoundDateInfo[] | null> =>
+  get('/AFFILIATE-MARKETING/public/mall_activities/{id}/round_dates', { id })
 
-/** How far a member can take part in an activity. */
-export interface TicketPurchaseInfo {
-  /** The activity. */
-  id: Id
-  participationStatus?: RegistrationStatus | null
-  availableStock?: number | null
-  unstartedSalesRoundQuantity?: number | null
-  /** When the sale of the next round begins. */
-  earliestUnstartedRoundSalesTime?: string | null
-  memberPurchasable?: boolean | null
-  cheapestPointPrice?: number | null
-  cheapestSalesPrice?: number | null
-  allTicketsFree?: boolean | null
-  hasMultipleNonFreeTickets?: boolean | null
-}
+/** The ids of the rounds are joined with ",". To a member it also tells how many tickets they may still buy. */
+export const getActivityRoundInfos = (
+  activityId: Id,
+  roundIds?: string,
+): Answer<MallActivityRound[] | null> =>
+  get(
+    '/AFFILIATE-MARKETING/front/mall_activities/{activityId}/rounds',
+    { activityId, roundIds },
+    { usePublicWhenLogout: true },
+  )

@@ -1,33 +1,97 @@
-import type { ReserveServiceOrderStatus } from '@/common/enums/reservation'
+import type { ReserveServiceExecuteStatus, ReserveServiceOrderStatus } from '@/common/enums/reservation'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+import type { ToPayParam } from '../payment/payment'
+
+/** It may come as decimal text, and is shown as it came. */
+type Amount = number | string | null
+
+/** Something that a member borrows at a service desk for one day. */
+export interface ReserveServiceActivity {
+  id: Id
+  name: string
+  pictures?: { url: string }[] | null
+  availableStock?: number | null
+  /** The deposit in yuan. */
+  salePrice?: Amount
+  point?: Amount
+  dayStartTime?: string | null
+  dayEndTime?: string | null
+  /** The last day. */
+  endTime?: string | null
+  /** How many days can be booked, today included. */
+  timeLimit?: number | null
+  /** Rich text. */
+  info?: string | null
+}
+
+export interface ServicePlace {
+  id: Id
+  name?: string | null
+  address?: string | null
+  phone?: string | null
+}
+
+export interface NewServiceBooking {
+  activityId: string
+  payableAmount?: Amount
+  totalAmount?: Amount
+  pointAmount?: Amount
+  totalPoint?: Amount
+  joinDate: string
+  quantity: number
+  servicePlace: ServicePlace
+  /** Without them, the member's own count. */
+  name?: string
+  mobile?: string
+}
+
+export interface ReserveServiceOrder {
+  id: Id
+  orderNo: string
+  orderStatus: ReserveServiceOrderStatus
+  orderAmount?: Amount
+  pointAmount?: Amount
+  /** The seconds left to pay. */
+  expireTime?: Amount
+  pictures?: { url: string }[] | null
+  activityName: string
+  servicePlaceName?: string | null
+  reservedTime?: string | null
+  lendTime?: string | null
+  returnTime?: string | null
+  quantity: number
+  toPayParam?: ToPayParam | null
+}
 
 export interface ReservationOrderQuery extends PageQuery {
   status?: ReserveServiceOrderStatus
   entry?: string
 }
 
-export const getServiceReservedActivities = (query: object): Answer =>
-  get('/COUPON/front/service_reserved_activities', query)
+export const getServiceReservedActivities = (
+  query: PageQuery & { executeStatus: ReserveServiceExecuteStatus },
+): Answer<PagedResult<ReserveServiceActivity>> =>
+  get('/COUPON/front/service_reserved_activities', query, { usePublicWhenLogout: true })
 
-export const getServiceReservedActivityById = (id: Id): Answer =>
+export const getServiceReservedActivityById = (id: Id): Answer<ReserveServiceActivity> =>
   get('/COUPON/front/service_reserved_activities/{id}', { id }, { usePublicWhenLogout: true })
 
-export const getServiceReservedActivitiesSubsites = (id: Id): Answer<{ id: number }[]> =>
+export const getServiceReservedActivitiesSubsites = (id: Id): Answer<{ id: number }[] | null> =>
   get('/COUPON/front/service_reserved_activities/{id}/subsites', { id })
 
-export const getServePlacesById = (id: Id): Answer<unknown[]> =>
+export const getServePlacesById = (id: Id): Answer<ServicePlace[] | null> =>
   get('/COUPON/public/service_reserved_activities/{id}/service_places', { id })
 
 export const postServiceReservedActivityOrders = (
-  order: object,
-): Answer<{ orderAmount: number; toPayParam: unknown }> =>
+  order: NewServiceBooking,
+): Answer<{ orderAmount?: Amount; toPayParam?: ToPayParam | null }> =>
   post('/COUPON/front/service_reserved_activity_orders', order)
 
 export const getServiceReservedActivityOrders = (
   query: ReservationOrderQuery,
-): Answer<PagedResult<unknown>> =>
+): Answer<PagedResult<ReserveServiceOrder>> =>
   get('/COUPON/front/service_reserved_activity_orders/mine', {
     ...query,
     type: VirtualProductTypeEnum.ServiceReservedActivity,

@@ -1,5 +1,5 @@
 import { getMallActivities, type MallActivityQuery } from '@/services/activities/mallActivity'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 /** A page of a list that goes on until it holds as many activities as the server counts. */
 export async function loadActivityPage(

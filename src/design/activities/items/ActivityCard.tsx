@@ -10,7 +10,7 @@ import { getNoRegistrationText, getStatusLine } from '@/features/activities/part
 import { ShareEntry } from '@/features/activities/ShareEntry'
 import { useActivitySwitches } from '@/features/activities/useActivitySwitches'
 import { scaled, useWindow } from '@/platform/window'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CardLayoutEnum, type CardSettings, getTimeText } from './itemSettings'

@@ -5,7 +5,7 @@ import { createLook } from '@/components/look'
 import { Columns } from '@/design/shared/Columns'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { scaled, useWindow } from '@/platform/window'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 import { ActivityCard } from './ActivityCard'
 import { CardLayoutEnum, type CardSettings } from './itemSettings'

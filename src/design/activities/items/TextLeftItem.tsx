@@ -9,7 +9,7 @@ import { NoticeLine } from '@/features/activities/NoticeLine'
 import { onActivityClick } from '@/features/activities/onActivityClick'
 import { getNoRegistrationText, getWaitingNotice } from '@/features/activities/participation'
 import { useActivitySwitches } from '@/features/activities/useActivitySwitches'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 import { CardLayoutEnum, getTimeText } from './itemSettings'
 

@@ -1,6 +1,6 @@
 import { dateFormat } from '@/common/pure/dates'
 import { formatDailyHours } from '@/features/activities/activityTexts'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 export enum CardLayoutEnum {
   Card,

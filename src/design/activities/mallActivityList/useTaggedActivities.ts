@@ -7,8 +7,8 @@ import { usePageInstance } from '@/platform/navigation/PageHost'
 import { isPageShown } from '@/platform/navigation/pageLife'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getMallActivities, getMallActivitiesTags } from '@/services/activities/mallActivity'
-import type { MallActivityDetail, MallActivityTag } from '@/services/activities/mallActivityDetail'
 import type { Id } from '@/services/client'
+import type { MallActivityDetail, MallActivityTag } from '@/store/records/mallActivity'
 import { useStore } from '@/store/store'
 
 interface Settings {

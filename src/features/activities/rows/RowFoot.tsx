@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 
 import { createLook } from '@/components/look'
-import type { MallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 import { ActivityPrice } from '../ActivityPrice'
 import { getJoinText } from '../activityTexts'

@@ -1,0 +1,167 @@
+import type { Phone } from '../scripts/phone'
+import { listenToAnalytics, listenToCalls } from './listen'
+import { openApp } from './openApp'
+
+const open = (page: string) => openApp(`/subpackages/mall-activity/pages/${page}`, { member: true })
+
+const button = ({ page }: Phone, name: string) => page.getByRole('button', { name, exact: true }).first()
+const options = ({ page }: Phone, name: string) => page.getByRole('radiogroup', { name }).getByRole('radio')
+const shown = ({ page }: Phone, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true })
+
+const refuseOnce = ({ page }: Phone, path: RegExp, message: string) =>
+  page.route(path, (route) => route.fulfill({ status: 400, json: { code: 400, message } }), { times: 1 })
+
+async function chooseInSheet(phone: Phone, row: string, choices: string[], confirm: string) {
+  await phone.tap(row)
+  const sheet = phone.page.getByRole('dialog')
+  for (const choice of choices) await sheet.getByText(choice, { exact: true }).tap()
+  await sheet.getByRole('button', { name: confirm }).tap()
+  await sheet.waitFor({ state: 'hidden' })
+}
+
+test('a member goes from the calendar to tickets, pays, and finds their codes', async () => {
+  const phone = await openApp('/pages/home/index', { member: true })
+  await phone.tap('活动日历')
+  await phone.find('活动列表')
+  await phone.tap('屋顶音乐会')
+  await phone.find('活动发起人')
+  for (const text of ['立即购买', '确定']) await phone.tap(text)
+  // Today's round may be over by now.
+  await options(phone, '日期').nth(3).tap()
+  await phone.tap('双人票')
+  await phone.find('168元')
+  await phone.tap('增加')
+  await phone.find('336元')
+  await phone.tap('下一步')
+  await phone.find('提交订单')
+  await phone.back()
+  await phone.find('限购4张')
+  await phone.settle()
+  for (const text of ['下一步', '提交订单', '微信支付', '确定', '支付成功']) await phone.tap(text)
+  await phone.find('订单支付成功')
+  await phone.tap('查看订单')
+  await button(phone, '签到').tap()
+  await phone.find('券码信息（2张可用）')
+  await phone.find('336元')
+})
+
+test('a payment that is given up leaves one unpaid order, whatever is tapped meanwhile', async () => {
+  const phone = await open('detail/index?id=805')
+  const sent = listenToCalls(phone)
+  for (const text of ['立即购买', '下一步']) await phone.tap(text)
+  const place = (await (await phone.find('提交订单')).boundingBox())!
+  await button(phone, '提交订单').dblclick()
+  await phone.tap('取消')
+  await phone.page.getByText('选择支付方式').waitFor({ state: 'detached' })
+  await phone.page.touchscreen.tap(place.x + 10, place.y + 5)
+  await phone.find('订单支付失败')
+  expect(sent('POST', /ticket_purchases$/)).toHaveLength(1)
+
+  await phone.tap('查看订单')
+  await phone.page.getByRole('link').filter({ hasText: '城市影像展' }).getByText('去支付').waitFor()
+})
+
+test('a registration asks for its form, and keeps it when it is refused', async () => {
+  const phone = await open('ticket-choice/index?id=807')
+  const [sent, tracked] = [listenToCalls(phone), listenToAnalytics(phone)]
+  await phone.tap('确定')
+  await phone.find('0元')
+  for (const text of ['下一步', '提交订单']) await phone.tap(text)
+  await phone.find('请完善您的报名信息')
+  await phone.type('紧急联系人', '周宁')
+  await phone.type('跑步经历', '两次半马')
+  await chooseInSheet(phone, '跑步距离', ['5 公里'], '确认')
+  await chooseInSheet(phone, '需要的补给', ['能量胶', '饮用水'], '确认')
+
+  await refuseOnce(phone, /ticket_purchases(\?|$)/, '剩余名额不足')
+  await phone.tap('提交订单')
+  await (await phone.find('剩余名额不足')).waitFor({ state: 'detached' })
+  await phone.tap('提交订单')
+  await phone.page.waitForURL(/pay-result.*status=1/)
+
+  const [refused, taken] = sent('POST', /ticket_purchases$/)
+  expect(taken).toEqual(refused)
+  expect(taken).not.toHaveProperty('mobile')
+  expect(JSON.parse(taken.extension)).toMatchObject(
+    ['周宁', '5 公里', ['能量胶', '饮用水'], '两次半马'].map((value) => ({ value })),
+  )
+  expect(await tracked('activities_applied_confirm')).toMatchObject([
+    { activities_applied_result: '未成功' },
+    { activities_applied_result: '报名成功' },
+  ])
+})
+
+test('a date whose rounds fail offers none, until it is tapped again', async () => {
+  const phone = await open('ticket-choice/index?id=803')
+  await phone.tap('确定')
+  await phone.find('200积分')
+  await refuseOnce(phone, /\/rounds/, '场次加载失败')
+  await options(phone, '日期').nth(1).tap()
+  await phone.find('场次加载失败')
+  expect(await options(phone, '场次').count()).toBe(0)
+  expect(await button(phone, '下一步').isDisabled()).toBe(true)
+
+  await options(phone, '日期').nth(1).tap()
+  await phone.find('200积分')
+  const sent = listenToCalls(phone)
+  for (const text of ['下一步', '提交订单']) await phone.tap(text)
+  await phone.page.waitForURL(/pay-result.*point=200/)
+  expect(sent('POST', /ticket_purchases$/)).toMatchObject([{ round_id: 80302 }])
+})
+
+test('a refund that is filed shows on the order and in the list below it', async () => {
+  const phone = await open('my-order/index')
+  await phone.tap('x3')
+  await phone.find('券码信息（2张可用）')
+  const asked = listenToCalls(phone)
+  await button(phone, '申请退款').tap()
+  await chooseInSheet(phone, '申请原因：请选择', ['时间冲突，无法参加'], '提交')
+  await button(phone, '提交').tap()
+  await phone.page.waitForURL(/after-sale-detail/)
+  const filed = phone.page.url()
+
+  await phone.back()
+  await phone.find('券码信息（1张可用）')
+  await phone.tap('退款中')
+  await phone.page.waitForURL(filed)
+  await phone.back()
+  await phone.find('参与人信息')
+  await phone.back()
+  await phone.find('全部')
+  await phone.settle()
+  expect(asked('GET', /ticket_purchases\/mine$/)).toHaveLength(1)
+})
+
+test('orders that are paid or refunded on their page leave their list in the hub', async () => {
+  const phone = await openApp('/subpackages/order-manage/index?tab=MALL_ACTIVITY_NEW&type=WAIT_PAY', {
+    member: true,
+  })
+  await phone.tap('春日花艺课')
+  await phone.find('参与人信息')
+  for (const text of ['去支付', '微信支付', '确定', '支付成功']) await phone.tap(text)
+  await phone.find('订单支付成功')
+  await phone.back()
+  await phone.find('券码信息（1张可用）')
+  await phone.back()
+  await phone.find('全部')
+  await shown(phone, '春日花艺课').waitFor({ state: 'hidden' })
+
+  await phone.page.getByRole('tab', { name: '待参与' }).tap()
+  await phone.tap('老电影放映夜')
+  await phone.find('参与人信息')
+  for (const text of ['申请退款', '确定']) await phone.tap(text)
+  await phone.find('活动已取消，期待再次购买～')
+  for (const text of ['删除订单', '删除']) await phone.tap(text)
+  await phone.find('全部')
+  await shown(phone, '老电影放映夜').waitFor({ state: 'hidden' })
+})
+
+test("a block of the home page opens an activity, and its initiator's button follows before it leads to them", async () => {
+  const phone = await openApp('/pages/home/index', { member: true })
+  for (const text of ['屋顶音乐会', '关注']) await phone.tap(text)
+  await phone.find('关注成功')
+  await phone.tap('关注')
+  await phone.page.waitForURL(/user-home/)
+  await phone.find('已关注')
+})

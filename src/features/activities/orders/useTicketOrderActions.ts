@@ -1,0 +1,99 @@
+import { MyTicketPurchaseOrderStatus } from '@/common/enums/mallActivity'
+import { sleep } from '@/common/pure/promises'
+import { useAction } from '@/components/hooks/useAction'
+import { toTicketApplication } from '@/features/after-sale/afterSalePages'
+import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { backWithParams } from '@/platform/navigation/backParams'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { isPageShown } from '@/platform/navigation/pageLife'
+import { getCurrentPages } from '@/platform/navigation/router'
+import { pageUrl } from '@/platform/navigation/url'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { cancelRegistrationRecords, deleteMallActivities } from '@/services/activities/mallActivity'
+import type { Id } from '@/services/client'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import type { MallActivityAfterSaleInfo } from '@/store/records/afterSale'
+
+import { payForTickets, ticketResultUrl } from '../payForTickets'
+import type { OrderButton, OrderInfo } from './ticketOrderRules'
+
+export interface TicketOrderActionOptions {
+  recordId: Id
+  orderInfo: OrderInfo
+  /** What the refund form shows of the activity. */
+  mallActivityAfterSaleMallActivityInfo: MallActivityAfterSaleInfo['mallActivity']
+  isInOrderDetail?: boolean
+  onRefresh?: () => unknown
+  sensorsClickTrack?: (orderNo: string, func: string) => void
+}
+
+export const toTicketOrder = (id: Id) =>
+  appRouter.navigateTo({ url: pageUrl('/subpackages/mall-activity/pages/order-detail/index', { id }) })
+
+/** What a member does with a ticket order, one thing at a time. */
+export function useTicketOrderActions(options: TicketOrderActionOptions) {
+  const { recordId, orderInfo, isInOrderDetail, onRefresh, sensorsClickTrack } = options
+  const page = usePageInstance()
+  const track = (func: string) => sensorsClickTrack?.(orderInfo.orderNo, func)
+
+  function tellListBelow() {
+    if (isInOrderDetail && isPageShown(page.key) && getCurrentPages().length > 1)
+      backWithParams({ num: 1, data: { isRefreshMallActivityOrder: true }, isBack: false })
+  }
+
+  async function cancel() {
+    const { allowDirectRefund, orderStatus } = orderInfo
+    const content = allowDirectRefund ? '确定申请退款?' : '确定取消订单?'
+    if (!(await showDialog({ title: '提示', content })).confirm) return
+    await showLoadingWhile({ title: '加载中' }, () => cancelRegistrationRecords(recordId))
+    tellListBelow()
+    if (orderStatus === MyTicketPurchaseOrderStatus.WaitPay) track('取消支付')
+    else track(allowDirectRefund ? '申请退款' : '取消活动')
+    await onRefresh?.()
+  }
+
+  async function pay() {
+    track('立即支付')
+    const isPaid = await payForTickets(orderInfo.toPayParam)
+    if (isPaid) {
+      tellListBelow()
+      void onRefresh?.()
+    } else {
+      showToast({ title: '支付失败' })
+      track('取消支付')
+    }
+    await sleep(isPaid ? 500 : 1500)
+    if (!isPageShown(page.key)) return
+    const { orderNo: orderNumber, totalSalesAmount: orderAmount, totalPointAmount: point } = orderInfo
+    appRouter.navigateTo({ url: ticketResultUrl(isPaid, { orderNumber, orderAmount, point }) })
+  }
+
+  async function remove() {
+    const { confirm } = await showDialog({
+      title: '',
+      content: '确认删除订单，删除订单后将无法恢复，无法处理您的售后问题，请慎重考虑',
+      confirmText: '删除',
+      confirmColor: '#F04134',
+    })
+    if (!confirm) return
+    await deleteMallActivities(recordId)
+    tellListBelow()
+    if (!isInOrderDetail) await onRefresh?.()
+    else if (isPageShown(page.key)) await navigateBackIncludeHome()
+  }
+
+  function checkIn() {
+    toTicketOrder(recordId)
+    track('签到')
+  }
+
+  const applyForRefund = () => toTicketApplication(recordId, options.mallActivityAfterSaleMallActivityInfo)
+
+  const actions = { cancel, pay, remove, checkIn, applyForRefund }
+  return useAction(
+    (action: OrderButton['action']) => actions[action](),
+    (error) => requestErrorHandler(error, '服务端异常'),
+  ).run
+}

@@ -1,0 +1,23 @@
+import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { Sensors } from '@/session/tracking/analytics'
+
+import { HubCodePopup } from './ReservationCodePopups'
+import { laterTabs, type ListManner, ReservationList } from './ReservationList'
+
+const manner: ListManner = {
+  tabs: [{ status: Status.Create, title: '待付款' }, ...laterTabs, { status: Status.All, title: '全部' }],
+  queryOf: (status) => ({ status: status === Status.All ? undefined : status, entry: 'PLATFORM' }),
+  onFailure: requestErrorHandler,
+  getSubsiteName: () => Sensors.subsite.name ?? '',
+  CodePopup: HubCodePopup,
+  bottom: <VorlinSupport />,
+}
+
+/** The order hub's tab of reserved services. */
+export const OrderManageServiceMain = ({
+  reserveServiceOrderStatus,
+}: {
+  reserveServiceOrderStatus?: Status
+}) => <ReservationList firstStatus={reserveServiceOrderStatus} manner={manner} />

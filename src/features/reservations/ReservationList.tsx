@@ -1,0 +1,159 @@
+import { type ComponentType, type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+
+import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
+import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
+import { useAction } from '@/components/hooks/useAction'
+import { useDeadline } from '@/components/hooks/useDeadline'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { PagedList } from '@/components/lists/PagedList'
+import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
+import { paymentUtil } from '@/features/payment/paymentUtil'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import {
+  getServiceReservedActivityOrders,
+  postServiceReservedActivityOrderQRCode,
+  putServiceReservedActivityOrdersCancel,
+  type ReservationOrderQuery,
+  type ReserveServiceOrder,
+} from '@/services/reservations/serviceReservation'
+import { Sensors } from '@/session/tracking/analytics'
+import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import type { CodePopupProps } from './ReservationCodePopups'
+import { ReserveServiceOrderItem, withDeadline } from './ReserveServiceOrderItem'
+import { tellFailure } from './tellFailure'
+
+/** What sets the hub's tab and the page apart. */
+export interface ListManner {
+  tabs: { status: Status; title: string }[]
+  queryOf: (status: Status) => Pick<ReservationOrderQuery, 'status' | 'entry'>
+  /** Tells why a code or a cancellation has failed. */
+  onFailure: (error: unknown, fallback: string) => void
+  getSubsiteName: () => string | undefined
+  CodePopup: ComponentType<CodePopupProps>
+  bottom?: ReactNode
+}
+
+export const laterTabs = [
+  { status: Status.Payment, title: '已预约' },
+  { status: Status.Receive, title: '使用中' },
+  { status: Status.Close, title: '已归还' },
+  { status: Status.Cancel, title: '已取消' },
+]
+
+/** The server has this long to close an order whose time is up. */
+const GRACE = 1000
+const HOUR = 60 * 60 * 1000
+
+/** The member's reservations of services, by status. */
+export function ReservationList({ firstStatus, manner }: { firstStatus?: Status; manner: ListManner }) {
+  const look = useLook()
+  const isLoggedIn = useIsLoggedIn()
+  // A tap on the chosen tab starts its list anew too, so taps are counted.
+  const [{ status, taps }, setTab] = useState({ status: firstStatus || Status.Payment, taps: 0 })
+  const [code, setCode] = useState<Omit<CodePopupProps, 'onClose'>>()
+  if (code && !isLoggedIn) setCode(undefined)
+
+  async function loadPage(page: number) {
+    const { data } = await getServiceReservedActivityOrders({ page, perPage: 10, ...manner.queryOf(status) })
+    return { ...data, result: (data?.result ?? []).map(withDeadline) }
+  }
+  const orders = usePagedList(isLoggedIn && loadPage, [status, taps])
+
+  // The list watches the time, since a card that has scrolled away is not there to do it.
+  const deadlines = orders.rows.flatMap(({ payBy }) => payBy ?? [])
+  useDeadline(deadlines.length ? Math.min(...deadlines) + GRACE : undefined, orders.onRefresh, HOUR)
+
+  const sensorsClickTrack = (tab: Status, orderNo?: string, funcType?: string) =>
+    Sensors.track(SensorsEvent.RentUsercenterClick, {
+      userOrgname: manner.getSubsiteName(),
+      rentUsercenterLable: manner.tabs.find((each) => each.status === tab)?.title ?? '',
+      ...(funcType && { rentOrderNo: orderNo, rentFuncType: funcType }),
+    })
+
+  function onTabChange(next: Status) {
+    setTab({ status: next, taps: taps + 1 })
+    sensorsClickTrack(next)
+  }
+
+  async function onPay({ orderNo, toPayParam }: ReserveServiceOrder) {
+    try {
+      await showLoadingWhile({}, async () => {
+        await paymentUtil.initPaymemt(toPayParam)
+        await paymentUtil.selectPaymentModeAndPay()
+      })
+    } catch (error) {
+      return tellFailure(error, '支付失败')
+    }
+    sensorsClickTrack(status, orderNo, '立即支付')
+    await orders.onRefresh()
+  }
+
+  async function onCancel({ id, orderNo }: ReserveServiceOrder) {
+    if (!(await showDialog({ content: '是否确定取消预约？' })).confirm) return
+    try {
+      await showLoadingWhile({ title: '取消中' }, () => putServiceReservedActivityOrdersCancel(id))
+    } catch (error) {
+      return manner.onFailure(error, '取消失败，请重试')
+    }
+    showToast({ title: '取消成功' })
+    sensorsClickTrack(status, orderNo, '取消预约')
+    await orders.onRefresh()
+  }
+
+  async function onShowQRCode(order: ReserveServiceOrder) {
+    try {
+      const { data } = await showLoadingWhile({ title: '加载中' }, () =>
+        postServiceReservedActivityOrderQRCode(order.id),
+      )
+      setCode({ visible: true, order, qrCode: data.qrCode })
+    } catch (error) {
+      manner.onFailure(error, '获取二维码失败，请重试')
+    }
+  }
+
+  // One lock for all: an order must not be cancelled while it is being paid.
+  const action = useAction((errand: () => Promise<void>) => errand())
+
+  const empty = <Empty picture={getImageUrlByGlobal('empty_service.png')} label="还没有预约服务" />
+  return (
+    <View style={look.list}>
+      <TopNavigationBar
+        tabs={manner.tabs}
+        status={status}
+        evenly
+        enableRepeatTrigger
+        onItemClick={onTabChange}
+      />
+      <PagedList
+        key={taps}
+        list={orders}
+        keyOf={({ id }) => id}
+        renderRow={(order) => (
+          <ReserveServiceOrderItem
+            order={order}
+            onPay={() => action.run(() => onPay(order))}
+            onCancel={() => action.run(() => onCancel(order))}
+            onShowQRCode={() => action.run(() => onShowQRCode(order))}
+          />
+        )}
+        onRefresh={orders.rows.length ? orders.onRefresh : undefined}
+        placeholder={empty}
+        empty={empty}
+        bottom={manner.bottom ?? <View style={look.end} />}
+      />
+      {code && <manner.CodePopup {...code} onClose={() => setCode({ ...code, visible: false })} />}
+    </View>
+  )
+}
+
+const useLook = createLook(
+  { list: { flex: 1, backgroundColor: '#f6f6f6' }, end: { height: 48 } },
+  { list: { backgroundColor: '#fff' } },
+)

@@ -1,0 +1,23 @@
+import { useRef } from 'react'
+
+import { OrderManageActivityMain } from '@/features/activities/orders/OrderManageActivityMain'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+
+import { useOrdersChanged } from '../../useOrdersChanged'
+
+function ActivityOrderPage() {
+  useLoginNeeded()
+  const orders = useRef<{ onRefresh: () => unknown }>(null)
+  useOrdersChanged(() => orders.current?.onRefresh())
+  return <OrderManageActivityMain ref={orders} />
+}
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.Support,
+])(withBasicTheme({ navigatorBar: {}, support: false })(ActivityOrderPage))

@@ -1,0 +1,100 @@
+import { View } from 'react-native'
+
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { ActivityOrderBtn } from '@/features/activities/orders/ActivityOrderBtn'
+import { listOrderButtons } from '@/features/activities/orders/ticketOrderRules'
+import { useTicketOrderActions } from '@/features/activities/orders/useTicketOrderActions'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { useWindow } from '@/platform/window'
+import { getTicketPurchaseRecordDetail } from '@/services/activities/mallActivity'
+import type { TicketPurchaseRecord } from '@/services/activities/ticketPurchaseRecords'
+import { getOrderCode } from '@/services/orders/order'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { useOrdersChanged } from '../../useOrdersChanged'
+import { EntranceCodes } from './EntranceCodes'
+import { OrderFacts, Participant, StatusBanner } from './orderBlocks'
+
+function ActivityOrderDetailPage() {
+  useLoginNeeded()
+  const { id = '' } = usePageQuery()
+  const isLoggedIn = useIsLoggedIn()
+  const order = useLoad(
+    isLoggedIn && (async () => (await getTicketPurchaseRecordDetail(id)).data),
+    [id],
+    requestErrorHandler,
+  )
+  const record = order.data
+  const code = useLoad(
+    record && (async () => (await getOrderCode(record.orderInfo.id)).data?.code),
+    [id],
+    requestErrorHandler,
+  )
+  async function reload() {
+    await order.reload()
+    await code.reload()
+  }
+  useOrdersChanged(reload)
+  useLoadingIndicator(order.loading || (!!record && code.loading))
+
+  if (order.failed) return <LoadFailure error={order.error} onRetry={order.reload} />
+  if (!record) return null
+  return (
+    <>
+      <ScrollArea showsVerticalScrollIndicator={false} onRefresh={reload}>
+        <VorlinSupportWrapper>
+          <StatusBanner record={record} />
+          <EntranceCodes record={record} code={code.data} />
+          <Participant record={record} />
+          <OrderFacts record={record} />
+        </VorlinSupportWrapper>
+      </ScrollArea>
+      <BottomBar record={record} onRefresh={reload} />
+    </>
+  )
+}
+
+function BottomBar({ record, onRefresh }: { record: TicketPurchaseRecord; onRefresh: () => unknown }) {
+  const look = useLook()
+  const { insets } = useWindow()
+  const orderInfo = { ...record.orderInfo, orderStatus: record.status }
+  const act = useTicketOrderActions({
+    recordId: record.id,
+    orderInfo,
+    onRefresh,
+    isInOrderDetail: true,
+    mallActivityAfterSaleMallActivityInfo: {
+      name: record.mallActivityInfo?.name,
+      picture: record.mallActivityInfo?.picture?.url,
+      joinDateTime: record.ticketInfo?.joinDateTime,
+    },
+  })
+  if (!listOrderButtons(orderInfo, true).length) return null
+  return (
+    <View style={[look.bar, { paddingBottom: insets.bottom }]}>
+      <ActivityOrderBtn isInOrderDetail orderInfo={orderInfo} style={look.buttons} onAction={act} />
+    </View>
+  )
+}
+
+const useLook = createLook({
+  bar: { borderTopWidth: 1, borderColor: '#e3e3e3', backgroundColor: '#fff' },
+  buttons: { paddingHorizontal: 32, paddingVertical: 24 },
+})
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.Support,
+])(withBasicTheme({ navigatorBar: {}, support: false })(ActivityOrderDetailPage))

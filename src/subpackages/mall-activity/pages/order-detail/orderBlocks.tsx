@@ -1,0 +1,138 @@
+import type { ReactNode } from 'react'
+import { Text, View } from 'react-native'
+
+import { MyTicketPurchaseOrderStatusText } from '@/common/enums/mallActivity'
+import { createLook } from '@/components/look'
+import { listStatusTips } from '@/features/activities/orders/ticketOrderRules'
+import { listPricePieces } from '@/features/activities/ticketPrices'
+import { useThemeTones } from '@/features/goods/useThemeTones'
+import { CopyButton } from '@/features/orders/CopyButton'
+import type { TicketPurchaseRecord } from '@/services/activities/ticketPurchaseRecords'
+
+interface Props {
+  record: TicketPurchaseRecord
+}
+
+export function StatusBanner({ record }: Props) {
+  const look = useLook()
+  const { primary, isSimple } = useThemeTones()
+  return (
+    <View style={[look.banner, !isSimple && { backgroundColor: primary }]}>
+      <Text role="heading" style={look.status}>
+        {MyTicketPurchaseOrderStatusText[record.status]}
+      </Text>
+      {listStatusTips(record).map((tip, index) => (
+        <Text key={index} style={look.tip}>
+          {tip}
+        </Text>
+      ))}
+    </View>
+  )
+}
+
+export function Participant({ record: { joinMemberInfo, ticketInfo, mallActivityInfo } }: Props) {
+  return (
+    <Block title="参与人信息">
+      {!!joinMemberInfo?.name && <Fact label="姓名" value={joinMemberInfo.name} />}
+      {!!joinMemberInfo?.mobile && <Fact label="手机号" value={joinMemberInfo.mobile} />}
+      <Fact label="参与时间" value={ticketInfo?.joinDateTime} />
+      {!!ticketInfo?.name && <Fact label="购买票档" value={ticketInfo.name} />}
+      <Fact label="活动地点" value={mallActivityInfo?.address} />
+    </Block>
+  )
+}
+
+export function OrderFacts({ record: { orderInfo, changedTicket } }: Props) {
+  const paid = listPricePieces(orderInfo.totalSalesAmount, orderInfo.totalPointAmount, [0])
+  return (
+    <Block title="订单详情" tag={changedTicket ? '已改签' : undefined}>
+      <Fact label="支付金额" value={paid.join('')} />
+      <Fact label="购买数量" value={orderInfo.totalQuantity} />
+      <Fact label="支付时间" value={orderInfo.paidTime} />
+      <Fact label="订单编号" value={orderInfo.orderNo}>
+        <CopyButton text={orderInfo.orderNo} />
+      </Fact>
+    </Block>
+  )
+}
+
+export function Block({ title, tag, children }: { title?: string; tag?: string; children: ReactNode }) {
+  const look = useLook()
+  const { primary, isSimple } = useThemeTones()
+  return (
+    <View style={look.block}>
+      {!!title && (
+        <View style={look.row}>
+          <Text role="heading" style={look.title}>
+            {title}
+          </Text>
+          {!!tag && (
+            <Text style={[look.tag, isSimple && { color: primary, borderColor: primary }]}>{tag}</Text>
+          )}
+        </View>
+      )}
+      {children}
+    </View>
+  )
+}
+
+function Fact({
+  label,
+  value,
+  children,
+}: {
+  label: string
+  value?: string | number | null
+  children?: ReactNode
+}) {
+  const look = useLook()
+  return (
+    <View style={look.row}>
+      <Text style={look.label}>{label}</Text>
+      <Text style={look.value}>{value}</Text>
+      {children}
+    </View>
+  )
+}
+
+const useLook = createLook(
+  {
+    banner: { rowGap: 12, paddingHorizontal: 48, paddingVertical: 44 },
+    status: { fontSize: 40, fontWeight: 500, color: '#fff' },
+    tip: { fontSize: 26, color: '#fff' },
+    block: {
+      rowGap: 24,
+      marginTop: 20,
+      marginHorizontal: 24,
+      padding: 24,
+      borderRadius: 16,
+      backgroundColor: '#fff',
+    },
+    row: { flexDirection: 'row', alignItems: 'center', columnGap: 16 },
+    title: { fontSize: 30, fontWeight: 500, color: '#000' },
+    tag: {
+      paddingHorizontal: 8,
+      borderWidth: 1,
+      borderRadius: 6,
+      borderColor: '#f08519',
+      fontSize: 22,
+      color: '#f08519',
+    },
+    label: { minWidth: 120, fontSize: 26, color: '#999' },
+    value: { flex: 1, fontSize: 26, textAlign: 'right', color: '#333' },
+  },
+  {
+    banner: { paddingHorizontal: 32 },
+    status: { color: '#000' },
+    tip: { color: '#000' },
+    block: {
+      marginTop: 0,
+      marginHorizontal: 0,
+      padding: 32,
+      borderRadius: 0,
+      borderTopWidth: 1,
+      borderColor: '#000',
+      backgroundColor: 'transparent',
+    },
+  },
+)

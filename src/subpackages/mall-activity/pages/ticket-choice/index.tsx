@@ -1,0 +1,99 @@
+import { View } from 'react-native'
+
+import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { getActivityRoundDates, getMallActivityDetail } from '@/services/activities/mallActivityDetail'
+import { saveMallActivityCheckout } from '@/session/activities/mallActivityCheckout'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
+import type { TicketRoundDateInfo } from '@/store/records/mallActivityCheckout'
+import { dispatch } from '@/store/store'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { ActivityInfo } from '../../tickets/ActivityInfo'
+import { ActivitySubmitBar } from '../../tickets/ActivitySubmitBar'
+import { priceTickets, toRegistration } from '../../tickets/ticketCheckout'
+import { ActivityRoundsInfo } from './ActivityRoundsInfo'
+import { useRoundChoice } from './useRoundChoice'
+
+interface Offer {
+  activity: MallActivityDetail
+  dates: TicketRoundDateInfo[]
+}
+
+async function loadOffer(id: string): Promise<Offer> {
+  const [detail, dates] = await Promise.all([getMallActivityDetail(id), getActivityRoundDates(id)])
+  return { activity: detail.data, dates: dates.data ?? [] }
+}
+
+function TicketChoicePage() {
+  useLoginNeeded()
+  const { id = '' } = usePageQuery()
+  const offer = useLoad(useIsLoggedIn() && (() => loadOffer(id)), [id])
+  useLoadingIndicator(offer.loading, { title: '正在加载' })
+  if (offer.failed) return <LoadFailure error={offer.error} onRetry={offer.reload} />
+  if (!offer.data) return null
+  if (!offer.data.dates.length)
+    return (
+      <Empty picture={getImageUrlByGlobal('mall-activity/mall-activity-empty.png')} label="暂无可选场次" />
+    )
+  return <TicketChoice {...offer.data} />
+}
+
+/** It keeps the choice itself, since the registration page empties the checkout when it closes. */
+function TicketChoice({ activity, dates }: Offer) {
+  const look = useLook()
+  const choice = useRoundChoice(activity, dates)
+  const { round, ticket } = choice
+  const pricing =
+    round && ticket && ((quantity: number) => priceTickets(activity.id, { round, ticket, quantity }))
+  const priced = useLoad(pricing && (() => pricing(1)), [round?.id, ticket?.id], requestErrorHandler)
+  const isLoading = choice.load.loading || priced.loading
+  useLoadingIndicator(isLoading, { title: '正在加载', mask: true })
+
+  const checkoutInfo = round && ticket && priced.data && { ...priced.data, round, ticket }
+  const next = useAction(() => {
+    if (!checkoutInfo || isLoading) return
+    dispatch(saveMallActivityCheckout({ activity, checkoutInfo }))
+    toRegistration()
+  })
+
+  return (
+    <View style={look.page}>
+      <ScrollArea contentContainerStyle={look.content}>
+        <ActivityInfo activity={activity} />
+        <ActivityRoundsInfo activity={activity} ticketRoundDateInfos={dates} choice={choice} />
+        {priced.failed && <LoadFailure error={priced.error} style={look.failure} onRetry={priced.reload} />}
+      </ScrollArea>
+      <ActivitySubmitBar
+        {...(checkoutInfo ?? { round, ticket })}
+        onQuantityChange={(quantity) => pricing && priced.change(() => pricing(quantity))}
+        onSubmit={next.run}
+      />
+    </View>
+  )
+}
+
+const useLook = createLook({
+  page: { flex: 1, backgroundColor: '#f6f6f6' },
+  content: { paddingBottom: 40 },
+  failure: { paddingTop: 40, paddingBottom: 40 },
+})
+
+export default withBasicPage([
+  Disabled.PullDownRefresh,
+  Disabled.ReachBottom,
+  Disabled.Share,
+  Disabled.Support,
+])(withBasicTheme({ navigatorBar: {}, support: false })(TicketChoicePage))

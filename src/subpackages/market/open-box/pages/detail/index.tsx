@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { ActivityEventType } from '@/common/enums/campaign'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { useCampaignQuery } from '@/features/campaigns/useCampaignQuery'
+import { useChances } from '@/features/games/useChances'
+import { useGameSubsites } from '@/features/games/useGameSubsites'
+import { usePointAmount } from '@/features/games/usePointAmount'
+import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { useNavigationTitle } from '@/features/points/useNavigationTitle'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getOpenBoxInviteHelpRecordCount } from '@/services/campaigns/helpRecord'
+
+import { CornerControls } from '../../CornerControls'
+import { openBoxPage } from '../../openBoxPage'
+import { useMusic } from '../../useMusic'
+import { useOpenBoxActivity } from '../../useOpenBoxActivity'
+import { Play } from './Play'
+import { useInvitation } from './useInvitation'
+
+function OpenBoxDetail() {
+  useLoginNeeded()
+  const isMember = useIsLoggedIn()
+  const { id, activity } = useOpenBoxActivity()
+  const game = activity.data
+  const subsiteCheck = useGameSubsites(isMember && id, usePageQuery().subsiteId)
+  const chances = useChances(id, ActivityEventType.OpenBox)
+  const points = usePointAmount()
+  const helps = useLoad(
+    isMember && !!id && (async () => (await getOpenBoxInviteHelpRecordCount(id)).data.helpCount),
+    [id],
+  )
+  const [isOpenAudio, setOpenAudio] = useState(useCampaignQuery().isOpenAudio === 'true')
+  const onShare = useInvitation(id, game, reloadCounts)
+  useMusic(game?.config.audioUrl?.url, isOpenAudio)
+  useNavigationTitle(game?.name)
+  usePageEvents({ show: reloadCounts })
+
+  /** Friends help, and points are earned, while the member is elsewhere. */
+  function reloadCounts() {
+    for (const load of [chances, helps, points]) void load.reload()
+  }
+
+  function retry() {
+    void activity.reload()
+    reloadCounts()
+  }
+
+  return (
+    <View style={styles.page}>
+      {activity.failed && <LoadFailure error={activity.error} onRetry={retry} />}
+      {isMember && !!id && game && (
+        <>
+          <Play
+            id={id}
+            game={game}
+            chances={chances}
+            points={points}
+            inviteCount={helps.error ? 0 : (helps.data ?? 0)}
+            onShare={onShare}
+          />
+          <CornerControls config={game.config} isOpenAudio={isOpenAudio} onSwitchAudio={setOpenAudio} />
+        </>
+      )}
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } })
+
+export default openBoxPage(OpenBoxDetail)

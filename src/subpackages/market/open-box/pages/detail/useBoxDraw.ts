@@ -1,0 +1,74 @@
+import { useState } from 'react'
+
+import { ActivityEventType, RewardType } from '@/common/enums/campaign'
+import { sleep } from '@/common/pure/promises'
+import { useAction } from '@/components/hooks/useAction'
+import type { Load } from '@/components/hooks/useLoad'
+import { tellFailure } from '@/features/campaigns/tellFailure'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showToast } from '@/platform/overlays/toast'
+import { captureException } from '@/services/errorReporter'
+import { postLotteryActivitiesLotteryTimes } from '@/services/games/drawGame'
+import { type LotteryDrawResult, type LotteryTimes, postLotteries } from '@/services/games/lottery'
+
+const OPENING_TIME = 3000
+
+interface Options {
+  id: string
+  pointExchange: number
+  chances: Load<LotteryTimes>
+  points: Load<number>
+}
+
+/** Opens the box and buys chances, one thing at a time. */
+export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
+  const [phase, setPhase] = useState<'closed' | 'opening' | 'prize'>('closed')
+  const [prize, setPrize] = useState<LotteryDrawResult>()
+
+  async function draw({ isBought = false } = {}) {
+    try {
+      const { data } = await postLotteries({ activityId: id, eventType: ActivityEventType.OpenBox })
+      void chances.reload()
+      setPrize(data)
+      setPhase('opening')
+      await sleep(OPENING_TIME)
+      if (data.rewardType === RewardType.Point) void points.reload()
+      setPhase('prize')
+    } catch (error) {
+      if (isBought) void chances.reload()
+      setPhase('closed')
+      tellFailure(error)
+    }
+  }
+
+  /** Whether the member has agreed, and has one chance more. */
+  async function buyChance() {
+    if (!(await showDialog({ title: `本次开盒将消耗${pointExchange}积分` })).confirm) return false
+    await postLotteryActivitiesLotteryTimes(id)
+    void points.reload()
+    return true
+  }
+
+  async function openBox() {
+    const times = chances.data
+    // While the chances are not known, the server decides.
+    if (!times || times.availableTimes > 0) return draw()
+    const canBuy =
+      times.pointExchangeAvailableTimes > 0 && points.data !== undefined && points.data >= pointExchange
+    if (!canBuy) showToast({ title: '抽奖次数已用完！' })
+    else if (await buyChance()) await draw({ isBought: true })
+  }
+
+  async function exchange() {
+    if (await buyChance()) await chances.reload()
+  }
+
+  const { run } = useAction((work: () => Promise<void>) => work(), captureException)
+  return {
+    phase,
+    prize,
+    openBox: () => void run(openBox),
+    exchange: () => void run(exchange),
+    closePrize: () => setPhase('closed'),
+  }
+}

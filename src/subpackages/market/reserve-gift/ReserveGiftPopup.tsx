@@ -1,0 +1,152 @@
+import { useState } from 'react'
+import { ScrollView, Text } from 'react-native'
+
+import { dateFormat, parseDate } from '@/common/pure/dates'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { createLook } from '@/components/look'
+import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { DatePicker } from '@/features/reservations/DatePicker'
+import { FootButton } from '@/features/reservations/FootButton'
+import { usePause } from '@/components/hooks/usePause'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { useWindow } from '@/platform/window'
+import {
+  getMemberGiftListByCurrentRule,
+  type GiftProductRuleInfo,
+  postGiftOrder,
+} from '@/services/reservations/giftReservation'
+
+import { GiftChoice } from './GiftChoice'
+import {
+  type ChosenGift,
+  getEndDate,
+  getStartDate,
+  getTag,
+  isReady,
+  toggleGift,
+  writeLines,
+} from './giftRules'
+import { tellGiftFailure } from './tellGiftFailure'
+import { TimeQuantumPopup } from './TimeQuantumPopup'
+
+interface Props {
+  giftRuleInfo: GiftProductRuleInfo
+  isOpened: boolean
+  onClose: () => void
+  /** Called a moment after a reservation. */
+  refreshData?: () => unknown
+}
+
+const TIME_TO_READ = 1000
+
+/** Chooses gifts of a rule, each with a day and a slot, and reserves them. Choices outlast a closing, but not the rule. */
+export const ReserveGiftPopup = (props: Props) => <Sheet key={props.giftRuleInfo.ruleId} {...props} />
+
+function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
+  const { ruleId, ruleName, bookableQuantity, giftProductInfoList } = giftRuleInfo
+  const look = useLook()
+  const { height } = useWindow()
+  const pause = usePause()
+  const gifts = giftProductInfoList ?? []
+
+  // A page above this one may have reserved or cancelled.
+  const reserved = useLoadOnShow(
+    async () => (await getMemberGiftListByCurrentRule(String(ruleId))).data ?? [],
+    [],
+    tellGiftFailure,
+  )
+  useLoadingIndicator(reserved.loading && !reserved.data)
+
+  const [tapped, setTapped] = useState<ChosenGift[]>([])
+  // A gift that got its tag after it was chosen could not be released again.
+  const chosen = tapped.filter(({ code }) =>
+    gifts.some((gift) => gift.code === code && !getTag(gift, reserved.data)),
+  )
+  const choiceOf = (code?: string) => chosen.find((each) => each.code === code)
+  const change = (code: string, times: Partial<ChosenGift>) =>
+    setTapped(chosen.map((each) => (each.code === code ? { ...each, ...times } : each)))
+
+  // Each tap makes a new date picker, which starts on its own gift's day.
+  const [dayPick, setDayPick] = useState({ code: '', taps: 0 })
+  const [slotPick, setSlotPick] = useState({ code: '', isOpened: false })
+  const dayGift = choiceOf(dayPick.code)
+  const slotGift = choiceOf(slotPick.code)
+  const closeSlots = () => setSlotPick({ ...slotPick, isOpened: false })
+  if (dayPick.code && !dayGift) setDayPick({ ...dayPick, code: '' })
+
+  const reserve = useAction(async () => {
+    const giftList = writeLines(chosen, ruleId)
+    await showLoadingWhile({ title: '预约中' }, () => postGiftOrder({ giftList }))
+    setTapped([])
+    reserved.update((earlier) => [...earlier, ...giftList])
+    void reserved.reload()
+    onClose()
+    showToast({ title: '预约成功' })
+    void pause(TIME_TO_READ).then((isThere) => isThere && refreshData?.())
+  }, tellGiftFailure)
+
+  return (
+    <>
+      <BottomSheet
+        visible={isOpened}
+        label={ruleName}
+        hideHeader
+        enableThemeBackground
+        onBack={onClose}
+        onMaskClick={onClose}
+      >
+        <Text role="heading" numberOfLines={1} style={look.title}>
+          {ruleName}
+        </Text>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={{ height: height * 0.6 }}
+          contentContainerStyle={look.gifts}
+        >
+          {gifts.map((gift) => (
+            <GiftChoice
+              key={gift.code}
+              gift={gift}
+              tag={getTag(gift, reserved.data)}
+              choice={choiceOf(gift.code)}
+              onToggle={() => setTapped(toggleGift(chosen, gift, bookableQuantity))}
+              onPickDay={() => setDayPick({ code: gift.code, taps: dayPick.taps + 1 })}
+              onPickSlot={() => setSlotPick({ code: gift.code, isOpened: true })}
+            />
+          ))}
+        </ScrollView>
+        <FootButton label="完成" disabled={!isReady(chosen) || reserve.running} onPress={reserve.run} />
+      </BottomSheet>
+      {dayGift && (
+        <DatePicker
+          key={dayPick.taps}
+          visibleData
+          value={dayGift.orderDate ? parseDate(dayGift.orderDate) : undefined}
+          start={getStartDate(dayGift)}
+          end={getEndDate(dayGift)}
+          onChange={(day) =>
+            change(dayGift.code, { orderDate: dateFormat('YYYY/mm/dd', day), orderTime: '' })
+          }
+        />
+      )}
+      <TimeQuantumPopup
+        isOpened={slotPick.isOpened}
+        receiveDate={slotGift?.orderDate ?? ''}
+        timeQuantum={slotGift?.receiveTimeSection ?? []}
+        onChange={(orderTime) => {
+          change(slotPick.code, { orderTime })
+          closeSlots()
+        }}
+        onClose={closeSlots}
+      />
+    </>
+  )
+}
+
+const useLook = createLook({
+  title: { padding: 32, fontSize: 32, fontWeight: 700, color: '#111111', textAlign: 'center' },
+  gifts: { gap: 20, paddingHorizontal: 32, paddingBottom: 12 },
+})

@@ -1,0 +1,65 @@
+import { Pressable, ScrollView, Text } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { BottomSheet } from '@/components/overlays/BottomSheet'
+import type { GiftTimeSlot } from '@/services/reservations/giftReservation'
+
+import { describeSlot, isSlotOver } from './giftRules'
+
+interface Props {
+  isOpened: boolean
+  /** The chosen day, or "". Slots that are over by now cannot be chosen. */
+  receiveDate: string
+  timeQuantum: GiftTimeSlot[]
+  onChange: (slot: string) => void
+  onClose: () => void
+}
+
+export function TimeQuantumPopup({ isOpened, receiveDate, timeQuantum, onChange, onClose }: Props) {
+  const look = useLook()
+  return (
+    <BottomSheet
+      title="选择时间段"
+      visible={isOpened}
+      enableThemeBackground
+      onBack={onClose}
+      onMaskClick={onClose}
+    >
+      <ScrollView style={look.area} contentContainerStyle={look.cells}>
+        {timeQuantum.map((slot) => {
+          const text = describeSlot(slot)
+          const isOver = isSlotOver(slot, receiveDate)
+          return (
+            <Pressable
+              key={text}
+              role="button"
+              disabled={isOver}
+              style={[look.cell, isOver && look.over]}
+              onPress={() => onChange(text)}
+            >
+              <Text style={look.text}>{text}</Text>
+            </Pressable>
+          )
+        })}
+        {timeQuantum.length === 0 && <Text style={look.none}>暂无可选的时间段</Text>}
+      </ScrollView>
+    </BottomSheet>
+  )
+}
+
+const useLook = createLook({
+  area: { minHeight: 280, maxHeight: 500 },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingHorizontal: 56, paddingVertical: 24 },
+  cell: {
+    width: 200,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#999999',
+    borderRadius: 8,
+  },
+  over: { opacity: 0.1 },
+  text: { fontSize: 26, color: '#111111' },
+  none: { flex: 1, marginTop: 48, fontSize: 28, color: '#999999', textAlign: 'center' },
+})

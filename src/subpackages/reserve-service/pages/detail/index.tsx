@@ -1,0 +1,137 @@
+import { useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
+
+import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import { useThrottled } from '@/components/hooks/useThrottled'
+import { Radio } from '@/components/inputs/Radio'
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { FootButton } from '@/features/reservations/FootButton'
+import { toRentalAgreement } from '@/features/reservations/reservationPages'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { ServicePlace } from '@/services/reservations/serviceReservation'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { Sensors } from '@/session/tracking/analytics'
+import { RentFuncClickType, SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+import { getCurrentSubsite } from '@/store/selectors'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+import { BookingForm } from './BookingForm'
+import { areComplete, getLastBookableDay } from './bookingRules'
+import { ReserveServiceDetailCard } from './ReserveServiceDetailCard'
+import { useApplyOrder } from './useApplyOrder'
+import { useEntries } from './useEntries'
+import { useService } from './useService'
+
+/** A member books a service for a day and a place. */
+function ReserveServiceDetailPage() {
+  const look = useLook()
+  const { id, subsiteId } = usePageQuery()
+  const { service, subsiteCheck } = useService(id, subsiteId)
+  const { entries, enter, profile } = useEntries()
+  const { activity, places = [] } = service.data ?? {}
+  // A place of an earlier load is not among the new ones, so each load begins with the first.
+  const [chosen, setChosen] = useState<ServicePlace>()
+  const place = places.find((each) => each === chosen) ?? places[0]
+
+  const track = (serviceRentType: RentFuncClickType) =>
+    Sensors.track(SensorsEvent.RentFuncClick, {
+      userOrgname: getCurrentSubsite()?.subsiteName,
+      rentName: activity?.name,
+      serviceRentType,
+    })
+  const order = useApplyOrder(() => track(RentFuncClickType.Submit))
+  const booking = id &&
+    activity &&
+    place &&
+    areComplete(entries) && { ...entries, activityId: id, activity, place, profile }
+
+  function toggleAgreement() {
+    enter({ argumentChecked: !entries.argumentChecked })
+    track(RentFuncClickType.ArgumentChecked)
+  }
+
+  if (service.failed) return <LoadFailure error={service.error} onRetry={service.reload} />
+  return (
+    <>
+      <ScrollArea style={look.scroll} contentContainerStyle={look.content}>
+        <ReserveServiceDetailCard activity={activity} />
+        <BookingForm
+          entries={entries}
+          lastDay={getLastBookableDay(activity)}
+          places={places}
+          place={place}
+          onEnter={enter}
+          onChoosePlace={setChosen}
+          onTrack={track}
+        />
+      </ScrollArea>
+      <SafeAreaFooter style={look.footer}>
+        <Agreement checked={entries.argumentChecked} onToggle={toggleAgreement} />
+        <FootButton
+          label="预约"
+          disabled={!booking || order.running}
+          onPress={() => booking && checkLoginByTenant() && order.run(booking)}
+        />
+      </SafeAreaFooter>
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </>
+  )
+}
+
+function Agreement({ checked, onToggle }: { checked: boolean; onToggle: () => void }) {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary'))
+  const openAgreement = useThrottled(toRentalAgreement, 100)
+  return (
+    <View style={look.agreement}>
+      <Pressable
+        role="checkbox"
+        aria-label="同意租赁协议"
+        aria-checked={checked}
+        style={look.tick}
+        onPress={onToggle}
+      >
+        <Radio checked={checked} />
+      </Pressable>
+      <Text style={look.words}>勾选，则代表同意</Text>
+      <Text role="link" style={[look.words, { color }]} onPress={() => openAgreement()}>
+        《租赁协议》
+      </Text>
+    </View>
+  )
+}
+
+const useLook = createLook(
+  {
+    scroll: { flex: 1 },
+    content: { gap: 20, padding: 24 },
+    footer: { backgroundColor: '#fff' },
+    agreement: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      marginTop: 8,
+      marginBottom: -12,
+      paddingHorizontal: 16,
+    },
+    tick: { padding: 16 },
+    words: { fontSize: 24, color: '#666666' },
+  },
+  {
+    content: { gap: 0, padding: 0 },
+    footer: { backgroundColor: 'transparent', borderTopWidth: 1, borderTopColor: '#E3E3E3' },
+  },
+)
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+  withBasicTheme({
+    navigatorBar: { title: '服务预约' },
+    page: { enableBackgroundImage: true, disableScroll: true },
+  })(ReserveServiceDetailPage),
+)

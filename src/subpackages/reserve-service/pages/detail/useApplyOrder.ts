@@ -1,0 +1,49 @@
+import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
+import { useAction } from '@/components/hooks/useAction'
+import { paymentUtil } from '@/features/payment/paymentUtil'
+import { toReservations } from '@/features/reservations/reservationPages'
+import { tellFailure } from '@/features/reservations/tellFailure'
+import { usePause } from '@/components/hooks/usePause'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { captureException } from '@/services/errorReporter'
+import type { ToPayParam } from '@/services/payment/payment'
+import { postServiceReservedActivityOrders } from '@/services/reservations/serviceReservation'
+
+import { type Booking, writeOrder } from './bookingRules'
+
+const TIME_TO_READ = 2000
+
+/** Tells whether the deposit was paid. */
+async function pay(toPayParam?: ToPayParam | null) {
+  try {
+    await showLoadingWhile({ title: '获取支付信息' }, async () => {
+      await paymentUtil.initPaymemt(toPayParam)
+      await paymentUtil.selectPaymentModeAndPay()
+    })
+    return true
+  } catch (error) {
+    captureException(error)
+    return false
+  }
+}
+
+/** Orders, pays what is due, and opens the member's reservations where the order now stands. */
+export function useApplyOrder(onAccepted: () => void) {
+  const pause = usePause()
+
+  async function applyOrder(booking: Booking) {
+    onAccepted()
+    const { data } = await showLoadingWhile({ title: '正在生成订单' }, () =>
+      postServiceReservedActivityOrders(writeOrder(booking)),
+    )
+    const isSettled = !(Number(data?.orderAmount) > 0) || (await pay(data.toPayParam))
+    if (isSettled) showToast({ title: `预约成功,请到${booking.place.name ?? ''}领取` })
+    if (await pause(isSettled ? TIME_TO_READ : 0)) toReservations(isSettled ? Status.Payment : Status.Create)
+  }
+
+  return useAction(applyOrder, (error) => {
+    captureException(error)
+    tellFailure(error, '生成预约订单失败，请重试')
+  })
+}

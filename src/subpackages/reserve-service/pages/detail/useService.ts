@@ -1,0 +1,77 @@
+import { useEffect, useRef } from 'react'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { useIsPageShown } from '@/platform/navigation/PageHost'
+import { showToast } from '@/platform/overlays/toast'
+import { captureException } from '@/services/errorReporter'
+import {
+  getServePlacesById,
+  getServiceReservedActivitiesSubsites,
+  getServiceReservedActivityById,
+} from '@/services/reservations/serviceReservation'
+import { useStore } from '@/store/store'
+
+import { hasEnded } from './bookingRules'
+
+/** The service and its places, anew at each login. It leaves a service that has ended, and checks the mall. */
+export function useService(id?: string, subsiteId?: string) {
+  const frame = usePageFrame()
+  const isShown = useIsPageShown()
+  const memberId = useStore((state) => state.member.entity?.id)
+  const subsiteCheck = useRef<SubsiteCheck>(null)
+
+  async function loadSubsites(activityId: string, signal: AbortSignal) {
+    // Only members may ask for the malls; a visitor is checked after logging in.
+    if (!subsiteId && memberId === undefined) return
+    const subsites = subsiteId
+      ? [{ id: Number(subsiteId) }]
+      : (await getServiceReservedActivitiesSubsites(activityId)).data
+    if (!subsites || signal.aborted) return
+    subsiteCheck.current?.checkSubsite({
+      subsiteIds: subsites.map((subsite) => subsite.id),
+      subsiteTitle: '当前活动不适用您所在的门店',
+      ...(subsiteId && { subsiteSubTitle: '可点击门店名称前往' }),
+    })
+  }
+
+  async function loadServiceActivity(activityId: string, signal: AbortSignal) {
+    const [{ data: activity }, { data: places }] = await Promise.all([
+      getServiceReservedActivityById(activityId),
+      getServePlacesById(activityId),
+    ])
+    const isOver = hasEnded(activity)
+    if (!isOver && !signal.aborted) {
+      frame.setNavigationBarProps({ title: activity.name })
+      loadSubsites(activityId, signal).catch(captureException)
+    }
+    return { activity, places: places ?? [], isOver }
+  }
+
+  const service = useLoad(
+    !!id && ((signal) => loadServiceActivity(id, signal)),
+    [id, memberId],
+    captureException,
+    {
+      keep: true,
+    },
+  )
+  useLoadingIndicator(service.loading)
+
+  useEffect(() => {
+    if (!id) showToast({ title: '无效的服务id' })
+  }, [id])
+
+  // Under another page, going back would close that one.
+  const mustLeave = service.data?.isOver && isShown
+  useEffect(() => {
+    if (!mustLeave) return
+    showToast({ title: '活动已结束' })
+    navigateBackIncludeHome()
+  }, [mustLeave])
+
+  return { service, subsiteCheck }
+}

@@ -1,0 +1,27 @@
+import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
+import { PageCodePopup } from '@/features/reservations/ReservationCodePopups'
+import { laterTabs, type ListManner, ReservationList } from '@/features/reservations/ReservationList'
+import { tellFailure } from '@/features/reservations/tellFailure'
+import { CustomNavBar } from '@/page-shell/CustomNavBar'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { getCurrentSubsite } from '@/store/selectors'
+
+const manner: ListManner = {
+  tabs: [{ status: Status.Create, title: '待支付' }, ...laterTabs],
+  queryOf: (status) => ({ status }),
+  onFailure: tellFailure,
+  getSubsiteName: () => getCurrentSubsite()?.subsiteName,
+  CodePopup: PageCodePopup,
+}
+
+export default function ReserveServiceOrdersPage() {
+  useLoginNeeded()
+  const { status } = usePageQuery()
+  return (
+    <>
+      <CustomNavBar title="我的预约" />
+      <ReservationList firstStatus={Object.values(Status).find((each) => each === status)} manner={manner} />
+    </>
+  )
+}
