@@ -44,6 +44,8 @@ export const files: Domain = (mall) => {
     const object = objects.get(String(key))
     if (!object || signature !== createHmac('sha1', object.secret).update(String(policy)).digest('base64'))
       refuse(403, '签名不符', 403)
+    if (Date.parse(JSON.parse(atob(String(policy))).expiration) < Date.now())
+      refuse(403, '上传凭证已过期', 403)
     if (!file || typeof file === 'string') refuse(14002, '没有收到文件')
     const content = Buffer.from(await file.arrayBuffer())
     object.uploadId = object.isVideo ? keepVideo(content) : await keepPicture(content)

@@ -1,13 +1,22 @@
 import { memberOf } from '../member/members'
 import type { Domain } from '../wire'
-import { noteById, noteLikes } from './records/notes'
+import { noteById, noteCollects, noteLikes } from './records/notes'
+import { tellMember } from './tellMember'
+
+const reactions = [
+  ['like', noteLikes, 'LIKED'],
+  ['collect', noteCollects, 'FAVORITES'],
+] as const
 
 export const noteLike: Domain = (mall) => {
-  mall.on(['POST', 'DELETE'], '/SHOW/front/notes/:id/like', (context) => {
-    const change = context.req.method === 'POST' ? noteLikes.add : noteLikes.remove
-    change(memberOf(context).id, noteById(context.req.param('id')).id)
-    return context.json({})
-  })
+  for (const [name, marks, type] of reactions)
+    mall.on(['POST', 'DELETE'], `/SHOW/front/notes/:id/${name}`, (context) => {
+      const senderId = memberOf(context).id
+      const { id: noteId, authorId } = noteById(context.req.param('id'))
+      if (context.req.method === 'DELETE') marks.remove(senderId, noteId)
+      else if (marks.add(senderId, noteId)) tellMember({ type, memberId: authorId, senderId, noteId })
+      return context.json({})
+    })
 
   // The sample mall recommends the same notes whatever a member does.
   mall.post('/SHOW/front/behavior_records', (context) => context.json({}))

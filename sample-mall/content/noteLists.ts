@@ -10,7 +10,7 @@ import type { Note } from './records/note'
 import { publishedNotes } from './records/notes'
 
 /** The community's calls have their own names for the size of a page. */
-function answerPage(context: Context, rows: object[]) {
+function answerPage(context: Context, rows: (object | number)[]) {
   const page = Number(context.req.query('page')) || 1
   const size = Number(context.req.query('page_size') ?? context.req.query('count')) || 10
   const result = rows.slice((page - 1) * size, page * size)
@@ -48,6 +48,13 @@ export const noteLists: Domain = (mall) => {
 
   mall.get('/SHOW/public/recommended_notes', (context) =>
     answerPage(context, listed(context, publishedNotes())),
+  )
+
+  mall.get('/SHOW/public/recommended_notes/ids', (context) =>
+    answerPage(
+      context,
+      publishedNotes().flatMap(({ id, video }) => (video ? [id] : [])),
+    ),
   )
 
   mall.get('/SHOW/public/recommended_notes/followed', (context) => {

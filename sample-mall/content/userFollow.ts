@@ -1,6 +1,7 @@
 import { memberById, memberOf } from '../member/members'
 import { type Domain, onTheWire, refuse } from '../wire'
 import { followStateOf, memberFollows } from './records/authors'
+import { tellMember } from './tellMember'
 
 /** Among one member's follows, the id of each is this and the id of who is followed. */
 const FIRST_FOLLOW_ID = 80_000
@@ -15,7 +16,7 @@ export const userFollow: Domain = (mall) => {
     const { id } = memberOf(context)
     const other = memberById((await context.req.json()).follow_member_id)
     if (other.id === id) refuse(400, '不能关注自己')
-    memberFollows.add(id, other.id)
+    if (memberFollows.add(id, other.id)) tellMember({ type: 'FOLLOW', memberId: other.id, senderId: id })
     return context.json(onTheWire(describeFollow(id, other.id)))
   })
 

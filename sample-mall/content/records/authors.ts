@@ -39,7 +39,12 @@ export const memberFollows = createMarks({
   [guBei]: [linXia, creator],
   [long]: [linXia, creator],
   [thin]: [creator],
+  [creator]: guides.map(({ memberId }) => memberId),
+  ...Object.fromEntries(guides.map(({ memberId }) => [memberId, [creator]])),
 })
+
+/** Whom members have blocked, by member id. */
+export const blocks = createMarks()
 
 /** How a member, or a visitor, stands to another. */
 export function followStateOf(memberId: number | undefined, otherId: number) {

@@ -60,18 +60,28 @@ const shapes = [
   { width: 600, height: 750 },
 ]
 
+const plaza = {
+  name: '澜枫广场',
+  address: '湖滨路 88 号',
+  districtAdCode: '330102',
+  latitude: 30.2531,
+  longitude: 120.1652,
+}
+
 function pictureNote([title, things, authorId, topicId, merchantId, productId]: Row, index: number): Note {
-  const shape = shapes[index % shapes.length]!
   return {
     id: noteIds.pictures + index,
     authorId,
     subsiteId: 1,
     title,
     text: `${title}。\n周末路过，本来只想看看，结果待了很久。工作日下午人最少，记得先领券再去。`,
-    pictures: [things, ...split(things).slice(1)].map((shown) => ({
-      url: pictureOf('photo', { things: shown, ...shape }),
-      ...shape,
-    })),
+    pictures: [things, ...split(things).slice(1)].map((shown, position) => {
+      // The third picture has another shape than the cover.
+      const shape = shapes[(index + (position === 2 ? 2 : 0)) % shapes.length]!
+      return { url: pictureOf('photo', { things: shown, ...shape }), ...shape }
+    }),
+    place: index % 3 === 2 ? undefined : plaza,
+    editedAt: index === 1 ? ago(hours(1)) : undefined,
     topicIds: [topicId],
     merchantId,
     productIds: productId ? [productId] : [],
@@ -79,6 +89,11 @@ function pictureNote([title, things, authorId, topicId, merchantId, productId]: 
     createdAt: ago(hours(2 + index * 17)),
     otherLikes: [7, 12_800][index] ?? (index * 137) % 420,
   }
+}
+
+const films = {
+  mall: { url: '/pictures/films/mall.mp4', seconds: 12 },
+  short: { url: '/pictures/films/stroll.mp4', seconds: 6 },
 }
 
 /** Each story was filmed too. */
@@ -95,7 +110,7 @@ function videoNote(row: Row, index: number): Note {
         ...shape,
       },
     ],
-    video: { url: '/pictures/films/mall.mp4', seconds: 12 },
+    video: index % 3 === 1 ? films.short : films.mall,
     createdAt: ago(hours(60 + index * 19)),
     otherLikes: 7 + ((index * 53) % 300),
   }
@@ -109,6 +124,7 @@ export const seededNotes: Note[] = [
     id: noteIds.thin,
     text: undefined,
     topicIds: [],
+    place: undefined,
     merchantId: undefined,
     otherLikes: 0,
   },
@@ -125,6 +141,7 @@ export const seededNotes: Note[] = [
     ),
     id: noteIds.long,
     text: '先从一楼的手冲开始，再坐扶梯上三楼吃一块草莓蛋糕，傍晚到屋顶花园看日落。\n'.repeat(20),
+    productIds: [2001, 2021, 2301, 2221, 1099],
     topicIds: [coffee, food, weekend, topicIds.long],
   },
 ]

@@ -28,6 +28,28 @@ const topic = (id: number, name: string, things: string, description: string): T
   picture: pictureOf('photo', { things, width: 400, height: 400 }),
 })
 
+const laterRows: [name: string, things: string][] = [
+  ['深夜食堂', '🍢🍺'],
+  ['甜品研究所', '🍮🍩'],
+  ['一人食', '🍱🥢'],
+  ['夏日冰饮', '🍧🍹'],
+  ['开箱时刻', '📦🎁'],
+  ['桌面好物', '🎧💻'],
+  ['我的化妆包', '💄👝'],
+  ['球鞋日记', '👟🏀'],
+  ['带毛孩子逛街', '🐶🐱'],
+  ['本月书单', '📚🔖'],
+  ['散场之后', '🎬🍿'],
+  ['屋顶看日落', '🌇🥂'],
+  ['手作时光', '🧶🎨'],
+  ['下班去运动', '🏸🏓'],
+]
+
+/** Nobody in the sample mall has written on these yet. */
+export const laterTopics = laterRows.map(([name, things], index) =>
+  topic(topicIds.long + 1 + index, name, things, `说说你的「${name}」。`),
+)
+
 export const topics: Topic[] = [
   topic(topicIds.coffee, '咖啡地图', '☕🥐', '把商场里的每一杯都喝一遍。'),
   topic(topicIds.outfits, '今日穿搭', '👗👜', '试衣间里的好主意。'),
@@ -42,6 +64,7 @@ export const topics: Topic[] = [
     '📷🎂',
     '写下你在这里遇见的人、吃过的饭和舍不得丢的小票。'.repeat(6),
   ),
+  ...laterTopics,
 ]
 
 export const topicById = (id: SentId) => withId(topics, id) ?? refuse(404, '话题不存在', 404)

@@ -10,7 +10,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 
 export enum NoteItemMandleMode {
   Link = 'Link',
-  /** Without the heart. */
+  /** A bin in place of the heart. */
   Delete = 'Delete',
 }
 
@@ -27,11 +27,16 @@ export interface NoteItemProps {
   nickName?: string | null
   isMemberLike?: boolean | null
   likeCount?: number | string | null
+  /** How often it was read; shown on the cover. */
+  viewCount?: number | null
   handleMode?: NoteItemMandleMode
   customStyle?: StyleProp<ViewStyle>
   onClickItem?: (id: Id, contentType: string, title: string) => void
   /** Is told whether the note was liked before the tap. */
   onChangeLikeStatus?: (id: Id, isMemberLike: boolean) => void
+  /** Without it, a tap on the author is one on the card. */
+  onClickAuthor?: () => void
+  onDelete?: (id: Id) => void
 }
 
 /** In design pixels. */
@@ -42,7 +47,7 @@ export const NOTE_COVER_MAX_HEIGHT = 300
 /** A note in a feed of two columns. */
 export function NoteItem(note: NoteItemProps) {
   const look = useLook()
-  const { id, contentType, title, identityIconUrl, handleMode, customStyle, onClickItem } = note
+  const { id, contentType, title, viewCount, handleMode, customStyle, onClickItem } = note
   return (
     <Pressable
       accessible={false}
@@ -51,7 +56,15 @@ export function NoteItem(note: NoteItemProps) {
       style={[look.card, customStyle]}
       onPress={() => onClickItem?.(id, contentType, title ?? '')}
     >
-      <NoteCover {...note} />
+      <View>
+        <NoteCover {...note} />
+        {typeof viewCount === 'number' && (
+          <View style={look.viewer}>
+            <ImagePlus src={getImageUrlByGlobal('content/view.png')} alt="浏览" style={look.eye} />
+            <Text style={look.views}>{viewCount}</Text>
+          </View>
+        )}
+      </View>
       {contentType === 'VIDEO' && (
         <ImagePlus src={getImageUrlByGlobal('content/icon_palyer.png')} alt="视频" style={look.play} />
       )}
@@ -60,16 +73,51 @@ export function NoteItem(note: NoteItemProps) {
           {title}
         </Text>
       )}
-      <View style={look.author}>
-        <View>
-          <Avatar src={note.avatarUrl ?? undefined} size={28} />
-          {!!identityIconUrl && <ImagePlus src={identityIconUrl} style={look.identity} />}
-        </View>
-        <Text numberOfLines={1} style={look.nickName}>
-          {note.nickName}
-        </Text>
-        {handleMode !== NoteItemMandleMode.Delete && <Heart {...note} />}
+      <View style={look.foot}>
+        <Author {...note} />
+        {handleMode === NoteItemMandleMode.Delete ? <Bin {...note} /> : <Heart {...note} />}
       </View>
+    </Pressable>
+  )
+}
+
+function Author({ avatarUrl, identityIconUrl, nickName, onClickAuthor }: NoteItemProps) {
+  const look = useLook()
+  const author = (
+    <>
+      <View>
+        <Avatar src={avatarUrl ?? undefined} size={28} />
+        {!!identityIconUrl && <ImagePlus src={identityIconUrl} style={look.identity} />}
+      </View>
+      <Text numberOfLines={1} style={look.nickName}>
+        {nickName}
+      </Text>
+    </>
+  )
+  if (!onClickAuthor) return <View style={look.author}>{author}</View>
+  return (
+    <Pressable
+      role="link"
+      aria-label={`${nickName ?? '作者'}的主页`}
+      style={look.author}
+      onPress={onClickAuthor}
+    >
+      {author}
+    </Pressable>
+  )
+}
+
+function Bin({ id, title, onDelete }: NoteItemProps) {
+  const look = useLook()
+  if (!onDelete) return null
+  return (
+    <Pressable
+      role="button"
+      aria-label={`删除 ${title ?? ''}`.trim()}
+      style={look.bin}
+      onPress={() => onDelete(id)}
+    >
+      <ImagePlus src={getImageUrlByGlobal('content/note-drafts-delete.png')} style={look.heart} />
     </Pressable>
   )
 }
@@ -119,7 +167,23 @@ const useLook = createLook({
   cover: { borderRadius: 16, backgroundColor: '#f2f2f2' },
   play: { position: 'absolute', top: 14, right: 14, width: 36, height: 36 },
   title: { marginTop: 16, marginHorizontal: 16, fontSize: 28, lineHeight: 44, color: '#000' },
-  author: { height: 56, marginTop: 16, marginHorizontal: 16, flexDirection: 'row', alignItems: 'center' },
+  viewer: {
+    position: 'absolute',
+    left: 12,
+    bottom: 12,
+    height: 40,
+    paddingHorizontal: 12,
+    borderRadius: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
+  },
+  eye: { width: 26, height: 26 },
+  views: { marginLeft: 6, fontSize: 22, color: '#fff' },
+  foot: { height: 56, marginTop: 16, marginHorizontal: 16, flexDirection: 'row', alignItems: 'center' },
+  author: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // Browsers know no `hitSlop`.
+  bin: { margin: -32, padding: 32 },
   identity: { position: 'absolute', right: 0, bottom: 0, width: 20, height: 20, borderRadius: 10 },
   nickName: { flex: 1, marginHorizontal: 8, fontSize: 24, lineHeight: 36, color: '#666666' },
   like: { height: '100%', flexDirection: 'row', alignItems: 'center' },

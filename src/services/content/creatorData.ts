@@ -18,69 +18,102 @@ export enum DateScope {
   Recent30Date = 'RECENT30_DATE',
 }
 
-interface FigureQuery {
+export interface FigureQuery {
   memberId: Id
   metricDay: DateScope
   dataIndex: DataIndex
 }
 
-interface Figures {
-  viewCount: number
-  likeCount: number
-  collectCount: number
-  commentCount: number
-  shareCount: number
+export interface NoteFigures {
+  viewCount?: number | null
+  likeCount?: number | null
+  collectCount?: number | null
+  commentCount?: number | null
+  shareCount?: number | null
 }
 
-export interface AnalysedNote extends Figures {
+export interface NoteAnalysisItem extends NoteFigures {
   noteId: Id
   contentType: string
-  coverUrl: string
-  title: string
+  coverUrl?: string | null
+  title?: string | null
 }
 
-interface RankedNote extends Figures {
+export interface NoteTopsItem extends NoteFigures {
   id: Id
   contentType: string
   rank: number
-  title: string
-  authorAvatar: string
+  title?: string | null
+  authorAvatar?: string | null
 }
 
 export interface NoteRanking {
-  myTops?: RankedNote[]
-  merchantTops?: RankedNote[]
-  weekPublishCount: number
+  myTops?: NoteTopsItem[] | null
+  merchantTops?: NoteTopsItem[] | null
+  weekPublishCount?: number | null
 }
 
-export interface FansPortrait {
-  genderDistribute: { name: string; value: number }[]
-  ageDistribute: { name: string; value: number }[]
-  provinceDistribute: { name: string; percent: number }[]
+type BrowsingFigure = 'viewUv' | 'viewHomePageUv' | 'viewPv' | 'viewHomePagePv'
+
+export type OverviewCount =
+  | BrowsingFigure
+  | 'viewDurationTimes'
+  | `${'like' | 'collect' | 'comment' | 'share'}Count`
+  | 'guidesConsultants'
+
+/** In percent, against the period before. The back end spells those of browsing with a small "c". */
+export type OverviewRatio =
+  | `${BrowsingFigure}chainRatio`
+  | `${'viewDurationTimes' | 'like' | 'collect' | 'comment' | 'share' | 'guidesConsultant'}ChainRatio`
+
+export type OverviewComparison =
+  | `${BrowsingFigure}compareDesc`
+  | `${'viewDurationTimes' | 'like' | 'guidesConsultant'}CompareDesc`
+
+export type NotesOverview = Partial<
+  Record<OverviewCount, number | string | null> &
+    Record<OverviewRatio, number | null> &
+    Record<OverviewComparison, string | null>
+>
+
+export interface NotesChartPoint {
+  date: string
+  value: number
 }
 
-export const getNotesOverview = async (query: FigureQuery): Promise<unknown> =>
+export type NotesFans = Partial<Record<'newFans' | 'awayFans' | 'allFans', number | null>>
+
+export interface FanGroup {
+  name: string
+  value: number
+}
+
+export interface NotesFansPortrait {
+  genderDistribute?: FanGroup[] | null
+  ageDistribute?: FanGroup[] | null
+  provinceDistribute?: { name: string; percent: number }[] | null
+}
+
+export const getNotesOverview = async (query: FigureQuery): Promise<NotesOverview | null> =>
   (await get('/SHOW/front/creator_data/overview', query)).data
 
 export const getNotesChart = async (
   query: FigureQuery & { metric: DataIndexType },
-): Promise<{ date: string; value: number }[]> => (await get('/SHOW/front/creator_data/chart', query)).data
+): Promise<NotesChartPoint[] | null> => (await get('/SHOW/front/creator_data/chart', query)).data
 
-export const getNotesFans = async (
-  query: FigureQuery,
-): Promise<{ newFans: number; awayFans: number; allFans: number }> =>
+export const getNotesFans = async (query: FigureQuery): Promise<NotesFans | null> =>
   (await get('/SHOW/front/creator_data/fans', query)).data
 
-export const getNotesFansPortrait = async (memberId: Id): Promise<FansPortrait> =>
+export const getNotesFansPortrait = async (memberId: Id): Promise<NotesFansPortrait | null> =>
   (await get('/SHOW/front/creator_data/fans/portrait', { memberId })).data
 
 export const getNotesAnalysis = async (
   query: PageQuery & { memberId: Id; analyzeSort: AnalyzeSort },
-): Promise<PagedResult<AnalysedNote>> => (await get('/SHOW/front/creator_data/notes', query)).data
+): Promise<PagedResult<NoteAnalysisItem>> => (await get('/SHOW/front/creator_data/notes', query)).data
 
 export const getNotesTops = async (query: {
   memberId: Id
   subsiteId?: Id
   merchantId?: Id
   topsType: TopsType
-}): Promise<NoteRanking> => (await get('/SHOW/front/creator_data/tops', query)).data
+}): Promise<NoteRanking | null> => (await get('/SHOW/front/creator_data/tops', query)).data

@@ -6,13 +6,81 @@ import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post 
 
 export type NoteContentType = 'PICTURE' | 'VIDEO'
 
-export interface NoteDetail {
-  /** Until it is approved, a note is for its author's eyes. */
-  auditStatus: AuditStatus
-  memberInfo: { memberId: Id }
+export interface NoteAuthor {
+  memberId: Id
+  nickName?: string | null
+  avatarUrl?: string | null
+  /** The badge in the avatar's corner. Some lists call it `identitySymbolUrl`. */
+  socialIdentityTagCornerIconUrl?: string | null
+  identitySymbolUrl?: string | null
 }
 
-export interface NoteInteraction {
+export interface NotePicture {
+  id: Id
+  url: string
+  /** From 1. */
+  sequence: number
+  width?: number | null
+  height?: number | null
+}
+
+export interface NoteVideo {
+  id: Id
+  url: string
+  coverId?: Id | null
+  coverUrl?: string | null
+  width?: number | null
+  height?: number | null
+  /** In seconds. */
+  videoDuration?: number | null
+}
+
+export interface NoteTopic {
+  id: Id
+  name: string
+}
+
+/** Where a note was written. */
+export interface NotePlace {
+  districtAdCode?: Id | null
+  name: string
+  address?: string | null
+  latitude?: number | string | null
+  longitude?: number | string | null
+}
+
+export interface NoteDetail {
+  id: Id
+  title?: string | null
+  content?: string | null
+  contentType: NoteContentType
+  /** Until it is approved, a note is for its author's eyes. */
+  auditStatus: AuditStatus
+  memberInfo?: NoteAuthor | null
+  pictures?: NotePicture[] | null
+  video?: NoteVideo | null
+  topics?: NoteTopic[] | null
+  address?: NotePlace | null
+  /** Under which plate its topic was chosen. */
+  plateId?: Id | null
+  /** Both times are ready to be shown. */
+  publishTime?: string | null
+  editTime?: string | null
+  memberLike?: boolean | null
+  memberCollect?: boolean | null
+}
+
+/** Goods that a note links. */
+export interface NoteGoods {
+  goodsId: Id
+  productId: Id
+  goodsPic?: string | null
+  goodsName: string
+  /** In yuan. */
+  goodsPrice: number | string
+}
+
+export interface NoteInteractInfo {
   likedRecordCount: number
   collectRecordCount: number
   commentReplyCount: number
@@ -36,10 +104,22 @@ export interface ShelfNote extends ListedNote {
   coverUrl?: string | null
 }
 
+/** A note on a member's home or on a topic's page. */
+export interface PostedNote extends ShelfNote {
+  coverWidth?: number | null
+  coverHeight?: number | null
+  /** At times a text. */
+  likeCount?: number | string | null
+  memberLike?: boolean | null
+  /** Told to its author only. */
+  viewCount?: number | null
+  memberInfo?: NoteAuthor | null
+}
+
 /** Empty when the note has been deleted. */
 export const getNotesDetail = (id: Id): Answer<NoteDetail | null> => get('/SHOW/public/notes/{id}', { id })
 
-export const getNoteDetailInteractInfo = (id: Id): Answer<NoteInteraction> =>
+export const getNoteDetailInteractInfo = (id: Id): Answer<NoteInteractInfo> =>
   get('/SHOW/public/notes/{id}/interact_info', { id })
 
 /** The notes of a decorated shelf; the ids are joined with ",". */
@@ -69,11 +149,11 @@ export const deleteNote = (id: Id): Answer => del('/SHOW/front/notes/{id}', { id
 export const deleteReply = (id: Id): Answer => del('/SHOW/front/note_comment_replies/{id}', { id })
 
 /** The member's own notes. */
-export const getMemberNoteList = (query: PageQuery): Answer<PagedResult<ListedNote>> =>
+export const getMemberNoteList = (query: PageQuery): Answer<PagedResult<PostedNote>> =>
   get('/SHOW/front/notes/mine', query)
 
-export const getCollectedNoteList = (query: PageQuery): Answer<PagedResult<ListedNote>> =>
+export const getCollectedNoteList = (query: PageQuery): Answer<PagedResult<PostedNote>> =>
   get('/SHOW/front/notes/mine/collected', query)
 
-export const getLikedNoteList = (query: PageQuery): Answer<PagedResult<ListedNote>> =>
+export const getLikedNoteList = (query: PageQuery): Answer<PagedResult<PostedNote>> =>
   get('/SHOW/front/notes/mine/liked', query)

@@ -3,19 +3,19 @@ import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post 
 export interface NoteCommentReply {
   id: Id
   memberId: Id
-  nickName: string
-  avatarUrl: string
-  identitySymbolUrl?: string
+  nickName?: string | null
+  avatarUrl?: string | null
+  identitySymbolUrl?: string | null
   content: string
-  createTimeFormat: string
+  createTimeFormat?: string | null
   /** Missing when the comment itself is answered. */
-  replyTargetMemberDetail?: { nickName: string }
+  replyTargetMemberDetail?: { nickName?: string | null } | null
 }
 
 export interface NoteComment extends Omit<NoteCommentReply, 'replyTargetMemberDetail'> {
-  replyQuantity: number
+  replyQuantity?: number | null
   /** The first of the replies. */
-  reply?: NoteCommentReply
+  reply?: NoteCommentReply | null
 }
 
 export const getContentNoteComments = (query: PageQuery & { noteId: Id }): Answer<PagedResult<NoteComment>> =>

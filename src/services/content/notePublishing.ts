@@ -1,34 +1,36 @@
 import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
-import type { NoteContentType } from './note'
+import type {
+  NoteContentType,
+  NoteDetail,
+  NoteGoods,
+  NotePicture,
+  NotePlace,
+  NoteVideo,
+  PostedNote,
+} from './note'
 
-/** What the member writes. */
-export interface NewNote {
+/** What the member has written. */
+export interface NoteBody {
   title: string
   content: string
   contentType: NoteContentType
-  status: 'PUBLISHED'
   topicIds: Id[]
-  address?: object
-  pictures?: object[]
-  video?: object
+  address: NotePlace | null
+  /** None for a video. */
+  pictures: NotePicture[]
+  /** An empty record for pictures. */
+  video: Partial<Omit<NoteVideo, 'videoDuration'>> & { videoDuration?: string | null }
   plateId?: Id
+}
+
+export interface NewNote extends NoteBody {
+  status: 'PUBLISHED'
 }
 
 /** A note or a draft, as it is opened for editing. */
-export interface EditedNote {
-  title: string
-  content: string
-  contentType: NoteContentType
-  topics: { id: Id; name: string }[]
-  address?: object
-  pictures?: object[]
-  video?: object
-  plateId?: Id
-}
-
-export interface EditedDraft extends EditedNote {
-  /** The published note that the draft is to replace. */
-  noteId?: Id
+export interface EditedNote extends NoteDetail {
+  /** Of a draft: the published note that it is to replace. */
+  noteId?: Id | null
 }
 
 interface OfDraft {
@@ -44,12 +46,13 @@ interface Created {
 }
 
 /** Tells by their codes what the member may do, for example attach goods to a note. */
-export const getSocialIdentityTagFunctions = (): Answer<{ functionResources: { code: string }[] }> =>
-  get('/SHOW/front/social_identity_tags/functions')
+export const getSocialIdentityTagFunctions = (): Answer<{
+  functionResources: { code: string }[] | null
+} | null> => get('/SHOW/front/social_identity_tags/functions')
 
-export const getNoteDetail = (id: Id): Answer<EditedNote> => get('/SHOW/front/notes/{id}', { id })
+export const getNoteDetail = (id: Id): Answer<EditedNote | null> => get('/SHOW/front/notes/{id}', { id })
 
-export const getDraftDetail = (id: Id): Answer<EditedDraft> => get('/SHOW/front/drafts/{id}', { id })
+export const getDraftDetail = (id: Id): Answer<EditedNote | null> => get('/SHOW/front/drafts/{id}', { id })
 
 export const postCreateNote = (note: NewNote): Answer<Created> => post('/SHOW/front/notes', note)
 
@@ -62,22 +65,23 @@ export const putEditNote = (noteId: Id, note: NewNote): Answer =>
 export const putEditNoteByDraft = (noteId: Id, note: NewNote & OfDraft): Answer =>
   put('/SHOW/front/notes/{noteId}/by_draft', note, { noteId })
 
-export const postAddDraft = (draft: Partial<NewNote>): Answer<Created> => post('/SHOW/front/drafts', draft)
+export const postAddDraft = (draft: NoteBody): Answer<Created> => post('/SHOW/front/drafts', draft)
 
-export const postAddDraftByNote = (draft: Partial<NewNote> & OfNote): Answer<Created> =>
+export const postAddDraftByNote = (draft: NoteBody & OfNote): Answer<Created> =>
   post('/SHOW/front/drafts/by_note', draft)
 
-export const putEditDraft = (id: Id, draft: Partial<NewNote>): Answer =>
-  put('/SHOW/front/drafts/{id}', draft, { id })
+export const putEditDraft = (id: Id, draft: NoteBody): Answer => put('/SHOW/front/drafts/{id}', draft, { id })
 
-export const getMemberDraftList = (query: PageQuery): Answer<PagedResult<Created>> =>
+export const getMemberDraftList = (query: PageQuery): Answer<PagedResult<PostedNote>> =>
   get('/SHOW/front/drafts/mine', query)
 
 export const deleteDraft = (id: Id): Answer => del('/SHOW/front/drafts/{id}', { id })
 
-export const getNoteGoods = (id: Id): Answer<unknown[]> => get('/SHOW/public/notes/{id}/goods', { id })
+export const getNoteGoods = (id: Id): Answer<NoteGoods[] | null> =>
+  get('/SHOW/public/notes/{id}/goods', { id })
 
-export const getDraftGoods = (id: Id): Answer<unknown[]> => get('/SHOW/front/drafts/{id}/goods', { id })
+export const getDraftGoods = (id: Id): Answer<NoteGoods[] | null> =>
+  get('/SHOW/front/drafts/{id}/goods', { id })
 
 /** These are all of the note's goods from now on. */
 export const putShareGoodByNote = (noteId: Id, goods: { goodsIds: Id[] }): Answer =>

@@ -3,10 +3,10 @@ import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../
 /** Somewhere on the map, for a note to name. */
 export interface Place {
   name: string
-  address: string
+  address?: string | null
   cityName: string
   cityAdCode: string
-  districtAdCode?: string
+  districtAdCode?: string | null
   latitude: number
   longitude: number
 }
@@ -14,7 +14,7 @@ export interface Place {
 export interface PlaceCity {
   cityAdCode: string
   cityName: string
-  displayName?: string
+  displayName?: string | null
 }
 
 /** The address at a position, "longitude,latitude". */
@@ -30,8 +30,8 @@ export const getAddressesBykeywords = (
 ): Answer<PagedResult<Place>> => get('/NUBRA-DELIVERY/front/addresses/by_keywords', query)
 
 /** Under the letters with which their names begin. */
-export const getFrontAddressCitites = (): Answer<Record<string, PlaceCity[]>> =>
+export const getFrontAddressCitites = (): Answer<Record<string, PlaceCity[] | null> | null> =>
   get('/NUBRA-DELIVERY/front/addresses/cities')
 
-export const getFrontAddressDistrictsByName = (name: string): Answer<PlaceCity[]> =>
+export const getFrontAddressDistrictsByName = (name: string): Answer<PlaceCity[] | null> =>
   get('/NUBRA-DELIVERY/front/addresses/districts', { name })

@@ -1,11 +1,19 @@
 import type { ContentTopicType } from '@/common/enums/content'
 
 import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
-import type { ListedNote, NoteContentType } from './note'
+import type { Plate } from '../member/plate'
+import type { NoteContentType, PostedNote } from './note'
 
 export interface Topic {
   id: Id
   name: string
+  resourceUrl?: string | null
+  plates?: Plate[] | null
+}
+
+export interface TopicNote extends PostedNote {
+  /** The author, as analytics is told of one. */
+  authorMemberInfo?: { memberId?: Id | null; nickName?: string | null } | null
 }
 
 export interface TopicQuery extends PageQuery {
@@ -18,35 +26,51 @@ export interface TopicNoteQuery extends PageQuery {
   type: ContentTopicType
 }
 
-/** A contest for the best note on a topic. */
-interface TopicActivity {
+interface OfActivity {
   id: Id
   topicId: Id
 }
 
-export interface RankedNote {
+/** A contest for the best note on a topic. */
+export interface TopicActivity extends OfActivity {
+  topicName?: string | null
+  joinMemberNum?: number | null
+  isJoin?: boolean | null
+  resourceUrl?: string | null
+  /** "COMPLETE" once it has ended. */
+  executeStatus?: string | null
+}
+
+export interface TopicRankingNote {
   noteId: Id
   contentType: NoteContentType
-  noteRank: number
+  noteRank?: number | null
+  title?: string | null
+  viewsNum?: number | null
+  /** The likes, as the back end spells them. */
+  lickedNum?: number | null
+  commentNum?: number | null
+  forwardNum?: number | null
+  avatar?: string | null
 }
 
 export const getContentTopics = (query: TopicQuery): Answer<PagedResult<Topic>> =>
   get('/SHOW/public/topics', query)
 
-export const getContentTopicDetail = (id: Id): Answer<Topic> => get('/SHOW/public/topics/{id}', { id })
+export const getContentTopicDetail = (id: Id): Answer<Topic | null> => get('/SHOW/public/topics/{id}', { id })
 
-export const getContentTopicNotes = (query: TopicNoteQuery): Answer<PagedResult<ListedNote>> =>
+export const getContentTopicNotes = (query: TopicNoteQuery): Answer<PagedResult<TopicNote>> =>
   get('/SHOW/public/topics/{topicId}/notes', query)
 
 export const getTopicList = (query: PageQuery): Answer<PagedResult<TopicActivity>> =>
   get('/SHOW/public/topic_activities', query)
 
-export const getTopicDetail = ({ id, topicId }: TopicActivity): Answer<TopicActivity> =>
+export const getTopicDetail = ({ id, topicId }: OfActivity): Answer<TopicActivity | null> =>
   get('/SHOW/public/topic_activities/{id}', { id, topicId })
 
 /** The ranks of the member's own notes. */
-export const getRanking = (query: TopicActivity & { memberId?: Id }): Answer<RankedNote[]> =>
+export const getRanking = (query: OfActivity & { memberId?: Id }): Answer<TopicRankingNote[] | null> =>
   get('/SHOW/public/topic_activities/{id}/ranking/mine', query)
 
-export const getRankingList = (query: TopicActivity & PageQuery): Answer<PagedResult<RankedNote>> =>
+export const getRankingList = (query: OfActivity & PageQuery): Answer<PagedResult<TopicRankingNote>> =>
   get('/SHOW/public/topic_activities/{id}/ranking', query)

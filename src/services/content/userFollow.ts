@@ -10,16 +10,18 @@ export const followStatusMap = new Map<string, string>([
   [UserFollowState.FollowEach, '互相关注'],
 ])
 
-export interface UserFollow {
+export interface UserFollowRecord {
   id: Id
   userFollowState: UserFollowState
 }
 
-export const createUserFollowCommand = (follow: { followMemberId: Id; noteId?: Id }): Answer<UserFollow> =>
-  post('/api/SHOW/front/user/follow', follow)
+export const createUserFollowCommand = (follow: {
+  followMemberId: Id
+  noteId?: Id
+}): Answer<UserFollowRecord> => post('/api/SHOW/front/user/follow', follow)
 
 /** The answer is how the two stand afterwards. */
-export const deleteUserFollowCommand = (id: Id): Answer<UserFollow> =>
+export const deleteUserFollowCommand = (id: Id): Answer<UserFollowRecord> =>
   del('/api/SHOW/front/user/follow/{id}', { id })
 
 export const postFollow = async (followMemberId: Id) =>

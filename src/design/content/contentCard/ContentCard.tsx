@@ -6,8 +6,7 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { PageProps } from '@/design/engine/tree'
 import { openStoreSelection } from '@/design/shared/openStoreSelection'
 import { trackHomeFunction } from '@/design/shared/trackTaps'
-import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
+import { openUserHome } from '@/features/content/openUserHome'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
@@ -52,9 +51,7 @@ export default function ContentCard({ style = {}, welcome = '', mode, controller
   }
 
   function openHome() {
-    appRouter.navigateTo({
-      url: pageUrl('/subpackages/content/pages/user-home/index', { memberId: member?.id }),
-    })
+    openUserHome(member?.id ?? '')
     trackCardTap(pageType, { memberCenter: '个人主页' })
   }
 

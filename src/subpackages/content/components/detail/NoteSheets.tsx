@@ -1,0 +1,99 @@
+import { useRef } from 'react'
+
+import { ReportContentType } from '@/common/enums/content'
+import { useAction } from '@/components/hooks/useAction'
+import { copyString } from '@/platform/device/copyString'
+import { eventCenter } from '@/platform/events'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import type { Id } from '@/services/client'
+import { deleteNote, reportNote } from '@/services/content/note'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { Events } from '@/store/events'
+
+import { NoteDetailCommentMenuPopup } from './NoteDetailCommentMenuPopup'
+import { NoteDetailReportPopup } from './NoteDetailReportPopup'
+import { NoteDetailSharePopup } from './NoteDetailSharePopup'
+import { isSameMember } from './noteRules'
+import { useBackPage } from './useBackPage'
+import { NoteDetailPopupState, type NoteDetailState } from './useNoteDetail'
+
+/** The share sheet, the report sheet and the comment menu of a note, and what their entries do. */
+export function NoteSheets({ detail }: { detail: NoteDetailState }) {
+  const { id, note, load, comments, picked, popupState, setPopupState } = detail
+  const backPage = useBackPage()
+  const close = () => setPopupState(undefined)
+  const closeAnd = (next: () => unknown) => () => {
+    close()
+    void next()
+  }
+
+  const isEdited = useRef(false)
+  function edit() {
+    close()
+    isEdited.current = true
+    appRouter.navigateTo({
+      url: pageUrl('/subpackages/content/pages/note-publish/index', { mode: 'editNote', id }),
+    })
+  }
+  usePageEvents({
+    show() {
+      if (!isEdited.current) return
+      isEdited.current = false
+      void load.reload()
+      void detail.reloadGoods()
+    },
+  })
+
+  const remove = useAction(async () => {
+    await showLoadingWhile({ title: '删除中' }, () => deleteNote(id))
+    eventCenter.trigger(Events.NoteDelete, note?.id ?? id)
+    await backPage('笔记已删除')
+  })
+
+  const reported = popupState === NoteDetailPopupState.ReportComment ? picked : undefined
+  const report = useAction(async (reason: string, reasonId: Id) => {
+    if (!checkLoginByTenant()) return close()
+    const { contentType, contentId } = reported ?? { contentType: ReportContentType.Note, contentId: id }
+    await reportNote({ reason, reasonId, contentType, contentId })
+    close()
+    await backPage(reported ? '已举报此评论' : '已举报此笔记')
+  })
+
+  return (
+    <>
+      <NoteDetailSharePopup
+        isNoteDetailShareOpened={popupState === NoteDetailPopupState.Share}
+        isOwnContent={detail.author.isOwnContent}
+        id={id}
+        shareTitle={note?.title ?? ''}
+        shareThumbnail={note?.video?.coverUrl || note?.pictures?.[0]?.url || ''}
+        onNoteDetailShareClose={close}
+        onNavigateToEdit={edit}
+        onNoteDetailDelete={closeAnd(remove.run)}
+        onNoteDetailDisgusted={closeAnd(backPage)}
+        onOpenReportMenu={() => setPopupState(NoteDetailPopupState.ReportNote)}
+      />
+      <NoteDetailReportPopup
+        isNoteDetailReportOpened={popupState === NoteDetailPopupState.ReportNote || !!reported}
+        reportReasons={(reported ? load.data?.commentReportReasons : load.data?.reportReasons) ?? []}
+        onNoteDetailReportClose={close}
+        onReportNote={report.run}
+      />
+      {picked && (
+        <NoteDetailCommentMenuPopup
+          isNoteDetailCommentMenuOpened={popupState === NoteDetailPopupState.CommentMenu}
+          isOwnComment={isSameMember(detail.viewerId, picked.memberId)}
+          reportNoteObject={picked}
+          onNoteDetailCommentMenuClose={close}
+          onCommentMenuReplies={closeAnd(() => comments.onSetRepliesData(picked))}
+          onSetClipboardData={closeAnd(() => copyString(picked.content))}
+          onCommentReport={() => setPopupState(NoteDetailPopupState.ReportComment)}
+          onCommentDelete={closeAnd(() => comments.onCommentDelete(picked))}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,18 @@
+import type { PagedResult } from '@/services/client'
+import type { NoteCommentReply } from '@/services/content/noteComment'
+
+import { toThread, withReplies } from './threads'
+
+const reply = (id: number) => ({ id, memberId: 1, content: '同问' })
+const pageOf = (...ids: number[]) =>
+  ({ result: ids.map(reply), totalPage: 2 }) as PagedResult<NoteCommentReply>
+const thread = toThread({ ...reply(1), replyQuantity: 5, reply: reply(2) })
+
+test('pages of replies follow the first reply, and none shows twice', () => {
+  const second = withReplies(withReplies(thread, 1, pageOf(3, 4)), 2, pageOf(4, 5))
+  expect(second.replyList.map(({ id }) => id)).toEqual([2, 3, 4, 5])
+  expect(second.showMore).toBe(false)
+})
+
+test('a later page that meets a comment loaded anew is dropped', () =>
+  expect(withReplies(thread, 2, pageOf(5))).toEqual(thread))

@@ -1,0 +1,71 @@
+import { ReportContentType } from '@/common/enums/content'
+import type { Id, PagedResult } from '@/services/client'
+import type { NoteComment, NoteCommentReply } from '@/services/content/noteComment'
+
+/** A comment with the replies that are shown under it. */
+export interface Thread extends NoteComment {
+  replyList: NoteCommentReply[]
+  /** The page of replies to ask for next. */
+  replyPage: number
+  showMore: boolean
+}
+
+/** What the next text answers. */
+export interface CommentRepliesData {
+  commentId: Id
+  repliesNickName: string
+  /** Absent when the comment itself is answered. */
+  targetReplyId?: Id
+}
+
+/** The comment or the reply that a long press has picked. */
+export interface ReportNoteObject extends CommentRepliesData {
+  contentType: ReportContentType.Comment | ReportContentType.Reply
+  contentId: Id
+  nickName: string
+  content: string
+  memberId: string
+}
+
+export const toThread = (comment: NoteComment): Thread => ({
+  ...comment,
+  replyList: comment.reply ? [comment.reply] : [],
+  replyPage: 1,
+  showMore: (comment.replyQuantity ?? 0) > 1,
+})
+
+export function withReplies(
+  thread: Thread,
+  page: number,
+  answer: PagedResult<NoteCommentReply> | null,
+): Thread {
+  // The comments were loaded anew while this page was under way.
+  if (page !== thread.replyPage) return thread
+  // Replies that others write meanwhile push shown ones onto the next page.
+  const added = (answer?.result ?? []).filter(({ id }) => !thread.replyList.some((shown) => shown.id === id))
+  return {
+    ...thread,
+    replyList: [...thread.replyList, ...added],
+    replyPage: page + 1,
+    showMore: page < (answer?.totalPage ?? 0),
+  }
+}
+
+export const withoutReply = (thread: Thread, replyId: Id): Thread => ({
+  ...thread,
+  replyList: thread.replyList.filter(({ id }) => id !== replyId),
+})
+
+export function pickFrom(comment: NoteComment, reply?: NoteCommentReply): ReportNoteObject {
+  const { id, nickName, content, memberId } = reply ?? comment
+  return {
+    contentType: reply ? ReportContentType.Reply : ReportContentType.Comment,
+    contentId: id,
+    nickName: nickName ?? '',
+    content,
+    memberId: String(memberId),
+    commentId: comment.id,
+    targetReplyId: reply?.id,
+    repliesNickName: nickName ?? '',
+  }
+}

@@ -1,0 +1,123 @@
+import { useState } from 'react'
+
+import { ContentUserBehavior, ReportContentType } from '@/common/enums/content'
+import { useAction } from '@/components/hooks/useAction'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
+import { deleteReply } from '@/services/content/note'
+import {
+  commentNote,
+  deleteComment,
+  getContentCommentReplies,
+  getContentNoteComments,
+  replyComment,
+} from '@/services/content/noteComment'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { NoteViewDetailClickType } from '@/session/tracking/analyticsVocabulary'
+
+import { confirm } from '../confirm'
+import {
+  type CommentRepliesData,
+  type ReportNoteObject,
+  toThread,
+  withoutReply,
+  withReplies,
+} from './threads'
+import { recordBehavior, type TrackClick } from './trackNote'
+
+const PER_PAGE = 10
+const PLACEHOLDER = '说点什么呗～'
+
+interface Surroundings {
+  /** The note is there, and may be read. */
+  isReady: boolean
+  /** A feed that turns to another note closes the input. */
+  isCurrent: boolean
+  track: TrackClick
+  /** A comment or a reply has come or gone. */
+  onChanged: () => void
+  /** A page of comments did not come. */
+  onFailure: (error: unknown) => void
+}
+
+export type NoteComments = ReturnType<typeof useNoteComments>
+
+/** The comments of a note, and the input by which the member adds to them. */
+export function useNoteComments(
+  noteId: string,
+  { isReady, isCurrent, track, onChanged, onFailure }: Surroundings,
+) {
+  async function loadPage(page: number) {
+    const { data } = await getContentNoteComments({ page, perPage: PER_PAGE, noteId })
+    return { ...data, result: (data?.result ?? []).map(toThread) }
+  }
+  const list = usePagedList(isReady && loadPage, [noteId], onFailure, { keyOf: ({ id }) => id })
+
+  /** Absent while the input is closed. */
+  const [input, setInput] = useState<{ answers?: CommentRepliesData }>()
+  if (input && !(isReady && isCurrent)) setInput(undefined)
+  const openInput = (answers?: CommentRepliesData) => {
+    if (checkLoginByTenant()) setInput({ answers })
+  }
+
+  const moreReplies = useAction(async (commentId: Id, page: number, exclusionReplyId?: Id) => {
+    const { data } = await showLoadingWhile({ title: '加载中...' }, () =>
+      getContentCommentReplies({ page, perPage: PER_PAGE, commentId, exclusionReplyId }),
+    )
+    list.changeRow(
+      ({ id }) => id === commentId,
+      (thread) => withReplies(thread, page, data),
+    )
+  })
+
+  const send = useAction(async (content: string) => {
+    if (!content.trim()) return showToast({ title: '内容不能为空' })
+    if (input?.answers) {
+      const { commentId, targetReplyId } = input.answers
+      await replyComment({ content, noteId, commentId, targetReplyId })
+      showToast({ title: '回复已发布', icon: 'success' })
+      track(NoteViewDetailClickType.ReplyComment)
+    } else {
+      await commentNote({ content, noteId })
+      recordBehavior(noteId, ContentUserBehavior.Comment)
+      showToast({ title: '评论已发布', icon: 'success' })
+      track(NoteViewDetailClickType.Comment)
+    }
+    // The member may have begun another text meanwhile.
+    setInput((now) => (now === input ? undefined : now))
+    void list.onRefresh()
+    onChanged()
+  })
+
+  const remove = useAction(async ({ contentType, contentId }: ReportNoteObject) => {
+    if (!(await confirm('是否删除评论'))) return
+    if (contentType === ReportContentType.Reply) {
+      await deleteReply(contentId)
+      list.changeRow(
+        () => true,
+        (thread) => withoutReply(thread, contentId),
+      )
+      showToast({ title: '回复已删除' })
+    } else {
+      await deleteComment(contentId)
+      list.removeRow(({ id }) => id === contentId)
+      showToast({ title: '评论已删除' })
+    }
+    onChanged()
+  })
+
+  return {
+    list,
+    getReplyData: moreReplies.run,
+    onSetRepliesData: openInput,
+    onCommentDelete: remove.run,
+    input: {
+      showInput: input !== undefined,
+      placeholder: input?.answers ? `回复 ${input.answers.repliesNickName}` : PLACEHOLDER,
+      onChangeInputState: (show: boolean) => (show ? openInput() : setInput(undefined)),
+      onCarBarSend: send.run,
+    },
+  }
+}

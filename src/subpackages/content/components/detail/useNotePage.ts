@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react'
+
+import { ReasonType } from '@/common/enums/afterSale'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import type { Id } from '@/services/client'
+import { getContentUserInfo } from '@/services/content/contentUser'
+import type { UserFollowRecord } from '@/services/content/userFollow'
+import { captureException } from '@/services/errorReporter'
+import { getReasons } from '@/services/orders/reason'
+import { useStore } from '@/store/store'
+
+export type NotePage = ReturnType<typeof useNotePage>
+
+/** What all notes on one page have in common. A feed holds several at a time, often by the same author. */
+export function useNotePage() {
+  const viewerId = useStore((state) => state.member.entity?.id)
+  return { viewerId, showNoteComment: true, loadReasons: useReasons(), follows: useFollows(viewerId) }
+}
+
+async function getReportReasons() {
+  const [note, comment] = await Promise.all([
+    getReasons(ReasonType.TipOffNoteContent),
+    getReasons(ReasonType.TipOffNoteComment),
+  ])
+  return { reportReasons: note.data ?? [], commentReportReasons: comment.data ?? [] }
+}
+
+/** Asks once, and again after a failure. */
+function useReasons() {
+  const asked = useRef<ReturnType<typeof getReportReasons>>(undefined)
+  return () => {
+    if (!asked.current) {
+      asked.current = getReportReasons()
+      asked.current.catch(() => (asked.current = undefined))
+    }
+    return asked.current
+  }
+}
+
+/** How the viewer stands to each author. */
+function useFollows(viewerId?: Id) {
+  const [records, setRecords] = useState<Partial<Record<string, UserFollowRecord | null>>>({})
+  const asked = useRef(new Set<string>())
+  // The page that covers this one may be the author's home, which has a follow button too.
+  usePageEvents({ hide: () => asked.current.clear() })
+
+  const keyOf = (authorId: Id) => `${viewerId} ${authorId}`
+  const store = (authorId: Id, record?: UserFollowRecord | null) =>
+    setRecords((before) => ({ ...before, [keyOf(authorId)]: record }))
+
+  async function load(authorId: Id) {
+    asked.current.add(keyOf(authorId))
+    try {
+      store(authorId, (await getContentUserInfo(String(authorId))).data?.userFollowStateVo)
+    } catch (error) {
+      asked.current.delete(keyOf(authorId))
+      captureException(error)
+    }
+  }
+
+  return {
+    of: (authorId: Id) => records[keyOf(authorId)],
+    store,
+    load,
+    loadOnce(authorId: Id) {
+      if (!asked.current.has(keyOf(authorId))) void load(authorId)
+    },
+  }
+}

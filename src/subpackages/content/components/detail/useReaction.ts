@@ -1,0 +1,51 @@
+import { ContentUserBehavior } from '@/common/enums/content'
+import { useAction } from '@/components/hooks/useAction'
+import {
+  cancelCollectNote,
+  cancelLikeNote,
+  collectNote,
+  likeNote,
+  type NoteDetail,
+} from '@/services/content/note'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { rememberCurrent } from '@/session/rememberCurrent'
+import { NoteViewDetailClickType } from '@/session/tracking/analyticsVocabulary'
+
+import { recordBehavior, type TrackClick } from './trackNote'
+
+const reactions = {
+  like: {
+    field: 'memberLike',
+    behavior: ContentUserBehavior.Like,
+    give: [likeNote, NoteViewDetailClickType.Like],
+    takeBack: [cancelLikeNote, NoteViewDetailClickType.CancelLike],
+  },
+  collect: {
+    field: 'memberCollect',
+    behavior: ContentUserBehavior.Collect,
+    give: [collectNote, NoteViewDetailClickType.Collect],
+    takeBack: [cancelCollectNote, NoteViewDetailClickType.CancelCollect],
+  },
+} as const
+
+export type Reaction = keyof typeof reactions
+
+/** Gives a like or a collect, or takes back the current one. The note changes once the back end has agreed. */
+export function useReaction(
+  kind: Reaction,
+  noteId: string,
+  track: TrackClick,
+  onReacted: (change: Partial<NoteDetail>) => void,
+) {
+  const { field, behavior, give, takeBack } = reactions[kind]
+  return useAction(async (current: boolean) => {
+    if (!checkLoginByTenant()) return
+    const isSameMember = rememberCurrent('member')
+    const [send, clickType] = current ? takeBack : give
+    await send(noteId)
+    if (!isSameMember()) return
+    if (!current) recordBehavior(noteId, behavior)
+    track(clickType)
+    onReacted({ [field]: !current })
+  }).run
+}

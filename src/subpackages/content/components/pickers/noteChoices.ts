@@ -1,0 +1,50 @@
+import { useEffect } from 'react'
+
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { eventCenter } from '@/platform/events'
+import { navigateBack } from '@/platform/navigation/router'
+import { useLatest } from '@/platform/useLatest'
+import type { Id } from '@/services/client'
+import type { NotePlace, NoteTopic } from '@/services/content/note'
+import type { GoodsSearchItem } from '@/services/goods/search'
+import { Events } from '@/store/events'
+
+export interface ChosenCity {
+  cityId: string
+  cityName: string
+}
+
+export interface ChosenTopic extends NoteTopic {
+  /** Empty when no plate was active. */
+  plateId: Id
+}
+
+/** Chosen in place of a topic: the note goes into the plate alone. */
+export const NO_TOPIC: NoteTopic = { id: '-1', name: '发布到当前板块，不参与任何话题' }
+
+/** What each picker tells the page below it. */
+interface Choices {
+  [Events.NotePublishGoodsChange]: GoodsSearchItem
+  [Events.NoteTopicChange]: ChosenTopic
+  [Events.NoteLocationChange]: NotePlace | null
+  [Events.NoteCityChange]: ChosenCity
+}
+
+/** For a picker: tells the choice and goes back. A second tap, while the page is going, does nothing. */
+export function useChoose<Name extends keyof Choices>(name: Name) {
+  const isOnTop = useIsOnTop()
+  return (choice: Choices[Name]) => {
+    if (!isOnTop()) return
+    eventCenter.trigger(name, choice)
+    void navigateBack()
+  }
+}
+
+/** For the page below a picker. */
+export function useChosen<Name extends keyof Choices>(name: Name, onChosen: (choice: Choices[Name]) => void) {
+  const listener = useLatest(onChosen)
+  useEffect(() => {
+    eventCenter.on(name, listener)
+    return () => eventCenter.off(name, listener)
+  }, [name, listener])
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react'
+
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Disabled } from '@/page-shell/disabled'
+import { useGoBack } from '@/page-shell/useGoBack'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { CreatorTabs } from '../../components/creator/CreatorTabs'
+import { HintPopup } from '../../components/creator/HintPopup'
+import { useCreator } from '../../components/creator/useCreator'
+import { AccountOverview } from './AccountOverview'
+import { FansData } from './FansData'
+import { NoteAnalysis } from './NoteAnalysis'
+
+enum DataCenterTab {
+  AccountOverview = 1,
+  NoteAnalysis,
+  FansData,
+}
+
+const tabs = [
+  { id: DataCenterTab.AccountOverview, title: '账户概览', Content: AccountOverview },
+  { id: DataCenterTab.NoteAnalysis, title: '笔记分析', Content: NoteAnalysis },
+  { id: DataCenterTab.FansData, title: '粉丝数据', Content: FansData },
+]
+
+/** The figures of a creator's notes and fans. */
+function ContentDataCenter() {
+  const look = useLook()
+  const goBack = useGoBack()
+  const { creator, isRefused } = useCreator()
+  const [currentTabId, setCurrentTabId] = useState(DataCenterTab.AccountOverview)
+  return (
+    <>
+      {!!creator && (
+        <>
+          <CreatorTabs tabs={tabs} current={currentTabId} mark="dot" onChange={setCurrentTabId} />
+          {tabs.map(
+            ({ id, Content }) => id === currentTabId && <Content key={id} memberId={creator.memberId} />,
+          )}
+          <ImagePlus
+            src={getImageUrlByGlobal('content/rank_icon.png')}
+            alt="排行榜"
+            style={look.entrance}
+            onClick={() => appRouter.navigateTo({ url: '/subpackages/content/pages/rank-list/index' })}
+          />
+        </>
+      )}
+      <HintPopup isPopupOpened={isRefused} onClose={goBack} />
+    </>
+  )
+}
+
+const useLook = createLook({
+  entrance: {
+    position: 'absolute',
+    right: 24,
+    bottom: 120,
+    width: 96,
+    height: 96,
+    padding: 12,
+    borderRadius: 24,
+    backgroundColor: '#fff',
+    boxShadow: '0 2px 10px rgba(0,0,0,0.16)',
+  },
+})
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.Support])(
+  withBasicTheme({
+    navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
+    page: { enableBackgroundImage: true },
+  })(ContentDataCenter),
+)

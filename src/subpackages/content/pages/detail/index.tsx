@@ -1,0 +1,20 @@
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+
+import { useNotePage } from '../../components/detail/useNotePage'
+import { PictureNoteDetail } from './PictureNoteDetail'
+import { ScrollVideoNotes } from './ScrollVideoNotes'
+
+/** Opens any note: pictures on a page of their own, a video in a feed. */
+function ContentNoteDetail() {
+  const { id = '', type, sensorNotePlate, sensorNoteLabel } = usePageQuery()
+  const page = useNotePage()
+  const Detail = type === 'VIDEO' ? ScrollVideoNotes : PictureNoteDetail
+  return <Detail id={id} page={page} sensorNotePlate={sensorNotePlate} sensorNoteLabel={sensorNoteLabel} />
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+  withBasicTheme({ page: { disableScroll: true } })(ContentNoteDetail),
+)

@@ -1,0 +1,90 @@
+import { useRef } from 'react'
+
+import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { LoadingStatusEnum } from '@/components/lists/LoadMore'
+import { PagedList } from '@/components/lists/PagedList'
+import { NoteItem, NoteItemMandleMode } from '@/features/content/NoteItem'
+import { transformPostedNote } from '@/features/content/transformNoteItemProps'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import { pageUrl } from '@/platform/navigation/url'
+import type { Id } from '@/services/client'
+import type { PostedNote } from '@/services/content/note'
+import { deleteDraft, getMemberDraftList } from '@/services/content/notePublishing'
+import { captureException } from '@/services/errorReporter'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { confirm } from '../../components/confirm'
+import { NoteCell } from '../../components/NoteCell'
+
+const keyOf = ({ id }: PostedNote) => id
+
+/** The member's drafts, which the server keeps. */
+function ContentDrafts() {
+  useLoginNeeded()
+  const drafts = usePagedList(
+    useIsLoggedIn() && (async (page) => (await getMemberDraftList({ page, perPage: 10 })).data),
+    [],
+    requestErrorHandler,
+    { keyOf },
+  )
+  useLoadingIndicator(drafts.loading || drafts.status === LoadingStatusEnum.Loading)
+
+  const isEditing = useRef(false)
+  usePageEvents({
+    show() {
+      if (isEditing.current) void drafts.onRefresh()
+      isEditing.current = false
+    },
+  })
+
+  function edit(id: Id) {
+    isEditing.current = true
+    appRouter.navigateTo({
+      url: pageUrl('/subpackages/content/pages/note-publish/index', { mode: 'editDraft', id }),
+    })
+  }
+
+  const remove = useAction(async (id: Id) => {
+    if (!(await confirm('确认删除草稿？'))) return
+    await deleteDraft(id)
+    drafts.removeRow((draft) => draft.id === id)
+  }, captureException)
+
+  return (
+    <PagedList
+      list={drafts}
+      columns={2}
+      keyOf={keyOf}
+      renderRow={(draft, index) => (
+        <NoteCell index={index}>
+          <NoteItem
+            {...transformPostedNote(draft)}
+            handleMode={NoteItemMandleMode.Delete}
+            onClickItem={edit}
+            onDelete={remove.run}
+          />
+        </NoteCell>
+      )}
+      onRefresh={undefined}
+      placeholder={null}
+      noMoreText=""
+      bottom={<VorlinSupport />}
+    />
+  )
+}
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+  withBasicTheme({
+    navigatorBar: { title: '本地草稿', customOptions: { navigationBarBackgroundColor: '#FFFFFF' } },
+    page: { disableScroll: true },
+  })(ContentDrafts),
+)

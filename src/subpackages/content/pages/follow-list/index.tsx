@@ -1,0 +1,87 @@
+import { useEffect } from 'react'
+
+import { useAction } from '@/components/hooks/useAction'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { usePagedList } from '@/components/hooks/usePagedList'
+import { LoadingStatusEnum } from '@/components/lists/LoadMore'
+import { PagedList } from '@/components/lists/PagedList'
+import { createLook } from '@/components/look'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { type FollowListRow, getContentUserFollow } from '@/services/content/contentUser'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { Sensors } from '@/session/tracking/analytics'
+import { AuthorClickType, SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+import { useStore } from '@/store/store'
+
+import { isFollowing, isSameMember } from '../../components/detail/noteRules'
+import { toggleFollow } from '../../components/toggleFollow'
+import { FollowRow } from './FollowRow'
+
+/** Whom a member follows, or who follows them. */
+function ContentFollowList() {
+  const look = useLook()
+  const { memberId = '', type = 'FOLLOW' } = usePageQuery()
+  const listName = type === 'FOLLOW' ? '关注' : '粉丝'
+  const isOwnPage = useStore((state) => isSameMember(state.member.entity?.id, memberId))
+  const { setNavigationBarProps } = usePageFrame()
+  useEffect(
+    () => setNavigationBarProps({ title: `${isOwnPage ? '我的' : 'Ta的'}${listName}` }),
+    [isOwnPage, listName, setNavigationBarProps],
+  )
+
+  const list = usePagedList(
+    async (page) => (await getContentUserFollow({ page, perPage: 10, memberId, followType: type })).data,
+    [memberId, type],
+    requestErrorHandler,
+    { keyOf: (row) => row.memberId },
+  )
+  useLoadingIndicator(list.status === LoadingStatusEnum.Loading)
+
+  const follow = useAction(async (row: FollowListRow) => {
+    if (!checkLoginByTenant()) return
+    const changed = await toggleFollow(row, { followMemberId: row.memberId })
+    if (!changed) return
+    list.changeRow(
+      (other) => isSameMember(other.memberId, row.memberId),
+      (other) => ({ ...other, id: changed.id, userFollowState: changed.userFollowState }),
+    )
+    Sensors.track(SensorsEvent.AuthorList, {
+      author_id: memberId,
+      list_type: listName,
+      list_authorname: row.nickName,
+      list_authorid: row.memberId,
+      author_click_type: isFollowing(row) ? AuthorClickType.CancelFollow : AuthorClickType.Follow,
+    })
+  })
+
+  return (
+    <PagedList
+      list={list}
+      keyOf={(row) => row.memberId}
+      renderRow={(row) => <FollowRow row={row} onChangeFollowState={follow.run} />}
+      onRefresh={undefined}
+      lowerThreshold={100}
+      placeholder={null}
+      noMoreText=""
+      bottom={<VorlinSupport />}
+      style={look.list}
+    />
+  )
+}
+
+const useLook = createLook(
+  { list: { backgroundColor: '#f6f6f6' } },
+  { list: { backgroundColor: 'transparent' } },
+)
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+  withBasicTheme({ navigatorBar: { title: '' }, page: { disableScroll: true, enableBackgroundImage: true } })(
+    ContentFollowList,
+  ),
+)

@@ -1,0 +1,32 @@
+import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { Disabled } from '@/page-shell/disabled'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { captureException } from '@/services/errorReporter'
+import { useStore } from '@/store/store'
+
+import { loadOpening } from './loadOpening'
+import { NoteEditor } from './NoteEditor'
+import { useLinkedGoods } from './useLinkedGoods'
+
+/** Writes a new note, or edits a draft or a published one. What one member has written is not left to the next. */
+function NotePublish() {
+  useLoginNeeded()
+  const memberId = useStore((state) => state.member.entity?.id)
+  return memberId === undefined ? null : <MemberNote key={memberId} />
+}
+
+function MemberNote() {
+  const query = usePageQuery()
+  const linkedGoods = useLinkedGoods(query)
+  const opening = useLoad(() => loadOpening(query), [], captureException, { keep: true })
+  useLoadingIndicator(opening.loading && !!(query.id || query.topicId))
+  if (opening.failed) return <LoadFailure error={opening.error} onRetry={opening.reload} />
+  return opening.data ? <NoteEditor opening={opening.data} linkedGoods={linkedGoods} /> : null
+}
+
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(withBasicTheme()(NotePublish))

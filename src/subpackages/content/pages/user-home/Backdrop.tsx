@@ -1,0 +1,18 @@
+import { LinearGradient } from 'expo-linear-gradient'
+
+import { hexToRgba } from '@/common/pure/colors'
+import { createLook } from '@/components/look'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+/** A wash of the mall's colour behind the profile. The simplicity look has its own picture there. */
+export function Backdrop() {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary')) ?? '#ffffff'
+  return <LinearGradient colors={[hexToRgba(color, 0.2), hexToRgba(color, 0)]} style={look.wash} />
+}
+
+const useLook = createLook(
+  { wash: { position: 'absolute', top: 0, left: 0, right: 0, height: 420 } },
+  { wash: { display: 'none' } },
+)

@@ -1,0 +1,42 @@
+import { View } from 'react-native'
+
+import { createLook } from '@/components/look'
+import { BottomSheet } from '@/components/overlays/BottomSheet'
+
+import { SheetEntry } from '../../components/detail/SheetEntry'
+
+interface Props {
+  isUserHomeReportOpened: boolean
+  isBlacklists: boolean
+  onUserHomeReportClose: () => void
+  onBlacklist: () => void
+  onOpenReportMenu: () => void
+}
+
+export function UserHomeBlacklistsPopup({
+  isUserHomeReportOpened,
+  isBlacklists,
+  onUserHomeReportClose: close,
+  onBlacklist,
+  onOpenReportMenu,
+}: Props) {
+  const look = useLook()
+  if (!isUserHomeReportOpened) return null
+  return (
+    <BottomSheet visible title="更多" enableThemeBackground onBack={close} onMaskClick={close}>
+      <View style={look.row}>
+        <SheetEntry
+          label={isBlacklists ? '取消拉黑' : '拉黑'}
+          picture="content/note-blacklist.png"
+          onlyIcon
+          onPress={() => onBlacklist()}
+        />
+        <SheetEntry label="举报" picture="content/note-report.png" onlyIcon onPress={onOpenReportMenu} />
+      </View>
+    </BottomSheet>
+  )
+}
+
+const useLook = createLook({
+  row: { height: 274, paddingTop: 30, paddingHorizontal: 48, flexDirection: 'row', gap: 48 },
+})

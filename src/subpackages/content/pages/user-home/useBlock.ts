@@ -1,0 +1,28 @@
+import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
+import { deleteBlacklists, getBlacklists, setBlacklists } from '@/services/content/contentUser'
+import { captureException } from '@/services/errorReporter'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { NoteAuthorType } from '@/session/tracking/analyticsVocabulary'
+
+import { type Home, sensorsClickTrack } from './trackUserHome'
+
+/** Whether the viewer has blocked the member of a home, and the entry that changes it. */
+export function useBlock(home: Home, closePopup: () => void) {
+  const { memberId, isOwnPage } = home
+  const findBlock = async () => String((await getBlacklists(memberId)).data?.id ?? '')
+  const block = useLoad(useIsLoggedIn() && !isOwnPage && findBlock, [memberId])
+  const blacklistsId = block.data ?? ''
+
+  const toggle = useAction(async () => {
+    if (!checkLoginByTenant()) return closePopup()
+    await (blacklistsId ? deleteBlacklists(blacklistsId) : setBlacklists(memberId))
+    const id = blacklistsId ? '' : await findBlock()
+    await block.change(async () => id)
+    closePopup()
+    sensorsClickTrack(home, blacklistsId ? NoteAuthorType.CancelPullBlock : NoteAuthorType.PullIntoBlocklist)
+  }, captureException)
+
+  return { isBlacklists: blacklistsId !== '', onBlacklist: toggle.run }
+}

@@ -1,0 +1,70 @@
+import { useRef } from 'react'
+
+import { ReasonType } from '@/common/enums/afterSale'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
+import { usePageEvents } from '@/platform/navigation/PageHost'
+import { type ContentUserInfo, getContentUserInfo } from '@/services/content/contentUser'
+import { captureException } from '@/services/errorReporter'
+import { getMineMerchantUser } from '@/services/merchants/merchant'
+import { getReasons } from '@/services/orders/reason'
+import { checkLoginByTenant } from '@/session/login/loginPage'
+import { rememberCurrent } from '@/session/rememberCurrent'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { NoteAuthorType } from '@/session/tracking/analyticsVocabulary'
+
+import { isFollowing } from '../../components/detail/noteRules'
+import { toggleFollow } from '../../components/toggleFollow'
+import { type Home, sensorsClickTrack, sensorsViewTrack } from './trackUserHome'
+
+/** The member of a home, and the button that follows them. */
+export function useProfile(shown: Home) {
+  const { memberId } = shown
+  const profile = useLoad(
+    async (signal) => {
+      const [user, reasons, guide] = await Promise.all([
+        getContentUserInfo(memberId),
+        getReasons(ReasonType.TipOffNoteUser),
+        getMineMerchantUser(memberId),
+      ])
+      const contentUserInfo: ContentUserInfo = user.data || {}
+      if (!signal.aborted) sensorsViewTrack({ ...shown, nickName: contentUserInfo.nickName })
+      return {
+        contentUserInfo,
+        reportUserReasons: reasons.data ?? [],
+        merchantUserInfo: guide.data || undefined,
+      }
+    },
+    [memberId],
+    requestErrorHandler,
+  )
+  const user = profile.data?.contentUserInfo
+  const home = { ...shown, nickName: user?.nickName }
+  const changeUser = (change: ContentUserInfo) =>
+    profile.update((loaded) => ({ ...loaded, contentUserInfo: { ...loaded.contentUserInfo, ...change } }))
+
+  // Follows and likes on the pages above change the counts. After a login the whole profile loads anyway.
+  const isSameViewer = useRef<() => boolean>(undefined)
+  usePageEvents({
+    hide: () => void (isSameViewer.current = rememberCurrent('member')),
+    show() {
+      const isSame = isSameViewer.current
+      if (!user || !isSame?.()) return
+      getContentUserInfo(memberId).then(({ data }) => isSame() && changeUser(data), captureException)
+    },
+  })
+
+  const follow = useAction(async () => {
+    if (!checkLoginByTenant() || !user) return
+    const changed = await toggleFollow(user.userFollowStateVo, { followMemberId: memberId })
+    if (!changed) return
+    changeUser({ userFollowStateVo: changed })
+    sensorsClickTrack(
+      home,
+      isFollowing(user.userFollowStateVo) ? NoteAuthorType.CancelFollowAuthor : NoteAuthorType.FollowAuthor,
+    )
+    await profile.reload()
+  })
+
+  return { profile, home, onChangeFollowState: follow.run }
+}
