@@ -1,0 +1,44 @@
+import { pictureOf } from '../../sample-mall/pictures/addresses'
+import type { Examples, Step } from '../../scripts/pages/example'
+
+const home = '/subpackages/distribution/index'
+const page = (name: string, query = '') =>
+  `/subpackages/distribution/pages/${name}/index${query && `?${query}`}`
+const taps = (...texts: string[]) => texts.map((tap) => ({ tap }))
+
+/** A visitor is sent to log in, and comes back as the distributor. */
+const asDistributor = (address: string, ...steps: Step[]) => ({
+  address,
+  visitor: true,
+  steps: [
+    { tap: '已阅读并同意用户协议和隐私政策' },
+    { type: '13800000004', into: '手机号' },
+    { type: '123456', into: '短信验证码' },
+    { tap: '登录/注册' },
+    ...steps,
+  ],
+})
+
+const agreement = pictureOf('distributorAgreement', { title: '澜枫分销员协议' })
+
+export const examples: Examples = [
+  home,
+  asDistributor(home),
+  page('distribution-protocol', `protocolUrl=${encodeURIComponent(agreement)}&title=澜枫分销员协议`),
+  page('apply-distributor'),
+  { address: page('apply-distributor'), steps: [{ type: 'Lin Xia', into: '英文名' }] },
+  page('upload-identity-card'),
+  page('upload-chinaums-info', 'picPortraitId=1&picNotionalId=2'),
+  { address: page('upload-chinaums-info'), steps: taps('请选择', '开始日期') },
+  page('settlement-record'),
+  asDistributor(page('settlement-record', 'currentNavId=WRITE_OFF')),
+  page('withdraw', 'commissionAmount=128.5&commissionId=32001&orderNo=1'),
+  page('distribution-withdraw-affirm'),
+  asDistributor(page('distribution-withdraw-affirm'), { tap: '全部提现' }),
+  page('distribution-bankcard'),
+  asDistributor(page('distribution-bankcard')),
+  page('distribution-bankcard-info'),
+  { address: page('distribution-bankcard-info'), steps: taps('银行卡填写说明') },
+  page('distribution-balance'),
+  asDistributor(page('distribution-balance')),
+]

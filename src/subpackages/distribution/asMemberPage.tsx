@@ -1,0 +1,25 @@
+import type { ComponentType } from 'react'
+
+import { Disabled } from '@/page-shell/disabled'
+import type { ThemeOptions } from '@/page-shell/ThemedFrame'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { useStore } from '@/store/store'
+
+export const seeThrough: ThemeOptions = {
+  navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
+  page: { enableBackgroundImage: true },
+}
+
+/** The frame of the distribution pages. What one member has typed on a page is gone when their session ends. */
+export function asMemberPage(Page: ComponentType, theme: ThemeOptions = { navigatorBar: {} }) {
+  function MemberPage() {
+    useLoginNeeded()
+    const member = useStore((state) => state.member.entity)
+    return member && <Page key={member.id} />
+  }
+  return withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+    withBasicTheme({ support: false, ...theme })(MemberPage),
+  )
+}

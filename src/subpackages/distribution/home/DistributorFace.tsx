@@ -1,0 +1,109 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { Pressable, Text, View } from 'react-native'
+
+import { SettlementNavBarEnum } from '@/common/enums/distribution'
+import { hexToRgba } from '@/common/pure/colors'
+import { useAction } from '@/components/hooks/useAction'
+import type { Load } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useThrottled } from '@/components/hooks/useThrottled'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { isPageShown } from '@/platform/navigation/pageLife'
+import { pageUrl } from '@/platform/navigation/url'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { captureException } from '@/services/errorReporter'
+import { useStore } from '@/store/store'
+import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+
+import { FooterButton } from '../components/FooterButton'
+import { loadSignUrl } from '../loadSignUrl'
+import { routes } from '../routes'
+import { CommissionCard } from './CommissionCard'
+import { Statistics } from './Statistics'
+import type { Commission } from './useCommission'
+
+const settledRecords = pageUrl(routes.settlements, { currentNavId: SettlementNavBarEnum.Settled })
+const goodsThatPay = pageUrl('/subpackages/search-result/index', { showDistribution: true })
+
+interface Props {
+  isSupportChinaums: boolean
+  commission: Load<Commission>
+}
+
+export function DistributorFace({ isSupportChinaums, commission }: Props) {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary')) || '#000'
+  const profile = useStore((state) => state.profile.entity)
+  const open = useThrottled((url: string) => appRouter.navigateTo({ url }))
+
+  return (
+    <>
+      <ScrollArea style={look.area} contentContainerStyle={look.content}>
+        <LinearGradient colors={[hexToRgba(color, 0.24), hexToRgba(color, 0)]} style={look.background} />
+        <View style={look.header}>
+          <ImagePlus src={profile?.pic || getImageUrlByGlobal('default-photo@2x.png')} style={look.avatar} />
+          <Text numberOfLines={1} style={look.name}>
+            {profile?.nickName}
+          </Text>
+          {isSupportChinaums && <ContractEntry />}
+        </View>
+        {commission.failed && <LoadFailure error={commission.error} onRetry={commission.reload} />}
+        {commission.data && (
+          <>
+            <CommissionCard
+              commission={commission.data}
+              onToWithdraw={() => open(isSupportChinaums ? routes.withdrawToCard : settledRecords)}
+              onToRecords={() => open(routes.balance)}
+            />
+            <Statistics account={commission.data} />
+          </>
+        )}
+      </ScrollArea>
+      <FooterButton label="分销商品" onPress={() => open(goodsThatPay)} />
+    </>
+  )
+}
+
+function ContractEntry() {
+  const look = useLook()
+  const { key } = usePageInstance()
+  const goAgreement = useAction(async () => {
+    const url = await loadSignUrl()
+    if (url && isPageShown(key))
+      appRouter.navigateTo({ url: pageUrl('/subpackages/url-link-page/index', { url }) })
+  }, captureException)
+  useLoadingIndicator(goAgreement.running, { mask: true })
+  return (
+    <Pressable role="link" style={look.contract} onPress={() => goAgreement.run()}>
+      <ImagePlus src={getImageUrlByGlobal('distribution/distribution-ptrl-icon.png')} style={look.icon} />
+      <Text style={look.contractText}>查看协议</Text>
+    </Pressable>
+  )
+}
+
+const useLook = createLook(
+  {
+    area: { flex: 1 },
+    content: { gap: 24, padding: 32 },
+    background: { position: 'absolute', top: 0, left: 0, right: 0, height: 520 },
+    header: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 8 },
+    avatar: { width: 104, height: 104, borderRadius: 52, backgroundColor: '#fff' },
+    name: { flex: 1, fontSize: 34, fontWeight: 600, color: '#111' },
+    contract: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      paddingVertical: 12,
+      paddingHorizontal: 20,
+      borderRadius: 32,
+      backgroundColor: '#fff',
+    },
+    icon: { width: 28, height: 28 },
+    contractText: { fontSize: 24, color: '#333' },
+  },
+  { background: { display: 'none' } },
+)

@@ -1,0 +1,105 @@
+import { useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
+
+import { useLoad } from '@/components/hooks/useLoad'
+import { useThrottled } from '@/components/hooks/useThrottled'
+import { Radio } from '@/components/inputs/Radio'
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
+import { showToast } from '@/platform/overlays/toast'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { getDistributionType } from '@/services/distribution/distribution'
+import { captureException } from '@/services/errorReporter'
+import { useStore } from '@/store/store'
+import { getColorByTheme } from '@/store/theme'
+
+import { FooterButton } from '../components/FooterButton'
+import { routes } from '../routes'
+import { readRecruitment, type Recruitment } from './readRecruitment'
+
+async function loadRecruitment(): Promise<Recruitment> {
+  const { data } = await getDistributionType()
+  try {
+    return readRecruitment(data?.config)
+  } catch (error) {
+    // Another try would bring the same text.
+    captureException(error)
+    return {}
+  }
+}
+
+interface Props {
+  isSupportChinaums: boolean
+  /** It is not known yet whether the member has applied before. */
+  loading: boolean
+}
+
+export function RecruitDistributor({ isSupportChinaums, loading }: Props) {
+  const look = useLook()
+  const color = useStore(() => getColorByTheme('primary'))
+  const recruitment = useLoad(loadRecruitment)
+  const { bgImageUrl, agreement } = recruitment.data ?? {}
+  const [isTicked, setTicked] = useState(false)
+  const mustTick = !!agreement && !isTicked
+  const open = useThrottled((url: string) => appRouter.navigateTo({ url }))
+
+  function onApplyForDistributor() {
+    if (!loading) open(isSupportChinaums ? routes.identityCard : routes.simpleApplication)
+  }
+
+  return (
+    <View style={look.panel}>
+      <ScrollArea style={look.panel}>
+        {recruitment.failed && <LoadFailure error={recruitment.error} onRetry={recruitment.reload} />}
+        {!!bgImageUrl && <ImagePlus src={bgImageUrl} alt="分销员招募" mode="widthFix" style={look.poster} />}
+      </ScrollArea>
+      <FooterButton
+        label="申请成为分销员"
+        disabled={!recruitment.data || mustTick}
+        onRefused={() => mustTick && showToast({ title: '请阅读并同意分销员协议' })}
+        style={look.footer}
+        onPress={onApplyForDistributor}
+      >
+        {agreement && (
+          <View style={look.consent}>
+            <Pressable
+              role="checkbox"
+              aria-checked={isTicked}
+              style={look.tick}
+              onPress={() => setTicked(!isTicked)}
+            >
+              <Radio checked={isTicked} />
+              <Text style={look.text}>我已阅读并同意</Text>
+            </Pressable>
+            <Text
+              role="link"
+              style={[look.text, look.title, { color }]}
+              onPress={() => open(pageUrl(routes.agreement, agreement))}
+            >
+              {`《${agreement.title}》`}
+            </Text>
+          </View>
+        )}
+      </FooterButton>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  panel: { flex: 1, backgroundColor: '#fff' },
+  poster: { width: 750 },
+  footer: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  consent: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingTop: 12,
+    paddingHorizontal: 32,
+  },
+  tick: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 16 },
+  text: { fontSize: 26, color: '#666' },
+  title: { flexShrink: 1, paddingVertical: 16 },
+})

@@ -1,0 +1,23 @@
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import {
+  type CommissionAccount,
+  getDistributionCommissionAccount,
+  getDistributionSettlementData,
+  type SettlementOverview,
+} from '@/services/distribution/distribution'
+
+export type Commission = CommissionAccount & SettlementOverview
+
+async function loadCommission(): Promise<Commission> {
+  const [account, overview] = await Promise.all([
+    getDistributionCommissionAccount(),
+    getDistributionSettlementData(),
+  ])
+  return {
+    ...account.data,
+    totalCumulativeAmount: overview.data?.totalCumulativeAmount,
+    waitingSettlementAmount: overview.data?.waitingSettlementAmount,
+  }
+}
+
+export const useCommission = (isDistributor: boolean) => useLoadOnShow(isDistributor && loadCommission)

@@ -1,0 +1,48 @@
+import { useEffect } from 'react'
+
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { isDistributor } from '@/features/distribution/isDistributor'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { getMemberIdentities } from '@/services/member/memberAccount'
+
+import { asMemberPage } from './asMemberPage'
+import { DistributorFace } from './home/DistributorFace'
+import { RecruitDistributor } from './home/RecruitDistributor'
+import { useApplicationState } from './home/useApplicationState'
+import { useCommission } from './home/useCommission'
+import { usePayoutChannel } from './home/usePayoutChannel'
+import { tellFailure } from './tellFailure'
+
+const recruitingBar = { title: '分销员招募', customOptions: { navigationBarBackgroundColor: '#fff' } }
+const usualBar = { title: undefined, customOptions: undefined }
+
+/** Recruits a member as a distributor, and shows a distributor what they have earned. */
+function DistributionHome() {
+  const isSupportChinaums = usePayoutChannel()
+  const identity = useLoadOnShow(
+    async () => isDistributor((await getMemberIdentities()).data),
+    [],
+    tellFailure,
+  )
+  const isRecruited = identity.data === false
+  const isAsking = useApplicationState(isRecruited, isSupportChinaums)
+  const commission = useCommission(identity.data === true)
+
+  const isKnown = identity.data !== undefined && isSupportChinaums !== undefined
+  useLoadingIndicator(isKnown ? isAsking || (commission.loading && !commission.data) : !identity.failed)
+
+  const { setNavigationBarProps } = usePageFrame()
+  useEffect(
+    () => setNavigationBarProps(isRecruited ? recruitingBar : usualBar),
+    [isRecruited, setNavigationBarProps],
+  )
+
+  if (identity.failed) return <LoadFailure error={identity.error} onRetry={identity.reload} />
+  if (!isKnown) return null
+  if (isRecruited) return <RecruitDistributor isSupportChinaums={isSupportChinaums} loading={isAsking} />
+  return <DistributorFace isSupportChinaums={isSupportChinaums} commission={commission} />
+}
+
+export default asMemberPage(DistributionHome, { navigatorBar: {}, page: { enableBackgroundImage: true } })

@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+import { IdentityType } from '@/common/enums/member'
+import { maskMobile } from '@/common/pure/texts'
+import { useAction } from '@/components/hooks/useAction'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { showToast } from '@/platform/overlays/toast'
+import { postMembersIdentitiesApply } from '@/services/distribution/distribution'
+import { useStore } from '@/store/store'
+
+import { asMemberPage } from '../../asMemberPage'
+import { FooterButton } from '../../components/FooterButton'
+import { FormArea } from '../../components/FormArea'
+import { tellFailure } from '../../tellFailure'
+import { useLeaveApplication } from '../../useLeaveApplication'
+import { type Entries, fieldRules, findFault } from './fieldRules'
+import { FormItem } from './FormItem'
+
+/** The application where commission is paid out to WeChat. */
+function ApplyDistributor() {
+  const mobile = useStore((state) => state.profile.entity?.mobile) ?? ''
+  const [entries, setEntries] = useState<Entries>({ name: '', nameEn: '', email: '' })
+  const leave = useLeaveApplication(2)
+
+  const apply = useAction(
+    async () => {
+      await postMembersIdentitiesApply({ ...entries, mobile, identity: IdentityType.Distributor })
+      await leave()
+    },
+    (error) => tellFailure(error, '请求异常'),
+  )
+  useLoadingIndicator(apply.running, { title: '提交中' })
+
+  function onApply() {
+    const fault = findFault(entries)
+    if (fault) showToast({ title: fault })
+    else void apply.run()
+  }
+
+  const field = (key: keyof Entries) => ({
+    value: entries[key],
+    rule: fieldRules[key],
+    onInput: (text: string) => setEntries((before) => ({ ...before, [key]: text })),
+  })
+
+  return (
+    <View style={styles.page}>
+      <FormArea>
+        <FormItem title="申请人姓名" placeholder="请输入申请人姓名" {...field('name')} />
+        <FormItem title="英文名" placeholder="请输入英文名" {...field('nameEn')} />
+        <FormItem title="手机号码" value={maskMobile(mobile) ?? ''} />
+        <FormItem title="电子邮箱" placeholder="(选填)" inputMode="email" {...field('email')} />
+      </FormArea>
+      <FooterButton label="立即申请" onPress={onApply} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } })
+
+export default asMemberPage(ApplyDistributor)

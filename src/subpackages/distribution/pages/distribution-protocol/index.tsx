@@ -1,0 +1,34 @@
+import { useEffect } from 'react'
+
+import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Disabled } from '@/page-shell/disabled'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+
+/** The distributors' agreement, which the operator publishes as one picture. */
+function DistributionProtocol() {
+  const look = useLook()
+  const { title, protocolUrl } = usePageQuery()
+  const { setNavigationBarProps } = usePageFrame()
+  useEffect(() => {
+    if (title) setNavigationBarProps({ title })
+  }, [title, setNavigationBarProps])
+
+  return (
+    <ScrollArea style={look.page}>
+      {!!protocolUrl && (
+        <ImagePlus src={protocolUrl} alt={title || '电子协议'} mode="widthFix" style={look.picture} />
+      )}
+    </ScrollArea>
+  )
+}
+
+const useLook = createLook({ page: { flex: 1 }, picture: { width: 750 } })
+
+export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+  withBasicTheme({ navigatorBar: {} })(DistributionProtocol),
+)

@@ -1,0 +1,56 @@
+import { useRef } from 'react'
+
+import { sleep } from '@/common/pure/promises'
+import { useAction } from '@/components/hooks/useAction'
+import { signHandle } from '@/features/distribution/signHandle'
+import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
+import { isPageShown } from '@/platform/navigation/pageLife'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { type PayoutApplication, postMembersIdentitiesApply } from '@/services/distribution/distribution'
+
+import { loadSignUrl } from '../../loadSignUrl'
+import { tellFailure } from '../../tellFailure'
+import { useLeaveApplication } from '../../useLeaveApplication'
+
+const TIME_TO_READ = 1500
+const applying = { title: '正在申请', mask: true }
+
+/**
+ * Sends the application and leads on to the contract. Once the mall has accepted it, another try only asks for the
+ * signing link. `readForm` tells the member what is missing, and then gives nothing.
+ */
+export function usePayoutApplication(readForm: () => PayoutApplication | undefined) {
+  const { key } = usePageInstance()
+  const leave = useLeaveApplication(3)
+  const isAccepted = useRef(false)
+  const wentToSign = useRef(false)
+  usePageEvents({
+    show() {
+      if (!wentToSign.current) return
+      wentToSign.current = false
+      // The way back from the signing page must have ended before the next one begins.
+      void sleep().then(leave)
+    },
+  })
+
+  async function handleSign() {
+    const signUrl = await showLoadingWhile(applying, loadSignUrl)
+    if (!signUrl || !isPageShown(key)) return
+    signHandle(signUrl, () => {
+      wentToSign.current = true
+    })
+  }
+
+  return useAction(async () => {
+    if (isAccepted.current) return handleSign()
+    const application = readForm()
+    if (!application) return
+    const { data } = await showLoadingWhile(applying, () => postMembersIdentitiesApply(application))
+    isAccepted.current = true
+    if (data?.signStatus === 0) return handleSign()
+    showToast({ title: '申请成功' })
+    await sleep(TIME_TO_READ)
+    await leave()
+  }, tellFailure)
+}

@@ -1,0 +1,81 @@
+import { Text, View } from 'react-native'
+
+import { formatPrice } from '@/common/pure/prices'
+import { useAction } from '@/components/hooks/useAction'
+import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { createLook } from '@/components/look'
+import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { backWithParams } from '@/platform/navigation/backParams'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { isPageShown } from '@/platform/navigation/pageLife'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { postDistributionCommissionWithdrawal } from '@/services/distribution/distribution'
+import { getImageUrlByGlobal } from '@/store/theme'
+
+import { asMemberPage } from '../../asMemberPage'
+import { tellFailure } from '../../tellFailure'
+
+/** Pays the commission of one order out to WeChat. */
+function CommissionWithdrawal() {
+  const look = useLook()
+  const { key } = usePageInstance()
+  const { commissionAmount = '', commissionId = '', orderNo = '' } = usePageQuery()
+
+  const onConfirmWithdraw = useAction(async () => {
+    await showLoadingWhile({ title: '提交中~', mask: true }, () =>
+      postDistributionCommissionWithdrawal({ commissionAmount, commissionId, orderNo }),
+    )
+    await showDialog({ content: '提现申请发起成功，微信处理中', showCancel: false })
+    if (isPageShown(key)) backWithParams({ data: { isWithdrawal: true } })
+  }, tellFailure)
+
+  return (
+    <View style={look.page}>
+      <View style={look.area}>
+        <BackgroundImage src={getImageUrlByGlobal('bg_withdraw_card.png')} resizeMode="stretch" />
+        <View style={look.panel}>
+          <View style={look.sum}>
+            <Text style={look.caption}>本次可提现(元)</Text>
+            <Text numberOfLines={1} style={look.amount}>
+              {formatPrice(commissionAmount)}
+            </Text>
+          </View>
+          <View style={look.target}>
+            <Text style={[look.text, look.label]}>提现至</Text>
+            <ImagePlus src={getImageUrlByGlobal('icon_wx.png')} style={look.icon} />
+            <Text style={look.text}>微信</Text>
+          </View>
+        </View>
+      </View>
+      <ThemeButton style={look.button} onPress={onConfirmWithdraw.run}>
+        确认提现
+      </ThemeButton>
+    </View>
+  )
+}
+
+const useLook = createLook({
+  page: { flex: 1, backgroundColor: '#f6f6f6' },
+  area: { height: 440, alignItems: 'center', justifyContent: 'center' },
+  panel: { width: 686, height: 386, paddingHorizontal: 32, borderRadius: 16, backgroundColor: '#fff' },
+  sum: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+  caption: { fontSize: 28, color: '#666' },
+  amount: { maxWidth: 548, fontSize: 80, fontWeight: 700, color: '#111' },
+  target: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    height: 104,
+    borderTopWidth: 1,
+    borderColor: '#e3e3e3',
+  },
+  text: { fontSize: 28, color: '#111' },
+  label: { flex: 1 },
+  icon: { width: 44, height: 44 },
+  button: { height: 80, marginTop: 64, marginHorizontal: 32 },
+})
+
+export default asMemberPage(CommissionWithdrawal)

@@ -1,0 +1,15 @@
+const page = (name: string) => `/subpackages/distribution/pages/${name}/index`
+
+export const routes = {
+  home: '/subpackages/distribution/index',
+  agreement: page('distribution-protocol'),
+  simpleApplication: page('apply-distributor'),
+  identityCard: page('upload-identity-card'),
+  payoutApplication: page('upload-chinaums-info'),
+  settlements: page('settlement-record'),
+  withdrawToWechat: page('withdraw'),
+  withdrawToCard: page('distribution-withdraw-affirm'),
+  bankCards: page('distribution-bankcard'),
+  bankCard: page('distribution-bankcard-info'),
+  balance: page('distribution-balance'),
+}
