@@ -96,3 +96,11 @@ test.each([
   await phone.find('咨询客服')
   await site(phone.page).getByText(card).first().waitFor()
 })
+
+test('a comment leads to the note that it stands under', async () => {
+  const phone = await openApp('/subpackages/message-center/index', { member: true })
+  await phone.tap('评论')
+  await phone.tap('照着做了，真的多开了好几天！')
+  await phone.page.waitForURL('**/content/pages/detail/index?id=*')
+  await phone.find('林夏')
+})

@@ -29,6 +29,7 @@ import { pointsCalls } from './points/calls'
 import { promotionsCalls } from './promotions/calls'
 import { receiptsCalls } from './receipts/calls'
 import { reviewReceiptPhotos } from './receipts/records/receiptPhotos'
+import { reservationsCalls } from './reservations/calls'
 import { virtualGoodsCalls } from './virtual-goods/calls'
 import { type Domain, Refusal } from './wire'
 
@@ -54,6 +55,7 @@ const domains: Domain[] = [
   ...pointsCalls,
   ...promotionsCalls,
   ...receiptsCalls,
+  ...reservationsCalls,
   ...virtualGoodsCalls,
   pictures,
 ]

@@ -9,6 +9,7 @@ import { standIn } from './pictures/panels'
 import { render } from './pictures/render'
 import { drawScene } from './pictures/scenes'
 import { shopPictures } from './pictures/shop'
+import { tune, tuneAddress } from './pictures/tune'
 import { type Domain, refuse } from './wire'
 
 const rendered = new Map<string, Promise<Buffer>>()
@@ -68,12 +69,22 @@ const films = serveStatic({
 
 export const pictures: Domain = (mall) => {
   mall.get('/pictures/films/*', films)
+  mall.get(tuneAddress, (context) => context.body(tune(), 200, { 'content-type': 'audio/wav' }))
   mall.get('/pictures/mall/:kind', (context) =>
     send(context, () => drawShopPicture(context.req.param('kind'), detailsOf(context))),
   )
   mall.get('/pictures/uploads/:id', (context) => {
     const { content, type } = findUpload(Number(context.req.param('id')))
-    return context.body(new Uint8Array(content), 200, { 'content-type': type })
+    const headers = { 'content-type': type, 'accept-ranges': 'bytes' }
+    // Players ask for a video piece by piece.
+    const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(context.req.header('range') ?? '') ?? []
+    if (!from) return context.body(new Uint8Array(content), 200, headers)
+    const [first, last] = [Number(from), Math.min(Number(to || Infinity), content.length - 1)]
+    if (first > last) return context.body(null, 416, { 'content-range': `bytes */${content.length}` })
+    return context.body(new Uint8Array(content.subarray(first, last + 1)), 206, {
+      ...headers,
+      'content-range': `bytes ${first}-${last}/${content.length}`,
+    })
   })
   mall.get('/pictures/:folder/:file{.+}', (context) =>
     send(context, () => drawAnyFile(context.req.param('file'))),

@@ -187,7 +187,12 @@ export {
   tellNoSuchPage,
 } from '@/platform/navigation/appRouter'
 export { newAuduo } from '@/platform/media/backgroundMusic'
-export { backWithParams, getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
+export {
+  backWithParams,
+  getBackParams,
+  getOpenerParams,
+  refreshCurrPageData,
+} from '@/platform/navigation/backParams'
 export { setBadge } from '@/platform/device/badge'
 export { copyString } from '@/platform/device/copyString'
 export { getCurrentPageKey, getNavigation } from '@/platform/navigation/navigation'

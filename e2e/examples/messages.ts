@@ -8,8 +8,12 @@ const feedback = (id: number) => `/subpackages/feedback/pages/detail/index?id=${
 
 export const examples: Examples = [
   centre,
-  ...['评论', '赞/收藏', '粉丝'].map((tap) => ({ address: centre, steps: [{ tap }] })),
-  ...['MARKETING', 'ACTIVATION', 'COMMENT'].map(notifications),
+  { address: centre, steps: [{ tap: '评论' }] },
+  // A tap on a row that leads nowhere waits for the list, which comes late.
+  { address: centre, steps: [{ tap: '赞/收藏' }, { tap: '赞了你的笔记' }] },
+  { address: centre, steps: [{ tap: '粉丝' }, { tap: '开始关注了你' }] },
+  { address: notifications('MARKETING'), steps: [{ tap: '会员日双倍积分' }] },
+  ...['ACTIVATION', 'COMMENT'].map(notifications),
   '/subpackages/message-center/pages/client-web-view/index',
   '/subpackages/about/index',
   `${game('anniversary')}?scene=${encodeURIComponent('m=13800000002&s=1&g=7')}`,

@@ -15,8 +15,7 @@ import { initMember, logoutMember } from '@/session/member/member'
 import { initProfile } from '@/session/member/profile'
 import { dispatch, getState } from '@/store/store'
 
-import { type Example, leadsNowhere, routeOf, type Step, tellStep } from '../../scripts/pages/example'
-import { allRoutes } from '../../scripts/pages/subjects'
+import { type Example, routeOf, type Step, tellStep } from '../../scripts/pages/example'
 import { isCalling, lastingSession, renewMall } from './mall'
 
 type Drawn = string | { type: string; children: Drawn[] | null }
@@ -25,7 +24,6 @@ const PATIENCE = 10_000
 const QUIET_TURNS = 6
 const FIRST_MALL = 1
 
-const routes = allRoutes()
 const complaints: string[] = []
 let hasDrawn = false
 let memories: ReturnType<typeof renewMall>
@@ -161,12 +159,11 @@ async function open({ address, from = address, steps = [], visitor = false }: Ex
 /** Opens the example over the home page, and tells what is wrong with it. */
 export async function findFaults(example: Example) {
   const { address, endsOn = routeOf(address), reports } = example
-  const isLost = leadsNowhere(example, routes)
   const top = () => getCurrentPages().at(-1)?.path
   const faults: string[] = []
   try {
     await open(example)
-    if (!isLost && !(await waitFor(() => top() === endsOn)))
+    if (!(await waitFor(() => top() === endsOn)))
       faults.push(`it ends on ${top()}, which reads: ${shownText()}`)
     await settle()
     faults.push(...[screen.toJSON() ?? []].flat().flatMap((node) => strayTexts(node)))
@@ -175,10 +172,7 @@ export async function findFaults(example: Example) {
   }
   await tidyUp(example)
 
-  const isHarmless = (complaint: string) =>
-    complaint.includes('wx | alipay') ||
-    (isLost && complaint.includes(`There is no page ${endsOn}`)) ||
-    reports?.test(complaint)
+  const isHarmless = (complaint: string) => complaint.includes('wx | alipay') || reports?.test(complaint)
   const told = complaints.splice(0).filter((complaint) => !isHarmless(complaint))
   return [...new Set([...told, ...faults])].map((fault) => fault.slice(0, 900))
 }

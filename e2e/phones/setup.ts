@@ -58,3 +58,8 @@ jest.mock('expo-constants', () => {
   const { version } = jest.requireActual('../../app.config').default
   return { ...constants, __esModule: true, default: { ...constants.default, expoConfig: { version } } }
 })
+// The preset's stand-in for measuring a picture waits for a callback that React Native no longer hands over.
+jest.mock('@/platform/media/pictures', () => ({
+  ...jest.requireActual('@/platform/media/pictures'),
+  getPictureSize: async () => ({ width: 320, height: 240 }),
+}))

@@ -9,7 +9,7 @@ import { addressOf } from './records/addresses'
 import { bestCouponsOf, checkoutCouponsOf, couponObstacleOf, withoutClashes } from './records/checkoutCoupons'
 import { type Checkout, checkoutOf, keepCheckout, openCheckout, priceCheckout } from './records/checkouts'
 import { datesOf, deliveryModes } from './records/deliveryModes'
-import { beginPurchase } from './records/purchases'
+import { beginPurchase, heldPurchases } from './records/purchases'
 
 interface Change {
   carts?: { baskets?: { basket_id: number; delivery_id?: number }[] }[]
@@ -59,6 +59,8 @@ export const checkout: Domain = (mall) => {
   mall.post('/api/v5/checkout', async (context) => {
     const owner = ownerOf(context)
     const { checkout_activity: activity } = await context.req.json()
+    const held = heldPurchases[activity?.order_type]?.(owner.memberId, activity.activity_id)
+    if (held) beginPurchase(owner.memberId, held)
     const opened = openCheckout(owner, !!activity?.order_type)
     // A reservation's buyer names the presale only here.
     if (opened.purchase) opened.purchase.orderType ??= activity.order_type

@@ -109,6 +109,7 @@ function describeItem(line: PricedLine, basket: PricedBasket, checkout: Checkout
   const { product } = goods
   const point = pointPriceOf(checkout)
   const discount = cardDiscountOf(line)
+  const wrapping = checkout.purchase?.wrapping
   return {
     id: String(goods.id),
     quantity,
@@ -118,19 +119,21 @@ function describeItem(line: PricedLine, basket: PricedBasket, checkout: Checkout
       times(amount, minus(basket.payable, basket.couponDiscount, basket.pointDiscount) / basket.amount),
     pointAmount: point * quantity,
     discount,
-    thumbUrl: goods.picture,
+    thumbUrl: (wrapping ?? goods).picture,
     status: isReached ? 'VALID' : 'INVALID',
     invalidMessage: isReached ? undefined : '该商品超出配送范围，请更换地址或配送方式',
     rewards: rewardsOf(basket, line),
     goods: {
       id: String(goods.id),
       productId: product.id,
-      name: product.name,
+      name: (wrapping ?? product).name,
       type: point && product.type === 'NORMAL' ? 'POINTS' : product.type,
       salesPrice: discount ? goods.salesPrice : price.value,
       point,
       displayUnit: product.weight?.unit,
-      specifications: goods.specifications.map(({ attribute, value }) => ({ title: attribute, value })),
+      specifications: wrapping
+        ? []
+        : goods.specifications.map(({ attribute, value }) => ({ title: attribute, value })),
       goodsTags: tagsOf(price),
       combineItems: partsOf(goods),
       watermarkJson: watermarkJsonOf(product),

@@ -1,7 +1,10 @@
+import { recruitmentPage } from '../distribution/recruitmentPage'
 import { type Domain, refuse, subsiteIdOf } from '../wire'
 import { aggregationPage } from './pages/aggregation'
+import { campaignFairPage } from './pages/campaignFair'
 import { communityTopics } from './pages/community'
 import { creditShopPage, defaultCreditShopPage } from './pages/creditShop'
+import { dealsPage, dealsTopicId } from './pages/deals'
 import { pageDocument, type PageDocument } from './pages/document'
 import { billPage, defaultBillPage } from './pages/electronicBill'
 import { guidePage } from './pages/guide'
@@ -11,6 +14,7 @@ import { lookbookPage } from './pages/lookbook'
 import { memberCenterPage } from './pages/memberCenter'
 import { merchantPages } from './pages/merchantPages'
 import { platformPage } from './pages/platform'
+import { playgroundPage } from './pages/playground'
 import { pointsGiftsPage } from './pages/pointsGifts'
 import { savingsPage } from './pages/savings'
 import { searchPage } from './pages/search'
@@ -82,6 +86,9 @@ const pagesById = [
   ...shelfTopics,
   ...communityTopics,
   ...merchantPages,
+  { id: dealsTopicId, name: '天天有优惠', subsiteIds: [1, 2, 3], type: 'customPage', design: dealsPage },
+  { id: 250, name: '好运游乐场', subsiteIds: [1, 2, 3], type: 'customPage', design: playgroundPage },
+  { id: 285, name: '活动集市', subsiteIds: [1, 2, 3], type: 'customPage', design: campaignFairPage },
   { id: 180, name: '精彩活动', subsiteIds: [1, 2, 3], type: 'customPage', design: happeningsPage },
   { id: 181, name: '活动广场', subsiteIds: [1, 2, 3], type: 'customPage', design: activitySquarePage },
   { id: 392, name: '', subsiteIds: [2], type: 'posReceiptsPage', design: () => billPage({ id: 2 }) },
@@ -119,6 +126,10 @@ export const page: Domain = (mall) => {
     const asked = Number(context.req.query('merchant_id'))
     return context.json(merchantPages.find(({ merchantId }) => merchantId === asked)?.id ?? null)
   })
+
+  mall.get('/WEB-API/front/page/type/distributor', (context) =>
+    context.json({ config: JSON.stringify(recruitmentPage(subsiteIdOf(context))) }),
+  )
 
   mall.get('/WEB-API/front/page/type/:type', (context) => {
     const type = context.req.param('type')

@@ -8,6 +8,8 @@ const orderTabs = [
   { orderType: 'SALE_COUPON', name: '卡券订单', status: true, sequence: 80 },
   { orderType: 'PARKING', name: '停车缴费', status: true, sequence: 40 },
   { orderType: 'CREDIT_ESHOP', name: '积分商城', status: true, sequence: 60 },
+  { orderType: 'MALL_ACTIVITY_NEW', name: '活动订单', status: true, sequence: 55 },
+  { orderType: 'SERVICE_RESERVED_ACTIVITY', name: '服务预约', status: true, sequence: 35 },
   { orderType: 'SHOPPING_RECEIPT', name: '购物小票', status: true, sequence: 30 },
   { orderType: 'DEPOSIT_ORDER', name: '订金订单', status: true, sequence: 20 },
   { orderType: 'STORED_VALUE_CARD', name: '储值卡', status: true, sequence: 10 },

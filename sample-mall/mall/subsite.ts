@@ -117,7 +117,7 @@ const comingSubsite: Subsite = {
 
 const initials: Record<string, string> = { 杭州市: 'H', 苏州市: 'S' }
 
-const cities = [...new Set(subsites.map(({ city }) => city))].map((name, index) => ({
+export const cities = [...new Set(subsites.map(({ city }) => city))].map((name, index) => ({
   id: index + 1,
   name,
   subsites: subsites.filter(({ city }) => city === name),

@@ -1,6 +1,7 @@
 import { afterSalesOn } from '../after-sale/records/afterSales'
 import { couponBalanceOf } from '../coupons/records/balanceCoupons'
 import { couponsOf } from '../coupons/records/coupons'
+import { commissionBalanceOf } from '../distribution/records/commissions'
 import type { Order } from '../orders/records/order'
 import { ordersOf } from '../orders/records/orders'
 import { storedValueCardOf } from '../payment/records/storedValueCards'
@@ -22,7 +23,7 @@ export const closing: Domain = (mall) => {
     const gold = balanceOf(owner, 'gold')
     const sources = couponsOf(owner.memberId, 'ENABLED').map(({ rule }) => rule.source)
     return context.json({
-      withdrawal_account: '0.00',
+      withdrawal_account: commissionBalanceOf(owner.memberId).toFixed(2),
       point_amount: balanceOf(owner, 'points'),
       gold: gold ? { balance: gold } : null,
       member_coupon_count: sources.filter((source) => source === 'ONLINE').length,

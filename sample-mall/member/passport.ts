@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 
 import type { Context } from 'hono'
 
+import { countInvitation } from '../campaigns/records/invitations'
 import { pictureOf } from '../pictures/addresses'
 import { type Domain, refuse, subsiteIdOf } from '../wire'
 import { countTry, forgetTries } from './captcha'
@@ -89,7 +90,9 @@ export const passport: Domain = (mall) => {
       refuse(13006, '该昵称已被使用，请换一个')
     const { name, gender, birthday, subsite_id: subsiteId, need_coerce_create_card: withCard } = told
     const member = addMember(mobile, nickName)
-    give(member, welcome, Number(subsiteId) || subsiteIdOf(context), '新人礼')
+    const joinedId = Number(subsiteId) || subsiteIdOf(context)
+    give(member, welcome, joinedId, '新人礼')
+    countInvitation(told.share_code, member, joinedId)
     if (withCard) {
       Object.assign(member, { real_name: name, gender, birthday })
       openCard(member, Number(subsiteId))

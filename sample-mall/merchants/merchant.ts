@@ -3,11 +3,10 @@ import { createMarks } from '../marks'
 import { memberOf, visitorOf } from '../member/members'
 import { type Domain, onTheWire, refuse } from '../wire'
 import { floors, type Merchant, merchantById, merchants } from './records/merchants'
+import { guideTagsOf } from './records/tags'
 
 /** The merchants whose own membership a member has joined. */
 const joins = createMarks()
-
-const services = ['到店自提', '会员积分', '免费包装']
 
 const doorOf = ({ place }: Merchant) => place?.split('-')[1]
 
@@ -24,10 +23,7 @@ const describeSimpleInfo = (merchant: Merchant, readerId?: number) => ({
   authorize: joins.has(readerId, merchant.id),
   showSalesQuantity: !!merchant.trade,
   salesQuantity: shelfOf(merchant.subsiteId).filter(({ merchantId }) => merchantId === merchant.id).length,
-  tags: merchant.trade && [
-    { id: 1, name: merchant.trade, type: 'CATEGORY_TAG' },
-    ...services.map((name, index) => ({ id: 11 + index, name, type: 'SERVICE_TAG' })),
-  ],
+  tags: guideTagsOf(merchant),
   merchantFloorVos: merchant.floors.map((name) => ({
     subsiteFloorName: name,
     merchantFloorAddress: doorOf(merchant),

@@ -8,14 +8,9 @@ import { priceOf } from '../promotions/records/priceOf'
 import { type Domain, onTheWire, paged, subsiteIdOf } from '../wire'
 import { guidesOf } from './records/guides'
 import { brands, floors, type Merchant, merchantsOf } from './records/merchants'
+import { guideTagsOf } from './records/tags'
 
 const subsiteOf = (merchant: Merchant) => subsites.find(({ id }) => id === merchant.subsiteId)!
-
-const tagsOf = ({ trade, type }: Merchant) =>
-  trade && [
-    { id: 1, name: trade, type: 'CATEGORY_TAG' },
-    { id: 2, name: type === 'SELF' ? '商场自营' : '到店自提' },
-  ]
 
 /** The number on the door, without its floor. */
 const doorOf = ({ place }: Merchant) => place?.split('-')[1]
@@ -26,7 +21,7 @@ const describeHit = (merchant: Merchant) => ({
   subsiteId: merchant.subsiteId,
   subsiteName: subsiteOf(merchant).subsite_name,
   logoPic: merchant.logo,
-  tagInfos: tagsOf(merchant),
+  tagInfos: guideTagsOf(merchant),
   floors: merchant.floors.map((name) => ({
     sid: `${merchant.code}-${name}`,
     name,
@@ -58,7 +53,7 @@ function describeCounter(merchant: Merchant) {
     longitude,
     distance: distances[merchant.subsiteId],
     logoPicUrl: merchant.logo,
-    tags: tagsOf(merchant),
+    tags: guideTagsOf(merchant),
     merchantFloorVos: merchant.floors.map((name) => ({
       subsiteFloorName: name,
       merchantFloorAddress: doorOf(merchant),

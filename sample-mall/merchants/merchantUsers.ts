@@ -1,7 +1,7 @@
 import { subsites } from '../mall/subsite'
 import { memberById } from '../member/members'
 import { type Domain, ifPresent, onTheWire } from '../wire'
-import { type Guide, guidesOf } from './records/guides'
+import { type Guide, guides, guidesOf } from './records/guides'
 import { merchantById } from './records/merchants'
 
 export function describeGuide({ id, memberId, merchantId, card }: Guide) {
@@ -19,6 +19,11 @@ export function describeGuide({ id, memberId, merchantId, card }: Guide) {
 }
 
 export const merchantUsers: Domain = (mall) => {
+  mall.get('/WEB-API/public/merchant_users/mine', (context) => {
+    const guide = guides.find(({ memberId }) => memberId === Number(context.req.query('member_id')))
+    return context.json(onTheWire(ifPresent(guide, describeGuide)))
+  })
+
   mall.get('/WEB-API/front/merchant_users', (context) =>
     context.json(onTheWire(guidesOf(Number(context.req.query('merchant_id'))).map(describeGuide))),
   )

@@ -4,7 +4,7 @@ import type { Domain } from '../wire'
 
 type Markup = ReturnType<typeof html>
 
-const page = (title: string, body: Markup) =>
+export const sitePage = (title: string, body: Markup) =>
   html`<!doctype html>
     <html lang="zh-CN">
       <meta charset="utf-8" />
@@ -47,7 +47,7 @@ const page = (title: string, body: Markup) =>
 
 /** The game platform's query stands behind "#", where only the page itself can read it. */
 const gamePage = (title: string, line: string) =>
-  page(
+  sitePage(
     title,
     html`<section>
         <h1>${title}</h1>
@@ -94,6 +94,6 @@ export const partnerSites: Domain = (mall) => {
       <h1>客服小枫</h1>
       <p>您好，请问有什么可以帮您？</p>
     </section>`
-    return context.html(page('在线客服', html`${greeting}${cardOf(goodsInfo ?? productInfo)}`))
+    return context.html(sitePage('在线客服', html`${greeting}${cardOf(goodsInfo ?? productInfo)}`))
   })
 }

@@ -6,6 +6,7 @@ import { merchantById } from '../merchants/records/merchants'
 import { sum } from '../money'
 import { type PaymentReceipt, paymentModeNames } from '../payment/records/paymentReceipts'
 import { toPayParamOf } from '../payment/records/toPayParam'
+import { pictureOf } from '../pictures/addresses'
 import { offerOfGoods } from '../points/records/offers'
 import { ifPresent } from '../wire'
 import {
@@ -41,6 +42,12 @@ const subsiteNameOf = ({ subsiteId }: Order) => subsites.find(({ id }) => id ===
 export const pickUpCodeOf = ({ id, delivery }: Order) =>
   delivery.modeId === 1002 ? String(100_000 + ((id * 7919) % 900_000)) : undefined
 
+const unopenedBox = {
+  name: '盲盒（支付后揭晓）',
+  pic: pictureOf('sealedBox', { paper: 'red', thing: '🎁', room: 'peach' }),
+  styleName: undefined,
+}
+
 function describeLine({ id, goods, quantity, price }: OrderLine, order: Order) {
   const { product } = goods
   const offer = offerOfGoods(goods, order.activityId)
@@ -54,6 +61,7 @@ function describeLine({ id, goods, quantity, price }: OrderLine, order: Order) {
     name: product.name,
     pic: goods.picture,
     styleName: goods.styleName,
+    ...(order.type === 'blindBox' && !order.paidAt && unopenedBox),
     type: offer ? 'POINTS' : isGift ? 'NORMAL' : product.type,
     isGift,
     price: price.value.toFixed(2),

@@ -1,3 +1,4 @@
+import { reportReasons } from '../content/records/reportReasons'
 import { type SentId, withId } from '../ids'
 import type { Domain } from '../wire'
 
@@ -10,7 +11,10 @@ const cancelReasons = [
 ]
 
 /** By what they are reasons for. */
-const reasons: Partial<Record<string, { id: number; name: string }[]>> = { CANCEL_ORDER: cancelReasons }
+const reasons: Partial<Record<string, { id: number; name: string }[]>> = {
+  CANCEL_ORDER: cancelReasons,
+  ...reportReasons,
+}
 
 export const cancelReasonOf = (id: SentId) => withId(cancelReasons, id)?.name
 

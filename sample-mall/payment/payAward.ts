@@ -1,6 +1,9 @@
 import { timeText } from '../clock'
 import { couponRuleIds } from '../coupons/records/couponRuleIds'
 import { type Coupon, issueCoupons } from '../coupons/records/coupons'
+import { grantChances } from '../games/records/chances'
+import { rainIds, scratchCardIds, wheelIds } from '../games/records/gameIds'
+import { gameById } from '../games/records/games'
 import { memberOf } from '../member/members'
 import { pictureOf } from '../pictures/addresses'
 import { type Domain, ifPresent, onTheWire, subsiteIdOf } from '../wire'
@@ -9,10 +12,22 @@ import { type PaymentReceipt, paymentReceipts } from './records/paymentReceipts'
 /** A payment of so many yuan earns the awards. */
 const THRESHOLD = 100
 
+/** Greater payments earn a draw in more games. */
+const chances = [
+  { from: THRESHOLD, gameId: wheelIds.running, things: '🎡🎁', room: 'green' },
+  { from: 500, gameId: scratchCardIds.running, things: '🎫🪙', room: 'cream' },
+  { from: 1000, gameId: rainIds.running, things: '🧧🎉', room: 'peach' },
+] as const
+
+const chancesFor = ({ amount }: PaymentReceipt) => chances.filter(({ from }) => amount >= from)
+
 const awarded = new Map<PaymentReceipt, Coupon[]>()
 
 /** They are handed out once, when they are first asked for. */
 function couponsFor(receipt: PaymentReceipt) {
+  if (!awarded.has(receipt)) {
+    for (const { gameId } of chancesFor(receipt)) grantChances(gameById(gameId), receipt.memberId)
+  }
   const rules = [couponRuleIds.coffee, couponRuleIds.parkingTwoHours]
   const coupons = awarded.get(receipt) ?? rules.flatMap((ruleId) => issueCoupons(receipt.memberId, ruleId))
   awarded.set(receipt, coupons)
@@ -35,19 +50,10 @@ function describeAward({ id, rule, startsAt, endsAt }: Coupon) {
   }
 }
 
-const wheelChance = {
-  id: 1,
-  type: 11,
-  activity: { id: 1, type: 'WHEEL_DRAW' },
-  pictureUrl: pictureOf('banner', {
-    title: '幸运大转盘',
-    line: '送您 1 次抽奖机会',
-    button: '去抽奖',
-    things: '🎡🎁',
-    room: 'green',
-    width: 702,
-    height: 260,
-  }),
+function describeChance({ gameId, things, room }: (typeof chances)[number]) {
+  const { id, kind, name: title } = gameById(gameId)
+  const banner = { title, line: '送您 1 次抽奖机会', button: '去抽奖', things, room, width: 702, height: 260 }
+  return { id, type: 11, activity: { id, type: kind }, pictureUrl: pictureOf('banner', banner) }
 }
 
 /** The second mall rewards what is spent at its tills. */
@@ -70,6 +76,8 @@ export const payAward: Domain = (mall) => {
       ({ memberId, orders }) => memberId === member.id && orders.some(({ id }) => ids.includes(id)),
     )
     if (receipt?.state !== 'paid' || receipt.amount < THRESHOLD) return context.json([])
-    return context.json(onTheWire([...couponsFor(receipt).map(describeAward), wheelChance]))
+    return context.json(
+      onTheWire([...couponsFor(receipt).map(describeAward), ...chancesFor(receipt).map(describeChance)]),
+    )
   })
 }

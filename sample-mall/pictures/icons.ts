@@ -22,6 +22,7 @@ const onAnyDisc = { color: tone.white, on: 'none' }
 
 /** Line drawings by the words of a file name. The first row that fits draws it. */
 export const lines: Row[] = [
+  [/mall activity icon check/, 'circle-check', green],
   // The types of notification
   [/message center marketing/, 'megaphone', green],
   [/message center third service/, 'headset', green],
@@ -42,10 +43,13 @@ export const lines: Row[] = [
   [/^close$|btn close popup/, 'x', grey],
   [/close/, 'circle-x', { color: tone.white, fill: '#00000055' }],
   [/^icon delete$/, 'delete'],
+  [/note delete/, 'trash-2'],
   [/delete/, 'trash-2', grey],
 
   // Arrows
   [/distribution right icon/, 'check', { color: tone.white, on: tone.leaf }],
+  [/note draft right/, 'chevron-right', white],
+  [/note goods unfold/, 'chevrons-right', onDark],
   [/calendar arrow$|lucky red package bg left|icon tag right/, 'chevron-right', white],
   [/circle arrow down/, 'circle-chevron-down', grey],
   [/circle arrow up/, 'circle-chevron-up', grey],
@@ -106,6 +110,11 @@ export const lines: Row[] = [
   [/explain|question|discription/, 'circle-help', grey],
 
   // The community
+  [/note wechat/, 'message-circle', { color: tone.white, fill: tone.white }],
+  [/note edit$/, 'square-pen'],
+  [/note more/, 'ellipsis'],
+  [/note directbox/, 'inbox', white],
+  [/content view$/, 'eye', white],
   [/(like|heart).*active|theme heart/, 'heart', { color: tone.red, fill: tone.red }],
   [/nolike/, 'heart-off'],
   [/following 1/, 'heart', { color: tone.red, fill: tone.red }],
@@ -121,7 +130,6 @@ export const lines: Row[] = [
   [/hash|topic/, 'hash', green],
   [/blacklist/, 'user-x'],
   [/report/, 'flag'],
-  [/directbox/, 'inbox'],
   [/draft/, 'notebook-pen'],
   [/content view|code show/, 'eye'],
   [/code hide/, 'eye-off'],
@@ -170,6 +178,7 @@ export const lines: Row[] = [
   [/icon hand/, 'pointer', white],
 
   // Places and ways
+  [/guide.position/, 'map-pin', grey],
   [/navigation|guide/, 'navigation', green],
   [/position|location|loction|add?ress/, 'map-pin', grey],
   [/contact|service( 1)?$/, 'headset', green],

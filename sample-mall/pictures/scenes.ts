@@ -1,5 +1,6 @@
 import { picture, type Scenes, words } from './drawing'
 import { app } from './scenes/app'
+import { campaigns } from './scenes/campaigns'
 import { cards } from './scenes/cards'
 import { coupons } from './scenes/coupons'
 import { games } from './scenes/games'
@@ -7,12 +8,15 @@ import { labels } from './scenes/labels'
 import { live } from './scenes/live'
 import { missing } from './scenes/missing'
 import { pages } from './scenes/pages'
+import { rain } from './scenes/rain'
 import { receipts } from './scenes/receipts'
+import { reservations } from './scenes/reservations'
 import { shelves } from './scenes/shelves'
 import { wallet } from './scenes/wallet'
 
 export const scenes: Scenes = {
   ...app,
+  ...campaigns,
   ...cards,
   ...coupons,
   ...games,
@@ -20,7 +24,9 @@ export const scenes: Scenes = {
   ...live,
   ...missing,
   ...pages,
+  ...rain,
   ...receipts,
+  ...reservations,
   ...wallet,
   ...shelves,
 }

@@ -1,5 +1,10 @@
 import { banner, columns, poster } from './adverts'
 import { birthday } from './birthday'
+import * as boxGames from './boxGamePictures'
+import { ruleSheet, sealedBox } from './blindBoxPictures'
+import { buttonGround, invitationPoster, paleGround, puzzle, puzzleHead } from './campaignPictures'
+import { distributorAgreement, recruitment } from './distributionPictures'
+import { prize, slotButton, slotMachine, stage, wheel } from './gamePictures'
 import { invoice } from './invoice'
 import { greeting } from './panels'
 import { photo, watermark } from './photos'
@@ -9,13 +14,18 @@ import { tillReceipt } from './tillReceipt'
 
 /** What the mall's own records can show. */
 export const shopPictures = {
+  ...boxGames,
   avatar,
   backdrop,
   banner,
   birthday,
   building,
+  buttonGround,
+  paleGround,
+  invitationPoster,
   card,
   columns,
+  distributorAgreement,
   entry,
   goods,
   greeting,
@@ -23,8 +33,18 @@ export const shopPictures = {
   logo,
   photo,
   poster,
+  prize,
+  puzzle,
+  puzzleHead,
   qrCode,
+  recruitment,
+  ruleSheet,
+  sealedBox,
+  slotButton,
+  slotMachine,
+  stage,
   tillReceipt,
   tab,
   watermark,
+  wheel,
 }

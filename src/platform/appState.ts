@@ -14,7 +14,7 @@ function change(next: boolean) {
 // iOS is "inactive" while the app is still to be seen, under a notification or a call: that is no leaving.
 AppState.addEventListener('change', (state) => {
   if (state !== 'inactive') change(state === 'active')
-  if (state === 'active') channel.trigger('active')
+  channel.trigger(state === 'active' ? 'active' : 'inactive')
 })
 
 export const isAppInForeground = () => inForeground
@@ -39,9 +39,15 @@ export function onAppActive(listener: () => void) {
   return () => channel.off('active', listener)
 }
 
+export function onAppInactive(listener: () => void) {
+  channel.on('inactive', listener)
+  return () => channel.off('inactive', listener)
+}
+
 /** While a stand-in plays another app, ours counts as left, as it would be on a phone. */
 export async function outsideApp<Result>(visit: () => Promise<Result>) {
   change(false)
+  channel.trigger('inactive')
   try {
     return await visit()
   } finally {

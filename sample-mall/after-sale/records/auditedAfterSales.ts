@@ -82,6 +82,8 @@ export function advanceAudited(afterSale: AuditedAfterSale, at: Moment) {
   }
   if (order.receipt) refundReceipt(order.receipt, amount)
   credit(order, 'points', points, '售后退回')
+  const tickets = ticketAfterSales.find((each) => each === afterSale)
+  if (tickets) tickets.order.ticket.stock += tickets.quantity
   Object.assign(afterSale, { stage: 'refunded', endedAt: at, nextStepAt: undefined })
 }
 

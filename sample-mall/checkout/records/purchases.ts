@@ -1,4 +1,5 @@
 import type { Goods } from '../../goods/records/goods'
+import type { SentId } from '../../ids'
 import { levelOf } from '../../member/memberCardLevel'
 import { memberById } from '../../member/members'
 import { checkPurchase } from '../../orders/records/orders'
@@ -19,11 +20,16 @@ export interface Purchase {
   orderType?: string
   activityId?: number
   groupId?: number
+  /** What the checkout shows in place of the goods. */
+  wrapping?: { name: string; picture?: string }
   /** Tells whoever began the purchase of the order that it has become. */
   onOrdered?: (orderId: number) => void
 }
 
 const purchases = new Map<number, Purchase>()
+
+/** By order type: a subject that holds goods for a member tells them whenever a checkout names its activity. */
+export const heldPurchases: Partial<Record<string, (memberId: number, activityId: SentId) => Purchase>> = {}
 
 const ways: Partial<Record<string, 'group' | 'bargain'>> = { GROUP_BUYING: 'group', BARGAIN: 'bargain' }
 

@@ -1,4 +1,5 @@
 import { days, during, hours, onDays, type Period } from '../../clock'
+import { slotMachineId } from '../../games/records/gameIds'
 import { type SentId, withId } from '../../ids'
 import { merchantIdOf, merchantsOf } from '../../merchants/records/merchants'
 import { type Shop, shops } from '../../merchants/records/shops'
@@ -121,7 +122,7 @@ export const couponRules: CouponRule[] = [
   gift(ids.flowers, '鲜花一束', '💐', { ...open, ...at(shops.flowers) }),
   gift(ids.afternoonTea, '贵宾下午茶', '🫖'),
   couponRule(ids.packageOfThree, '周末逛街券包', 'PACKAGE', { ...open, contents: [ids.coffee, ids.stackable, ids.parkingOneHour].map((ruleId) => ({ ruleId, quantity: 1 })) }),
-  couponRule(ids.lottery, '幸运抽奖券', 'LOTTERY', { ...ofTills, valueType: 'TIMES', value: 5 }),
+  couponRule(ids.lottery, '幸运抽奖券', 'LOTTERY', { ...ofTills, valueType: 'TIMES', value: 5, lotteryActivityId: slotMachineId }),
   couponRule(ids.balance, '澜枫余额券', 'BALANCE', { ...worth(50), validity: 365 }),
   couponRule(ids.tillCash, '百货 100 元面值券', 'VAZIVUV_CASH', { ...ofTills, ...worth(100, 500) }),
   couponRule(ids.tillBalance, '百货电子余额券', 'VAZIVUV_BALANCE', { ...ofTills, ...worth(200) }),

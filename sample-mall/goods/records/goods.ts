@@ -93,6 +93,7 @@ export const shelfOf = (subsiteId: number) =>
     ({ id, product }) =>
       id === goodsIdOf(product.id, subsiteId) &&
       !product.isOffShelf &&
+      !product.isPromotionOnly &&
       !['GIFT', 'POINTS'].includes(product.type),
   )
 

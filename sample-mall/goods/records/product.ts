@@ -56,6 +56,8 @@ export interface Product {
   isCrossBorder?: boolean
   isTrial?: boolean
   isOffShelf?: boolean
+  /** Only the page of its promotion lists it: no search, category or shelf does. */
+  isPromotionOnly?: boolean
 }
 
 const listedFirst = Date.now() - 200 * 86_400_000

@@ -4,6 +4,7 @@ import { pictureOf } from '../../pictures/addresses'
 import { type Subsite, subsites } from '../subsite'
 import { brandsOf, brandWallLook } from './brands'
 import { communityLink, pickedNotes } from './community'
+import { dealsStrip } from './deals'
 import { block, pageDocument } from './document'
 import { activityReminders, comingActivities } from './happenings'
 import { hotWords } from './hotWords'
@@ -51,24 +52,35 @@ const searchBelowHeader = [
   }),
 ]
 
-const navigator = block('navigator', {
-  entities: [
-    links.memberCode,
-    links.parking,
-    links.selfCrediting,
-    links.pointsShop,
-    links.pointsGifts,
-    links.couponGoods,
-    links.activities,
-    links.spring,
-    links.categories,
-    links.allMalls,
-  ].map((entry) => ({ ...entry, type: 'navigator' as const })),
-  columns: 5,
-  layoutMode: 0,
-  mode: 0,
-  style: { backgroundColor: '#ffffff', color: '#333333', paddingTop: 8, paddingBottom: 8 },
-})
+const entryRows = (entries: (typeof links)[keyof typeof links][]) =>
+  block('navigator', {
+    entities: entries.map((entry) => ({ ...entry, type: 'navigator' as const })),
+    columns: 5,
+    layoutMode: 0,
+    mode: 0,
+    style: { backgroundColor: '#ffffff', color: '#333333', paddingTop: 8, paddingBottom: 8 },
+  })
+
+const navigator = entryRows([
+  links.memberCode,
+  links.parking,
+  links.selfCrediting,
+  links.pointsShop,
+  links.pointsGifts,
+  links.couponGoods,
+  links.activities,
+  links.playground,
+  links.categories,
+  links.campaignFair,
+])
+
+const bookings = entryRows([
+  links.activityCalendar,
+  links.myActivities,
+  links.lending,
+  links.myReservations,
+  links.reserveGift,
+])
 
 const thisWeek = block('showcase', {
   mode: 1,
@@ -139,7 +151,10 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
       thisWeek,
       sectionTitle('先领券', shelfTopicLink('coupons')),
       couponBlock(2, [rules.exclusive, rules.dining, rules.coffee, rules.onlineOnly, rules.forThreePieces]),
+      dealsStrip,
       comingActivities,
+      block('divider', { mode: 0, style: { height: 24 } }),
+      bookings,
       sectionTitle('人气品牌', links.guide.operator),
       block('brandWall', {
         controller: ['tag'],

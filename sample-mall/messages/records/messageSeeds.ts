@@ -1,4 +1,5 @@
 import { ago, days, hours, minutes } from '../../clock'
+import { addRemark } from '../../content/records/comments'
 import { publishedNotes } from '../../content/records/notes'
 import { memberIds } from '../../member/memberIds'
 import { pictureOf } from '../../pictures/addresses'
@@ -50,24 +51,26 @@ seed(minutes(2), {
 seed(days(6), { type: 'DREAMSERVICE', title: '婴儿车已为您留好', text: '凭会员码到 L1 服务台领取。' })
 
 const ownNotes = publishedNotes().filter(({ authorId }) => authorId === linXia)
-const noteAt = (index: number) => ownNotes[index % ownNotes.length]?.id
+const noteAt = (index: number) => ownNotes[index % ownNotes.length]!.id
 
-seed(minutes(40), {
-  type: 'COMMENT',
-  senderId: guBei,
-  noteId: noteAt(0),
-  text: '照着做了，真的多开了好几天！',
-})
-seed(hours(5), {
-  type: 'COMMENT',
-  senderId: long,
-  noteId: noteAt(1),
-  text: '上周末特意去了一趟，傍晚的光线确实好看，就是位子不多，建议早一点去，再点一杯冰咖啡慢慢等。'.repeat(
-    2,
-  ),
-  answers: '傍晚六点左右去最好，靠栏杆的那一排位子能看到整片晚霞，记得带件外套。',
-})
-seed(days(9), { type: 'COMMENT', senderId: thin, noteId: noteAt(2), text: '好看' })
+/** The comment stands under its note too; one that `answers` is a reply to the author's own. */
+function seedComment(age: number, senderId: number, noteId: number, text: string, answers?: string) {
+  const answered = answers
+    ? addRemark({ noteId, authorId: linXia, text: answers }, ago(age + hours(1)))
+    : undefined
+  addRemark({ noteId, authorId: senderId, text, commentId: answered?.id }, ago(age))
+  seed(age, { type: 'COMMENT', senderId, noteId, text, answers })
+}
+
+seedComment(minutes(40), guBei, noteAt(0), '照着做了，真的多开了好几天！')
+seedComment(
+  hours(5),
+  long,
+  noteAt(2),
+  '上周末特意去了一趟，傍晚的光线确实好看，就是位子不多，建议早一点去，再点一杯冰咖啡慢慢等。'.repeat(2),
+  '傍晚六点左右去最好，靠栏杆的那一排位子能看到整片晚霞，记得带件外套。',
+)
+seedComment(days(9), thin, noteAt(5), '好看')
 
 const readers = [guBei, creator, long, thin, guideWithCard, 13, 14, 15, 16, 17, 18]
 seed(minutes(15), { type: 'LIKED', senderId: guBei, noteId: noteAt(0) })

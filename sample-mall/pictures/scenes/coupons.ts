@@ -1,4 +1,4 @@
-import { path, picture, type Scenes } from '../drawing'
+import { box, flat, path, picture, type Scenes } from '../drawing'
 import { pill, rays, ticket } from '../panels'
 
 const gold = ['#f7c25c', '#ee9a3a'] as const
@@ -34,6 +34,7 @@ export const coupons: Scenes = {
   'medium point bg': () => ticket(526, 120, 0.32, '#fff6e6'),
   'bigger point bg': () => ticket(526, 140, 0.32, '#fff6e6'),
   'user claimbg': () => rays(600, 800, 'festive', '🎁'),
-  'invite reward popup bg': () => rays(600, 760, 'festive', '🎁'),
+  'invite reward popup bg': () =>
+    picture(590, 798, rays(590, 798, 'festive'), flat('🎁', 235, 24, 120), box(0, 770, 590, 28, '#d93a32')),
   'activity popup bottom bg': () => picture(600, 160, path('M0 24Q300 80 600 24V160H0Z', '#d93a32')),
 }

@@ -1,5 +1,5 @@
 import { box, disc, path, picture, tone, type Scenes } from '../drawing'
-import { arch, ground, paper, sheet } from '../panels'
+import { arch, ground, paper } from '../panels'
 
 /** A strip that fades to the right. */
 const shade = (width: number, height: number) =>
@@ -74,7 +74,6 @@ export const pages: Scenes = {
   'bg reserve service qrcode': () => paper(570, 718, 190),
   'bg reserve service qrcode new': () => paper(570, 718, 190),
   'value card qr code bg': () => paper(570, 718, 190),
-  'blind box card bg': () => sheet(576, 760, tone.white, 48),
   'complete profile reward bg': () => gift(740),
   'complete profile reward small bg': () => gift(508),
   'complete profile popup header': () => arch(600, 240, 'green', '📝🎁'),

@@ -7,6 +7,8 @@ import { campaigns } from './campaigns'
 import { checkout } from './checkout'
 import { content } from './content'
 import { coupons } from './coupons'
+import { distribution } from './distribution'
+import { games } from './games'
 import { goods } from './goods'
 import { invoices } from './invoices'
 import { kit } from './kit'
@@ -18,7 +20,9 @@ import { orders } from './orders'
 import { parking } from './parking'
 import { payment } from './payment'
 import { points } from './points'
+import { promotions } from './promotions'
 import { receipts } from './receipts'
+import { reservations } from './reservations'
 import { virtualGoods } from './virtual-goods'
 
 /** Every page, by subject: its route, how it is framed, and its file, which loads when the page first opens. */
@@ -36,13 +40,17 @@ export const appConfig: AppConfig = {
     ...messages,
     ...payment,
     ...parking,
+    ...promotions,
     ...coupons,
     ...points,
+    ...games,
     ...campaigns,
     ...activities,
+    ...reservations,
     ...receipts,
     ...virtualGoods,
     ...invoices,
+    ...distribution,
     ...kit,
   },
   tabBar: {

@@ -73,6 +73,8 @@ export enum ActivityEventType {
 export enum RewardRecordStatus {
   Issued = 'ISSUED',
   Unissued = 'UNISSUED',
+  Failissued = 'FAILISSUED',
+  Unlottery = 'UNLOTTERY',
   None = 'NONE',
 }
 
@@ -107,4 +109,27 @@ export enum BrowseTargetPageType {
 export enum BrowseTargetTypeEnum {
   GoodsDetailPage = 'GOODS_DETAIL_PAGES',
   MerchantHomePage = 'MERCHANT_HOME_PAGES',
+}
+
+/** Whether the prize of a winning lottery code can be fetched. */
+export enum LotteryPrizeStatus {
+  Conversion = 'CONVERSION',
+  RewardTimePassed = 'REWARD_TIME_PASSED',
+  Finish = 'FINISH',
+}
+
+export enum CollectionPointActivityStatus {
+  NotStarted = 'NOT_STARTED',
+  Started = 'STARTED',
+  ComPlete = 'COMPLETE',
+}
+
+export enum CollectionPointActivityTimeRuleType {
+  Consumption = 'CONSUMPTION',
+  ConsumptionPerFull = 'CONSUMPTION_PER_FULL',
+}
+
+export enum ParticipatorTypeEnum {
+  MemberCardLevel = 'MEMBER_CARD_LEVEL',
+  Crowd = 'CROWD',
 }

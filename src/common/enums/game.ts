@@ -45,6 +45,7 @@ export enum ActivitiesExecuteStatus {
 
 export enum ExchangeMode {
   Share = 'SHARE',
+  ShareAssist = 'SHARE_ASSIST',
   PointConsume = 'POINT_CONSUME',
 }
 

@@ -23,6 +23,8 @@ interface Props<Status> {
   enableRepeatTrigger?: boolean
   /** In the simplicity look, the page's background shows through. */
   customBackgroundEnabled?: boolean
+  /** All tabs share the width, however many they are, and the active one is bold. */
+  evenly?: boolean
   /** How a bar spreads its tabs when they leave room. */
   justifyContent?: ViewStyle['justifyContent']
 }
@@ -37,6 +39,7 @@ export function TopNavigationBar<Status extends string | number>({
   onItemClick,
   enableRepeatTrigger = false,
   customBackgroundEnabled = false,
+  evenly = false,
   justifyContent = 'space-around',
 }: Props<Status>) {
   const look = useLook()
@@ -44,7 +47,7 @@ export function TopNavigationBar<Status extends string | number>({
   const currentStatus = givenStatus ?? tappedStatus
   const [{ itemWidth, isScrollable }] = useState(() => ({
     itemWidth: getWindow().width / tabs.length,
-    isScrollable: tabs.length > MOST_IN_A_ROW,
+    isScrollable: !evenly && tabs.length > MOST_IN_A_ROW,
   }))
   const scroll = useRef<ScrollView>(null)
 
@@ -65,7 +68,8 @@ export function TopNavigationBar<Status extends string | number>({
       key={status}
       title={title}
       active={status === currentStatus}
-      style={isScrollable ? look.scrolling : look.expanded}
+      bold={evenly && status === currentStatus}
+      style={look[evenly ? 'even' : isScrollable ? 'scrolling' : 'expanded']}
       onPress={() => choose(status)}
     />
   ))
@@ -86,16 +90,17 @@ export function TopNavigationBar<Status extends string | number>({
 interface ItemProps {
   title: string
   active: boolean
+  bold: boolean
   style: ViewStyle
   onPress: () => void
 }
 
-function TabItem({ title, active, style, onPress }: ItemProps) {
+function TabItem({ title, active, bold, style, onPress }: ItemProps) {
   const look = useLook()
   const accent = useStore(() => (isSimplicityTheme() ? '#000' : getColorByTheme('primary')))
   return (
     <Pressable role="tab" aria-selected={active} style={[look.item, style]} onPress={onPress}>
-      <Text numberOfLines={1} style={[look.title, active && { color: accent }]}>
+      <Text numberOfLines={1} style={[look.title, active && { color: accent }, bold && look.bold]}>
         {title}
       </Text>
       {active && <View style={[look.marker, { backgroundColor: accent }]} />}
@@ -116,6 +121,8 @@ const useLook = createLook(
     seeThrough: {},
     item: { height: 88, alignItems: 'center', justifyContent: 'center' },
     expanded: { flex: 1, minWidth: 150, maxWidth: 250 },
+    even: { flex: 1 },
+    bold: { fontWeight: 600 },
     scrolling: { minWidth: 140, paddingLeft: 16, paddingRight: 16 },
     title: { fontSize: 28, color: '#000' },
     marker: { position: 'absolute', bottom: 0, width: 56, height: 4 },

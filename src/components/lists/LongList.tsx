@@ -13,7 +13,7 @@ type Scrolling = 'onRefresh' | 'onReachBottom' | 'onScroll' | 'onScrollEndDrag' 
 
 export interface LongListProps<Row> extends Pick<
   ScrollAreaProps,
-  Scrolling | 'style' | 'contentContainerStyle' | 'keyboardShouldPersistTaps'
+  Scrolling | 'lowerThreshold' | 'style' | 'contentContainerStyle' | 'keyboardShouldPersistTaps'
 > {
   ref?: Ref<LongListRef>
   rows: readonly Row[]
@@ -59,6 +59,7 @@ export function LongList<Row>({
   bottom,
   onRefresh,
   onReachBottom,
+  lowerThreshold,
   style,
   contentContainerStyle,
   ...scrolling
@@ -90,7 +91,7 @@ export function LongList<Row>({
         }
         ListFooterComponentStyle={styles.grows}
         renderScrollComponent={drawArea}
-        overrideProps={{ onRefresh, onReachBottom }}
+        overrideProps={{ onRefresh, onReachBottom, lowerThreshold }}
         {...scrolling}
       />
     </View>

@@ -5,6 +5,8 @@ import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reani
 
 interface RowAction {
   text: string
+  /** Shown in place of the text, which a screen reader still hears. */
+  icon?: ReactNode
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   onClick?: () => void
@@ -45,9 +47,16 @@ function Panel({ actions, progress, side, open }: PanelProps) {
   }))
   return (
     <Animated.View style={[styles.panel, { width }, movement]}>
-      {actions.map(({ text, style, textStyle, onClick }) => (
-        <Pressable key={text} role="button" style={[styles.action, style]} onPress={onClick} onFocus={open}>
-          <Text style={[styles.text, textStyle]}>{text}</Text>
+      {actions.map(({ text, icon, style, textStyle, onClick }) => (
+        <Pressable
+          key={text}
+          role="button"
+          aria-label={text}
+          style={[styles.action, style]}
+          onPress={onClick}
+          onFocus={open}
+        >
+          {icon ?? <Text style={[styles.text, textStyle]}>{text}</Text>}
         </Pressable>
       ))}
     </Animated.View>

@@ -105,6 +105,7 @@ function ModalView({
         <Pressable
           style={styles.mask}
           aria-hidden={!onMaskClick}
+          role="button"
           aria-label="关闭"
           onPress={() => onMaskClick?.()}
         />

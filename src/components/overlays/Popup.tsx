@@ -66,6 +66,7 @@ export function Popup({
       <Pressable
         style={StyleSheet.absoluteFill}
         aria-hidden={!onClose && !onOverlayClick}
+        role="button"
         aria-label="关闭"
         onPress={() => {
           onClose?.()

@@ -17,7 +17,12 @@ export function useDialogFocus() {
     const before = document.activeElement as HTMLElement | null
     // A field of the overlay that took the focus by itself keeps it.
     if (!(view as unknown as HTMLElement).contains(before)) view.focus()
-    return () => before?.focus({ preventScroll: true })
+    return () => {
+      // So does a field of the page that the overlay has opened as it went.
+      const now = document.activeElement
+      const isWriting = now?.matches('input, textarea') && !(view as unknown as HTMLElement).contains(now)
+      if (!isWriting) before?.focus({ preventScroll: true })
+    }
   }, [])
   return dialog
 }

@@ -6,10 +6,14 @@ import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 
 const title = '相册权限'
+const NOT_SAVED = '保存失败'
 
-const usualRefusal = { title, content: '请在设置中允许保存图片到相册', confirmText: '去设置' }
+/** The dialog that offers the settings to a member who has refused the album. */
+type Refusal = Parameters<typeof showDialog>[0]
 
-async function askForAlbum(refusal: typeof usualRefusal) {
+const usualRefusal: Refusal = { title, content: '请在设置中允许保存图片到相册', confirmText: '去设置' }
+
+async function askForAlbum(refusal: Refusal) {
   if (!(await isAlbum())) {
     const { confirm } = await showDialog({ title, content: '保存图片需要使用您的相册', confirmText: '继续' })
     if (!confirm) return false
@@ -21,15 +25,24 @@ async function askForAlbum(refusal: typeof usualRefusal) {
 }
 
 /** Asks for the album, saves the file that is then made, and tells the member how it went. Gives whether it is saved. */
-export async function savePictureToAlbum(makeFile: () => Promise<string>, refusal = usualRefusal) {
+export async function savePictureToAlbum(
+  makeFile: () => Promise<string>,
+  refusal = usualRefusal,
+  noFileText = NOT_SAVED,
+) {
+  let failure = NOT_SAVED
   try {
     if (!(await askForAlbum(refusal))) return false
-    await saveToAlbum(await makeFile())
+    const file = await makeFile().catch((error) => {
+      failure = noFileText
+      throw error
+    })
+    await saveToAlbum(file)
     showToast({ title: '保存成功' })
     return true
   } catch (error) {
     captureException(error)
-    showToast({ title: '保存失败' })
+    showToast({ title: failure })
     return false
   }
 }

@@ -56,4 +56,4 @@ export function RichTextWebView({ nodes, style, scrollEnabled = false }: Props) 
 }
 
 // Fully opaque web views crash some Android phones while they scroll.
-const styles = StyleSheet.create({ page: { backgroundColor: 'transparent', opacity: 0.99 } })
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent', opacity: 0.99 } })

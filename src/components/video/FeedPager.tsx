@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import {
   type NativeScrollEvent,
   Platform,
@@ -11,6 +11,8 @@ import {
 interface Props<Item> {
   items: Item[]
   renderItem: (item: Item, place: { index: number; isCurrent: boolean; height: number }) => ReactNode
+  /** For a list that also grows before the current item: that item stays on screen, at its new index. */
+  keyOf?: (item: Item) => string
   /** Read when the first items are there. */
   initialIndex?: number
   onIndexChange?: (index: number) => void
@@ -18,11 +20,11 @@ interface Props<Item> {
   onNearEnd?: () => void
   /** So many items before and after the current one are drawn. The others are empty pages. */
   around?: number
+  /** An item becomes the current one when it covers this share of the pager: a half, or more. */
+  covered?: number
   style?: StyleProp<ViewStyle>
 }
 
-/** An item becomes the current one when it covers so much of the pager. */
-const COVERED = 0.8
 const NEAR_END = 2
 
 const isWeb = Platform.OS === 'web'
@@ -48,29 +50,49 @@ export function FeedPager<Item>({ style, ...props }: Props<Item>) {
 function Pages<Item>({
   items,
   renderItem,
+  keyOf,
   initialIndex = 0,
   onIndexChange,
   onNearEnd,
   around = 1,
+  covered = 0.8,
   height,
 }: Props<Item> & { height: number }) {
   const scroll = useRef<ScrollView>(null)
   const [reached, setReached] = useState(Math.max(initialIndex, 0))
   const current = Math.min(reached, items.length - 1)
 
-  /** The height for which the current item was put in place. Offsets mean nothing until then. */
-  const placedFor = useRef(0)
+  const [drawn, setDrawn] = useState({ items, shifts: 0 })
+  if (keyOf && drawn.items !== items) {
+    const before = drawn.items[reached]
+    const index = before === undefined ? -1 : items.findIndex((item) => keyOf(item) === keyOf(before))
+    const hasMoved = index >= 0 && index !== reached
+    if (hasMoved) setReached(index)
+    setDrawn({ items, shifts: drawn.shifts + Number(hasMoved) })
+  }
+
+  /** The layout for which the current item was put in place. Offsets mean nothing until then. */
+  const placedFor = useRef('')
+  const layout = `${height} ${drawn.shifts}`
   function place() {
-    if (placedFor.current === height) return
-    placedFor.current = height
+    if (placedFor.current === layout) return
+    placedFor.current = layout
     scroll.current?.scrollTo({ y: current * height, animated: false })
   }
 
+  // A browser tells of the new size only after it has painted the wrong item.
+  const placeAtOnce = useEffectEvent(() => {
+    if (isWeb && scroll.current?.getScrollableNode().clientHeight) place()
+  })
+  useLayoutEffect(() => {
+    if (drawn.shifts) placeAtOnce()
+  }, [drawn.shifts])
+
   function follow({ contentOffset, layoutMeasurement }: NativeScrollEvent) {
-    if (placedFor.current !== height || Math.abs(layoutMeasurement.height - height) > 1) return
+    if (placedFor.current !== layout || Math.abs(layoutMeasurement.height - height) > 1) return
     const position = contentOffset.y / height
     const nearest = Math.round(position)
-    if (nearest === current || !(nearest in items) || 1 - Math.abs(position - nearest) < COVERED) return
+    if (nearest === current || !(nearest in items) || 1 - Math.abs(position - nearest) < covered) return
     setReached(nearest)
     onIndexChange?.(nearest)
   }
@@ -93,7 +115,11 @@ function Pages<Item>({
       onScroll={({ nativeEvent }) => follow(nativeEvent)}
     >
       {items.map((item, index) => (
-        <View key={index} aria-hidden={index !== current} style={[{ height, overflow: 'hidden' }, snapPoint]}>
+        <View
+          key={keyOf?.(item) ?? index}
+          aria-hidden={index !== current}
+          style={[{ height, overflow: 'hidden' }, snapPoint]}
+        >
           {Math.abs(index - current) <= around &&
             renderItem(item, { index, isCurrent: index === current, height })}
         </View>

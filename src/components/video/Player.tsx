@@ -14,6 +14,7 @@ import { VideoPlayer, type VideoPlayerProps, type VideoPlayerRef } from '@/platf
 
 import { createLook } from '../look'
 import { usePageOnTop } from '../overlays/AbovePages'
+import { ImagePlus } from '../pictures/ImagePlus'
 import { SeekBar } from './SeekBar'
 
 interface Props extends Pick<
@@ -23,10 +24,12 @@ interface Props extends Pick<
   ref?: Ref<VideoPlayerRef>
   /** False holds it still, as a feed does with all but its current video. */
   active?: boolean
+  /** A video that was left paused goes on once it is active again. */
+  resumes?: boolean
   /** False for an owner that draws a bar of its own. */
   seekBar?: boolean
-  /** The member has paused it, or lets it go on. */
-  onPausedChange?: (paused: boolean) => void
+  /** Shows in place of the plain triangle while the member has paused it. */
+  playPicture?: string
   /** Gives the size. */
   style?: StyleProp<ViewStyle>
 }
@@ -45,12 +48,13 @@ export function Player(props: Props) {
 function Attempt({
   ref,
   active = true,
+  resumes = false,
   seekBar = true,
+  playPicture,
   fit = 'contain',
   loops = true,
   onDuration,
   onProgress,
-  onPausedChange,
   onRetry,
   style,
   ...others
@@ -60,6 +64,7 @@ function Attempt({
   const duration = useRef(0)
   const [progress, setProgress] = useState(0)
   const [paused, setPaused] = useState(false)
+  if (resumes && paused && !active) setPaused(false)
   const [dragging, setDragging] = useState(false)
   const [loading, setLoading] = useState(true)
   const [failed, setFailed] = useState(false)
@@ -68,15 +73,16 @@ function Attempt({
   const playing = active && onTop && inForeground && !paused && !dragging && !failed
   useImperativeHandle(ref, () => ({ seek: (seconds) => video.current?.seek(seconds) }), [])
 
-  function pause(next: boolean) {
-    setPaused(next)
-    onPausedChange?.(next)
-  }
-
   function seek(share: number) {
     setProgress(share)
     if (duration.current) video.current?.seek(share * duration.current)
   }
+
+  const playSign = playPicture ? (
+    <ImagePlus src={playPicture} style={look.playPicture} />
+  ) : (
+    <View style={look.play} />
+  )
 
   return (
     <View style={style}>
@@ -97,7 +103,7 @@ function Attempt({
         }}
         onPlayingChange={(plays) => {
           if (plays) setLoading(false)
-          else if (playing && !loops) pause(true)
+          else if (playing && !loops) setPaused(true)
         }}
         onLoadingChange={setLoading}
         onError={() => setFailed(true)}
@@ -106,10 +112,10 @@ function Attempt({
         role="button"
         aria-label={failed ? '重新加载视频' : paused ? '播放' : '暂停'}
         style={look.cover}
-        onPress={failed ? onRetry : () => pause(!paused)}
+        onPress={failed ? onRetry : () => setPaused(!paused)}
       >
         {failed && <Text style={look.failure}>视频加载失败，点击重试</Text>}
-        {paused && !failed && <View style={look.play} />}
+        {paused && !failed && playSign}
         {loading && playing && <ActivityIndicator aria-label="视频加载中" color="#fff" size="large" />}
       </Pressable>
       {seekBar && !failed && (
@@ -129,6 +135,7 @@ const useLook = createLook({
     color: '#fff',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
+  playPicture: { width: 120, height: 120 },
   play: {
     marginLeft: 16,
     borderTopWidth: 44,

@@ -5,19 +5,27 @@ import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { useStore } from '@/store/store'
 import { getColorByTheme } from '@/store/theme'
 
+const forms = {
+  city: { lines: 2, hasMark: true, isTinted: true },
+  tag: { lines: 1, hasMark: true, isTinted: true },
+  floor: { lines: 1, hasMark: false, isTinted: true },
+  category: { lines: 2, hasMark: true, isTinted: false },
+}
+
 interface Props {
   entries: { id: number; name: string }[]
   activeId?: number
   /** Not called for the entry that is chosen already. */
   onChange: (id: number) => void
-  /** Cities have a larger name, which may wrap. Floors have no mark at their edge. */
-  form: 'city' | 'tag' | 'floor'
+  form: keyof typeof forms
 }
 
 /** The column at the left of a page. The chosen entry reads as joined to what stands at its right. */
 export function SideColumn({ entries, activeId, onChange, form }: Props) {
   const look = useLook()
   const color = useStore(() => getColorByTheme('primary'))
+  const { lines, hasMark, isTinted } = forms[form]
+  const activeName = isTinted ? { color } : look.bold
   const active = entries.findIndex(({ id }) => id === activeId)
   const places =
     active < 0 ? {} : { [active - 1]: look.above, [active]: look.active, [active + 1]: look.below }
@@ -31,11 +39,8 @@ export function SideColumn({ entries, activeId, onChange, form }: Props) {
           style={[look.entry, places[index]]}
           onPress={() => index !== active && onChange(id)}
         >
-          {index === active && form !== 'floor' && <View style={[look.mark, { backgroundColor: color }]} />}
-          <Text
-            numberOfLines={form === 'city' ? 2 : 1}
-            style={[look.name, form === 'city' && look.city, index === active && { color }]}
-          >
+          {index === active && hasMark && <View style={[look.mark, { backgroundColor: color }]} />}
+          <Text numberOfLines={lines} style={[look.name, look[form], index === active && activeName]}>
             {name}
           </Text>
         </Pressable>
@@ -59,7 +64,11 @@ const useLook = createLook(
     below: { borderTopRightRadius: 16 },
     mark: { position: 'absolute', left: 0, top: 34, width: 6, height: 32, borderRadius: 3 },
     name: { fontSize: 26, textAlign: 'center', color: '#000' },
+    bold: { fontWeight: 500, color: '#000' },
     city: { fontSize: 28 },
+    tag: {},
+    floor: {},
+    category: { color: '#666' },
   },
   { column: clear },
 )

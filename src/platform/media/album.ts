@@ -1,4 +1,5 @@
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker'
+import { Platform } from 'react-native'
 
 import { requestPermission } from '../device/permissions'
 import { showActionSheet } from '../overlays/actionSheet'
@@ -18,6 +19,9 @@ export interface PickedFile {
 
 export type Source = 'album' | 'camera'
 
+/** The picker tells a video's length in milliseconds on phones, and in seconds in a browser. */
+const ONE_SECOND = Platform.OS === 'web' ? 1 : 1000
+
 const toPickedFile = ({ uri, fileName, mimeType, fileSize, width, height, duration }: ImagePickerAsset) => ({
   path: uri,
   name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
@@ -25,7 +29,7 @@ const toPickedFile = ({ uri, fileName, mimeType, fileSize, width, height, durati
   size: fileSize ?? 0,
   width,
   height,
-  ...(duration ? { duration: duration / 1000 } : undefined),
+  ...(duration ? { duration: duration / ONE_SECOND } : undefined),
 })
 
 async function pick(from: Source[], options: ImagePickerOptions): Promise<PickedFile[]> {

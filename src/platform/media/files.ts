@@ -21,7 +21,8 @@ export async function saveToAlbum(path: string) {
   await Asset.create(path)
 }
 
-export const getFileName = async (path: string) => path.slice(path.lastIndexOf('/') + 1)
+/** The picker may have converted the file: on a phone only its path tells what it is now. */
+export const getFileName = async (path: string, _pickedName?: string) => path.slice(path.lastIndexOf('/') + 1)
 
 const types: Record<string, string> = {
   jpg: 'image/jpeg',

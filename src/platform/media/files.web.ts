@@ -27,7 +27,8 @@ export async function saveToAlbum(path: string) {
 }
 
 /** The address of a file that was picked in a browser tells neither its name nor its kind. */
-export async function getFileName(path: string) {
+export async function getFileName(path: string, pickedName?: string) {
+  if (pickedName) return pickedName
   const { type } = await fetchFile(path)
   return `${Date.now()}.${type.split('/')[1] ?? ''}`
 }

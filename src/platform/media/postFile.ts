@@ -1,5 +1,8 @@
 import { asFormFile } from './files'
 
+/** The `errCode` of a post that has taken too long. Its `message` is for the member. */
+export const UPLOAD_TIMED_OUT = 'timeout'
+
 /** Posts a file to a host that is not the mall's, as a form with the file last. Gives the answer's status. */
 export async function postFile(
   address: string,
@@ -15,7 +18,10 @@ export async function postFile(
     request.open('POST', address)
     request.timeout = timeout
     request.addEventListener('load', () => resolve(request.status))
-    for (const failure of ['error', 'timeout', 'abort'])
+    request.addEventListener('timeout', () =>
+      reject(Object.assign(new Error('上传超时，请检查网络后重试'), { errCode: UPLOAD_TIMED_OUT })),
+    )
+    for (const failure of ['error', 'abort'])
       request.addEventListener(failure, () => reject(new Error(`The upload has ended with "${failure}"`)))
     request.send(form)
   })

@@ -37,6 +37,13 @@ export function getBackParams(): BackParams {
   return (page && records.get(page.key)) ?? {}
 }
 
+/** What is left for the page from which this one was opened. */
+export function getOpenerParams({ key }: PageInstance): BackParams {
+  const pages = getCurrentPages()
+  const opener = pages[pages.findIndex((page) => page.key === key) - 1]
+  return (opener && records.get(opener.key)) ?? {}
+}
+
 /** Changes what is left for the page on top. A page resets each flag that it has acted on. */
 export function refreshCurrPageData(data: BackParams) {
   const page = getCurrentPages().at(-1)

@@ -78,6 +78,8 @@ export function initialState(url: string): PartialState<NavigationState> {
 
 async function run(type: RouteEvent['type'], { success, fail }: Callbacks, move: () => void) {
   try {
+    // The effects of the page that the app starts with run just before those of the navigator around it.
+    if (!navigationRef.isReady()) await Promise.resolve()
     if (!navigationRef.isReady()) throw new Error(`${type}: the app is not ready to navigate`)
     move()
     announceRoute(type)

@@ -79,7 +79,7 @@ export const wechat = {
     void playMiniProgram(path)
     return { errCode: 0, errStr: '' }
   },
-  shareMiniProgram: ({ title }: SharedMiniProgram) => share(title),
+  shareMiniProgram: ({ title, path }: SharedMiniProgram) => share(`${title}\n${path}`),
   shareWebpage: ({ title }: SharedWebpage) => share(title),
   /** Shares a picture file of the phone. */
   shareLocalImage: (_image: { scene: ShareScene; imageUrl: string }) => share('图片'),

@@ -10,18 +10,26 @@ export interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl' 
   onRefresh?: () => unknown
   /** The member has come near the end. Whoever loads must not load twice guards that. */
   onReachBottom?: () => void
+  /** How near to the end that is, in points; 50 unless given. */
+  lowerThreshold?: number
 }
 
 /**
  * A scroll view whose refresh, end and drag events come with the finger, and on the web build also with the mouse,
  * the wheel and the keys. All other properties are those of `ScrollView`.
  */
-export function ScrollArea({ ref, onRefresh, onReachBottom, ...props }: ScrollAreaProps): ReactElement {
+export function ScrollArea({
+  ref,
+  onRefresh,
+  onReachBottom,
+  lowerThreshold,
+  ...props
+}: ScrollAreaProps): ReactElement {
   const [refreshing, setRefreshing] = useState(false)
   const scroll = useRef<ScrollView>(null)
   useImperativeHandle(ref, () => scroll.current as ScrollView, [])
   const watch = use(ScrollWatcherContext)
-  const end = useReachBottom(onReachBottom)
+  const end = useReachBottom(onReachBottom, lowerThreshold)
 
   async function refresh() {
     setRefreshing(true)

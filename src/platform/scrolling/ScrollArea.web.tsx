@@ -16,11 +16,18 @@ const measuresOf = (node: HTMLElement) => ({
   layoutMeasurement: { width: node.clientWidth, height: node.clientHeight },
 })
 
-export function ScrollArea({ ref, onRefresh, onReachBottom, children, ...props }: ScrollAreaProps) {
+export function ScrollArea({
+  ref,
+  onRefresh,
+  onReachBottom,
+  lowerThreshold,
+  children,
+  ...props
+}: ScrollAreaProps) {
   const scroll = useRef<ScrollView>(null)
   const watch = use(ScrollWatcherContext)
   const refreshing = useRef(false)
-  const end = useReachBottom(onReachBottom)
+  const end = useReachBottom(onReachBottom, lowerThreshold)
   useImperativeHandle(ref, () => scroll.current as ScrollView)
 
   const dragBegins = useEffectEvent((node: HTMLElement) => {

@@ -136,6 +136,8 @@ function mouse(area: HTMLElement, horizontal: boolean, listener: Listener) {
         const right = move.clientX - press.clientX
         const down = move.clientY - press.clientY
         if (!following) {
+          // As `scrollEnabled={false}` leaves it, which may come with the very press.
+          if (getComputedStyle(area)[horizontal ? 'overflowX' : 'overflowY'] === 'hidden') return
           const along = Math.abs(horizontal ? right : down)
           if (along < CLICK_SLOP || along < Math.abs(horizontal ? down : right)) return
           following = area

@@ -1,4 +1,5 @@
 import { ProductPricingType } from '@/common/enums/product'
+import type { Goods } from '@/store/records/goods'
 
 import type { Id } from '../client'
 
@@ -6,7 +7,7 @@ interface SearchedGoods {
   id: Id
   productStyleId?: Id
   subsiteId?: Id
-  activityTags?: object[]
+  activityTags?: Goods['activityTags']
   marketPrice?: { value: number }
   salesPrice: { value: number }
   displayUnit?: string
@@ -15,7 +16,7 @@ interface SearchedGoods {
   stepValue?: number
   stock?: number
   minimumOrderQuantity?: number
-  goodsEstimatePrice?: object
+  goodsEstimatePrice?: Goods['goodsEstimatePrice']
   /** A JSON text. */
   watermarkJson?: string
 }

@@ -75,6 +75,15 @@ export interface SearchedMember {
   userFollowState?: { followState?: UserFollowState | null; id?: Id | null } | null
 }
 
+export interface GoodsSearchItem {
+  goodsId: Id
+  goodsName: string
+  goodsPic?: string | null
+  goodsPrice?: number | string | null
+  goodsSubsiteName?: string | null
+  goodsMerchantName?: string | null
+}
+
 export interface NoteGoodsQuery {
   page: number
   perPage: number
@@ -132,7 +141,7 @@ export const getFrontProductsSpecifications = (query: {
   )
 
 /** Goods that can be attached to a note. */
-export const getGoodsSearchByWord = (query: NoteGoodsQuery): Answer<PagedResult<{ goodsId: Id }>> =>
+export const getGoodsSearchByWord = (query: NoteGoodsQuery): Answer<PagedResult<GoodsSearchItem>> =>
   get('/SHOW/front/goods', query)
 
 /** Whether what is selected in the cart can go to the checkout together, and why not. */

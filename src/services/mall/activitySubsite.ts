@@ -2,7 +2,7 @@ import { type Answer, get, type Id } from '../client'
 
 type ActivitySubsites = Answer<{ id: Id }[]>
 
-export const getLotteryActivitiesSubsites = (id: Id): ActivitySubsites =>
+export const getLotteryActivitiesSubsites = (id: Id): Answer<{ id: Id }[] | null> =>
   get('/AFFILIATE-MARKETING/public/lottery_activities/{id}/subsites', { id })
 
 export const getCardCollectionsSubsites = (id: Id): ActivitySubsites =>

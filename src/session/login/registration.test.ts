@@ -75,6 +75,16 @@ test('a new number is registered in a mall that is open, with the styles that we
   expect(gotoCreateMemberCardV2).toHaveBeenCalledWith()
 })
 
+test.each([
+  ['', 'friend'],
+  [null, 'friend'],
+  ['typed', 'typed'],
+])('with the code %p in the form, a visitor who came by an invitation sends %p', async (typed, code) => {
+  await $Storage.set(StorageKey.ShareCode, 'friend')
+  await multiterminalPreRegisterV2({ mobile: '13900000000', shareCode: typed as string })
+  expect(sent()?.shareCode).toBe(code)
+})
+
 test('without member cards the member goes back; without styles nobody is asked for them', async () => {
   tenant({ supportMemberCard: false, supportRegisterBindPlates: false })
   await multiterminalPreRegisterV2({ mobile: '13900000000' })

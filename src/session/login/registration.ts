@@ -67,10 +67,11 @@ async function composeRegistration<Data extends Partial<Registration>>(data: Dat
     mobile: '',
     miniProgramId,
     registerType: RegisterType.Mobile,
-    shareCode,
     subsiteId: getSubsiteText(),
     extValue: openBoxActivityId ? { openBoxActivityId } : null,
     ...data,
+    // A field that was left empty does not undo the invitation that the visitor came by.
+    shareCode: data.shareCode || shareCode,
   }
 }
 

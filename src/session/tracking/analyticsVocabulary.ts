@@ -64,6 +64,7 @@ export enum SensorsEvent {
   UsercenterGrouppointsClick = 'usercenter_grouppoints_click',
   UsercenterInfoClick = 'usercenter_info_click',
   UsercenterPasswordClick = 'usercenter_password_click',
+  UsercenterPersonalClick = 'usercenter_personal_click',
   UsercenterSettingClick = 'usercenter_setting_click',
 }
 
@@ -98,6 +99,7 @@ export enum NoteViewDetailClickType {
   Collect = 'COLLECT',
   Comment = 'COMMENT',
   FollowAuthor = 'FOLLOW_AUTHOR',
+  Goods = 'GOODS',
   Like = 'LIKE',
   ReplyComment = 'REPLY_COMMENT',
 }

@@ -34,12 +34,12 @@ async function store(path: string, token: UploadToken) {
 
 /** Asks for credentials, posts the file straight to the object storage, and registers it with the file service. */
 async function uploadOSS(
-  path: string,
+  { path, pickedName }: { path: string; pickedName?: string },
   kind: keyof typeof locationIds,
   attributes: Pick<FileRegistration, 'size' | 'fileAttributes'>,
 ) {
   const locationId = locationIds[kind]
-  const name = await getFileName(path)
+  const name = await getFileName(path, pickedName)
   const extension = /\.([^.]*)$/.exec(name)?.[1] ?? ''
   const { data: token } = await getTemporaryToken({ fileName: name, locationId, extension: `.${extension}` })
   await store(path, token)
@@ -54,9 +54,9 @@ async function uploadOSS(
   return [data] as const
 }
 
-export async function contentUploadImage(path: string) {
+export async function contentUploadImage(path: string, pickedName?: string) {
   const { width, height } = await getPictureSize(path)
-  return uploadOSS(path, 'image', {
+  return uploadOSS({ path, pickedName }, 'image', {
     fileAttributes: [
       { dict: 'WIDTH', value: String(width) },
       { dict: 'HEIGHT', value: String(height) },
@@ -68,5 +68,9 @@ export async function contentUploadImage(path: string) {
 export const contentUploadVideo = (
   path: string,
   { size, videoDuration }: { size: number; videoDuration?: string },
+  pickedName?: string,
 ) =>
-  uploadOSS(path, 'video', { size, fileAttributes: [{ dict: 'VIDEO_DURATION', value: videoDuration ?? '' }] })
+  uploadOSS({ path, pickedName }, 'video', {
+    size,
+    fileAttributes: [{ dict: 'VIDEO_DURATION', value: videoDuration ?? '' }],
+  })

@@ -1,7 +1,8 @@
+import type { MallActivityCheckout } from '../records/mallActivityCheckout'
 import { createSlice, saves } from '../slice'
 
 interface State {
-  checkout: object | null
+  checkout: MallActivityCheckout | null
 }
 
 const initial: State = { checkout: null }

@@ -17,6 +17,7 @@ import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { deleteShopFollowItem, deleteShopFollowList, getShopFollowList } from '@/services/goods/favorite'
@@ -32,6 +33,12 @@ const question = {
   confirmColor: '#e4393c',
 }
 
+async function loadFavorites(page: number) {
+  const { data } = await showLoadingWhile({ title: '加载中' }, () => getShopFollowList(page, 12))
+  if (!data.result) throw new Error('The favourites have come without their list')
+  return data
+}
+
 /** The goods that the member keeps. */
 function MyGoodsCollections() {
   const look = useLook()
@@ -40,7 +47,7 @@ function MyGoodsCollections() {
   const { primary } = useThemeTones()
   const [isEditing, setEditing] = useState(false)
   const [tickedIds, setTickedIds] = useState<Id[]>([])
-  const list = usePagedList(isLoggedIn && (async (page) => (await getShopFollowList(page, 12)).data))
+  const list = usePagedList(isLoggedIn && loadFavorites)
   usePageHandlers({ componentDidShow: list.onLoadMore })
 
   const allIds = list.rows.map(({ goodsId }) => goodsId)
@@ -76,6 +83,7 @@ function MyGoodsCollections() {
         list={list}
         style={look.list}
         onRefresh={undefined}
+        placeholder={null}
         keyOf={({ goodsId }) => goodsId}
         renderRow={(goods) => (
           <MyGoodsCollectionsItem

@@ -21,8 +21,17 @@ export function MyMerchantCollectionsItem({
   const floor = shop.floorAddress || shop.floorName || shop.merchantFloors?.[0]?.subsiteFloorName
   const category = shop.tags?.find(({ type }) => type === MerchantGuideLeftTypes.Category)
   const offers = shop.tags?.filter((tag) => tag !== category) ?? []
+  const icon = (
+    <View style={look.round}>
+      <ImagePlus
+        src={getImageUrlByGlobal('icon%EF%BC%8FFollowing%402x.png')}
+        tintColor="#fff"
+        style={look.heart}
+      />
+    </View>
+  )
   return (
-    <SwipeAction actions={{ right: [{ text: '取消关注', style: look.unfollow, onClick: onUnfollow }] }}>
+    <SwipeAction actions={{ right: [{ text: '取消关注', icon, style: look.unfollow, onClick: onUnfollow }] }}>
       <Pressable role="link" aria-label={shop.merchantName} style={look.row} onPress={() => openShop(shop)}>
         <ImagePlus
           src={shop.logoUrl || getImageUrlByGlobal('default-merchant-logo.png')}
@@ -87,5 +96,7 @@ const useLook = createLook({
     lineHeight: 34,
     color: '#d39d6e',
   },
-  unfollow: { width: 134, backgroundColor: '#007046' },
+  unfollow: { width: 134, backgroundColor: '#f6f6f6' },
+  round: { padding: 20, borderRadius: 36, backgroundColor: '#007046' },
+  heart: { width: 32, height: 32 },
 })

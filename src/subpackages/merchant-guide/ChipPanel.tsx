@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Pressable, ScrollView, Text } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { DropDown } from '@/components/overlays/DropDown'
 import { ModalBackground } from '@/components/overlays/ModalBackground'
 import { useThemeTones } from '@/features/goods/useThemeTones'
-import { useBackHandler } from '@/platform/navigation/back'
-import { useIsPageShown } from '@/platform/navigation/PageHost'
 
 export interface Option {
   id: number
@@ -17,6 +16,8 @@ interface Props {
   chosenIds: number[]
   onChoose: (option: Option) => void
   onClose: () => void
+  /** A tap on the panel that hits no chip and no button. */
+  onTapBeside?: () => void
   /** Of a chosen chip's text and border; the theme's unless given. */
   chosenColor?: string
   isOpposite?: boolean
@@ -24,12 +25,13 @@ interface Props {
   buttons?: ReactNode
 }
 
-/** Drops down over the view that it stands in. */
+/** The floors or tags to choose from, dropping down over the view that it stands in. */
 export function ChipPanel({
   options,
   chosenIds,
   onChoose,
   onClose,
+  onTapBeside,
   chosenColor,
   isOpposite,
   heading,
@@ -38,54 +40,43 @@ export function ChipPanel({
   const look = useLook()
   const { primary, tinted } = useThemeTones()
   const color = chosenColor ?? primary
-  useBackHandler(useIsPageShown(), onClose)
   return (
-    <View style={StyleSheet.absoluteFill}>
-      <Pressable
-        role="button"
-        aria-label="关闭"
-        style={[StyleSheet.absoluteFill, look.mask]}
-        onPress={onClose}
-      />
-      <ModalBackground isOpposite={isOpposite} style={look.card}>
-        {heading}
-        <ScrollView style={look.scroll} contentContainerStyle={look.chips}>
-          {options.map((option) => {
-            const isChosen = chosenIds.includes(option.id)
-            return (
-              <Pressable
-                key={option.id}
-                role="checkbox"
-                aria-checked={isChosen}
-                style={[
-                  look.chip,
-                  isChosen && { borderColor: color, backgroundColor: tinted.backgroundColor },
-                ]}
-                onPress={() => onChoose(option)}
-              >
-                <Text numberOfLines={1} style={[look.name, isChosen && { color }]}>
-                  {option.name}
-                </Text>
-              </Pressable>
-            )
-          })}
-        </ScrollView>
-        {buttons}
+    <DropDown onClose={onClose}>
+      <ModalBackground isOpposite={isOpposite}>
+        <Pressable role="none" accessible={false} tabIndex={-1} style={look.card} onPress={onTapBeside}>
+          {heading}
+          <ScrollView style={look.scroll} contentContainerStyle={look.chips}>
+            {options.map((option) => {
+              const isChosen = chosenIds.includes(option.id)
+              return (
+                <Pressable
+                  key={option.id}
+                  role="checkbox"
+                  aria-checked={isChosen}
+                  style={[
+                    look.chip,
+                    isChosen && { borderColor: color, backgroundColor: tinted.backgroundColor },
+                  ]}
+                  onPress={() => onChoose(option)}
+                >
+                  <Text numberOfLines={1} style={[look.name, isChosen && { color }]}>
+                    {option.name}
+                  </Text>
+                </Pressable>
+              )
+            })}
+          </ScrollView>
+          {buttons}
+        </Pressable>
       </ModalBackground>
-    </View>
+    </DropDown>
   )
 }
 
 const halfBlack = 'rgba(0, 0, 0, 0.5)'
 
 const useLook = createLook({
-  mask: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  card: {
-    paddingBottom: 24,
-    borderBottomLeftRadius: 24,
-    borderBottomRightRadius: 24,
-    backgroundColor: '#fff',
-  },
+  card: { paddingBottom: 24, cursor: 'auto' },
   scroll: { maxHeight: 640 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingTop: 16, paddingLeft: 32 },
   chip: {

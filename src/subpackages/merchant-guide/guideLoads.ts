@@ -21,8 +21,8 @@ export const ALL = 0
 
 export const tellFailure = (error: unknown) => requestErrorHandler(error, '接口错误')
 
-export const fetchVisibly = async <Data>(call: () => Promise<{ data: Data }>) =>
-  (await showLoadingWhile({ title: '加载中' }, call)).data
+export const fetchVisibly = async <Data>(call: () => Promise<{ data: Data }>, { mask = false } = {}) =>
+  (await showLoadingWhile({ title: '加载中', mask }, call)).data
 
 export const useSubsiteId = () => useStore((state) => state.subsite.entity?.id)
 
@@ -30,7 +30,8 @@ export const useSubsiteId = () => useStore((state) => state.subsite.entity?.id)
 export function useFloors(businessMall?: true) {
   const id = useSubsiteId()
   return useLoad(
-    async () => (id && (await fetchVisibly(() => getGuideFloors({ id, businessMall })))) || [],
+    async () =>
+      (id && (await fetchVisibly(() => getGuideFloors({ id, businessMall }), { mask: true }))) || [],
     [id],
     tellFailure,
     { keep: true },

@@ -52,16 +52,17 @@ export function useMerchantPage() {
   return { page: page.data, reload, failure: code || subsiteId ? ownFailure : noSubsite }
 }
 
+async function findMerchant(code: string) {
+  const { data } = await getMerchantInfo(code)
+  if (!data?.merchantId) throw new Error(`No merchant has the code ${code}`)
+  return data
+}
+
 /** A page that was opened with a merchant's code gives way to that merchant's. */
 function useScannedCode(code?: string) {
   const { path } = usePageInstance()
   const isShown = useIsPageShown()
-  const scanned = useLoad(
-    !!code && (async () => (await getMerchantInfo(code)).data),
-    [code],
-    captureException,
-    once,
-  )
+  const scanned = useLoad(!!code && (() => findMerchant(code)), [code], captureException, once)
   const { merchantId, subsiteId } = scanned.data ?? {}
   useEffect(() => {
     if (merchantId && isShown) appRouter.redirectTo({ url: pageUrl(path, { merchantId, subsiteId }) })

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react'
 
 import { MessageTabs } from '@/components/bars/MessageTabs'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { eventCenter } from '@/platform/events'
@@ -34,7 +35,9 @@ const tabs = [
 
 /** The member's inbox. */
 function MessageCenter() {
-  const [index, setIndex] = useState(0)
+  const [chosenIndex, setIndex] = useState(0)
+  // Only the first tab has something to show to a visitor, also to one whose session has just ended.
+  const index = useIsLoggedIn() ? chosenIndex : 0
   const unreads = useStore((state) => state.message.unreads)
   const ActiveView = tabs[index]!.view
 

@@ -2,10 +2,12 @@ import type { ComponentType, Ref } from 'react'
 
 import { OrderMergeTabSequencesItemType as Tab } from '@/common/enums/setting'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
+import { OrderManageActivityMain } from '@/features/activities/orders/OrderManageActivityMain'
 import type { OrderListProps } from '@/features/orders/list/OrderList'
 import { ParkingRecordList } from '@/features/parking/ParkingRecordList'
 import { OrderManageCreditShopMain } from '@/features/points/orders/OrderManageCreditShopMain'
 import { OrderManageReceiptMain } from '@/features/receipts/OrderManageReceiptMain'
+import { OrderManageServiceMain } from '@/features/reservations/OrderManageServiceMain'
 import { OrderManageVirtualMain } from '@/features/virtual-goods/OrderManageVirtualMain'
 import type { EventChannel } from '@/platform/events'
 
@@ -49,6 +51,13 @@ export const tabs: Partial<Record<string, { name: string; Content: ComponentType
     name: '积分商城',
     Content: ({ virtualStatus }) => <OrderManageCreditShopMain status={virtualStatus} />,
   },
+  [Tab.MallActivityNew]: {
+    name: '活动订单',
+    Content: ({ activityOrderStatus, orderManageActivityRef }) => (
+      <OrderManageActivityMain isInHub ref={orderManageActivityRef} status={activityOrderStatus} />
+    ),
+  },
+  [Tab.ServiceReservedActivity]: { name: '服务预约', Content: OrderManageServiceMain },
   [Tab.Parking]: { name: '停车缴费', Content: () => <ParkingRecordList entry="PLATFORM" /> },
   [Tab.ShoppingReceipt]: { name: '购物小票', Content: OrderManageReceiptMain },
   [Tab.DepositOrder]: { name: '订金订单', Content: OrderManageDepositMain },

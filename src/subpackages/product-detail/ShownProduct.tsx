@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react'
 import { ProductPricingType } from '@/common/enums/product'
 import { isHtmlEmpty } from '@/common/pure/markup'
 import { late } from '@/components/states/late'
+import { CustomerServiceButton } from '@/features/goods/CustomerServiceButton'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { ProductDetailSpecificationPopup } from '@/features/goods/selector/ProductDetailSpecificationPopup'
 import { ActivityChangeSubsiteModal, type SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
@@ -14,10 +15,10 @@ import { dispatch } from '@/store/store'
 import { ProductDetailBottomButton } from './bar/ProductDetailBottomButton'
 import { ProductDetailComments } from './blocks/ProductDetailComments'
 import { ProductDetailRecommendation } from './blocks/ProductDetailRecommendation'
-import { CustomerServiceButton } from './sections/CustomerServiceButton'
 import { type Favorite, Overview } from './sections/Overview'
 import { ProductDetailBottomImages } from './sections/ProductDetailBottomImages'
 import { SectionScroller, type SectionScrollerRef } from './SectionScroller'
+import { trackProduct } from './tracking'
 import { useBuying } from './useBuying'
 import type { RouteId, Shown } from './useProduct'
 import { usePromotion } from './usePromotion'
@@ -102,7 +103,11 @@ export function ShownProduct({ shown, favorite, onReload, onShow }: Props) {
           onSaleTime={promotion.refresh}
         />
       )}
-      <CustomerServiceButton shown={shown} />
+      <CustomerServiceButton
+        goods={shown.goods}
+        price={shown.goods.salesPrice ? `¥${shown.goods.salesPrice}` : ''}
+        onOpened={() => trackProduct(shown, '在线客服')}
+      />
       <ProductDetailSpecificationPopup {...buying.selector} />
       <ActivityChangeSubsiteModal ref={subsiteCheck} />
     </>

@@ -3,8 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { UserFollowState } from '@/common/enums/content'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
+import { openUserHome } from '@/features/content/openUserHome'
 import { getMemberSearch, type SearchedMember } from '@/services/goods/search'
 
 import { BadgedAvatar } from './BadgedAvatar'
@@ -57,7 +56,7 @@ function SearchResultMemberItem({
   const followState = member.userFollowState?.followState
 
   function openHome() {
-    appRouter.navigateTo({ url: pageUrl('/subpackages/content/pages/user-home/index', { memberId }) })
+    openUserHome(memberId)
     onSensorsTrack('', `用户:${nickName}`)
   }
 

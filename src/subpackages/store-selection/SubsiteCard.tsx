@@ -64,9 +64,13 @@ export function SubsiteCard({ subsite, isChosen, onPress, onCall }: Props) {
             role="button"
             aria-label="拨打电话"
             hitSlop={12}
+            style={look.call}
             onPress={() => onCall(String(servicePhone))}
           >
             <ImagePlus src={getImageUrlByGlobal('icon／Telephone@2x.png')} style={look.phone} />
+            <Text aria-hidden style={look.divider}>
+              |
+            </Text>
           </Pressable>
         )}
       </View>
@@ -111,6 +115,8 @@ const useLook = createLook({
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 20 },
   name: { flex: 1, fontSize: 30, fontWeight: 500, color: '#000' },
   pale: { color: '#999' },
+  call: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  divider: { fontSize: 24, color: '#e3e3e3' },
   phone: { width: 40, height: 40 },
   address: { marginTop: 8, fontSize: 24, color: '#999' },
 })

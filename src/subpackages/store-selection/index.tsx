@@ -46,6 +46,8 @@ function StoreSelection() {
   const location = useStore((state) => state.subsite.location)
   const { data: cities, failed, error, reload } = useLoad(loadCities, [], captureException, { keep: true })
   const [tappedId, setTappedId] = useState<number>()
+  // The mall itself changes only after the page has closed.
+  const hasChosen = useRef(false)
   const clicks = useRef({ is_click_position: !subSiteId, is_click_phonecall: false })
 
   const entryId = tappedId ?? cityOf(cities ?? [], Number(subSiteId))?.id ?? nearby.id
@@ -61,12 +63,13 @@ function StoreSelection() {
 
   usePageHandlers({
     componentDidShow: () => void (cities && !subSiteId && showNearby()),
-    componentWillUnmount: () => void chooseForMember(subsites),
+    componentWillUnmount: () => void (hasChosen.current || chooseForMember(subsites)),
   })
 
   const choose = useAction(async ({ id, subsiteStatus }: Subsite) => {
     const subsite = subsites.find((each) => each.id === id)
     if (subsiteStatus === SubSiteStatus.Close || !subsite) return
+    hasChosen.current = true
     Sensors.track(SensorsEvent.OrgSelectClick, {
       org_tab_name: entryName,
       org_select_name: subsite.subsiteName,
@@ -133,8 +136,6 @@ function StoreSelection() {
 
 /** Without a mall there is nothing to show: whoever leaves without one is taken to the first that may be chosen. */
 async function chooseForMember(subsites: Subsite[]) {
-  // A choice is made right after the page has closed.
-  await new Promise((resolve) => setTimeout(resolve))
   const first = subsites.find(({ autoPosition }) => autoPosition === 1)
   if (getCurrentSubsite() || !first) return
   await showDialog({

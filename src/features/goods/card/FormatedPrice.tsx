@@ -12,6 +12,8 @@ interface Props {
   isWeight?: boolean
   /** A "deleted" price is not struck through. */
   hideLine?: boolean
+  /** For a row in which the price is the news. */
+  large?: boolean
   customStyles?: StyleProp<ViewStyle>
 }
 
@@ -23,6 +25,7 @@ export function FormatedPrice({
   suffix = '',
   isWeight,
   hideLine,
+  large,
   customStyles,
 }: Props) {
   if (value == null || value === '' || !Number.isFinite(Number(value))) return null
@@ -31,7 +34,7 @@ export function FormatedPrice({
   return (
     <View style={[styles.row, customStyles]}>
       <Text style={[styles.text, { color }, isDeleted && !hideLine && styles.struck]}>
-        ¥<Text style={mode === 'normal' && styles.integer}>{integer}</Text>
+        ¥<Text style={mode === 'normal' && (large ? styles.large : styles.integer)}>{integer}</Text>
         {(isDeleted || fraction !== '00') && `.${fraction}`}
       </Text>
       {!!suffix && <Text style={[styles.text, { color }]}>{suffix}</Text>}
@@ -50,5 +53,6 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 10, lineHeight: 20 },
   integer: { fontSize: 12 },
+  large: { fontSize: 18, fontWeight: 700 },
   struck: { lineHeight: 16, textDecorationLine: 'line-through' },
 })

@@ -46,9 +46,10 @@ const processing = (work: () => Promise<unknown>) =>
 const openCheckout = (query: { orderType: OrderTypeEnum; activityId?: Id; groupBuyingId?: Id }) =>
   appRouter.navigateTo({ url: pageUrl(getCheckoutPathByTenant(), query) })
 
-export const addToCart = (goods: Goods, quantity: number) =>
+/** `roomId` is the live room that the member has come from. */
+export const addToCart = (goods: Goods, quantity: number, roomId?: Id) =>
   processing(async () => {
-    await postFrontCartsMineBasketsItems({ goods: { goods_id: Number(goods.id), quantity } })
+    await postFrontCartsMineBasketsItems({ goods: { goods_id: Number(goods.id), quantity, room_id: roomId } })
     void dispatch(getCartCount())
   })
 

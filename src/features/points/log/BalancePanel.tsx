@@ -48,7 +48,12 @@ export function BalancePanel({
         <Text style={look.ink}>可用{name}</Text>
       </View>
       {onBalancePress ? (
-        <Pressable role="button" style={look.line} onPress={onBalancePress}>
+        <Pressable
+          role="button"
+          aria-label={balance === undefined ? `可用${name}` : undefined}
+          style={look.line}
+          onPress={onBalancePress}
+        >
           {amount}
           <View style={look.arrow} />
         </Pressable>

@@ -3,6 +3,7 @@ import { Pressable, type ScrollView, Text, View } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
 import { createLook } from '@/components/look'
+import { DropDown } from '@/components/overlays/DropDown'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useThemeTones } from '@/features/goods/useThemeTones'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -10,7 +11,6 @@ import type { Category } from '@/services/goods/catalog'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { ChoiceProps } from './CategoryPrimaryCategory'
-import { DropDown } from './DropDown'
 
 const ITEM_WIDTH = 120
 /** From this many on, the row offers a panel of them all. */

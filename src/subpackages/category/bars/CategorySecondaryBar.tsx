@@ -3,6 +3,7 @@ import { Animated, Pressable, type PressableProps, Text, View } from 'react-nati
 
 import { useChosenInView } from '@/components/hooks/useChosenInView'
 import { createLook } from '@/components/look'
+import { DropDown } from '@/components/overlays/DropDown'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useThemeTones } from '@/features/goods/useThemeTones'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -10,7 +11,6 @@ import type { Category } from '@/services/goods/catalog'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { ChoiceProps } from './CategoryPrimaryCategory'
-import { DropDown } from './DropDown'
 
 interface Props extends ChoiceProps<Category> {
   /** What stands below the bar, and is covered by its panel. */

@@ -52,7 +52,7 @@ export function ThreeColumnGuide() {
     setType(next)
     setFloorName('')
     if (tags.failed) void tags.reload()
-    if (next !== All) return setOpen(!isOpen || next !== type)
+    if (next !== All) return setOpen(!isOpen)
     setServiceTagIds([])
     load(noFilter)
   }
@@ -91,7 +91,7 @@ export function ThreeColumnGuide() {
       isOpen: isOpen && type === CategoryType,
     },
   ]
-  const panel = { isOpposite: true, chosenColor: '#000', onClose: close }
+  const panel = { isOpposite: true, chosenColor: '#000', onClose: close, onTapBeside: close }
 
   return (
     <>

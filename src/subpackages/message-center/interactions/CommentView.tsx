@@ -2,8 +2,7 @@ import { Pressable, Text } from 'react-native'
 
 import { SingleColumnScrollList } from '@/components/lists/SingleColumnScrollList'
 import { createLook } from '@/components/look'
-import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
+import { openNote } from '@/features/content/openNote'
 import { type MessageInfo, MessageType } from '@/services/messages/message'
 
 import { getTimeDisplay } from '../getTimeDisplay'
@@ -23,9 +22,8 @@ export const CommentView = () => (
 function CommentItem({ message }: { message: MessageInfo }) {
   const look = useLook()
   const { noteId, noteType, commentTime, commentContent, commentReplyContent } = message.content ?? {}
-  const url = pageUrl('/subpackages/content/pages/detail/index', { id: noteId, type: noteType })
   return (
-    <Pressable role="button" style={look.item} onPress={() => appRouter.navigateTo({ url })}>
+    <Pressable role="button" style={look.item} onPress={() => openNote(noteId ?? '', noteType ?? undefined)}>
       <InteractionRow
         message={message}
         deed={`评论了你的笔记 ${getTimeDisplay(commentTime)}`}

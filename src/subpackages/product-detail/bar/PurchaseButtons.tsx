@@ -5,6 +5,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { createLook } from '@/components/look'
 import { BtnType, findGroupBuyingOffer } from '@/features/goods/goodsPromotion'
 import { getReserveRound } from '@/features/goods/promotionRows'
+import { describeReserveButton, getBtnType, isKeptForFlashSale } from '@/features/goods/purchase/buttonSets'
 import { remindOfSale } from '@/features/goods/purchase/remindOfSale'
 import type { SalePhase } from '@/features/goods/purchase/useSalePhase'
 import { StyleSelectorType } from '@/features/goods/selector/StyleSelectorType'
@@ -13,7 +14,6 @@ import { getTextStyleByTheme } from '@/store/themeStyles'
 
 import type { Shown } from '../useProduct'
 import { BarButton } from './BarButton'
-import { describeReserveButton, getBtnType, isKeptForFlashSale } from './buttonSets'
 
 export interface PurchaseProps {
   shown: Shown

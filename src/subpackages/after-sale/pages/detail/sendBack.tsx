@@ -65,7 +65,7 @@ export function DetailSendBackInfo({ config, currentCompany, isRadius, onSubmitE
         />
         <IconButton name="scan-code.png" size={36} label="扫描运单条码" onPress={() => void scan()} />
       </FormRow>
-      <Pressable accessible={false} onPress={chooseCompany}>
+      <Pressable accessible={false} tabIndex={-1} onPress={chooseCompany}>
         <FormRow title="快递公司" value={currentCompany?.name} isLink onPress={chooseCompany} />
       </Pressable>
       <ThemeButton

@@ -3,8 +3,10 @@ import { type ScrollView, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { CustomerServiceButton } from '@/features/goods/CustomerServiceButton'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { CreditShopDetailSwiper } from '@/features/points/CreditShopDetailSwiper'
+import { describePointsPrice } from '@/features/points/describePointsPrice'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -12,7 +14,6 @@ import type { CreditProductDetail } from '@/services/points/creditShop'
 import { isNewSearchTenant } from '@/store/tenant'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { CustomerServiceButton } from './CustomerServiceButton'
 import { OfferCoupons } from './OfferCoupons'
 import { OfferFooter } from './OfferFooter'
 import { MemberPrices, OfferInfo } from './OfferInfo'
@@ -49,7 +50,12 @@ function CreditShopDetails() {
             <VorlinSupport />
           </ScrollArea>
           <OfferFooter offer={offer} opensAt={offer.opensAt} />
-          {isNewSearchTenant() && <CustomerServiceButton offer={offer} />}
+          {isNewSearchTenant() && (
+            <CustomerServiceButton
+              goods={offer.creditProduct}
+              price={describePointsPrice(offer.creditProduct.basisPoint, offer.creditProduct.basisSalesPrice)}
+            />
+          )}
         </>
       )}
       <ActivityChangeSubsiteModal ref={subsiteCheck} />

@@ -7,7 +7,7 @@ import { getMerchantFloor, type MerchantItem } from '@/services/merchants/storeG
 import { Sensors } from '@/session/tracking/analytics'
 import { getCurrentSubsite } from '@/store/selectors'
 
-import { fetchVisibly, tellFailure } from '../../guideLoads'
+import { fetchVisibly, tellFailure, useSubsiteId } from '../../guideLoads'
 
 type Find = (keyword: string, page: number) => Answer<PagedResult<MerchantItem>>
 
@@ -17,6 +17,9 @@ export const findShops: Find = (keyword, page) =>
 export const findQuickPointShops: Find = (value, page) =>
   getMerchantFloor({ type: MerchantFloorType.ByMerchantName, value, businessMall: true, page })
 
+/** Whoever logs in on a shop's page comes back to the shops that were found. */
+const kept = { keep: true }
+
 interface Found {
   keyword: string
   startedAt: number
@@ -25,7 +28,7 @@ interface Found {
 
 /** A search takes the place of the last one only once it has answered: a failure leaves the list and its word. */
 export function useShopSearch(find: Find) {
-  const { data: found, change, update } = useLoad<Found | null>(false, [], tellFailure)
+  const { data: found, change, update } = useLoad<Found | null>(false, [useSubsiteId()], tellFailure, kept)
 
   const search = (keyword: string) =>
     change(async () => {
@@ -45,6 +48,7 @@ export function useShopSearch(find: Find) {
       (async (page) => (page === 1 ? found.firstPage : fetchVisibly(() => find(found.keyword, page)))),
     [found?.keyword, found?.startedAt],
     tellFailure,
+    kept,
   )
 
   function clear() {

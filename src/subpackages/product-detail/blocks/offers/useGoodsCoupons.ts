@@ -1,18 +1,13 @@
-import {
-  ConsumeChannel,
-  CouponEntryType,
-  CouponType,
-  ExecuteStatusEnum,
-  ShowChannelEnum,
-} from '@/common/enums/coupon'
+import { CouponEntryType } from '@/common/enums/coupon'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { loadGoodsCoupons } from '@/features/goods/loadGoodsCoupons'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
-import { getFrontCouponRulesList, type GoodsCoupon, postBindByCouponRule } from '@/services/coupons/coupon'
+import { type GoodsCoupon, postBindByCouponRule } from '@/services/coupons/coupon'
 import { captureException } from '@/services/errorReporter'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
@@ -20,8 +15,6 @@ export interface OfferedCoupon extends GoodsCoupon {
   /** The member has claimed it since the list was loaded. */
   isJustReceived?: boolean
 }
-
-const usableOnGoods = new Set([CouponType.Gift, CouponType.Cash, CouponType.Freight])
 
 /** The coupons that count for some goods, and the claiming of them. */
 export function useGoodsCoupons(
@@ -31,16 +24,7 @@ export function useGoodsCoupons(
 ) {
   const isShown = useIsPageShown()
 
-  async function ask(): Promise<OfferedCoupon[]> {
-    const { data } = await getFrontCouponRulesList({
-      goodsId: String(goodsId),
-      executeStatus: ExecuteStatusEnum.Started,
-      showChannel: ShowChannelEnum.Product,
-      consumeChannel: ConsumeChannel.Online,
-      subsiteId: subsiteId ?? undefined,
-    })
-    return (data?.result ?? []).filter(({ couponRule }) => usableOnGoods.has(couponRule.couponType))
-  }
+  const ask = (): Promise<OfferedCoupon[]> => loadGoodsCoupons(goodsId, subsiteId)
 
   const { data, reload, update } = useLoad(
     // A login on a page above loads them anew, and that page is not to be disturbed.

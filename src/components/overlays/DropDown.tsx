@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
-import { createLook } from '@/components/look'
 import { useBackHandler } from '@/platform/navigation/back'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
+
+import { createLook } from '../look'
 
 interface Props {
   onClose: () => void
@@ -31,5 +32,10 @@ export function DropDown({ onClose, children }: Props) {
 
 const useLook = createLook({
   mask: { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  panel: { borderBottomLeftRadius: 24, borderBottomRightRadius: 24, backgroundColor: '#fff' },
+  panel: {
+    overflow: 'hidden',
+    borderBottomLeftRadius: 24,
+    borderBottomRightRadius: 24,
+    backgroundColor: '#fff',
+  },
 })

@@ -1,8 +1,8 @@
 import { BtnStatusEnum, ProductPricingType } from '@/common/enums/product'
-import { BtnType } from '@/features/goods/goodsPromotion'
 import type { PresaleRound } from '@/services/promotions/presale'
 import type { Goods } from '@/store/records/goods'
 
+import { BtnType } from '../goodsPromotion'
 import { describeReserveButton, getBtnType } from './buttonSets'
 
 const flashSale = { id: 1, price: 9, status: 2, startTime: 1, endTime: 3, systemTime: 2 }

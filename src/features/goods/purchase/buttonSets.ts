@@ -1,8 +1,9 @@
 import { BtnStatusEnum, FlashSaleStatus } from '@/common/enums/product'
-import { BtnType, findGroupBuyingOffer, isFlashSaleGoods } from '@/features/goods/goodsPromotion'
 import type { ProductDetail } from '@/services/goods/productDetail'
 import type { PresaleRound } from '@/services/promotions/presale'
 import type { Goods } from '@/store/records/goods'
+
+import { BtnType, findGroupBuyingOffer, isFlashSaleGoods } from '../goodsPromotion'
 
 /** As long as any specification can be bought, the member is let into the selector. */
 export function getBtnType({ specificationGoods, groupBuyingInfo }: ProductDetail, goods: Goods) {

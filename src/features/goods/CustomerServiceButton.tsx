@@ -1,39 +1,39 @@
-import { Image } from 'expo-image'
 import { Pressable } from 'react-native'
 
 import { createLook } from '@/components/look'
-import { PRODUCT_PAGE } from '@/features/goods/shareProduct'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { trackProduct } from '../tracking'
-import type { Shown } from '../useProduct'
+interface Props {
+  goods: { name?: string | null; picUrl?: string | null }
+  /** As the member reads it, in yuan or in points. */
+  price: string
+  onOpened?: () => void
+}
 
-/** Floats over the page. Customer service is told which goods the member has come from. */
-export function CustomerServiceButton({ shown }: { shown: Shown }) {
+/** Floats over the page. Customer service is told which page and which goods the member has come from. */
+export function CustomerServiceButton({ goods: { name, picUrl }, price, onOpened }: Props) {
   const look = useLook()
+  const { path } = usePageInstance()
   const query = usePageQuery()
 
   function consult() {
-    const { name, picUrl, salesPrice } = shown.goods
     const url = pageUrl('/subpackages/message-center/pages/client-web-view/index', {
-      detailsPagePath: PRODUCT_PAGE,
+      detailsPagePath: path,
       detailsPageParams: JSON.stringify(query),
-      goodsInfo: JSON.stringify({
-        name,
-        picUrl: picUrl ?? '',
-        salesPrice: salesPrice ? `¥${salesPrice}` : '',
-      }),
+      goodsInfo: JSON.stringify({ name, picUrl: picUrl ?? '', salesPrice: price }),
     })
     appRouter.navigateTo({ url })
-    trackProduct(shown, '在线客服')
+    onOpened?.()
   }
 
   return (
     <Pressable role="button" aria-label="在线客服" style={look.button} onPress={consult}>
-      <Image source={getImageUrlByGlobal('contact.png')} style={look.picture} />
+      <ImagePlus src={getImageUrlByGlobal('contact.png')} style={look.picture} />
     </Pressable>
   )
 }
@@ -43,10 +43,7 @@ const useLook = createLook({
     position: 'absolute',
     right: 32,
     bottom: 240,
-    width: 90,
-    height: 90,
-    alignItems: 'center',
-    justifyContent: 'center',
+    padding: 19,
     borderRadius: 45,
     backgroundColor: '#fff',
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.16)',

@@ -1,0 +1,17 @@
+import { ConsumeChannel, CouponType, ExecuteStatusEnum, ShowChannelEnum } from '@/common/enums/coupon'
+import type { Id } from '@/services/client'
+import { getFrontCouponRulesList } from '@/services/coupons/coupon'
+
+const usableOnGoods = new Set([CouponType.Gift, CouponType.Cash, CouponType.Freight])
+
+/** The coupons that count when goods are bought online. */
+export async function loadGoodsCoupons(goodsId: Id, subsiteId?: Id | null) {
+  const { data } = await getFrontCouponRulesList({
+    goodsId: String(goodsId),
+    executeStatus: ExecuteStatusEnum.Started,
+    showChannel: ShowChannelEnum.Product,
+    consumeChannel: ConsumeChannel.Online,
+    subsiteId: subsiteId ?? undefined,
+  })
+  return (data?.result ?? []).filter(({ couponRule }) => usableOnGoods.has(couponRule.couponType))
+}
