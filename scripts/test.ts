@@ -9,7 +9,7 @@ import { withTour } from './pages/withTour'
 import { runQuietly } from './processes'
 import { findOverweight } from './webFiles'
 
-/** Two long checks share the machine at any time. Their tests should not wait for each other. */
+/** The long checks run side by side. Those in the browser wait more than they work, so each may take half the machine. */
 const share = Math.max(2, Math.floor(availableParallelism() / 2))
 const workers = `--max-workers ${share}`
 
@@ -67,7 +67,7 @@ export async function run() {
     if (failed) console.log(`\n${output.trim()}\n`)
   }
 
-  const checkWeb = async () => {
+  const buildWeb = async () => {
     await check('web app', () =>
       runCommand(`expo export --platform web --source-maps ${workers} --output-dir ${webBuild}`, {
         EXPO_PUBLIC_MALL_URL: 'self',
@@ -79,17 +79,20 @@ export async function run() {
         : ['There is no web app.']
       return { passed: finds.length ? 0 : 1, failed: finds.length ? 1 : 0, output: finds.join('\n') }
     })
-    await check('journeys in the browser', async () => {
+  }
+  const checkJourneys = () =>
+    check('journeys in the browser', async () => {
       const missing = await machine
       if (missing) return { passed: 0, failed: 1, output: missing }
       return runJest('--config e2e/jest.config.js', join(folder, 'journeys.json'), { WEB_BUILD: webBuild })
     })
-    await check('every page in the browser', () =>
-      openEveryPage(webBuild).catch((error) => ({ passed: 0, failed: 1, output: String(error) })),
+  const checkPages = () =>
+    check('every page in the browser', () =>
+      machine
+        .then(() => openEveryPage(webBuild))
+        .catch((error) => ({ passed: 0, failed: 1, output: String(error) })),
     )
-  }
   const checkPhones = async () => {
-    await check('units', () => runJest('', join(folder, 'units.json')))
     await check('every page as Android and as iOS', () =>
       runJest('--config e2e/phones/jest.config.js', join(folder, 'pages.json')),
     )
@@ -102,12 +105,15 @@ export async function run() {
 
   const machine = prepareMachine()
   try {
+    const web = buildWeb()
+    const units = check('units', () => runJest('', join(folder, 'units.json')))
     await Promise.all([
       check('types', () => runCommand('tsc --noEmit')),
       check('lint and floors', () => runCommand('oxlint --deny-warnings')),
       check('format', () => runCommand('oxfmt --check')),
-      checkWeb(),
-      checkPhones(),
+      web.then(checkJourneys),
+      Promise.all([web, units]).then(checkPages),
+      units.then(checkPhones),
     ])
   } finally {
     rmSync(folder, { recursive: true, force: true })
