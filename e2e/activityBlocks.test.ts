@@ -1,5 +1,5 @@
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 const calendar = '/subpackages/mall-activity/pages/calendar/index'
 const happenings = '/subpackages/topic/index?id=180'

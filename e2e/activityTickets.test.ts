@@ -1,6 +1,7 @@
 import type { Phone } from '../scripts/phone'
-import { listenToAnalytics, listenToCalls } from './listen'
-import { openApp } from './openApp'
+import { listenToAnalytics, listenToCalls } from './support/listen'
+import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 const open = (page: string) => openApp(`/subpackages/mall-activity/pages/${page}`, { member: true })
 
@@ -8,9 +9,6 @@ const button = ({ page }: Phone, name: string) => page.getByRole('button', { nam
 const options = ({ page }: Phone, name: string) => page.getByRole('radiogroup', { name }).getByRole('radio')
 const shown = ({ page }: Phone, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true })
-
-const refuseOnce = ({ page }: Phone, path: RegExp, message: string) =>
-  page.route(path, (route) => route.fulfill({ status: 400, json: { code: 400, message } }), { times: 1 })
 
 async function chooseInSheet(phone: Phone, row: string, choices: string[], confirm: string) {
   await phone.tap(row)

@@ -1,4 +1,4 @@
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 const openBook = () => openApp('/subpackages/my-address-book/index', { member: true })
 

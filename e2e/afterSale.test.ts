@@ -1,6 +1,8 @@
 import sharp from 'sharp'
 
-import { openApp } from './openApp'
+import { watchBodies } from './support/listen'
+import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
@@ -15,27 +17,6 @@ async function choose(phone: Phone, row: string, choice: string, confirm = '提�
   await sheet.getByRole('button', { name: confirm }).tap()
   await sheet.waitFor({ state: 'hidden' })
 }
-
-/** The bodies that are sent to a path from now on. */
-function watch({ page }: Phone, method: string, path: string) {
-  const bodies: Record<string, unknown>[] = []
-  page.on('request', (request) => {
-    if (request.method() === method && request.url().endsWith(path)) bodies.push(request.postDataJSON())
-  })
-  return bodies
-}
-
-const refuseOnce = ({ page }: Phone, path: RegExp, message: string) =>
-  page.route(
-    path,
-    (route) =>
-      route.fulfill({
-        status: 400,
-        json: { code: 1, message },
-        headers: { 'access-control-allow-origin': '*' },
-      }),
-    { times: 1 },
-  )
 
 test('a return survives a failed price and a failed filing, and is then filed once', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })
@@ -70,7 +51,7 @@ test('a return survives a failed price and a failed filing, and is then filed on
   await refuseOnce(phone, /after_sales$/, '系统繁忙')
   await submit(phone).tap()
   await phone.find('系统繁忙')
-  const filed = watch(phone, 'POST', '/after_sales')
+  const filed = watchBodies(phone, 'POST', '/after_sales')
   await submit(phone).dblclick()
   await phone.page.getByRole('tab', { name: '处理中', selected: true }).waitFor()
   await phone.page.getByRole('article').first().getByText('申请数量：2').waitFor()
@@ -116,7 +97,7 @@ test('two coupons of ten yuan are handed back, and a tap during the wait sends n
   await phone.tap('增加')
   await phone.find('￥20.00')
   await choose(phone, '申请原因', '门店无法使用')
-  const filed = watch(phone, 'POST', '/after_sales')
+  const filed = watchBodies(phone, 'POST', '/after_sales')
   const place = await submit(phone).boundingBox()
   await submit(phone).tap()
   await phone.find('售后申请提交成功，请等待客服审核')
@@ -149,7 +130,7 @@ test('a paid order asks once for its money, less the spent present', async () =>
   await row.getByRole('button', { name: '申请退款' }).tap()
   await phone.find('¥80')
   await choose(phone, '申请原因', '不想要了', '确定')
-  const sent = watch(phone, 'PUT', '/canceled')
+  const sent = watchBodies(phone, 'PUT', '/canceled')
   await submit(phone).dblclick()
   await phone.find('申请退款提交成功，客服处理中')
   await phone.page.waitForURL(/order-manage/)

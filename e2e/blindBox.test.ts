@@ -2,18 +2,12 @@ import { purchaseOfBox } from '../sample-mall/games/records/blindBoxes'
 import { blindBoxIds } from '../sample-mall/games/records/gameIds'
 import { memberIds } from '../sample-mall/member/memberIds'
 import type { Phone } from '../scripts/phone'
-import { button, endCashPayment } from './cashierSteps'
-import { openApp } from './openApp'
+import { button, endCashPayment } from './support/cashierSteps'
+import { watchBodies } from './support/listen'
+import { openApp } from './support/openApp'
+import { tapTwice } from './support/tapTwice'
 
 const UNPAID = /您刚刚选中的还未支付/
-
-function watchDraws({ page }: Phone) {
-  const draws: string[] = []
-  page.on('request', (request) => {
-    if (request.method() === 'POST' && request.url().endsWith('/lotteries')) draws.push(request.url())
-  })
-  return draws
-}
 
 /** The closet drops taps for a second after each. */
 async function pickBox(phone: Phone) {
@@ -25,12 +19,9 @@ async function pickBox(phone: Phone) {
 test('a box is drawn once, waits unpaid, stays a secret until it is paid, and leads back to its closet', async () => {
   const phone = await openApp('/pages/home/index', { member: true })
   const { page } = phone
-  const draws = watchDraws(phone)
+  const draws = watchBodies(phone, 'POST', '/lotteries')
   for (const way of ['好运游乐场', '惊喜盲盒', '心动好物盲盒', '选一个盲盒']) await phone.tap(way)
-  await button(phone, '就选它').evaluate((element: HTMLElement) => {
-    element.click()
-    element.click()
-  })
+  await tapTwice(button(phone, '就选它'))
   await phone.find('提交订单')
   const drawn = purchaseOfBox(memberIds.linXia, blindBoxIds.running).goods.product.name
   expect(await page.getByText(drawn).filter({ visible: true }).count()).toBe(0)

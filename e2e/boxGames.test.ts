@@ -2,31 +2,21 @@ import type { Locator } from 'playwright-core'
 
 import { flipCardIds, openBoxIds } from '../sample-mall/games/records/gameIds'
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { watchBodies } from './support/listen'
+import { fillInLogin } from './support/logIn'
+import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
+import { tapTwice } from './support/tapTwice'
 
 const openBox = (page: string, id: number) => `/subpackages/market/open-box/pages/${page}/index?id=${id}`
 const flipCard = `/subpackages/market/flip-card/index?id=${flipCardIds.running}`
 
 const button = ({ page }: Phone, name: string) => page.getByRole('button', { name, exact: true })
 
-function watchPosts({ page }: Phone, ending: string) {
-  const posts: object[] = []
-  page.on('request', (request) => {
-    if (request.method() === 'POST' && request.url().endsWith(ending)) posts.push(request.postDataJSON())
-  })
-  return posts
-}
-
-const refuseOnce = ({ page }: Phone, url: string, message: string) =>
-  page.route(url, (route) => route.fulfill({ status: 400, json: { code: 400, message } }), { times: 1 })
-
 /** Taps twice at once, and gives a watch that runs from the first tap. */
-async function tapTwice(target: Locator) {
+async function timeTwoTaps(target: Locator) {
   const start = Date.now()
-  await target.evaluate((element: HTMLElement) => {
-    element.click()
-    element.click()
-  })
+  await tapTwice(target)
   return () => Date.now() - start
 }
 
@@ -48,21 +38,19 @@ async function listen({ page }: Phone) {
 
 test("a visitor with a friend's link helps once, after the login, and a double tap opens one box", async () => {
   const phone = await openApp()
-  const helps = watchPosts(phone, '/help_records')
-  const draws = watchPosts(phone, '/lotteries')
+  const helps = watchBodies(phone, 'POST', '/help_records')
+  const draws = watchBodies(phone, 'POST', '/lotteries')
   await phone.tap('活动集市')
   await phone.tap('开盒助力')
   await phone.tap('点击进入')
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', '13800000001')
-  await phone.type('短信验证码', '123456')
+  await fillInLogin(phone)
   expect(helps).toEqual([])
   await Promise.all([phone.find('助力成功'), phone.tap('登录/注册')])
 
   await phone.tap('点击进入')
   await phone.find('剩余开盒机会：2次')
   await phone.find('我的积分：2680')
-  const elapsed = await tapTwice(button(phone, '开盒'))
+  const elapsed = await timeTwoTaps(button(phone, '开盒'))
   await phone.page.getByRole('dialog', { name: '奖品' }).waitFor()
   expect(elapsed()).toBeGreaterThanOrEqual(3000)
   await button(phone, '关闭').tap()
@@ -115,12 +103,12 @@ test('without chances the box asks for points, and a chance whose draw is refuse
 
 test('a refused card stays playable; a drawn one turns before the rest, and all are dealt anew', async () => {
   const phone = await openApp(flipCard, { member: true })
-  const draws = watchPosts(phone, '/lotteries')
+  const draws = watchBodies(phone, 'POST', '/lotteries')
   const turned = phone.page.getByRole('button', { name: /已翻开/, includeHidden: true })
   await refuseOnce(phone, '**/lotteries', '翻牌人数过多')
   await Promise.all([phone.find('翻牌人数过多'), button(phone, '第5张牌').tap()])
 
-  const elapsed = await tapTwice(button(phone, '第5张牌'))
+  const elapsed = await timeTwoTaps(button(phone, '第5张牌'))
   await turned.first().waitFor()
   expect(elapsed()).toBeGreaterThanOrEqual(1000)
   await phone.find('恭喜您获得')
@@ -130,6 +118,17 @@ test('a refused card stays playable; a drawn one turns before the rest, and all 
   await phone.find('今日剩余1次翻牌机会')
   expect(await turned.count()).toBe(0)
   expect(draws).toHaveLength(2)
+})
+
+test('where the server names no count of shares, it decides on the draw, and sharing stays on offer', async () => {
+  const phone = await openApp(undefined, { member: true })
+  const counts = { available_times: 0, share_available_times: null, point_exchange_available_times: 0 }
+  await phone.page.route('**/mine/lottery_times*', (route) => route.fulfill({ json: counts }))
+  await refuseOnce(phone, '**/lotteries', '今天的机会已用完')
+  await phone.tap('好运游乐场')
+  await phone.tap('翻牌赢好礼')
+  await phone.find('去分享')
+  await Promise.all([phone.find('今天的机会已用完'), button(phone, '第5张牌').tap()])
 })
 
 test('a completed share and a purchase each earn a card, and a refused purchase says why', async () => {

@@ -3,49 +3,38 @@ import { invitationCodeOf, invitationIds } from '../sample-mall/campaigns/record
 import { lotteryCodeIds } from '../sample-mall/campaigns/records/lotteryCodeActivities'
 import { stampCardIds } from '../sample-mall/campaigns/records/stampCards'
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { logIn } from './support/logIn'
+import { openApp } from './support/openApp'
 
 const lottery = '/subpackages/lottery-code/index'
 const cards = '/subpackages/card-collection/index'
 const fromGuBei = 'memberId=2&nickname=%E9%A1%BE%E5%8C%97'
 
-async function logIn(phone: Phone, mobile: string) {
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', mobile)
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
-}
-
 const chooseOtherMall = (phone: Phone) =>
   phone.page.getByRole('dialog', { name: '当前活动不适用您所在的门店' }).getByText(/滨江/).tap()
 
-test("a visitor with a friend's lottery link registers undisturbed, and then helps", async () => {
+test("a visitor with a friend's lottery link logs in, and then helps", async () => {
   const phone = await openApp(`${lottery}?id=${lotteryCodeIds.running}&${fromGuBei}&shareType=help`)
-  await logIn(phone, '13911115601')
-  await phone.tap('跳过')
-  await phone.page.waitForURL(`**${lottery}?*`)
-  await phone.page.waitForTimeout(3000); await phone.photograph('/tmp/looks/r22a/afterRegister.png', false)
+  await logIn(phone)
   await phone.tap('为好友助力')
   await phone.find('恭喜你获得1个抽奖码')
 })
 
 test('a visitor logs in, changes to the mall of a lottery, and buys a code with points', async () => {
   const phone = await openApp(`${lottery}?id=${lotteryCodeIds.running}&subsiteId=2`)
-  await logIn(phone, '13800000001')
+  await logIn(phone)
   await chooseOtherMall(phone)
   await phone.settle()
   await phone.tap('积分兑换抽奖码')
   await phone.find('本次兑换将消耗')
   await phone.tap('确定')
   await phone.find('恭喜你获得1个抽奖码')
-  await phone.photograph('/tmp/looks/r22a/newCode.png', false)
 })
 
 test("a visitor logs in and helps with a friend's cards", async () => {
   const phone = await openApp(`${cards}?id=${cardCollectionIds.pieces}&${fromGuBei}&type=ACCESS_INVITE_HELP`)
-  await logIn(phone, '13800000001')
+  await logIn(phone)
   await phone.find('你的助力会让TA获得更多卡片哦～')
-  await phone.settle(); await phone.photograph('/tmp/looks/r22a/cardHelp.png', false)
   await phone.tap('为好友助力')
   await phone.find('助力成功')
 })
@@ -57,7 +46,6 @@ test('an invitation to collect cards waits for the right mall, and records no he
   )
   const calls: string[] = []
   phone.page.on('request', (request) => calls.push(request.url()))
-  await phone.settle(); await phone.photograph('/tmp/looks/r22a/cardMall.png', false)
   await chooseOtherMall(phone)
   await phone.settle()
   await phone.tap('我也要玩')
@@ -91,25 +79,25 @@ test("a stamp card's rewards and records go on to their last pages", async () =>
   await phone.find('90.5元')
 })
 
-test('a browse task counts only while its page is in sight, and is reported once', async () => {
-  const phone = await openApp('/subpackages/check-in/index', { member: true })
+test('a browse task rests while its page is covered, and is reported once', async () => {
+  const phone = await openApp('/', { member: true })
+  await phone.page.clock.install()
+  await phone.open('/subpackages/check-in/index')
   let reports = 0
   phone.page.on('request', (request) => {
     if (request.method() === 'POST' && request.url().includes('browse_record')) reports += 1
   })
-  const badge = phone.page.getByText(/^\d+s后可领取$/)
   await phone.tap('逛逛品牌馆 去完成')
-  await badge.waitFor()
-  await phone.page.waitForTimeout(1000); await phone.photograph('/tmp/looks/r22a/browse.png', false)
-  await phone.back()
-  await phone.find('逛逛品牌馆 去完成')
-  await phone.page.clock.install()
+  await phone.find('s后可领取')
+  await phone.tap('¥')
+  await phone.page.waitForURL('**/product-detail/**')
+  await phone.settle()
   await phone.page.clock.fastForward(20_000)
-  await phone.tap('逛逛品牌馆 去完成')
-  await badge.waitFor()
+  await phone.back()
+  await phone.find('s后可领取')
   expect(reports).toBe(0)
 
-  await phone.page.getByText('浏览完成，获得5积分').waitFor({ timeout: 25_000 })
+  await phone.page.getByText('浏览完成，获得5积分').waitFor({ timeout: 20_000 })
   await phone.back()
   await phone.find('逛逛品牌馆 明日再来')
   expect(reports).toBe(1)

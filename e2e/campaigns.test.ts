@@ -2,7 +2,8 @@ import { cardCollectionIds } from '../sample-mall/campaigns/records/cardCollecti
 import { lotteryCodeIds } from '../sample-mall/campaigns/records/lotteryCodeActivities'
 import { stampCardIds } from '../sample-mall/campaigns/records/stampCards'
 import type { Phone } from '../scripts/phone'
-import { openApp, takeTroubles } from './openApp'
+import { openApp, takeTroubles } from './support/openApp'
+import { tapTwice } from './support/tapTwice'
 
 const fair = '/subpackages/topic/index?id=285'
 
@@ -28,7 +29,7 @@ test('a double tap takes part in a lottery once, and a share brings one new code
   phone.page.on('request', (request) => {
     if (request.method() === 'POST' && request.url().includes('/lottery_codes')) posts += 1
   })
-  await (await phone.find('参与抽奖')).evaluate((button: HTMLElement) => [button.click(), button.click()])
+  await tapTwice(await phone.find('参与抽奖'))
   await phone.find('恭喜你获得1个抽奖码')
   const first = await codesInPopup(phone)
   expect(posts).toBe(1)

@@ -1,6 +1,6 @@
 import type { Route } from 'playwright-core'
 
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 

@@ -7,8 +7,8 @@ import {
   orderPage,
   press,
   watchPayments,
-} from './cashierSteps'
-import { openApp } from './openApp'
+} from './support/cashierSteps'
+import { openApp } from './support/openApp'
 
 test('an order is paid from the member centre with coupons, card and cash, and then waits to be sent', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })

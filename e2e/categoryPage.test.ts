@@ -1,23 +1,16 @@
-import { openApp } from './openApp'
+import { watchQueries } from './support/listen'
+import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
 const rowOf = ({ page }: Phone, name: string) => page.getByRole('link', { name, exact: true })
 const tab = ({ page }: Phone, name: string) => page.getByRole('tab', { name, exact: true })
 
-function watch({ page }: Phone, path: string) {
-  const queries: Record<string, string>[] = []
-  page.on('request', (request) => {
-    const url = new URL(request.url())
-    if (url.pathname.endsWith(path)) queries.push(Object.fromEntries(url.searchParams))
-  })
-  return queries
-}
-
 async function openTemplate(template: number) {
   const phone = await openApp('/pages/home/index', { member: true })
   await phone.page.route('**/api/catalogs/template*', (route) => route.fulfill({ json: template }))
-  const asked = watch(phone, '/public/products')
+  const asked = watchQueries(phone, '/public/products')
   await phone.tap('全部分类')
   await phone.settle()
   return { phone, asked }
@@ -63,7 +56,7 @@ test('goods are added in their least quantity, and leave the cart below it', asy
 
 test('back from the results of a category nothing is asked again; back from the search the page starts afresh', async () => {
   const { phone, asked } = await openTemplate(1)
-  const templates = watch(phone, '/catalogs/template')
+  const templates = watchQueries(phone, '/catalogs/template')
   await tab(phone, '服饰').tap()
   await phone.tap('鞋靴')
   await phone.page.waitForURL('**/search-result/index?categoryIds=221&*')
@@ -83,7 +76,7 @@ test('back from the results of a category nothing is asked again; back from the 
 test('in the second template, a page that has failed is asked for again', async () => {
   const { phone, asked } = await openTemplate(2)
   const secondPage = /public\/products\?.*\bpage=2/
-  await phone.page.route(secondPage, (route) => route.fulfill({ status: 400, json: {} }), { times: 1 })
+  await refuseOnce(phone, secondPage)
   await tab(phone, '生鲜').tap()
   await phone.settle()
   const pages = () => asked.filter((query) => query.navigation_category_id === '13').map(({ page }) => page)

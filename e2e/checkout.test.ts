@@ -12,7 +12,7 @@ import { regionPathOf } from '../sample-mall/mall/region'
 import { addMember, openCard, openSession } from '../sample-mall/member/members'
 import { ordersOf } from '../sample-mall/orders/records/orders'
 import { credit } from '../sample-mall/points/records/ledger'
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 

@@ -1,5 +1,6 @@
 import { shelfTopicIds } from '../sample-mall/mall/pages/shelfTopics'
-import { openApp, takeTroubles } from './openApp'
+import { logIn } from './support/logIn'
+import { openApp, takeTroubles } from './support/openApp'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
@@ -21,10 +22,7 @@ async function countCoupons(phone: Phone) {
 async function logInAt(topicId: number, coupon: string) {
   const phone = await openApp(topic(topicId))
   await buttonOf(phone, coupon, '立即领取').tap()
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', unusedMobiles.shift()!)
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
+  await logIn(phone, unusedMobiles.shift()!)
   await phone.page.waitForURL('**/topic/**')
   await phone.settle()
   return phone

@@ -1,6 +1,7 @@
 import { couponRuleIds } from '../sample-mall/coupons/records/couponRuleIds'
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { logIn } from './support/logIn'
+import { openApp } from './support/openApp'
 
 const center = '/subpackages/coupons-center/index'
 const details = '/subpackages/send-coupon/pages/coupon-details/index?couponRuleId='
@@ -114,10 +115,7 @@ test('a login on the watchword page does not repeat its notice', async () => {
   await phone.tap('确定')
   await notice.waitFor({ state: 'hidden' })
   await phone.tap('立即兑换')
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', '13800000003')
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
+  await logIn(phone, '13800000003')
   await phone.page.waitForURL('**/watchword/index*')
   await phone.settle()
   expect(await notice.count()).toBe(0)

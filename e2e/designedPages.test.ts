@@ -1,5 +1,5 @@
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 const isThere = (phone: Phone, text: string) => phone.page.getByText(text).isVisible()
 

@@ -1,31 +1,19 @@
 import sharp from 'sharp'
 
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { watchBodies } from './support/listen'
+import { openAppAs } from './support/logIn'
+import { refuseOnce } from './support/refuseOnce'
 
 const home = '/subpackages/distribution/index'
 
 const exactly = ({ page }: Phone, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true })
 
-/** The bodies of what the page posts to a path from now on. */
-function watch({ page }: Phone, path: string) {
-  const bodies: unknown[] = []
-  page.on('request', (request) => {
-    if (request.method() === 'POST' && request.url().includes(path)) bodies.push(request.postDataJSON())
-  })
-  return bodies
-}
-
 /** The second mall pays out to bank cards. */
-async function logIn(mobile: string, { toCards = false } = {}) {
-  const phone = await openApp('/subpackages/login/pages/login-choice/index')
+async function openAs(mobile: string, { toCards = false } = {}) {
+  const phone = await openAppAs(mobile)
   const { page } = phone
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', mobile)
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
-  await page.waitForURL('**/pages/home/index')
   if (!toCards) return phone
   await page.addLocatorHandler(page.getByText('发现更近的门店'), () => exactly(phone, '取消').last().tap())
   await Promise.all([
@@ -36,8 +24,8 @@ async function logIn(mobile: string, { toCards = false } = {}) {
 }
 
 test('a refused member applies again, and is then told to wait', async () => {
-  const phone = await logIn('13800000092')
-  const applications = watch(phone, '/apply_records')
+  const phone = await openAs('13800000092')
+  const applications = watchBodies(phone, 'POST', /apply_records/)
   await phone.tap('我的')
   await phone.tap('分销赚钱')
   await phone.find('姓名与实名信息不一致')
@@ -59,8 +47,8 @@ test('a refused member applies again, and is then told to wait', async () => {
 })
 
 test('a settled record is withdrawn to WeChat once, within its limits', async () => {
-  const phone = await logIn('13800000004')
-  const withdrawals = watch(phone, '/commission_withdrawal_records')
+  const phone = await openAs('13800000004')
+  const withdrawals = watchBodies(phone, 'POST', /commission_withdrawal_records/)
   await phone.open(home)
   await phone.tap('去提现')
   await phone.tap('提现 12.85 元')
@@ -86,9 +74,9 @@ test('a settled record is withdrawn to WeChat once, within its limits', async ()
 })
 
 test('an applicant uploads both sides, applies once, signs and is a distributor', async () => {
-  const phone = await logIn('13800000001', { toCards: true })
+  const phone = await openAs('13800000001', { toCards: true })
   const { page } = phone
-  const applications = watch(phone, '/apply_records')
+  const applications = watchBodies(phone, 'POST', /apply_records/)
   await phone.open(home)
   await phone.tap('我已阅读并同意')
   await phone.settle()
@@ -118,25 +106,29 @@ test('an applicant uploads both sides, applies once, signs and is a distributor'
   await phone.type('请输入银行名称', '澜枫银行')
   await phone.tap('请选择')
   await phone.tap('开始日期')
+  await page.getByRole('slider', { name: '年' }).press('ArrowDown')
   await phone.tap('确定')
 
-  const refusal = { status: 400, json: { code: 400, message: '签约服务繁忙' } }
-  await page.route('**/contract_url?**', (route) => route.fulfill(refusal), { times: 1 })
+  await refuseOnce(phone, '**/contract_url?**', '签约服务繁忙')
   await phone.tap('确认')
   await phone.find('签约服务繁忙')
   await phone.tap('确认')
   await page.frameLocator('iframe').getByText('签署合同').tap()
   await page.frameLocator('iframe').getByText('已签署').waitFor()
   expect(applications).toMatchObject([{ bank_no: entries.银行卡号, id_card_front: '1', id_card_back: '2' }])
+  // A lone start in the future has become the end.
+  const [{ id_card_start_time: start, id_card_end_time: end }] = applications as [Record<string, string>]
+  expect(parseInt(end!) - parseInt(start!)).toBe(1)
   await page.getByLabel('返回').filter({ visible: true }).tap()
   await page.waitForURL('**/pages/home/index')
 
   await phone.open(home)
-  await phone.find('查看协议')
+  await phone.tap('查看协议')
+  await page.frameLocator('iframe').getByText('已签署').waitFor()
 })
 
 test('who comes back from the contract unsigned is not sent there again', async () => {
-  const phone = await logIn('13800000093', { toCards: true })
+  const phone = await openAs('13800000093', { toCards: true })
   await phone.open(home)
   await phone.page.frameLocator('iframe').getByText('签署合同').waitFor()
   await phone.back()
@@ -146,7 +138,7 @@ test('who comes back from the contract unsigned is not sent there again', async 
 })
 
 test('a withdrawal to a new card lowers the balance and stands in the records', async () => {
-  const phone = await logIn('13800000004', { toCards: true })
+  const phone = await openAs('13800000004', { toCards: true })
   const { page } = phone
   const addresses: string[] = []
   page.on('framenavigated', (frame) => addresses.push(frame.url()))
@@ -168,4 +160,23 @@ test('a withdrawal to a new card lowers the balance and stands in the records', 
   await phone.tap('收支记录')
   await phone.find('提现至西湖银行（7777）')
   expect(addresses.join()).not.toContain('7777')
+})
+
+test('the chosen card is changed and removed, and no other takes its place unasked', async () => {
+  const phone = await openAs('13800000004', { toCards: true })
+  await phone.open('/subpackages/distribution/pages/distribution-bankcard/index')
+  await phone.tap('选择澜枫银行')
+  await phone.tap('到账银行卡')
+  await phone.tap('************0004')
+  await phone.type('请输入您的银行卡号', '6200000000005555')
+  await phone.tap('保存')
+  await phone.find('************5555')
+  await phone.settle()
+  await phone.tap('************5555')
+  await phone.tap('删除银行卡')
+  await phone.tap('确定')
+  await phone.find('添加银行卡')
+  await phone.page.getByText('************5555').waitFor({ state: 'detached' })
+  await phone.back()
+  await phone.find('请选择银行卡')
 })

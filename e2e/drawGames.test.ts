@@ -1,5 +1,3 @@
-import type { Locator } from 'playwright-core'
-
 import {
   rainIds,
   redPackageIds,
@@ -9,39 +7,18 @@ import {
 } from '../sample-mall/games/records/gameIds'
 import { unpaidOrderIds } from '../sample-mall/payment/records/seeds'
 import type { Phone } from '../scripts/phone'
-import { endCashPayment, orderPage } from './cashierSteps'
-import { openApp } from './openApp'
+import { endCashPayment, orderPage } from './support/cashierSteps'
+import { watchBodies } from './support/listen'
+import { logIn } from './support/logIn'
+import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
+import { tapTwice } from './support/tapTwice'
 
 const wheel = (id: number) => `/subpackages/wheel-draw/pages/detail/index?id=${id}`
 const scratchCard = (id: number) => `/subpackages/scratch-card/index?id=${id}`
 const redPackage = `/subpackages/lucky-red-package/index?orderNumber=${sharedOrderNumbers.running}&id=${redPackageIds.running}`
 
 const button = ({ page }: Phone, name: string) => page.getByRole('button', { name, exact: true })
-
-function watchDraws({ page }: Phone) {
-  const draws: { using_point?: boolean }[] = []
-  page.on('request', (request) => {
-    if (request.method() === 'POST' && request.url().endsWith('/lotteries'))
-      draws.push(request.postDataJSON())
-  })
-  return draws
-}
-
-const refuseOnce = ({ page }: Phone, url: string, message: string) =>
-  page.route(url, (route) => route.fulfill({ status: 400, json: { code: 400, message } }), { times: 1 })
-
-const tapTwice = (target: Locator) =>
-  target.evaluate((element: HTMLElement) => {
-    element.click()
-    element.click()
-  })
-
-async function logIn(phone: Phone, mobile = '13800000001') {
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', mobile)
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
-}
 
 /** With two fingers at once, on the lower edges of those in sight: they fall on under the fingers. */
 async function touchTwoEnvelopes(phone: Phone) {
@@ -61,7 +38,7 @@ async function touchTwoEnvelopes(phone: Phone) {
 
 test('a visitor taps the wheel and logs in: it draws once, stops on the prize, and the records list it', async () => {
   const phone = await openApp()
-  const draws = watchDraws(phone)
+  const draws = watchBodies(phone, 'POST', '/lotteries')
   await phone.tap('好运游乐场')
   await phone.page.waitForURL('**/topic/index*')
   await phone.open(wheel(wheelIds.running))
@@ -106,7 +83,7 @@ test('a payment leads to the wheel, with the draw that it has earned', async () 
 
 test('a wheel asks before it takes points', async () => {
   const phone = await openApp('/', { member: true })
-  const draws = watchDraws(phone)
+  const draws = watchBodies(phone, 'POST', '/lotteries')
   await phone.page.route('**/mine/lottery_times*', (route) =>
     route.fulfill({
       json: { available_times: 0, share_available_times: null, point_exchange_available_times: 1 },
@@ -130,7 +107,7 @@ test.each([
   [scratchCard(scratchCardIds.levelBound), '开始刮奖'],
 ])('%s tells a member of too low a level at once and at a tap, and draws nothing', async (game, start) => {
   const phone = await openApp('/', { member: true })
-  const draws = watchDraws(phone)
+  const draws = watchBodies(phone, 'POST', '/lotteries')
   const toast = phone.page.getByText('很遗憾，您的会员等级不符合参与条件')
   await Promise.all([toast.waitFor(), phone.open(game)])
   await toast.waitFor({ state: 'hidden' })
@@ -149,7 +126,7 @@ test('a visitor who logs in for the game of another mall changes to that mall, a
 
 test('a visitor who asks for the records of a wheel gets them after the login, and no draw', async () => {
   const phone = await openApp(wheel(wheelIds.ended))
-  const draws = watchDraws(phone)
+  const draws = watchBodies(phone, 'POST', '/lotteries')
   await phone.tap('中奖记录')
   // The records open at most once in two seconds, and no person logs in faster than that.
   await phone.page.waitForTimeout(2000)
@@ -161,7 +138,7 @@ test('a visitor who asks for the records of a wheel gets them after the login, a
 
 test('a ticket draws once, keeps its face when refused, and is scratched open without moving the page', async () => {
   const phone = await openApp(scratchCard(scratchCardIds.running), { member: true, height: 600 })
-  const draws = watchDraws(phone)
+  const draws = watchBodies(phone, 'POST', '/lotteries')
   await refuseOnce(phone, '**/lotteries', '抽奖人数过多')
   await phone.tap('开始刮奖')
   await phone.find('抽奖人数过多')
@@ -195,7 +172,7 @@ test('a ticket draws once, keeps its face when refused, and is scratched open wi
 
 test('a ticket for points asks first, and then is used up', async () => {
   const phone = await openApp(scratchCard(scratchCardIds.thin), { member: true })
-  const draws = watchDraws(phone)
+  const draws = watchBodies(phone, 'POST', '/lotteries')
   await phone.tap('用积分刮奖')
   await phone.find('本次消耗200积分')
   await phone.tap('确定')
@@ -214,7 +191,7 @@ test('a visitor who does not log in for a game lands on the home tab', async () 
 
 test('the rain draws once, shows its reward when it is over, and again after a look at the coupons', async () => {
   const phone = await openApp(`/subpackages/packet-rain/index?id=${rainIds.running}`)
-  const draws = watchDraws(phone)
+  const draws = watchBodies(phone, 'POST', '/lotteries')
   await logIn(phone)
   await phone.find('倒计时')
   await phone.find('剩余时间')
@@ -233,7 +210,7 @@ test('the rain draws once, shows its reward when it is over, and again after a l
 
 test('a red package is grabbed once at each show, and its coupon shows without the records', async () => {
   const phone = await openApp(redPackage)
-  const grabs = watchDraws(phone)
+  const grabs = watchBodies(phone, 'POST', '/lotteries')
   await refuseOnce(phone, '**/lotteries?*', '记录加载失败')
   await phone.tap('一键登录领取')
   await logIn(phone)
@@ -251,7 +228,7 @@ test('a double tap on the second try of a red package grabs once', async () => {
   const phone = await openApp('/', { member: true })
   await refuseOnce(phone, '**/lotteries', '红包太抢手')
   await phone.open(redPackage)
-  const grabs = watchDraws(phone)
+  const grabs = watchBodies(phone, 'POST', '/lotteries')
   await tapTwice(button(phone, '重新加载'))
   await phone.find('最佳')
   expect(grabs).toHaveLength(1)

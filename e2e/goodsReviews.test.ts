@@ -1,6 +1,6 @@
 import sharp from 'sharp'
 
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 const list = '/subpackages/product-comment/pages/list/index?productId=1001'
 

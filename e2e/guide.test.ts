@@ -1,4 +1,4 @@
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 test.each([320, 390, 430])('%i wide, a navigator opens with its second page', async (width) => {
   const { page } = await openApp('/subpackages/topic/index?id=105', { width })

@@ -1,6 +1,7 @@
 import { invitationCodeOf, invitationIds } from '../sample-mall/campaigns/records/invitations'
 import { sharePageIds } from '../sample-mall/campaigns/records/sharePages'
-import { openApp } from './openApp'
+import { logIn } from './support/logIn'
+import { openApp } from './support/openApp'
 
 const invitation = `/subpackages/invite-reward/pages/detail/index?id=${invitationIds.running}`
 
@@ -8,10 +9,7 @@ test('a friend registers by an invitation; the inviter sees them, and saves the 
   const code = invitationCodeOf(invitationIds.running, 1)
   const friend = await openApp(`${invitation}&shareCode=${code}`)
   await friend.tap('帮TA一下，领取精彩好礼')
-  await friend.tap('已阅读并同意用户协议和隐私政策')
-  await friend.type('手机号', '13911115678')
-  await friend.type('短信验证码', '123456')
-  await friend.tap('登录/注册')
+  await logIn(friend, '13911115678')
   const registered = friend.page.waitForResponse('**/passports/v2/register')
   await friend.tap('跳过')
   await registered
@@ -31,10 +29,7 @@ test('a friend registers by an invitation; the inviter sees them, and saves the 
 test('a visitor who wants to invite logs in, and finds the poster with their code', async () => {
   const phone = await openApp(invitation)
   await phone.tap('立即邀请')
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', '13800000002')
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
+  await logIn(phone, '13800000002')
   await phone.find(`注册时填写邀请码${invitationCodeOf(invitationIds.running, 2)}哦～`)
   await phone.tap('朋友圈')
   await phone.tap('去微信')

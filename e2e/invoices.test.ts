@@ -11,7 +11,7 @@ import { addMember, openCard, openSession } from '../sample-mall/member/members'
 import { nextOrderId } from '../sample-mall/orders/records/order'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { seedCarparkOrder } from '../sample-mall/parking/records/carparkOrders'
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 const hub = '/subpackages/invoice/pages/open-invoice/index'
 let count = 0

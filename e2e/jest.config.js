@@ -6,7 +6,7 @@ const compiler = {
 }
 
 module.exports = {
-  runner: '<rootDir>/RetryingRunner.js',
+  runner: '<rootDir>/support/RetryingRunner.js',
   testMatch: ['**/*.test.ts'],
   transform: { '\\.ts$': ['babel-jest', compiler] },
   testTimeout: 60_000,

@@ -1,7 +1,7 @@
 import { Code128Reader, QRCodeReader } from '@zxing/library'
 
-import { openApp, takeTroubles } from './openApp'
-import { scan } from './scan'
+import { openApp, takeTroubles } from './support/openApp'
+import { scan } from './support/scan'
 
 const kit = '/subpackages/kit/index'
 

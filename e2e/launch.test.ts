@@ -1,5 +1,5 @@
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 const refuseOnce = '拒绝'
 const accept = '同意并继续'

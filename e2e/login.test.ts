@@ -1,5 +1,5 @@
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 const loginPage = '/subpackages/login/pages/login-choice/index'
 const consent = '已阅读并同意用户协议和隐私政策'

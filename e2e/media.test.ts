@@ -1,6 +1,6 @@
 import sharp from 'sharp'
 
-import { openApp, takeTroubles } from './openApp'
+import { openApp, takeTroubles } from './support/openApp'
 
 const media = '/subpackages/kit/media/index'
 

@@ -1,8 +1,9 @@
 import { Code128Reader, QRCodeReader } from '@zxing/library'
 
 import { addMember } from '../sample-mall/member/members'
-import { openApp, takeTroubles } from './openApp'
-import { scan } from './scan'
+import { logIn } from './support/logIn'
+import { openApp, takeTroubles } from './support/openApp'
+import { scan } from './support/scan'
 
 const memberCentre = '/pages/member-center/index'
 
@@ -49,13 +50,27 @@ test('nothing of one member shows to the next, not even when nothing new can be 
   await phone.tap('点击登录/注册')
   const memberData = /membership_card|point_account|coupons|gold_accounts|orders/
   await phone.page.route(memberData, (route) => route.fulfill({ status: 500 }))
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', '13900000002')
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
+  await logIn(phone, '13900000002')
 
   await phone.find('周予')
   await phone.settle()
   const text = await phone.page.locator('#root').innerText()
   expect(text).not.toMatch(/林夏|金枫|2680|86\.50|6420|派送中/)
+})
+
+test('a member of whom the mall tells little keeps her header, her orders and her check-in', async () => {
+  const phone = await openApp(memberCentre)
+  await phone.tap('点击登录/注册')
+  await logIn(phone, '13800000005')
+  await phone.find('立即完善资料')
+  await phone.tap('关闭')
+  for (const shown of ['枫友0005', '会员卡 银枫会员', '待收货 1', '物流 待揽收']) await phone.find(shown)
+  await phone.settle()
+  expect(await phone.page.locator('#root').innerText()).not.toMatch(/null|undefined/)
+
+  await phone.tap('每日签到')
+  await phone.tap('立即签到')
+  await phone.find('奖励已放入你的账户')
+  await phone.tap('关闭')
+  await phone.find('今日已签')
 })

@@ -1,17 +1,13 @@
 import { memberIds } from '../sample-mall/member/memberIds'
 import { addMember, memberById, smsCode } from '../sample-mall/member/members'
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { openAppAs } from './support/logIn'
+import { openApp } from './support/openApp'
 
 const pages = '/subpackages/my-profile/pages'
 
 async function openSettingsAs(mobile: string) {
-  const phone = await openApp('/subpackages/login/pages/login-choice/index')
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', mobile)
-  await phone.type('短信验证码', smsCode)
-  await phone.tap('登录/注册')
-  await phone.page.waitForURL('**/pages/home/index')
+  const phone = await openAppAs(mobile)
   await phone.open('/subpackages/my-profile/index')
   return phone
 }

@@ -1,4 +1,4 @@
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 const pointsOf = (label: string | null) => Number(label?.match(/\d+/)?.[0])
 

@@ -1,31 +1,22 @@
 import type { Phone } from '../scripts/phone'
-import { openApp, takeTroubles } from './openApp'
+import { watchBodies, watchQueries } from './support/listen'
+import { logIn } from './support/logIn'
+import { openApp, takeTroubles } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 const pageOf = (merchantId: number) => `/subpackages/merchant/index?merchantId=${merchantId}&subsiteId=1`
 const community = '/subpackages/topic/index?id=260'
 
-/** The calls with this in their address, as they go out. */
-function watch({ page }: Phone, part: string, method = 'GET') {
-  const calls: URL[] = []
-  page.on('request', (request) => {
-    if (request.method() === method && request.url().includes(part)) calls.push(new URL(request.url()))
-  })
-  return calls
-}
-
-async function logIn(phone: Phone) {
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', '13800000003')
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
+async function logInAndReturn(phone: Phone) {
+  await logIn(phone, '13800000003')
   await phone.page.waitForURL('**/subpackages/merchant/index*')
 }
 
 test('a visitor who taps 关注 follows after the login; only 确定 ends it', async () => {
   const phone = await openApp(pageOf(105))
-  const unfollows = watch(phone, 'favorite_merchants', 'DELETE')
+  const unfollows = watchBodies(phone, 'DELETE', /favorite_merchants/)
   await phone.tap('关注')
-  await logIn(phone)
+  await logInAndReturn(phone)
   await phone.find('关注成功')
 
   const question = phone.page.getByText('确认要取消关注么？')
@@ -45,9 +36,9 @@ test('a visitor who taps 关注 follows after the login; only 确定 ends it', a
 
 test('a login through 加入店铺 follows nothing; the agreement reads as written, and the member joins', async () => {
   const phone = await openApp(pageOf(104))
-  const follows = watch(phone, 'favorite_merchants', 'POST')
+  const follows = watchBodies(phone, 'POST', /favorite_merchants/)
   await phone.tap('加入店铺')
-  await logIn(phone)
+  await logInAndReturn(phone)
   await phone.settle()
   await phone.tap('加入店铺')
   await phone.tap('《店铺会员协议》')
@@ -63,7 +54,7 @@ test('a login through 加入店铺 follows nothing; the agreement reads as writt
 
 test('the blocks of a page ask once between them, and a guide without a card says so', async () => {
   const phone = await openApp()
-  const asked = ['simple_info', '/introduce', 'merchant_users'].map((part) => watch(phone, part))
+  const asked = [/simple_info/, /\/introduce/, /merchant_users/].map((part) => watchQueries(phone, part))
   await phone.open(pageOf(101))
   await phone.find('咨询')
   await phone.page
@@ -133,23 +124,19 @@ test('the feed goes on at the end of the page, and asks again for a page that fa
 
 test('a feed of one page never asks for a second, whatever tab and floor', async () => {
   const phone = await openApp()
-  const asked = watch(phone, 'recommended_notes')
+  const asked = watchQueries(phone, /recommended_notes/)
   await phone.open('/subpackages/topic/index?id=261')
   await phone.tap('品牌')
   await phone.tap('L2')
   await phone.find('NOVA品牌馆')
   await phone.tap('推荐')
   await phone.settle()
-  expect(new Set(asked.map(({ searchParams }) => searchParams.get('page')))).toEqual(new Set(['1']))
+  expect(new Set(asked.map(({ page }) => page))).toEqual(new Set(['1']))
 })
 
 test('a look-up that has failed can be tried again', async () => {
   const phone = await openApp()
-  await phone.page.route(
-    '**/get_by_merchant_id*',
-    (route) => route.fulfill({ status: 400, json: { message: '请稍后' } }),
-    { times: 1 },
-  )
+  await refuseOnce(phone, '**/get_by_merchant_id*', '请稍后')
   await phone.open(pageOf(102))
   await phone.tap('重新加载')
   await phone.find('加入店铺')

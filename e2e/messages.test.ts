@@ -1,22 +1,13 @@
 import type { Page } from 'playwright-core'
 
-import { openApp } from './openApp'
-
-/** The bodies of the calls that the page sends to a path from now on. */
-function watch(page: Page, method: string, path: string) {
-  const bodies: unknown[] = []
-  page.on('request', (request) => {
-    if (request.method() === method && new URL(request.url()).pathname.endsWith(path))
-      bodies.push(request.postDataJSON())
-  })
-  return bodies
-}
+import { watchBodies } from './support/listen'
+import { openApp } from './support/openApp'
 
 const site = (page: Page) => page.frameLocator('iframe')
 
 test('likes and collects are marked read in one call, and a notification leads to its page', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })
-  const marks = watch(phone.page, 'PUT', '/messages/mine/status')
+  const marks = watchBodies(phone, 'PUT', '/messages/mine/status')
   await phone.tap('消息中心')
   const badge = phone.page.getByRole('tab', { name: '赞/收藏' }).getByLabel('2条未读')
   await badge.waitFor()
@@ -32,7 +23,7 @@ test('likes and collects are marked read in one call, and a notification leads t
 
 test('a double tap follows back once, and every row of that follower changes', async () => {
   const phone = await openApp('/subpackages/message-center/index', { member: true })
-  const follows = watch(phone.page, 'POST', '/user/follow')
+  const follows = watchBodies(phone, 'POST', '/user/follow')
   let answer = () => {}
   const held = new Promise<void>((resolve) => (answer = resolve))
   await phone.page.route('**/user/follow', (route) => held.then(() => route.continue()))
@@ -59,7 +50,7 @@ test('a refused feedback stays in the form, and two taps send one', async () => 
   await phone.find('反馈内容含有不适宜的词语')
   await phone.find('已写3/200字')
 
-  const sent = watch(phone.page, 'POST', '/feed_backs')
+  const sent = watchBodies(phone, 'POST', '/feed_backs')
   await phone.type('问题描述', '包装破了')
   const button = await (await phone.find('提交')).elementHandle()
   await button.tap()

@@ -1,4 +1,4 @@
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 const page = '/subpackages/kit/overlays/index'
 

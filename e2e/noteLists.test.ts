@@ -1,25 +1,18 @@
 import type { Phone } from '../scripts/phone'
-import { listenToAnalytics, listenToCalls } from './listen'
-import { openApp } from './openApp'
+import { listenToAnalytics, listenToCalls } from './support/listen'
+import { logIn } from './support/logIn'
+import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 const pages = '/subpackages/content/pages'
 const member = { member: true }
-const headers = { 'access-control-allow-origin': '*' }
-
-async function logIn(phone: Phone, mobile: string) {
-  await phone.type('手机号', mobile)
-  await phone.type('短信验证码', '123456')
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.tap('登录/注册')
-}
 
 /** Scrolls through a list whose second page fails once. Gives the pages that were asked for. */
 async function scrollThrough(phone: Phone, path: RegExp, lastRow: string) {
   const sent = listenToCalls(phone)
-  await phone.page.route(
+  await refuseOnce(
+    phone,
     ({ pathname, searchParams }) => path.test(pathname) && searchParams.get('page') === '2',
-    (route) => route.fulfill({ status: 400, headers, json: {} }),
-    { times: 1 },
   )
   const last = phone.page.getByText(lastRow, { exact: true })
   for (let drags = 0; drags < 12 && !(await last.count()); drags++) {

@@ -4,8 +4,8 @@ import type { Route } from 'playwright-core'
 import sharp from 'sharp'
 
 import type { Phone } from '../scripts/phone'
-import { listenToAnalytics, listenToCalls } from './listen'
-import { openApp, takeTroubles } from './openApp'
+import { listenToAnalytics, listenToCalls } from './support/listen'
+import { openApp, takeTroubles } from './support/openApp'
 
 const pages = '/subpackages/content/pages'
 

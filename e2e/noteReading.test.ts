@@ -1,21 +1,11 @@
-import type { Page } from 'playwright-core'
-
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { watchBodies, watchQueries } from './support/listen'
+import { logIn } from './support/logIn'
+import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 const pages = '/subpackages/content/pages'
 const member = { member: true }
-
-/** The calls that the page sends to a path from now on. */
-function watch(page: Page, method: string, path: string) {
-  const calls: { query: Record<string, string>; body: unknown }[] = []
-  page.on('request', (request) => {
-    const { pathname, searchParams } = new URL(request.url())
-    if (request.method() === method && pathname.includes(path))
-      calls.push({ query: Object.fromEntries(searchParams), body: request.postDataJSON() })
-  })
-  return calls
-}
 
 const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
@@ -27,10 +17,7 @@ async function write(phone: Phone, text: string) {
 test('a like and a comment of one member reach the author in the message centre', async () => {
   const reader = await openApp(`${pages}/detail/index?id=7008&type=PICTURE`)
   await button(reader, /^收藏/).tap()
-  await reader.type('手机号', '13800000002')
-  await reader.type('短信验证码', '123456')
-  await reader.tap('已阅读并同意用户协议和隐私政策')
-  await reader.tap('登录/注册')
+  await logIn(reader, '13800000002')
   await button(reader, /^取消点赞/).tap()
   await button(reader, /^点赞/).tap()
   await button(reader, /^取消点赞/).waitFor()
@@ -61,12 +48,12 @@ test('a like and a comment of one member reach the author in the message centre'
 
 test('replies come page by page, and the share sheet reports the note although a comment was picked', async () => {
   const phone = await openApp(`${pages}/detail/index?id=7001&type=PICTURE`, member)
-  const replies = watch(phone.page, 'GET', '/note_comment_replies')
-  const reports = watch(phone.page, 'POST', '/reports')
+  const replies = watchQueries(phone, /note_comment_replies/)
+  const reports = watchBodies(phone, 'POST', /reports/)
   await phone.tap('展开15条回复')
   await phone.tap('展开更多评价')
   await button(phone, '展开更多评价').waitFor({ state: 'detached' })
-  expect(replies.map(({ query }) => query.page)).toEqual(['1', '2'])
+  expect(replies.map(({ page }) => page)).toEqual(['1', '2'])
 
   await phone.hold('同问')
   await button(phone, '取消').tap()
@@ -74,16 +61,14 @@ test('replies come page by page, and the share sheet reports the note although a
   await phone.page.getByRole('dialog', { name: '分享至' }).getByLabel('举报').tap()
   await phone.tap('抄袭搬运')
   await phone.find('已举报此笔记')
-  expect(reports.map(({ body }) => body)).toEqual([
-    { reason: '抄袭搬运', reason_id: 102, content_type: 'NOTE', content_id: '7001' },
-  ])
+  expect(reports).toEqual([{ reason: '抄袭搬运', reason_id: 102, content_type: 'NOTE', content_id: '7001' }])
 })
 
 test('a video opened from a home starts there, goes on through that list, and is shared by its own id', async () => {
   const phone = await openApp(`${pages}/user-home/index?memberId=4`, member)
-  const lists = watch(phone.page, 'GET', '/users/4/collected_notes')
-  const recommended = watch(phone.page, 'GET', '/recommended_notes')
-  const shares = watch(phone.page, 'POST', '/share_records')
+  const lists = watchQueries(phone, /users\/4\/collected_notes/)
+  const recommended = watchQueries(phone, /recommended_notes/)
+  const shares = watchBodies(phone, 'POST', /share_records/)
   const playing = (film: string) =>
     phone.page.waitForFunction((name) => {
       const [one, ...others] = [...document.querySelectorAll('video')].filter(({ paused }) => !paused)
@@ -97,7 +82,7 @@ test('a video opened from a home starts there, goes on through that list, and is
   await playing('mall.mp4')
   await phone.page.getByRole('slider', { name: '播放进度' }).waitFor()
   await phone.settle()
-  expect(lists.map(({ query }) => query.page)).toEqual(['1', '2', '3'])
+  expect(lists.map(({ page }) => page)).toEqual(['1', '2', '3'])
   expect(recommended).toEqual([])
 
   await button(phone, '分享').tap()
@@ -106,7 +91,7 @@ test('a video opened from a home starts there, goes on through that list, and is
   await phone.tap('发送')
   await phone.find('分享成功')
   await phone.settle()
-  expect(shares.map(({ body }) => body)).toEqual([{ object_id: '7106', type: 'FISSION' }])
+  expect(shares).toEqual([{ object_id: '7106', type: 'FISSION' }])
 })
 
 test('a deleted video ends the feed only once the member has turned to it', async () => {
@@ -125,11 +110,7 @@ test('a deleted video ends the feed only once the member has turned to it', asyn
 test('a video that was held ready keeps its failures to itself, and one that was paused goes on where it stood', async () => {
   const phone = await openApp('/pages/home/index')
   const { page } = phone
-  await page.route(
-    '**/notes/7102/interact_info',
-    (route) => route.fulfill({ status: 400, json: { message: '稍后再试' } }),
-    { times: 1 },
-  )
+  await refuseOnce(phone, '**/notes/7102/interact_info', '稍后再试')
   await Promise.all([
     page.waitForResponse('**/notes/7102/interact_info'),
     phone.open(`${pages}/detail/index?id=7101&type=VIDEO`),
@@ -166,7 +147,7 @@ test('search results lead to a note, and on to its goods, its topic and the card
 
 test('a reply and a member are reported as what they are', async () => {
   const phone = await openApp(`${pages}/user-home/index?memberId=11`, member)
-  const reports = watch(phone.page, 'POST', '/reports')
+  const reports = watchBodies(phone, 'POST', /reports/)
   await phone.page.getByRole('link', { name: '一杯手冲咖啡的三分钟', exact: true }).tap()
   await phone.hold('记得先领券')
   await button(phone, '举报').tap()
@@ -177,10 +158,7 @@ test('a reply and a member are reported as what they are', async () => {
   await button(phone, '举报').tap()
   await phone.tap('骚扰')
   await phone.find('已举报此用户')
-  expect(reports.map(({ body }) => body)).toMatchObject([
-    { content_type: 'REPLY' },
-    { content_type: 'MEMBER', content_id: '11' },
-  ])
+  expect(reports).toMatchObject([{ content_type: 'REPLY' }, { content_type: 'MEMBER', content_id: '11' }])
 })
 
 test('a deleted note leaves the home from which it was opened', async () => {
@@ -196,10 +174,8 @@ test('a deleted note leaves the home from which it was opened', async () => {
 
 test('a row is followed and unfollowed twice, and a page that has failed is asked for again', async () => {
   const phone = await openApp(`${pages}/user-home/index?memberId=4`, member)
-  const asked = watch(phone.page, 'GET', '/user_follows')
-  await phone.page.route(/user_follows\?page=2/, (route) => route.fulfill({ status: 400, json: {} }), {
-    times: 1,
-  })
+  const asked = watchQueries(phone, /user_follows/)
+  await refuseOnce(phone, /user_follows\?page=2/)
   await button(phone, /^关注 \d/).tap()
   await phone.find('Ta的关注')
   for (let round = 0; round < 2; round++) {
@@ -213,7 +189,7 @@ test('a row is followed and unfollowed twice, and a page that has failed is aske
   await phone.find('网络异常')
   await phone.tap('查看更多')
   await phone.find('护肤顾问安安')
-  expect(asked.map(({ query }) => query.page)).toEqual(['1', '2', '2'])
+  expect(asked.map(({ page }) => page)).toEqual(['1', '2', '2'])
 })
 
 test('a guide without a card says so, and a block is remembered', async () => {

@@ -1,6 +1,8 @@
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
-import { openInMall } from './openInMall'
+import { watchBodies } from './support/listen'
+import { openApp } from './support/openApp'
+import { openInMall } from './support/openInMall'
+import { refuseOnce } from './support/refuseOnce'
 
 const home = '/subpackages/parking-fee/index'
 const page = (name: string) => `/subpackages/parking-fee/pages/${name}/index`
@@ -23,20 +25,9 @@ async function payWithWeChat(phone: Phone) {
   await phone.find('离场倒计时')
 }
 
-function watchOrders(phone: Phone) {
-  const orders: { payable_amount: string }[] = []
-  phone.page.on('request', (request) => {
-    if (request.method() === 'POST' && request.url().endsWith('/carpark_orders'))
-      orders.push(request.postDataJSON())
-  })
-  return orders
-}
-
 test('coupons that failed to load are asked for again from their line', async () => {
   const phone = await openApp(home, { member: true })
-  await phone.page.route('**/carpark_coupons*', (route) => route.fulfill({ status: 400, json: {} }), {
-    times: 1,
-  })
+  await refuseOnce(phone, '**/carpark_coupons*')
   await phone.tap('浙A12345')
   await phone.tap('加载失败，点击重试')
   await phone.tap('-2小时')
@@ -45,7 +36,7 @@ test('coupons that failed to load are asked for again from their line', async ()
 
 test('a typed plate is paid once, with two coupons and points, and its order is listed', async () => {
   const phone = await openApp('/', { member: true })
-  const orders = watchOrders(phone)
+  const orders = watchBodies(phone, 'POST', '/carpark_orders')
   await phone.tap('停车缴费')
   await typePlate(phone, 'A99999')
   await phone.tap('查询缴费')

@@ -7,8 +7,9 @@ import {
   orderPage,
   press,
   watchPayments,
-} from './cashierSteps'
-import { openApp } from './openApp'
+} from './support/cashierSteps'
+import { openAppAs } from './support/logIn'
+import { openApp } from './support/openApp'
 
 test('the time-out closes the password sheet and leads to the orders', async () => {
   const phone = await openCashier(5501, { remaining_seconds: 600 })
@@ -100,12 +101,7 @@ test('without an app mode the mini program pays', async () => {
 })
 
 test('a member without a payment password sets one and pays all with the card', async () => {
-  const phone = await openApp('/subpackages/login/pages/login-choice/index')
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', '13800000002')
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
-  await phone.page.waitForURL('**/pages/home/index')
+  const phone = await openAppAs('13800000002')
   await phone.open(orderPage(5009))
   await phone.tap('去支付')
   await phone.tap('储值卡 请输入')

@@ -1,7 +1,9 @@
 import { offerIds } from '../sample-mall/points/records/offers'
-import { endCashPayment } from './cashierSteps'
-import { openApp } from './openApp'
-import { openInMall } from './openInMall'
+import { endCashPayment } from './support/cashierSteps'
+import { watchBodies } from './support/listen'
+import { openApp } from './support/openApp'
+import { openInMall } from './support/openInMall'
+import { tapTwice } from './support/tapTwice'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
@@ -9,23 +11,7 @@ const open = (route: string) => openApp(route, { member: true })
 
 const offerPage = (id: number) => `/subpackages/credit-shop/pages/credit-shop-details/index?saleRuleId=${id}`
 
-/** The bodies that are posted to a path from now on. */
-function watchPosts({ page }: Phone, path: string) {
-  const bodies: unknown[] = []
-  page.on('request', (request) => {
-    if (request.method() === 'POST' && request.url().includes(path)) bodies.push(request.postDataJSON())
-  })
-  return bodies
-}
-
 const button = ({ page }: Phone, name: string) => page.getByRole('button', { name, exact: true }).last()
-
-/** Faster than any drawing between the two. */
-const tapTwice = (phone: Phone, name: string) =>
-  button(phone, name).evaluate((element: HTMLElement) => {
-    element.click()
-    element.click()
-  })
 
 /** Turns a wheel to the row that stands so many below its first. */
 async function turn({ page }: Phone, name: string, rows: number) {
@@ -72,14 +58,14 @@ async function askForFivePoints(phone: Phone) {
 
 test('gold becomes points once, and the balance follows', async () => {
   const phone = await open('/subpackages/my-gold/index')
-  const sent = watchPosts(phone, 'exchange_points')
+  const sent = watchBodies(phone, 'POST', /exchange_points/)
   await phone.find('可用枫叶币')
   const account = phone.page.waitForResponse(/gold_accounts\/mine/)
   await phone.page.getByRole('link', { name: '兑换积分' }).tap()
   const { balance } = await (await account).json()
   await askForFivePoints(phone)
   await phone.find('本次消耗50枫叶币兑换5消费积分')
-  await tapTwice(phone, '提交')
+  await tapTwice(button(phone, '提交'))
   await phone.tap('确定')
   await phone.find('兑换成功～')
   await phone.find(String(balance - 50))
@@ -88,7 +74,7 @@ test('gold becomes points once, and the balance follows', async () => {
 
 test('without its rate, gold is not exchanged', async () => {
   const phone = await open('/subpackages/my-gold/index')
-  const sent = watchPosts(phone, 'exchange_points')
+  const sent = watchBodies(phone, 'POST', /exchange_points/)
   await phone.page.route('**/gold_exchange_rules*', (route) => route.fulfill({ json: null }))
   await phone.page.getByRole('link', { name: '兑换积分' }).tap()
   await askForFivePoints(phone)
@@ -114,8 +100,8 @@ test('two coupons are ordered once, after a refusal, and their points stand in t
   await phone.tap('提交订单')
   await phone.find('抱歉，您兑换的商品已被抢光啦，请更换商品吧！')
 
-  const orders = watchPosts(phone, 'virtual_product_orders')
-  await tapTwice(phone, '提交订单')
+  const orders = watchBodies(phone, 'POST', /virtual_product_orders/)
+  await tapTwice(button(phone, '提交订单'))
   await phone.page.waitForURL(/pay-result.*status=1/)
   expect(orders).toMatchObject([{ quantity: 2, total_point: 400 }])
   await phone.back()
@@ -149,14 +135,14 @@ test('goods go to the mall’s checkout at the offer’s price', async () => {
 test('the chosen gift money is exchanged once, in the chosen mall, and listed', async () => {
   const phone = await open('/pages/member-center/index')
   await phone.tap('兑换礼金')
-  const sent = watchPosts(phone, '/exchange_coupon')
+  const sent = watchBodies(phone, 'POST', /\/exchange_coupon/)
   await phone.find('兑换规则')
   await choose(phone, '兑换门店', '兑换门店', 1)
   await phone.find('滨江澜枫天地')
   expect(await phone.page.getByRole('textbox').inputValue()).toBe('600')
   await phone.tap('立即兑换')
   await phone.page.getByRole('radio').nth(1).tap()
-  await tapTwice(phone, '确认')
+  await tapTwice(button(phone, '确认'))
   await phone.find('兑换成功')
   await phone.tap('兑换记录')
   await phone.find('+¥9')
@@ -228,11 +214,11 @@ test('points become group points once, and both balances follow', async () => {
   const account = phone.page.waitForResponse(/group_point_accounts/)
   await phone.tap('集团积分')
   const { balance } = await (await account).json()
-  const sent = watchPosts(phone, 'exchange')
+  const sent = watchBodies(phone, 'POST', /exchange/)
   await choose(phone, '选择兑换门店', '选择门店', 1)
   await phone.page.getByRole('textbox').fill('3')
   await phone.find('本次消耗3积分兑换300集团积分')
-  await tapTwice(phone, '提交')
+  await tapTwice(button(phone, '提交'))
   await phone.tap('确定')
   await phone.find(String(balance + 300))
   expect(sent).toEqual([{ exchange_point: 3, point_type: 'GROUP_POINT', subsite_id: 1 }])

@@ -1,4 +1,4 @@
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 async function openGifts() {
   const phone = await openApp('/pages/home/index', { member: true })

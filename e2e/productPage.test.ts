@@ -3,11 +3,12 @@ import { favourites } from '../sample-mall/goods/records/favourites'
 import { goodsIdOf, productById } from '../sample-mall/goods/records/goods'
 import { productIds } from '../sample-mall/goods/records/productIds'
 import { memberIds } from '../sample-mall/member/memberIds'
-import { addMember, memberById, smsCode } from '../sample-mall/member/members'
+import { addMember, memberById } from '../sample-mall/member/members'
 import { flashSaleIds } from '../sample-mall/promotions/records/flashSales'
 import { groupIds } from '../sample-mall/promotions/records/groupBuying'
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { logIn } from './support/logIn'
+import { openApp } from './support/openApp'
 
 const productPage = '/subpackages/product-detail/index'
 const addressOf = (id: number, more = '') => `${productPage}?productId=${id}&goodsId=${goodsIdOf(id)}${more}`
@@ -31,11 +32,8 @@ const identityNumbers = ['110105194912310046', '11010519491231002X']
 let numbers = 0
 const newMember = () => addMember(String(13600000000 + numbers++))
 
-async function logIn(phone: Phone, mobile: string) {
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', mobile)
-  await phone.type('短信验证码', smsCode)
-  await phone.tap('登录/注册')
+async function logInAndReturn(phone: Phone, mobile: string) {
+  await logIn(phone, mobile)
   await phone.page.waitForURL('**/product-detail/**')
 }
 
@@ -105,7 +103,7 @@ test('a visitor keeps a favourite by logging in, and reserves by giving a real n
   const member = newMember()
   const phone = await openApp(addressOf(productIds.presaleReserving))
   await phone.tap('收藏')
-  await logIn(phone, member.mobile)
+  await logInAndReturn(phone, member.mobile)
   await phone.find('取消收藏')
   expect(favourites.has(member.id, goodsIdOf(productIds.presaleReserving))).toBe(true)
 
@@ -145,7 +143,7 @@ test('the poster is saved, and follows the specification', async () => {
 test('a distributor is told what a share earns, and signs the poster', async () => {
   const phone = await openApp(addressOf(productIds.tulips))
   await phone.tap('购物车')
-  await logIn(phone, memberById(memberIds.creator).mobile)
+  await logInAndReturn(phone, memberById(memberIds.creator).mobile)
   await phone.find('最高可返6.40元')
   await phone.tap('分享')
   await phone.find('为您挑选了一件好物')

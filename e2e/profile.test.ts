@@ -1,4 +1,4 @@
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 test('a member changes nickname and avatar, forgets the password, and logs in with a new one', async () => {
   const phone = await openApp('/subpackages/my-profile/index', { member: true })

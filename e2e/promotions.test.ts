@@ -4,7 +4,8 @@ import { productIds } from '../sample-mall/goods/records/productIds'
 import { dealsTopicId } from '../sample-mall/mall/pages/deals'
 import { feedCategoryId } from '../sample-mall/promotions/records/feedCategory'
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 const deals = `/subpackages/topic/index?id=${dealsTopicId}`
 const feedAt = (productId: number, page = 1) =>
@@ -121,8 +122,7 @@ test('a failed page of groups is asked for again, and a row of the last page ope
 
 test('a reminder is promised only once it is stored', async () => {
   const phone = await openApp(feedAt(productIds.notYetOnSale), { member: true })
-  const refusal = { status: 400, json: { message: '提醒已满' } }
-  await phone.page.route(/remind/, (route) => route.fulfill(refusal), { times: 1 })
+  await refuseOnce(phone, /remind/, '提醒已满')
   await button(phone, '提醒我').tap()
   await phone.find('提醒已满')
   await button(phone, '提醒我').tap()

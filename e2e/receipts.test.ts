@@ -1,4 +1,4 @@
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 

@@ -1,9 +1,11 @@
-import { fromNow, onDay } from '../sample-mall/clock'
+import { fromNow, hours, onDay } from '../sample-mall/clock'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { giftRuleById, giftRuleIds, reservedGiftsOf } from '../sample-mall/reservations/records/gifts'
 import { keepRental, rentalsOf } from '../sample-mall/reservations/records/rentals'
 import { serviceById, serviceIds } from '../sample-mall/reservations/records/services'
-import { openApp } from './openApp'
+import { listenToAnalytics, listenToCalls } from './support/listen'
+import { logIn } from './support/logIn'
+import { openApp } from './support/openApp'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
@@ -20,6 +22,8 @@ async function confirmSheet({ page }: Phone, name: string, choice = '确认') {
 }
 
 async function fillIn(phone: Phone) {
+  // Today might be over before the order arrives.
+  await phone.page.clock.setSystemTime(onDay(1, '12:00'))
   await phone.tap('选择日期')
   await confirmSheet(phone, '选择日期')
   await phone.tap('同意租赁协议')
@@ -29,6 +33,8 @@ test('a free service is booked once, shown as a code, and cancelled', async () =
   const phone = await openApp('/pages/member-center/index', { member: true })
   await phone.tap('服务预约')
   await phone.tap('爱心雨伞')
+  const tracked = listenToAnalytics(phone)
+  await phone.tap('会员姓名')
   await phone.tap('L1 总服务台')
   await phone.page.getByRole('radio', { name: 'L4 亲子服务站' }).tap()
   await confirmSheet(phone, '选择租借地点')
@@ -47,6 +53,16 @@ test('a free service is booked once, shown as a code, and cancelled', async () =
   await phone.tap('确定')
   await card.waitFor({ state: 'hidden' })
   expect(rentals()[0]!.status).toBe('CANCEL')
+  expect(await tracked('rent_func_click')).toMatchObject(
+    ['NAME', 'JOIN_DATE', 'ARGUMENT_CHECKED', 'SUBMIT'].map((type) => ({
+      user_orgname: '杭州澜枫广场',
+      rent_name: '爱心雨伞',
+      service_rent_type: type,
+    })),
+  )
+  expect(await tracked('rent_usercenter_click')).toMatchObject([
+    { rent_usercenter_lable: '已预约', rent_order_no: rentals()[0]!.number, rent_func_type: '取消预约' },
+  ])
 
   await phone.page.goBack()
   await phone.page.getByRole('button', { name: '预约', exact: true, disabled: false }).waitFor()
@@ -80,19 +96,45 @@ test('an unpaid reservation leaves the hub when its time is up', async () => {
   await findTab(phone, '已预约')
   const service = serviceById(serviceIds.deposit)
   const wanted = {
-    id: Date.now(),
+    id: 28_900,
     memberId: memberIds.linXia,
     subsiteId: 1,
     service,
     place: service.places[0]!,
     day: onDay(1),
   }
-  const card = cardOf(phone, keepRental(wanted, Date.now(), fromNow(5000)).number)
+  // Its few seconds begin only when the list asks, however long the tap takes.
+  await phone.page.route(
+    /activity_orders\/mine/,
+    (route) => {
+      keepRental(wanted, Date.now(), fromNow(5000))
+      return route.continue()
+    },
+    { times: 1 },
+  )
+  const card = cardOf(phone, String(wanted.id))
   await phone.page.getByRole('tab', { name: '待付款' }).tap()
   await card.waitFor()
   await card.waitFor({ state: 'hidden' })
   await phone.page.getByRole('tab', { name: '已取消' }).tap()
   await card.waitFor()
+})
+
+test('a visitor logs in at the submit, keeps the entries, and is then told that the service is of another mall', async () => {
+  const phone = await openApp(`/subpackages/reserve-service/pages/detail/index?id=${serviceIds.otherMall}`)
+  const calls = listenToCalls(phone)
+  await phone.type('会员姓名', '林小夏')
+  await phone.type('手机号码', '13900000001')
+  await fillIn(phone)
+  await button(phone, '预约').tap()
+  await logIn(phone)
+  await phone.page.getByRole('dialog', { name: '当前活动不适用您所在的门店' }).getByText(/滨江/).tap()
+  expect(calls('POST', /activity_orders$/)).toEqual([])
+
+  await phone.settle()
+  await button(phone, '预约').tap()
+  await confirmSheet(phone, '选择支付方式', '取消')
+  expect(calls('POST', /activity_orders$/)).toMatchObject([{ name: '林小夏', mobile: '13900000001' }])
 })
 
 test('a service that has ended says so and leaves', async () => {
@@ -128,4 +170,30 @@ test('two gifts are reserved, cannot be reserved again, and one is cancelled', a
   await bag.waitFor({ state: 'hidden' })
   await cardOf(phone, '郁金香花束').waitFor()
   expect(reservedGiftsOf(memberIds.linXia, giftRuleById(giftRuleIds.memberDay))).toHaveLength(1)
+})
+
+test('late in the day a gift has no slot left; reserved from its page, it leads to the reserved gifts', async () => {
+  const phone = await open(`market/reserve-gift/pages/detail/index?ruleId=${giftRuleIds.memberDay}&code=CUP`)
+  const { page } = phone
+  const cup = page.getByRole('group', { name: '澜屿随行杯' })
+  // The mall takes tomorrow at any hour.
+  const lateTomorrow = onDay(1, '23:00')
+  await page.clock.setSystemTime(lateTomorrow)
+  await button(phone, '立即预约').tap()
+  await cup.getByRole('checkbox').tap()
+  await cup.getByText('预约时间', { exact: true }).tap()
+  await confirmSheet(phone, '选择日期')
+  await cup.getByText('预约时间段').tap()
+  await phone.find('当天的时间段已过，请选择其他日期')
+  expect(await button(phone, '19:00-22:00').isDisabled()).toBe(true)
+  await page.goBack()
+  await page.getByRole('dialog', { name: '选择时间段' }).waitFor({ state: 'hidden' })
+
+  await page.clock.setSystemTime(lateTomorrow - hours(3))
+  await cup.getByText('预约时间段').tap()
+  await confirmSheet(phone, '选择时间段', '19:00-22:00')
+  await button(phone, '完成').dblclick()
+  await button(phone, '查看预约').tap()
+  await findTab(phone, '待领取')
+  await cardOf(phone, '澜屿随行杯').getByText('19:00-22:00').waitFor()
 })

@@ -1,4 +1,4 @@
-import { openApp, takeTroubles } from './openApp'
+import { openApp, takeTroubles } from './support/openApp'
 
 const field = '搜索内容'
 

@@ -1,5 +1,6 @@
 import type { Phone } from '../scripts/phone'
-import { openApp, takeTroubles } from './openApp'
+import { watchQueries } from './support/listen'
+import { openApp, takeTroubles } from './support/openApp'
 
 const tab = ({ page }: Phone, name: string) => page.getByRole('tab', { name, exact: true })
 const link = ({ page }: Phone, name: string) => page.getByRole('link', { name, exact: true }).last()
@@ -13,12 +14,6 @@ async function arrive(phone: Phone, route: string) {
 async function goBack(phone: Phone, route: string) {
   await phone.back()
   await arrive(phone, route)
-}
-
-function countRequests({ page }: Phone, path: RegExp) {
-  const requests: string[] = []
-  page.on('request', (request) => void (path.test(request.url()) && requests.push(request.url())))
-  return requests
 }
 
 async function openSavings() {
@@ -41,7 +36,7 @@ test('a word leads to a merchant and to the activities, and the results wait', a
   await phone.type('搜索内容', '澜屿')
   await phone.page.keyboard.press('Enter')
   await arrive(phone, '/search-result-dimension')
-  const searches = countRequests(phone, /NUBRA-SEARCH\/public\/merchants/)
+  const searches = watchQueries(phone, /NUBRA-SEARCH\/public\/merchants/)
 
   await phone.page
     .getByRole('link', { name: /澜屿咖啡/ })
@@ -103,7 +98,7 @@ test('weighed goods step by their weight, and the list is as it was after a look
   await row.scrollIntoViewIfNeeded()
   const place = await row.boundingBox()
 
-  const reloads = countRequests(phone, /catalogs|public\/products\?.*navigation_category_id/)
+  const reloads = watchQueries(phone, /catalogs|public\/products\?.*navigation_category_id/)
   await row.getByText('￥').first().tap()
   await arrive(phone, '/product-detail')
   await phone.find('立即购买')

@@ -1,5 +1,6 @@
 import type { Phone } from '../scripts/phone'
-import { openApp, takeTroubles } from './openApp'
+import { logIn } from './support/logIn'
+import { openApp, takeTroubles } from './support/openApp'
 
 const results = '/subpackages/search-result/index'
 const member = { member: true }
@@ -175,10 +176,7 @@ test('a distributor who logs in on the way may share, and a share is recorded al
   await phone.find('¥699.00')
   expect(await phone.page.getByText('分享赚').count()).toBe(0)
   await phone.tap('加入购物车')
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', '13800000004')
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
+  await logIn(phone, '13800000004')
 
   await phone.tap('分享赚')
   await phone.find('去微信')

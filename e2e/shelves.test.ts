@@ -1,5 +1,6 @@
 import { shelfTopicIds } from '../sample-mall/mall/pages/shelfTopics'
-import { openApp } from './openApp'
+import { fillInLogin } from './support/logIn'
+import { openApp } from './support/openApp'
 
 const topic = (id: number) => `/subpackages/topic/index?id=${id}`
 
@@ -15,9 +16,7 @@ test('the button of a flash sale fills the cart and opens no page; its card open
 test('the online mall asks for its own flash sales, also while the login lies on top', async () => {
   const phone = await openApp('/pages/platform/index')
   await phone.page.getByRole('button', { name: '购买香槟玫瑰礼盒' }).tap()
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', '13800000001')
-  await phone.type('短信验证码', '123456')
+  await fillInLogin(phone)
   const asked = phone.page.waitForRequest('**/voluntarily*')
   await phone.tap('登录/注册')
   expect((await asked).url()).toContain('entry=PLATFORM')

@@ -1,4 +1,5 @@
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
+import { tapTwice } from './support/tapTwice'
 
 async function openMachine() {
   const phone = await openApp('/subpackages/coupons-center/index?couponSource=OFFLINE', { member: true })
@@ -17,13 +18,27 @@ test('a refused draw is told, and a second tap during the spin draws nothing', a
   await phone.page.route('**/lotteriesBatch', (route) =>
     route.fulfill({ status: 400, json: { code: 400, message: '活动太火爆了' } }),
   )
-  await phone.page.getByRole('button', { name: '单次抽奖' }).evaluate((button: HTMLElement) => {
-    button.click()
-    button.click()
-  })
+  await tapTwice(phone.page.getByRole('button', { name: '单次抽奖' }))
   await phone.find('活动太火爆了')
   await phone.find('剩余抽奖次数：5')
   expect(draws).toEqual([1])
+})
+
+test('a count that is closed draws nothing, and a batch of blanks opens no dialog', async () => {
+  const { phone, draws, confirm } = await openMachine()
+  const blank = { sequence: 3, reward_type: 'NONE', name: '谢谢参与', quantity: 1 }
+  await phone.page.route('**/lotteriesBatch', (route) => route.fulfill({ json: [blank, blank] }))
+  await phone.tap('多次抽奖')
+  await confirm.waitFor()
+  await phone.tap('20,100')
+  await confirm.waitFor({ state: 'hidden' })
+
+  await phone.tap('多次抽奖')
+  await phone.type('本次抽奖次数', '2')
+  await confirm.tap()
+  await phone.find('很遗憾未中奖，再接再厉哟')
+  expect(await confirm.count()).toBe(0)
+  expect(draws).toEqual([2])
 })
 
 test('a batch of five lists its two prizes, and leaves no draw', async () => {

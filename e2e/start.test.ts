@@ -1,4 +1,4 @@
-import { openApp, takeTroubles } from './openApp'
+import { openApp, takeTroubles } from './support/openApp'
 
 test('the app starts with its first page, and nothing complains', async () => {
   const phone = await openApp()

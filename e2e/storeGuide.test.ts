@@ -1,5 +1,6 @@
 import type { Phone } from '../scripts/phone'
-import { openApp, takeTroubles } from './openApp'
+import { logIn } from './support/logIn'
+import { openApp, takeTroubles } from './support/openApp'
 
 const guide = '/subpackages/merchant-guide/index'
 const shopsCall = '/NUBRA-SHOP/front/merchant/floors'
@@ -97,10 +98,7 @@ test('the shops that were found are still there after a login on one of their pa
   await phone.tap('咖啡')
   await phone.page.getByRole('link', { name: '澜屿咖啡', exact: true }).tap()
   await phone.tap('加入店铺')
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', '13800000003')
-  await phone.type('短信验证码', '123456')
-  await phone.tap('登录/注册')
+  await logIn(phone, '13800000003')
   await phone.page.waitForURL('**/subpackages/merchant/index*')
   await phone.back()
   await phone.find('澜屿咖啡（露台店）')

@@ -1,5 +1,5 @@
 import type { Phone } from '../scripts/phone'
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 const isPlaying = ({ page }: Phone, expected: boolean) =>
   page.waitForFunction(

@@ -6,7 +6,7 @@ import { couponGoodsIds } from '../sample-mall/virtual-goods/records/couponGoods
 import { virtualOrderIds } from '../sample-mall/virtual-goods/records/seeds'
 import { seedVirtualOrder } from '../sample-mall/virtual-goods/records/seedVirtualOrder'
 import { virtualOrdersOf } from '../sample-mall/virtual-goods/records/virtualOrders'
-import { openApp } from './openApp'
+import { openApp } from './support/openApp'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 

@@ -48,6 +48,9 @@ export function phaseOf({ startsAt = -Infinity, endsAt = Infinity }: Partial<Per
   return Date.now() < endsAt ? 'running' : 'over'
 }
 
+/** What most activities call their phases on the wire. */
+export const executeStatuses = { coming: 'NOT_STARTED', running: 'STARTED', over: 'COMPLETE' }
+
 export const isRunning = (period: Partial<Period>) => phaseOf(period) === 'running'
 
 export const secondsUntil = (moment: Moment) => Math.max(0, Math.ceil((moment - Date.now()) / 1000))

@@ -10,6 +10,7 @@ import { compareLists } from './bench/longList'
 import { compareLongPages } from './bench/longPage'
 import { findLongRoads } from './bench/longRoads'
 import { tapAtRandom } from './bench/randomTaps'
+import { memberAddresses } from './bench/remote'
 import { callsSentTwice, visitEveryPage } from './bench/visits'
 import { Complaint } from './complaint'
 import type { Tour } from './pages/tour'
@@ -22,6 +23,8 @@ interface Bench {
   folder: string
   webBuild: string
   address: string
+  /** With these, only the addresses that contain one of them are visited. */
+  parts: string[]
 }
 
 function tell(holds: boolean, line: string, details: string[] = []) {
@@ -58,8 +61,8 @@ const figures: Record<string, (bench: Bench) => Promise<void>> = {
     const views = await compareLists(party.browser, address)
     tellRatio('views of a list of 2,000 rows against one of 200', views, 1, 'views')
   },
-  async visits({ party }) {
-    const visits = await visitEveryPage(party)
+  async visits({ party, parts }) {
+    const visits = await visitEveryPage(party, memberAddresses(parts))
     const { explained, unexplained } = findLongRoads(visits)
     tell(
       !unexplained.length,
@@ -72,8 +75,8 @@ const figures: Record<string, (bench: Bench) => Promise<void>> = {
       visits.flatMap(({ address, unrest }) => unrest.map((doing) => `${address}: ${doing}`)),
     )
   },
-  async leftovers({ party }) {
-    const { pages, runs, leftovers } = await findLeftovers(party)
+  async leftovers({ party, parts }) {
+    const { pages, runs, leftovers } = await findLeftovers(party, memberAddresses(parts))
     tellFinds(`views and timers left over after ${pages} pages, in ${runs} runs`, leftovers)
   },
   async taps({ party }) {
@@ -82,10 +85,17 @@ const figures: Record<string, (bench: Bench) => Promise<void>> = {
   },
 }
 
-export async function run(words: string[]) {
+export async function run(allWords: string[]) {
+  const parts = allWords.filter((word) => word.includes('/'))
+  const words = allWords.filter((word) => !word.includes('/'))
   const names = Object.keys(figures)
   if (words.some((word) => !names.includes(word))) {
-    throw new Complaint(`npm run bench -- FIGURE…     measures these, or all: ${names.join(', ')}`)
+    throw new Complaint(
+      [
+        `npm run bench -- FIGURE…          measures these, or all: ${names.join(', ')}`,
+        'npm run bench -- FIGURE /PART…    for visits and leftovers: only addresses that contain one of these',
+      ].join('\n'),
+    )
   }
   const folder = mkdtempSync(join(tmpdir(), 'mall-bench-'))
   const webBuild = process.env.WEB_BUILD ?? join(folder, 'app')
@@ -97,7 +107,7 @@ export async function run(words: string[]) {
     const { address, close } = await openMall({ webBuild })
     await withTour({ webBuild }, availableParallelism(), async (party) => {
       for (const name of words.length ? words : names)
-        await figures[name]?.({ party, folder, webBuild, address })
+        await figures[name]?.({ party, folder, webBuild, address, parts })
     }).finally(close)
   } finally {
     rmSync(folder, { recursive: true, force: true })

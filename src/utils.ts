@@ -107,7 +107,12 @@ export {
 } from '@/session/login/loginPage'
 export { getOpenId } from '@/session/member/openId'
 export { checkRegistrable } from '@/session/login/registrable'
-export { getServerMessage, isAlreadyTold, requestErrorHandler } from '@/session/requestErrorHandler'
+export {
+  getServerCode,
+  getServerMessage,
+  isAlreadyTold,
+  requestErrorHandler,
+} from '@/session/requestErrorHandler'
 export {
   checkWXAvailable,
   isLeavingWanted,

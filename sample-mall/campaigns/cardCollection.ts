@@ -1,13 +1,12 @@
 import type { Context, Handler } from 'hono'
 
-import { dayText, phaseOf } from '../clock'
+import { dayText, executeStatuses, phaseOf } from '../clock'
 import { couponRuleById } from '../coupons/records/couponRules'
 import { withId } from '../ids'
 import { type Member, memberOf } from '../member/members'
 import { give } from '../member/rewards'
 import { pictureOf } from '../pictures/addresses'
 import { type Domain, ifPresent, onTheWire, refuse, subsiteIdOf } from '../wire'
-import { executeStatuses } from './lotteryCodeList'
 import {
   type CardCollection,
   cardCollectionById,

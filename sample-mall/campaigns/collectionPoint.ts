@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 
-import { isRunning, phaseOf, timeText } from '../clock'
+import { executeStatuses, isRunning, phaseOf, timeText } from '../clock'
 import { couponRuleById } from '../coupons/records/couponRules'
 import { withId } from '../ids'
 import { subsites } from '../mall/subsite'
@@ -8,7 +8,6 @@ import { memberOf } from '../member/members'
 import { give } from '../member/rewards'
 import { pictureOf } from '../pictures/addresses'
 import { type Domain, ifPresent, onTheWire, paged, refuse, subsiteIdOf } from '../wire'
-import { executeStatuses } from './lotteryCodeList'
 import {
   earnedIn,
   leftOf,

@@ -24,7 +24,7 @@ const describeReward = ({ points, experience, gold, custom, coupons = [] }: Invi
   assetRewards: [
     { type: 'POINT', name: '积分', value: points ?? 0 },
     { type: 'EXPERIENCE', name: '成长值', value: experience ?? 0 },
-    { type: 'GOLD', name: 'Zuv贝', value: gold ?? 0 },
+    { type: 'GOLD', name: '枫叶币', value: gold ?? 0 },
     { type: 'CUSTOM', value: custom },
     { type: 'COUPON', value: coupons.length },
   ],

@@ -1,9 +1,7 @@
-import { phaseOf } from '../clock'
+import { executeStatuses, phaseOf } from '../clock'
 import { withId } from '../ids'
 import { type Domain, onTheWire } from '../wire'
 import { lotteryCodeActivities, type LotteryCodeActivity } from './records/lotteryCodeActivities'
-
-export const executeStatuses = { coming: 'NOT_STARTED', running: 'STARTED', over: 'COMPLETE' }
 
 export const describeLotteryCodeActivity = (activity: LotteryCodeActivity) => ({
   id: activity.id,

@@ -22,7 +22,7 @@ import { type AppliedPromotion, type BasketSums, sumBaskets } from './records/ca
 /** Real ids hold signs that an address must escape. */
 export const cartIdOf = (memberId: number, subsiteId: number) => `${memberId}#${subsiteId}`
 
-export const describePromotion = ({ promotion, presents }: AppliedPromotion) => ({
+const describePromotion = ({ promotion, presents }: AppliedPromotion) => ({
   promotionId: promotion.id,
   promotionName: promotion.name,
   promotionType: promotion.scope === 'item' ? 1 : 2,

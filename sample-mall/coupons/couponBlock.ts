@@ -1,4 +1,4 @@
-import { phaseOf, timeText } from '../clock'
+import { executeStatuses, phaseOf, timeText } from '../clock'
 import { shelfOf } from '../goods/records/goods'
 import { withId } from '../ids'
 import { visitorOf } from '../member/members'
@@ -7,8 +7,6 @@ import { type Domain, onTheWire, paged, subsiteIdOf } from '../wire'
 import { describeCouponRule } from './describeCouponRule'
 import { type CouponRule, couponRules, isTakenBy } from './records/couponRules'
 import { hasChosenAll, selectionActivityById } from './records/selectionActivities'
-
-const executeStatuses = { coming: 'NOT_STARTED', running: 'STARTED', over: 'COMPLETE' }
 
 const rulesOf = (ids = '') => ids.split(',').flatMap((id) => withId(couponRules, id) ?? [])
 

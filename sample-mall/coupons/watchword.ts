@@ -1,4 +1,4 @@
-import { days, during, onDays, type Period, phaseOf, timeText } from '../clock'
+import { days, during, executeStatuses, onDays, type Period, phaseOf, timeText } from '../clock'
 import { type SentId, withId } from '../ids'
 import { createMarks } from '../marks'
 import { memberOf } from '../member/members'
@@ -7,7 +7,7 @@ import { couponRuleIds } from './records/couponRuleIds'
 import { issueCoupons } from './records/coupons'
 
 export const watchwordIds = { running: 391, coming: 392, ended: 393 }
-export const theWatchword = '枫叶红了'
+const theWatchword = '枫叶红了'
 
 const rules =
   '<h3>活动规则</h3><p>1. 在商场海报或好友的分享中找到口令，输入即可领取鲜花一束。</p><p>2. 口令正确 100% 有礼，每位会员限领一次。</p><p>3. 带话题 #澜枫口令 晒单，还可到 Tea &amp; Cake 领取小点心。</p>'
@@ -30,7 +30,6 @@ const activities: {
   { id: watchwordIds.ended, name: '上月口令', period: onDays(-30, -2), description: rules },
 ]
 
-const statuses = { coming: 'NOT_STARTED', running: 'STARTED', over: 'COMPLETE' }
 const redeemed = createMarks()
 
 const activityById = (id: SentId) => withId(activities, id) ?? refuse(404, '活动不存在', 404)
@@ -42,7 +41,7 @@ export const watchword: Domain = (mall) => {
       onTheWire({
         name,
         description,
-        executeStatus: statuses[phaseOf(period)],
+        executeStatus: executeStatuses[phaseOf(period)],
         watchwordEntrance: hidesEntrance ? 'HIDE' : 'SHOW',
         endTime: timeText(period.endsAt),
         subsites: [{ id: 1 }, { id: 2 }],

@@ -5,7 +5,7 @@ import { executeStatusOf, type Game, type Prize } from './records/games'
 
 export const describePicture = (url?: string) => ifPresent(url, () => ({ url }))
 
-export const describePrize = ({ name, type, quantity, picture, tip }: Prize, sequence: number) => ({
+const describePrize = ({ name, type, quantity, picture, tip }: Prize, sequence: number) => ({
   sequence,
   name,
   rewardType: type,

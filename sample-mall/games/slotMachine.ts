@@ -28,7 +28,7 @@ const machine = addGame({
     prizes.coupon('coffee', '☕'),
     prizes.nothing(),
     prizes.gift('枫叶帆布袋', '👜'),
-    { ...prizes.gold(5), name: 'Zuv贝' },
+    { ...prizes.gold(5), name: '枫叶币' },
     { ...prizes.points(200), name: '积分' },
   ],
   order: [3, 1, 3, 3, 2, 5, 3, 4, 3, 6],

@@ -47,7 +47,7 @@ const pagesByType: Record<string, DecoratedPage> = {
   platformSearchPage: { id: 61, name: '搜索', design: searchPage },
 }
 
-const pagesById = [
+export const pagesById = [
   ...topics.map((topic) => ({
     id: topic.id,
     name: topic.name,

@@ -4,6 +4,7 @@ import { dayText, onDay } from '../clock'
 import { isSubscribed } from '../messages/subscribeNotice'
 import { pictureOf } from '../pictures/addresses'
 import { type Domain, refuse, subsiteIdOf } from '../wire'
+import { memberIds } from './memberIds'
 import { type Member, memberOf, members, visitorOf } from './members'
 import { describeReward, give, type Reward, rewardCoupon } from './rewards'
 
@@ -181,7 +182,7 @@ export const checkIn: Domain = (mall) => {
     return context.json({
       reward_rule: describeReward(reward),
       success_img_url: '/pictures/global/package_coupon_bg.png',
-      tip: praise(activity, checked),
+      tip: member.id === memberIds.thin ? null : praise(activity, checked),
     })
   })
 }

@@ -1,5 +1,6 @@
 import { pictureOf } from '../pictures/addresses'
 import { type Domain, subsiteIdOf } from '../wire'
+import { memberIds } from './memberIds'
 import { type Member, memberOf } from './members'
 
 const right = (id: number, name: string, thing: string, context: string) => ({
@@ -77,7 +78,7 @@ export const memberCardLevel: Domain = (mall) => {
       current_sale_amount: member.spent,
       current_level_is_max_level: !next,
       next_level_info: next && {
-        level_name: next.name,
+        level_name: member.id === memberIds.thin ? null : next.name,
         experience_value_threshold: next.threshold,
         upgrade_need_experience_value: next.threshold - member.experience,
       },

@@ -73,13 +73,16 @@ function openCountersOf(context: Context, brandId: number) {
   return ids.flatMap(merchantsOf).filter(({ brand }) => brand.id === brandId)
 }
 
+/** The search opens on the shops, so the name of goods finds the shop that sells them. */
+const isFound = ({ id, subsiteId, name, trade, introduction }: Merchant, keyword?: string) =>
+  matches(keyword, name, trade, introduction) ||
+  shelfOf(subsiteId).some(({ merchantId, product }) => merchantId === id && matches(keyword, product.name))
+
 export const merchantSearch: Domain = (mall) => {
   mall.get('/NUBRA-SEARCH/public/merchants', (context) => {
     const found = searchedSubsiteIds(context)
       .flatMap(merchantsOf)
-      .filter(({ name, trade, introduction }) =>
-        matches(context.req.query('keyword'), name, trade, introduction),
-      )
+      .filter((merchant) => isFound(merchant, context.req.query('keyword')))
     return context.json(onTheWire(paged(context, found.map(describeHit))))
   })
 

@@ -4,7 +4,7 @@ import { type Domain, ifPresent, onTheWire } from '../wire'
 import { type Guide, guides, guidesOf } from './records/guides'
 import { merchantById } from './records/merchants'
 
-export function describeGuide({ id, memberId, merchantId, card }: Guide) {
+function describeGuide({ id, memberId, merchantId, card }: Guide) {
   const merchant = merchantById(merchantId)
   const { nick_name: name, avatar_url: path } = memberById(memberId)
   return {

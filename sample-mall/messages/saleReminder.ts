@@ -5,10 +5,10 @@ import { offerById } from '../points/records/offers'
 import type { Domain } from '../wire'
 
 /** By the id of the goods. */
-export const saleReminders = createMarks()
+const saleReminders = createMarks()
 
 /** By the id of the points shop's offer. */
-export const offerReminders = createMarks()
+const offerReminders = createMarks()
 
 export const saleReminder: Domain = (mall) => {
   mall.post('/NUBRA-MESSAGE/front/message_reminds', async (context) => {

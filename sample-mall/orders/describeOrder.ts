@@ -169,7 +169,7 @@ export function describeOrder(order: Order) {
     selfExtractingCode: pickUpCodeOf(order),
     allPackage: parcels.length <= 1,
     packageCount: parcels.length,
-    traces: parcels[0]?.tracks.map(({ at, text }) => ({ time: timeText(at), content: text })),
+    traces: parcels[0]?.tracks?.map(({ at, text }) => ({ time: timeText(at), content: text })),
     orderCancel: ifPresent(order.refund, ({ status }) => ({
       status,
       description: refundDescriptions[status],

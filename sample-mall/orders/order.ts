@@ -147,7 +147,7 @@ export const order: Domain = (mall) => {
         expressCompany: parcel?.company,
         expressNo: parcel?.number,
         receiveAddress: delivery.address,
-        tracks: parcel?.tracks.map(({ at, text }) => ({ time: timeText(at), content: text })),
+        tracks: parcel?.tracks?.map(({ at, text }) => ({ time: timeText(at), content: text })),
       }),
     )
   })

@@ -167,6 +167,8 @@ export const lines: Row[] = [
   [/share friend/, 'message-circle', { color: tone.white, on: '#06c160', fill: tone.white }],
   [/share save/, 'download', { color: tone.ink, on: '#f6f6f6' }],
   [/wechat|icon wx|tebrin/, 'message-circle', { color: '#06c160', fill: '#06c160' }],
+  [/share page member register/, 'user-plus', { color: tone.white, on: '#f6a23c' }],
+  [/share page visitor access/, 'eye', { color: tone.white, on: '#e2503c' }],
   [/share/, 'share-2'],
   [/menu active/, 'x', { color: tone.white, on: tone.green }],
   [/action button menu/, 'layout-grid', { color: tone.white, on: tone.green }],

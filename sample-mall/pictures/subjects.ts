@@ -27,7 +27,7 @@ export function logo({ name }: { name: string }) {
       ? [name]
       : [name.slice(0, Math.ceil(name.length / 2)), name.slice(Math.ceil(name.length / 2))]
   const longest = Math.max(...lines.map((line) => line.length))
-  const size = Math.min(56, 156 / (longest * (latin ? 0.62 : 1)))
+  const size = Math.min(lines.length > 1 ? 44 : 56, 156 / (longest * (latin ? 0.62 : 1)))
   const filled = numberOf(name) % 3 === 0
   return picture(
     200,

@@ -72,7 +72,7 @@ function describeGoodsOrder(order: Order) {
     orderType: 'POINT_ORDER',
     orderStatus,
     saleRuleId: offerOfOrder(order)?.id,
-    traces: parcels[0]?.tracks.map(({ at, text }) => ({ message: text, time: timeText(at) })).reverse(),
+    traces: parcels[0]?.tracks?.map(({ at, text }) => ({ message: text, time: timeText(at) })).reverse(),
     deliveryMode: { id: delivery.modeId },
     receiveable: orderStatus === 'STOCKOUT',
     cancelable: status === 'unpaid' || (isWaiting && !isAudited),

@@ -34,7 +34,7 @@ function describeStage(presale: Presale, isReserved: boolean) {
   }
 }
 
-export function describePresale(presale: Presale, member?: Member) {
+function describePresale(presale: Presale, member?: Member) {
   const { id, mode, description, shipsBy, limit } = presale
   const isReserved = presaleReservations.has(member?.id, id)
   const reservedMemberCount = 1280 + presaleReservations.on(id).length

@@ -1,14 +1,12 @@
 import type { Context } from 'hono'
 
-import { phaseOf, timeText } from '../clock'
+import { executeStatuses, phaseOf, timeText } from '../clock'
 import { allGoods, type Goods, goodsOf, watermarkJsonOf } from '../goods/records/goods'
 import { withId } from '../ids'
 import { type Domain, onTheWire, subsiteIdOf } from '../wire'
 import { type Bargain, bargains } from './records/bargains'
 import { type FlashSale, flashSaleOf, flashSales } from './records/flashSales'
 import { groupRuleOf } from './records/groupBuying'
-
-const executeStatuses = { coming: 'NOT_STARTED', running: 'STARTED', over: 'COMPLETE' }
 
 const idsOf = (context: Context, name: string) => context.req.query(name)?.split(',') ?? []
 

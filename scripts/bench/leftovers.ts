@@ -2,23 +2,23 @@ import type { Page } from 'playwright-core'
 
 import { routeOf } from '../pages/example'
 import { type Tour, tour, type Tourist } from '../pages/tour'
-import { goHome, memberAddresses, openPage, REMOTE } from './remote'
+import { goHome, openPage, REMOTE } from './remote'
 
 const PAGES = 100
 /** Longer than any toast or wait of a page. */
 const PATIENCE = 15_000
 
 interface Watched {
-  /** The timers that are still to fire, each with its delay and the route on which it was set. */
-  timers: Map<number, string>
+  /** The timers and frames that are still to fire, each with its delay and the route on which it was set. */
+  timers: Map<number | string, string>
 }
 
 /** Runs in the page before the app. */
 function watchTimers() {
   const timers: Watched['timers'] = new Map()
-  const { setTimeout, setInterval, clearTimeout } = window
+  const { setTimeout, setInterval, clearTimeout, requestAnimationFrame, cancelAnimationFrame } = window
   // Functions made in a list get no names, which the compiler would give through a helper that the page lacks.
-  const [once, again, clear] = [
+  const [once, again, clear, askFrame, cancelFrame] = [
     (work: (...values: unknown[]) => void, delay = 0, ...values: unknown[]) => {
       const id = setTimeout(() => (timers.delete(id), work(...values)), delay)
       timers.set(id, `a timer of ${delay} ms from ${location.pathname}`)
@@ -30,6 +30,12 @@ function watchTimers() {
       return id
     },
     (id: number) => (timers.delete(id), clearTimeout(id)),
+    (draw: FrameRequestCallback) => {
+      const id = requestAnimationFrame((now) => (timers.delete(`frame ${id}`), draw(now)))
+      timers.set(`frame ${id}`, `a frame from ${location.pathname}`)
+      return id
+    },
+    (id: number) => (timers.delete(`frame ${id}`), cancelAnimationFrame(id)),
   ]
   Object.assign(window, {
     timers,
@@ -37,6 +43,8 @@ function watchTimers() {
     setInterval: again,
     clearTimeout: clear,
     clearInterval: clear,
+    requestAnimationFrame: askFrame,
+    cancelAnimationFrame: cancelFrame,
   })
 }
 
@@ -79,11 +87,18 @@ async function openAndLeave({ phone, open }: Tourist, addresses: string[]) {
   return { before, after: await rest() }
 }
 
+/** A timer that winds itself up again does so on whatever route shows: it is known by its delay. */
+function findNewTimers(before: string[], after: string[]) {
+  const kindOf = (timer: string) => timer.replace(/ from .*/, '')
+  const count = (timers: string[], timer: string) =>
+    timers.filter((other) => kindOf(other) === kindOf(timer)).length
+  return after.filter((timer) => count(after, timer) > count(before, timer))
+}
+
 /** Opens and leaves a page of every route, a hundred in one run of the app, and tells what is left of them. */
-export async function findLeftovers(party: Tour) {
+export async function findLeftovers(party: Tour, candidates: string[]) {
   const routes = new Map(
-    memberAddresses()
-      .toReversed()
+    candidates.toReversed()
       .map((address) => [routeOf(address), address]),
   )
   const addresses = [...routes.values()].filter((address) => !address.startsWith('/pages/'))
@@ -93,9 +108,7 @@ export async function findLeftovers(party: Tour) {
   const stocks = await tour({ ...party, phones: runs.length }, runs, openAndLeave)
   const leftovers = stocks.flatMap(({ before, after }) => [
     ...(after.views > before.views ? [`${after.views} views, ${before.views} before`] : []),
-    ...(after.timers.length > before.timers.length
-      ? after.timers.filter((timer) => !before.timers.includes(timer))
-      : []),
+    ...findNewTimers(before.timers, after.timers),
   ])
   return { pages: PAGES, runs: runs.length, leftovers }
 }

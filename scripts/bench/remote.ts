@@ -18,9 +18,9 @@ export const goHome = (page: Page) =>
   page.evaluate(() => (window as unknown as Remote).remoteControl.goHome())
 
 /** The addresses at which a member's examples begin. The kit's pages are no part of the app that members get. */
-export const memberAddresses = () => [
+export const memberAddresses = (parts: string[] = []) => [
   ...new Set(
-    findExamples()
+    findExamples(parts)
       .examples.filter(({ visitor }) => !visitor)
       .map(({ address, from }) => from ?? address)
       .filter((address) => !routeOf(address).startsWith('/subpackages/kit/')),

@@ -1,18 +1,22 @@
 import type { Page, Request, Route } from 'playwright-core'
 
 import { type Tour, tour, type Tourist } from '../pages/tour'
-import { memberAddresses, openPage, REMOTE } from './remote'
+import { openPage, REMOTE } from './remote'
 
 /** For so long nothing new is asked for, before the calls that are waiting get their answers. */
 const QUIET = 400
 /** Longer than the tick of any count-down or carousel. */
-const WATCH = 3200
+const WATCH = 6500
+/** Longer than any page puts off a call of its opening. */
+const LINGER = 1500
 const MOST_TRIPS = 8
 
 export interface Visit {
   address: string
   /** The calls of each round trip. None of a trip was sent before the trip before had its answers. */
   trips: string[][]
+  /** The calls that the page put off, and sent after its last trip. */
+  late: string[]
   /** What the page went on doing below another one. */
   unrest: string[]
 }
@@ -61,6 +65,31 @@ async function countTrips(page: Page, open: () => Promise<void>) {
   return trips
 }
 
+async function hearLateCalls(page: Page) {
+  const calls: string[] = []
+  const onRequest = (request: Request) => isCall(request, page) && calls.push(nameCall(request))
+  page.on('request', onRequest)
+  await page.waitForTimeout(LINGER)
+  page.off('request', onRequest)
+  return calls
+}
+
+interface Watched {
+  /** Everything that was told to play. A tune's player stands nowhere in the document. */
+  players: Set<HTMLMediaElement>
+}
+
+/** Runs in the page, before the visit. */
+function watchPlayers() {
+  const players: Watched['players'] = new Set()
+  const { play } = HTMLMediaElement.prototype
+  HTMLMediaElement.prototype.play = function () {
+    players.add(this)
+    return play.call(this)
+  }
+  Object.assign(window, { players })
+}
+
 /** Runs in the page, and has no inner functions with names: the compiler would wrap them in a helper that it lacks. */
 async function watchUnrest(duration: number) {
   const changes: string[] = []
@@ -77,7 +106,10 @@ async function watchUnrest(duration: number) {
   await new Promise((resolve) => setTimeout(resolve, duration))
   window.requestAnimationFrame = requestAnimationFrame
   observer.disconnect()
-  const players = Array.from(document.querySelectorAll<HTMLMediaElement>('video, audio'))
+  const players = [
+    ...Array.from(document.querySelectorAll<HTMLMediaElement>('video, audio')),
+    ...(window as unknown as Watched).players,
+  ]
   return [
     ...(changes.length ? [`it draws ("${changes[0]}")`] : []),
     // A toast fades in fewer.
@@ -88,19 +120,23 @@ async function watchUnrest(duration: number) {
 
 async function visit({ phone, open }: Tourist, address: string): Promise<Visit> {
   await open({ address: REMOTE }, { member: true })
+  await phone.page.evaluate(watchPlayers)
   const trips = await countTrips(phone.page, () => openPage(phone.page, address))
+  const late = await hearLateCalls(phone.page)
   await openPage(phone.page, REMOTE)
   await phone.settle()
+  const top = new URL(phone.page.url()).pathname
+  if (top !== REMOTE) return { address, trips, late, unrest: [`it cannot be covered: ${top} is on top`] }
   // What was under way may end. A page that does not rest is still busy at the second look.
   const look = () => phone.page.evaluate(watchUnrest, WATCH)
-  return { address, trips, unrest: (await look()).length ? await look() : [] }
+  return { address, trips, late, unrest: (await look()).length ? await look() : [] }
 }
 
 /** Opens each address in an app that has started, and then covers it with another page. */
-export const visitEveryPage = (party: Tour) => tour(party, memberAddresses(), visit)
+export const visitEveryPage = (party: Tour, addresses: string[]) => tour(party, addresses, visit)
 
-export function callsSentTwice({ address, trips }: Visit) {
-  const calls = trips.flat()
+export function callsSentTwice({ address, trips, late }: Visit) {
+  const calls = [...trips.flat(), ...late]
   const twice = calls.filter((call, place) => calls.indexOf(call) < place)
   return [...new Set(twice)].map((call) => `${address}: ${call}`)
 }

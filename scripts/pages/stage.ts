@@ -27,7 +27,7 @@ const isFile = (request: Request, path: string) =>
 
 /** The picture store has a stand-in for a name that it cannot draw. */
 function isMissingPicture(path: string) {
-  const [, file] = /^\/pictures\/(?!mall\/|films\/)[^/]+\/(.+)/.exec(path) ?? []
+  const [, file] = /^\/pictures\/(?!mall\/|films\/|tunes\/)[^/]+\/(.+)/.exec(path) ?? []
   return file !== undefined && !drawFile(decodeURIComponent(file))
 }
 

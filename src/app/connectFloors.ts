@@ -12,7 +12,7 @@ import { getInitRequestOptions, initRequest } from '@/services/request/initReque
 import { cacheAdapter, xhrAdapter } from '@/services/request/transport'
 import { installLoginHandlers } from '@/session/login/loginHandlers'
 import { startAggregationRouteListener } from '@/session/mall/aggregationSubsite'
-import { logoutMember } from '@/session/member/member'
+import { expireMember } from '@/session/member/member'
 import { dispatch } from '@/store/store'
 import { getColorByTheme } from '@/store/theme'
 
@@ -30,7 +30,7 @@ export function connectFloors() {
   initRequest({
     ...getInitRequestOptions(),
     adapter: cacheAdapter(xhrAdapter),
-    logoutMember: () => dispatch(logoutMember()),
+    logoutMember: () => dispatch(expireMember()),
   })
 
   installLoginHandlers({ followLink: navigateToNamed, expectNewcomerGift: setCheckNewCommerGift })

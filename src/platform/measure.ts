@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
-import type { GestureResponderEvent, ScrollView, View } from 'react-native'
+import type { ScrollView, View } from 'react-native'
 
 import { getWindow } from './window'
 
@@ -25,12 +25,6 @@ export const measureElement = ({ current }: RefObject<Measurable | null>) =>
       resolve({ x: x - getWindow().left, y, width, height })
     })
   })
-
-/** Where a finger touches the app: in a wide window the app doesn't begin at the window's edge. */
-export const touchPoint = ({ nativeEvent }: GestureResponderEvent) => ({
-  x: nativeEvent.pageX - getWindow().left,
-  y: nativeEvent.pageY,
-})
 
 /** Where a view stands in the content of the scroll view, however far that has been scrolled. */
 export function measureInContent(

@@ -7,6 +7,10 @@ import { toldFailures } from '@/services/request/errorMessages'
 export const getServerMessage = (error: unknown): string | undefined =>
   isAxiosError(error) ? error.response?.data?.message : undefined
 
+/** The number by which the back end tells its refusals apart. */
+export const getServerCode = (error: unknown): number | undefined =>
+  isAxiosError(error) ? error.response?.data?.code : undefined
+
 /** After the dialog about a frozen account there is nothing more to say. */
 export const isAlreadyTold = (error: unknown) => isAxiosError(error) && toldFailures.has(error)
 

@@ -51,7 +51,7 @@ interface Plan extends Partial<Activity> {
 
 const ticket = (price = 0, points = 0, name?: string, stock = 30): Offer => ({ name, price, points, stock })
 
-export function planActivity(
+function planActivity(
   id: number,
   name: string,
   things: string,

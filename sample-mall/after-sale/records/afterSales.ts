@@ -2,6 +2,7 @@ import type { Moment } from '../../clock'
 import { countFrom } from '../../ids'
 import { sum } from '../../money'
 import type { Order } from '../../orders/records/order'
+import { takeBackEarnings } from '../../orders/records/orders'
 import { refundReceipt } from '../../payment/records/paymentReceipts'
 import { credit } from '../../points/records/ledger'
 import { type Application, nextStep } from './application'
@@ -57,6 +58,7 @@ export function advanceAfterSale(afterSale: AfterSale, at: Moment) {
     const { payout, points } = refundOf(order, chosen)
     refundReceipt(order.receipt, payout)
     credit(order, 'points', points, '售后退回')
+    takeBackEarnings(order, payout, at)
     Object.assign(afterSale, { status: 'FINISHED', endedAt: at, nextStepAt: undefined })
     return
   }

@@ -10,7 +10,7 @@ export interface Application {
   remark?: string
 }
 
-export const applicants = {
+const applicants = {
   waiting: seedMember({ id: 91, nick_name: '等消息的小鹿', real_name: '陆小鹿', birthday: '1998-03-12' }),
   refused: seedMember({ id: 92, nick_name: '再试一次的阿乐', real_name: '何乐乐', birthday: '1995-08-08' }),
   unsigned: seedMember({ id: 93, nick_name: '还没签约的可可', real_name: '唐可可', birthday: '1999-10-24' }),

@@ -40,7 +40,7 @@ const prize = (type: Prize['type'], name: string, thing: string, more: Partial<P
 
 export const prizes = {
   points: (points: number) => prize('POINT', `${points}积分`, '💎', { quantity: points, reward: { points } }),
-  gold: (gold: number) => prize('GOLD', `${gold}Zuv贝`, '🪙', { quantity: gold, reward: { gold } }),
+  gold: (gold: number) => prize('GOLD', `${gold}枫叶币`, '🪙', { quantity: gold, reward: { gold } }),
   coupon(rule: Parameters<typeof rewardCoupon>[0], thing: string) {
     const coupon = rewardCoupon(rule)
     return prize('COUPON', couponRuleById(coupon.ruleId).name, thing, { reward: { coupons: [coupon] } })

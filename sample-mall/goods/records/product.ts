@@ -72,6 +72,7 @@ export function product(
   more: Partial<Product> = {},
 ): Product {
   const scatter = (id * 7919) % 997
+  const selling = more.type === 'VIRTUAL_COUPON' ? '买下即入券包。' : '专柜同款，可到店自提。'
   return {
     id,
     name,
@@ -90,7 +91,7 @@ export function product(
           pictureOf('photo', { things: thing, room: 'green', width: 600, height: 600 }),
         ]
       : [],
-    description: thing && `${name}，由${shop.name}为你挑选。专柜同款，可到店自提。`,
+    description: thing && `${name}，由${shop.name}为你挑选。${selling}`,
     ...more,
   }
 }

@@ -40,7 +40,7 @@ const authors = Object.entries({
   每个周末都要去商场从开门逛到打烊的小桃子: '🍑',
 }).map(([name, thing]) => ({ name, avatar: pictureOf('avatar', { thing }) }))
 
-const outfits = ['👕', '👕👖', '🛍️', '👕🧢', '🎁', '👕👟']
+const outfits = ['👚', '👚👖', '🛍️', '👚🧢', '🎁', '👚👟']
 const photos = (count: number) =>
   outfits
     .slice(0, count)

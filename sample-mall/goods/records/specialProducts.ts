@@ -6,14 +6,14 @@ import { product, type Variant } from './product'
 import { productIds as ids } from './productIds'
 
 const shirts: Variant[] = [
-  { options: ['红色', 'M'], thing: '👚' },
-  { options: ['红色', 'L'], thing: '👚' },
-  { options: ['红色', 'XL'], thing: '👚', price: 139 },
+  { options: ['红色', 'M'] },
+  { options: ['红色', 'L'] },
+  { options: ['红色', 'XL'], price: 139 },
   { options: ['白色', 'M'], thing: '🥼' },
   { options: ['白色', 'L'], thing: '🥼' },
-  { options: ['绿色', 'M'], stock: 0 },
-  { options: ['绿色', 'L'] },
-  { options: ['绿色', 'XL'], price: 139 },
+  { options: ['绿色', 'M'], thing: '👕', stock: 0 },
+  { options: ['绿色', 'L'], thing: '👕' },
+  { options: ['绿色', 'XL'], thing: '👕', price: 139 },
 ]
 
 const coupon = (couponRuleId: number, marketPrice: number) =>
@@ -22,7 +22,7 @@ const coupon = (couponRuleId: number, marketPrice: number) =>
 /** Each of these shows one thing that goods can be. */
 // prettier-ignore
 export const specialProducts = [
-  product(ids.colourAndSize, '长绒棉圆领上衣', '👕', 129, shops.nova, 211, { marketPrice: 199, attributes: ['颜色', '尺码'], variants: shirts }),
+  product(ids.colourAndSize, '长绒棉圆领上衣', '👚', 129, shops.nova, 211, { marketPrice: 199, attributes: ['颜色', '尺码'], variants: shirts }),
   product(ids.weighed, '智利车厘子', '🍒', 98, shops.market, 131, { type: 'WEIGHT', stock: 50_000, minimum: 500, weight: { step: 500, unit: 'KG' } }),
   product(ids.weighedInGrams, '舟山鲜活白虾', '🦐', 76, shops.market, 132, { type: 'WEIGHT', stock: 20_000, minimum: 250, weight: { step: 50, unit: 'G' } }),
   product(ids.combined, '咖啡可颂早餐组', '🥐', 58, shops.coffee, 111, { type: 'COMBINE', marketPrice: 70, parts: [{ productId: ids.pourOver, quantity: 1 }, { productId: ids.croissant, quantity: 2 }] }),

@@ -90,7 +90,7 @@ function keepInvoice(subject: Subject, terms: InvoiceTerms) {
   return invoice
 }
 
-export const findInvoice = (id: SentId) => withId(invoices, id)
+const findInvoice = (id: SentId) => withId(invoices, id)
 
 export function invoiceOf(memberId: number, id: SentId) {
   const invoice = findInvoice(id)

@@ -13,6 +13,7 @@ import { innerWidth, margins } from './margins'
 import { memberStrip } from './memberStrip'
 import { banner, poster } from './pictured'
 import { sectionTitle } from './sectionTitle'
+import { serviceCard } from './serviceCard'
 import { shelfTopicLink } from './shelfTopics'
 import { couponBlock } from './shelves'
 
@@ -52,16 +53,7 @@ const searchBelowHeader = [
   }),
 ]
 
-const entryRows = (entries: (typeof links)[keyof typeof links][]) =>
-  block('navigator', {
-    entities: entries.map((entry) => ({ ...entry, type: 'navigator' as const })),
-    columns: 5,
-    layoutMode: 0,
-    mode: 0,
-    style: { backgroundColor: '#ffffff', color: '#333333', paddingTop: 8, paddingBottom: 8 },
-  })
-
-const navigator = entryRows([
+const entries = [
   links.memberCode,
   links.parking,
   links.selfCrediting,
@@ -72,15 +64,15 @@ const navigator = entryRows([
   links.playground,
   links.categories,
   links.campaignFair,
-])
+]
 
-const bookings = entryRows([
-  links.activityCalendar,
-  links.myActivities,
-  links.lending,
-  links.myReservations,
-  links.reserveGift,
-])
+const navigator = block('navigator', {
+  entities: entries.map((entry) => ({ ...entry, type: 'navigator' as const })),
+  columns: 5,
+  layoutMode: 0,
+  mode: 0,
+  style: { backgroundColor: '#ffffff', color: '#333333', paddingTop: 8, paddingBottom: 8 },
+})
 
 const thisWeek = block('showcase', {
   mode: 1,
@@ -153,8 +145,7 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
       couponBlock(2, [rules.exclusive, rules.dining, rules.coffee, rules.onlineOnly, rules.forThreePieces]),
       dealsStrip,
       comingActivities,
-      block('divider', { mode: 0, style: { height: 24 } }),
-      bookings,
+      serviceCard('到店之前', [links.activityCalendar, links.storeGuide, links.lending, links.reserveGift]),
       sectionTitle('人气品牌', links.guide.operator),
       block('brandWall', {
         controller: ['tag'],

@@ -74,8 +74,6 @@ export const links = {
   ),
   quickPoints: entry('积分商家', '💎', link('service.quickPointMerchant')),
   facilities: entry('服务设施', '🍼', link('facilityGuide')),
-  keptGoods: entry('我的收藏', '💐', link('service.goodsCollection')),
-  followedShops: entry('关注的店', '🏬', link('service.merchantCollection')),
   offers: entry('今日好价', '🏷️', link('topic', { id: 110 })),
   savings: entry('省钱攻略', '🎟️', link('topic', { id: 120 })),
   pointsShop: entry('积分商城', '🛍️', link('service.pointMarket')),
@@ -105,5 +103,4 @@ export const links = {
   activitySquare: entry('活动广场', '🎡', link('topic', { id: 181 })),
   categories: entry('全部分类', '🗂️', link('category')),
   allMalls: entry('双城漫游', '🗺️', link('aggregation', { id: 201 })),
-  platform: entry('线上商城', '🛍️', link('platformPage')),
 } satisfies Record<string, Button>

@@ -52,7 +52,7 @@ const entries = [
 export const platformPage = () =>
   pageDocument({
     share: { title: '澜枫商城，好物到家' },
-    root: { showToTopButton: true, showOrdersListButton: true },
+    root: { showToTopButton: true },
     blocks: [
       block('popularizeCube', {
         imageAd: {

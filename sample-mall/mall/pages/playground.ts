@@ -9,10 +9,11 @@ import {
 } from '../../games/records/gameIds'
 import type { Room } from '../../pictures/rooms'
 import { block, link, nowhere, type Operator, pageDocument } from './document'
-import { entry } from './links'
+import { entry, links } from './links'
 import { margins } from './margins'
 import { banner, poster } from './pictured'
 import { sectionTitle } from './sectionTitle'
+import { serviceCard } from './serviceCard'
 
 const page = (url: string) => link('weAppLink', { url })
 const wheel = (id: number) => page(`subpackages/wheel-draw/pages/detail/index?id=${id}`)
@@ -40,7 +41,6 @@ const running: Tile[] = [
 
 /** What is not for everybody, or not for today. */
 const others: Entry[] = [
-  ['惊喜盲盒', '🎁', page('subpackages/blind-box/pages/list/index')],
   ['新春转盘', '🏮', wheel(wheelIds.coming)],
   ['中秋转盘', '🥮', wheel(wheelIds.ended)],
   ['爆款转盘', '🔥', wheel(wheelIds.soldOut)],
@@ -95,6 +95,12 @@ export const playgroundPage = () =>
           poster({ title, line, things, room }, operator),
         ),
       }),
+      serviceCard('小游戏', [
+        entry('惊喜盲盒', '🎁', page('subpackages/blind-box/pages/list/index')),
+        links.gamePlatform,
+        links.anniversary,
+        links.race,
+      ]),
       sectionTitle('更多场次'),
       block('navigator', {
         entities: others.map((other) => ({ ...entry(...other), type: 'navigator' as const })),

@@ -1,3 +1,4 @@
+import { activities } from '../../activities/records/activities'
 import { products } from '../../goods/records/goods'
 import { pictureOf } from '../../pictures/addresses'
 import type { Room } from '../../pictures/rooms'
@@ -17,7 +18,7 @@ interface Topic {
   room: Room
   /** The colour of the page below its picture. */
   background: string
-  /** What bears the name of a product leads to it, and with a group to that group. */
+  /** Each bears the name of an activity or a product and leads to it; with a group, to that group. */
   shelves: { title: string; goods: [thing: string, name: string, place: string, groupId?: number][] }[]
   /** A film plays below the picture. */
   hasFilm?: boolean
@@ -90,10 +91,10 @@ export const topics: Topic[] = [
       {
         title: '一起玩',
         goods: [
-          ['🎨', '颜料工坊', '周六 10:00'],
-          ['🧁', '小小烘焙师', '周六 14:00'],
-          ['🎠', '旋转木马', '每日 10:00-20:00'],
-          ['📚', '绘本故事会', '周日 15:00'],
+          ['🎨', '颜料工坊', 'L3 小象乐园'],
+          ['🧁', '小小烘焙师', 'L3 小野家'],
+          ['🧩', '积木搭建赛', 'L3 小象乐园'],
+          ['📚', '绘本故事会', 'L3 云起书店'],
         ],
       },
     ],
@@ -111,9 +112,9 @@ export const topics: Topic[] = [
       {
         title: '这个周末',
         goods: [
-          ['🎸', '屋顶音乐会', '周六 19:30'],
-          ['👟', '滨江晨跑团', '周日 07:00'],
-          ['🧺', '手作市集', '周末 11:00-20:00'],
+          ['🎸', '屋顶音乐会', 'L5 屋顶花园'],
+          ['👟', '滨江晨跑团', '南广场'],
+          ['🧺', '手作市集', 'L1 中庭'],
           ['📷', '城市影像展', 'L5 艺廊'],
         ],
       },
@@ -153,7 +154,7 @@ export const topics: Topic[] = [
       {
         title: '好物与好券',
         goods: [
-          ['👕', '长绒棉圆领上衣', '三色三码'],
+          ['👚', '长绒棉圆领上衣', '三色三码'],
           ['🍒', '智利车厘子', '按重量计价'],
           ['🥐', '咖啡可颂早餐组', '组合更划算'],
           ['🧴', '法国修护精华 50ml', '跨境直邮'],
@@ -168,8 +169,11 @@ export const topics: Topic[] = [
 ]
 
 function linkTo(name: string, groupId?: number) {
-  const product = products.find((each) => each.name === name)
-  return product ? productLink(product.id, groupId) : nowhere
+  const named = (each: { name: string }) => each.name === name
+  const activity = activities.find(named)
+  return activity
+    ? link('member.mallActivityDetail', { id: activity.id })
+    : productLink(products.find(named)!.id, groupId)
 }
 
 export function topicPage({ id, name, line, things, room, background, shelves, hasFilm, next }: Topic) {

@@ -77,5 +77,3 @@ export const merchantById = (id: SentId) => withId(merchants, id) ?? refuse(404,
 /** Those that are open. */
 export const merchantsOf = (subsiteId: number) =>
   merchants.filter((merchant) => merchant.subsiteId === subsiteId && !merchant.isClosed)
-
-export const countersOf = (brand: Brand) => merchants.filter((merchant) => merchant.brand === brand)

@@ -24,8 +24,8 @@ export interface Parcel {
   number: string
   status: string
   lineIds: number[]
-  /** The earliest first. */
-  tracks: { at: Moment; text: string }[]
+  /** The earliest first. None until the carrier has told of the parcel. */
+  tracks?: { at: Moment; text: string }[]
 }
 
 export interface Delivery {

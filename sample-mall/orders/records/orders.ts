@@ -3,7 +3,7 @@ import { checkCoupons, refundCoupons, spendCoupons } from '../../coupons/records
 import { availabilityOf, type Goods } from '../../goods/records/goods'
 import { type SentId, withId } from '../../ids'
 import { memberById } from '../../member/members'
-import { sum } from '../../money'
+import { minus, sum } from '../../money'
 import {
   closeReceipt,
   openReceipt,
@@ -11,7 +11,7 @@ import {
   refundReceipt,
   settleIfCovered,
 } from '../../payment/records/paymentReceipts'
-import { checkBalance, credit, debit } from '../../points/records/ledger'
+import { balanceOf, checkBalance, credit, debit } from '../../points/records/ledger'
 import { flashSales } from '../../promotions/records/flashSales'
 import { checkJoining, enterGroup, groupRuleOf, groups } from '../../promotions/records/groupBuying'
 import { presales } from '../../promotions/records/presales'
@@ -40,7 +40,7 @@ export const refundedWith = (order: Order) =>
 export const awaitsReview = ({ status, lines }: Order) =>
   status === 'received' && lines.some((line) => !line.isReviewed)
 
-export const boughtBy = (memberId: number, productId: number) =>
+const boughtBy = (memberId: number, productId: number) =>
   sum(
     orders
       .filter((order) => order.memberId === memberId && order.status !== 'cancelled')
@@ -167,7 +167,7 @@ export function markReceived(order: Order, at = Date.now()) {
   Object.assign(order, { status: 'received', receivedAt: at, earnedPoints: Math.floor(payableOf(order)) })
   for (const parcel of order.parcels) {
     parcel.status = '已签收'
-    parcel.tracks.push({ at, text: '包裹已签收，感谢您的惠顾' })
+    parcel.tracks = [...(parcel.tracks ?? []), { at, text: '包裹已签收，感谢您的惠顾' }]
   }
 }
 
@@ -183,4 +183,14 @@ export function receiveOrder(order: Order) {
   member.purchases++
   credit(order, 'points', earned, '购物得积分')
   return earned
+}
+
+/** Yuan that go back to the member no longer count. Points that are spent already stay spent. */
+export function takeBackEarnings(order: Order, refunded: number, at: Moment) {
+  if (!order.earnedPoints) return
+  const earned = Math.floor(refunded)
+  const member = memberById(order.memberId)
+  member.experience = Math.max(0, member.experience - earned)
+  member.spent = Math.max(0, minus(member.spent, refunded))
+  credit(order, 'points', -Math.min(earned, balanceOf(order, 'points')), '退货扣回', at)
 }

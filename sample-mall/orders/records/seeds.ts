@@ -26,6 +26,9 @@ seedOrder(linXia, 'received', {
 })
 seedOrder(guBei, 'unpaid', { id: 5009, lines: [line(productIds.sixtyYuan)] })
 
+const untracked = seedOrder(memberIds.thin, 'shipped', { id: 5010, lines: [line(productIds.thin)] })
+for (const parcel of untracked.parcels) Object.assign(parcel, { status: '待揽收', tracks: undefined })
+
 // Her weekly fruit fills the list up to a third page.
 for (let week = 0; week < 16; week++) {
   const lines = [line(2101 + week), line(2120 + week, 2)]

@@ -59,7 +59,7 @@ export function seedCarparkOrder(id: number, daysAgo: number, more: Partial<Carp
     memberId: memberIds.linXia,
     subsiteId: 1,
     carNumber: id % 3 ? '浙A12345' : '浙AD88888',
-    carparkName: '澜枫广场地下停车场',
+    carparkName: '杭州澜枫广场停车场',
     enteredAt: paidAt - stay,
     seconds: stay / 1000,
     fee,

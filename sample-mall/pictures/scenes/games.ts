@@ -124,7 +124,6 @@ export const games: Scenes = {
       1053,
       `<radialGradient id="glow"><stop offset="0.24" stop-color="#ffe9a8" stop-opacity="0"/><stop offset="0.42" stop-color="#ffe9a8" stop-opacity="0.9"/><stop offset="1" stop-color="#ffe9a8" stop-opacity="0"/></radialGradient><circle cx="375" cy="526" r="375" fill="url(#glow)"/>`,
     ),
-  'nubra backend share page activity default background picture': () => rays(750, 1624, 'festive', '🎁'),
   'open box open box bg': () => sheet(686, 320, '#fff3e3'),
   'open box invite friend title bg': () => pill(320, 64, ...gold),
   'scratch card default reward picture': () => prizeFrame(638, 832),

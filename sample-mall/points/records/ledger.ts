@@ -64,13 +64,7 @@ export function debit(owner: Owner, account: Account, amount: number, reason: st
 type Row = [reason: string | undefined, change: number]
 
 /** The rows in turn, one every five days, after a first entry that makes them add up to the balance. */
-export function seedAccount(
-  owner: Owner,
-  account: Account,
-  balance: number,
-  rows: Row[] = [],
-  count = rows.length,
-) {
+function seedAccount(owner: Owner, account: Account, balance: number, rows: Row[] = [], count = rows.length) {
   const history = Array.from({ length: count }, (_, index) => rows[index % rows.length]!)
   const first = minus(balance, ...history.map(([, change]) => change))
   credit(owner, account, first, '往期结转', ago(days(count * 5 + 1)))

@@ -1,11 +1,6 @@
 import type { Pages } from '@/platform/navigation/pageTable'
 
-/** Each of them scrolls its own list or column. */
-const titled = (navigationBarTitleText: string, backgroundColor = '#f6f6f6') => ({
-  navigationBarTitleText,
-  backgroundColor,
-  disableScroll: true,
-})
+import { titled } from '../titled'
 
 export const afterSale: Pages = {
   'subpackages/after-sale/pages/orders/index': {

@@ -1,11 +1,6 @@
 import type { Pages } from '@/platform/navigation/pageTable'
 
-/** Each of them scrolls its own list or column. */
-const titled = (navigationBarTitleText: string) => ({
-  navigationBarTitleText,
-  backgroundColor: '#f6f6f6',
-  disableScroll: true,
-})
+import { titled } from '../titled'
 
 export const orders: Pages = {
   'subpackages/my-orders/index': {

@@ -1,39 +1,36 @@
 import type { Pages } from '@/platform/navigation/pageTable'
 
-/** Each of them scrolls its own list or column. */
-const titled = (navigationBarTitleText: string, backgroundColor = '#f4f4f4') => ({
-  navigationBarTitleText,
-  backgroundColor,
-  disableScroll: true,
-})
+import { titled } from '../titled'
+
+const GREY = '#f4f4f4'
 
 export const points: Pages = {
   'subpackages/my-points/index': {
-    window: titled('积分明细'),
+    window: titled('积分明细', GREY),
     load: () => import('@/subpackages/my-points'),
   },
   'subpackages/my-points/pages/points-instruction/index': {
-    window: titled('积分说明'),
+    window: titled('积分说明', GREY),
     load: () => import('@/subpackages/my-points/pages/points-instruction'),
   },
   'subpackages/my-points/pages/parking-points/index': {
-    window: titled('停车积分'),
+    window: titled('停车积分', GREY),
     load: () => import('@/subpackages/my-points/pages/parking-points'),
   },
   'subpackages/my-gold/index': {
-    window: titled('金币'),
+    window: titled('金币', GREY),
     load: () => import('@/subpackages/my-gold'),
   },
   'subpackages/my-gold/pages/gold-instruction/index': {
-    window: titled('Zuv贝说明'),
+    window: titled('Zuv贝说明', GREY),
     load: () => import('@/subpackages/my-gold/pages/gold-instruction'),
   },
   'subpackages/my-gold/pages/gold-exchange/index': {
-    window: titled('兑换积分'),
+    window: titled('兑换积分', GREY),
     load: () => import('@/subpackages/my-gold/pages/gold-exchange'),
   },
   'subpackages/my-gold/pages/group-gold-exchange/index': {
-    window: titled('兑换集团积分'),
+    window: titled('兑换集团积分', GREY),
     load: () => import('@/subpackages/my-gold/pages/group-gold-exchange'),
   },
   'subpackages/credit-shop/index': {
@@ -41,19 +38,19 @@ export const points: Pages = {
     load: () => import('@/subpackages/credit-shop'),
   },
   'subpackages/credit-shop/pages/credit-shop-details/index': {
-    window: titled('兑换详情'),
+    window: titled('兑换详情', GREY),
     load: () => import('@/subpackages/credit-shop/pages/credit-shop-details'),
   },
   'subpackages/credit-shop/pages/credit-shop-checkout/index': {
-    window: titled('结算页'),
+    window: titled('结算页', GREY),
     load: () => import('@/subpackages/credit-shop/pages/credit-shop-checkout'),
   },
   'subpackages/point-exchange/index': {
-    window: titled('积分兑换礼金'),
+    window: titled('积分兑换礼金', GREY),
     load: () => import('@/subpackages/point-exchange'),
   },
   'subpackages/point-exchange/pages/detail/index': {
-    window: titled('兑换明细'),
+    window: titled('兑换明细', GREY),
     load: () => import('@/subpackages/point-exchange/pages/detail'),
   },
   'subpackages/old-my-points/index': {

@@ -1,11 +1,6 @@
 import type { Pages } from '@/platform/navigation/pageTable'
 
-/** Each of them scrolls its own list. */
-const titled = (navigationBarTitleText: string, backgroundColor = '#f6f6f6') => ({
-  navigationBarTitleText,
-  backgroundColor,
-  disableScroll: true,
-})
+import { titled } from '../titled'
 
 export const promotions: Pages = {
   'subpackages/flash-sale/index': {

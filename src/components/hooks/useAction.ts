@@ -3,18 +3,12 @@ import { useRef, useState } from 'react'
 import { useOptionalPageEvents, useOptionalPageInstance } from '@/platform/navigation/PageHost'
 import { isPageShown } from '@/platform/navigation/pageLife'
 import { useLatest } from '@/platform/useLatest'
-import { captureException } from '@/services/errorReporter'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 
 export interface Action<Values extends unknown[] = []> {
   /** Does nothing while the action runs. It never fails, and stays the same function. */
   run: (...values: Values) => Promise<void>
   running: boolean
-}
-
-function tellFailure(error: unknown) {
-  captureException(error)
-  requestErrorHandler(error)
 }
 
 /**
@@ -32,7 +26,7 @@ function tellFailure(error: unknown) {
  */
 export function useAction<Values extends unknown[] = []>(
   work: (...values: Values) => unknown,
-  onFailure: (error: unknown) => void = tellFailure,
+  onFailure: (error: unknown) => void = reportAndTell,
 ): Action<Values> {
   const page = useOptionalPageInstance()
   const phase = useRef<'free' | 'running' | 'left'>('free')

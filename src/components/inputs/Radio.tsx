@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
+import { useThemeTones } from '../hooks/useThemeTones'
 import { createLook } from '../look'
 import { BackgroundImage } from '../pictures/BackgroundImage'
 
@@ -17,7 +17,7 @@ interface Props {
 /** A check mark that only shows a state. The row around it handles the tap, and tells the state as `aria-checked`. */
 export function Radio({ checked, disabled = false, style }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const [shown, setShown] = useState(checked ?? false)
   if (checked !== undefined && checked !== shown) setShown(checked)
 

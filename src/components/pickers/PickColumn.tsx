@@ -28,6 +28,8 @@ interface Props<Value> {
   onChange?: (value: Value) => void
   /** What a screen reader calls the column. */
   label?: string
+  /** In points, where it is not the usual one. */
+  height?: number
 }
 
 const ROW = 100
@@ -41,11 +43,11 @@ const TAP_SLOP = 6
 const RUN = 0.25
 
 /** A wheel that follows the finger, the mouse, its wheel and the arrow keys, and rests on whole rows. */
-export function PickColumn<Value>({ value, options, onChange, label }: Props<Value>) {
+export function PickColumn<Value>({ value, options, onChange, label, height }: Props<Value>) {
   const look = useLook()
   const { width } = useWindow()
   const row = scaled(ROW, width)
-  const windowTop = scaled(WINDOW_TOP, width)
+  const windowTop = height ? (height - row) / 2 : scaled(WINDOW_TOP, width)
   const last = options.length - 1
   const [picked, setPicked] = useFollowState(value)
   const known = options.findIndex((option) => option.value === (picked ?? options[0]?.value))
@@ -137,7 +139,7 @@ export function PickColumn<Value>({ value, options, onChange, label }: Props<Val
           turnTo(index + (nativeEvent.actionName === 'increment' ? 1 : -1))
         }
       >
-        <Animated.View style={[look.rows, movement]}>
+        <Animated.View style={[look.rows, { top: windowTop }, movement]}>
           {options.slice(first, centre + AROUND + 1).map((option, place) => (
             <Text
               key={first + place}
@@ -159,7 +161,7 @@ export function PickColumn<Value>({ value, options, onChange, label }: Props<Val
 
 const useLook = createLook({
   column: { flex: 1, height: '100%', overflow: 'hidden' },
-  rows: { position: 'absolute', top: WINDOW_TOP, left: 0, right: 0 },
+  rows: { position: 'absolute', left: 0, right: 0 },
   row: {
     position: 'absolute',
     left: 0,

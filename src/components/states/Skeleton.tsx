@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
+import { useIsPageShown } from '@/platform/navigation/PageHost'
+
 import { createLook } from '../look'
 import { Pulse } from './Pulse'
 
@@ -14,9 +16,14 @@ interface Props {
 }
 
 /** Pulsing grey bars in place of content that is still loading. */
-export function Skeleton({ loading, title = false, row = 0, children }: Props) {
+export function Skeleton({ loading, children, ...bars }: Props) {
+  return loading ? <Bars {...bars} /> : children
+}
+
+function Bars({ title = false, row = 0 }: Pick<Props, 'title' | 'row'>) {
   const look = useLook()
-  if (!loading) return children
+  // A tab page that nobody has visited yet loads nothing, and would pulse for ever below the others.
+  if (!useIsPageShown()) return null
   return (
     <View style={look.skeleton} role="progressbar" aria-label="加载中">
       <Pulse style={look.bars}>

@@ -1,9 +1,9 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
 import { MallActivityStatus } from '@/common/enums/mallActivity'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 import { getImageUrlByGlobal } from '@/store/theme'
 

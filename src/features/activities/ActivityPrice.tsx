@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { TicketPurchaseInfo } from '@/store/records/mallActivity'
 
 interface Props {

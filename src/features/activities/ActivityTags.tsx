@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { MallActivityTag } from '@/store/records/mallActivity'
 
 export function ActivityTags({ tags }: { tags?: MallActivityTag[] | null }) {

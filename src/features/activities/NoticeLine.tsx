@@ -1,8 +1,8 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native'
 
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 import { formatTimeLeft } from './activityTexts'
 import type { Notice } from './participation'

@@ -8,9 +8,8 @@ import {
   postBrowseRecord,
 } from '@/services/campaigns/browseActivity'
 import type { Id } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
 import { rememberCurrent } from '@/session/rememberCurrent'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 
 /** A merchant's page tells its merchant. A product page tells its goods, and may name the merchant who sells them. */
 export interface PageIdentity {
@@ -48,11 +47,6 @@ function setTask(next: BrowseTask | undefined) {
   for (const listener of listeners) listener()
 }
 
-function tell(error: unknown) {
-  captureException(error)
-  requestErrorHandler(error)
-}
-
 async function complete({ page, isOwn }: BrowseTask) {
   setTask(undefined)
   if (!isOwn()) return
@@ -60,7 +54,7 @@ async function complete({ page, isOwn }: BrowseTask) {
     const { data } = await postBrowseRecord(page.browseToken)
     showToast({ title: data?.rewardPoint ? `浏览完成，获得${data.rewardPoint}积分` : '浏览完成' })
   } catch (error) {
-    tell(error)
+    reportAndTell(error)
   }
 }
 
@@ -99,7 +93,7 @@ export const browseTaskManager = {
       setTask({ ...next, ...(begun?.activityId === activityId && { spent: begun.spent, page: begun.page }) })
       await openPage(task!.page)
     } catch (error) {
-      tell(error)
+      reportAndTell(error)
     } finally {
       isStarting = false
     }

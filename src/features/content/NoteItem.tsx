@@ -42,7 +42,7 @@ export interface NoteItemProps {
 /** In design pixels. */
 export const NOTE_COLUMN_WIDTH = 334
 /** In points, on any screen. */
-export const NOTE_COVER_MAX_HEIGHT = 300
+const NOTE_COVER_MAX_HEIGHT = 300
 
 /** A note in a feed of two columns. */
 export function NoteItem(note: NoteItemProps) {

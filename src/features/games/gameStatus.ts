@@ -9,7 +9,7 @@ export interface GameState {
 }
 
 export const ENDED = '活动已结束'
-export const SOLD_OUT = '活动太火爆啦，奖品已领光，更多活动敬请期待'
+const SOLD_OUT = '活动太火爆啦，奖品已领光，更多活动敬请期待'
 
 export const startsAtText = (startTime?: string | null) =>
   `活动将于${dateFormat('m月d日 HH:MM', startTime)}开始，敬请期待`

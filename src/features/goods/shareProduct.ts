@@ -5,7 +5,7 @@ import { shareWeapp } from '@/session/wechatBridge'
 
 import { distributionTrack } from '../distribution/distributionTrack'
 
-export const PRODUCT_PAGE = '/subpackages/product-detail/index'
+const PRODUCT_PAGE = '/subpackages/product-detail/index'
 
 /** Sends a friend a card that opens the page of a product. */
 export async function shareProduct(card: { title: string; params: object; thumbImageUrl?: string }) {

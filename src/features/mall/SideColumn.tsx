@@ -1,9 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 const forms = {
   city: { lines: 2, hasMark: true, isTinted: true },
@@ -23,7 +22,7 @@ interface Props {
 /** The column at the left of a page. The chosen entry reads as joined to what stands at its right. */
 export function SideColumn({ entries, activeId, onChange, form }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const { lines, hasMark, isTinted } = forms[form]
   const activeName = isTinted ? { color } : look.bold
   const active = entries.findIndex(({ id }) => id === activeId)

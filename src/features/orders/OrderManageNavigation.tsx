@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { useWindow } from '@/platform/window'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import type { OrderMergeTab } from './orderMergeTabs'
 
@@ -24,7 +23,7 @@ export function OrderManageNavigation<Type extends string>({
   wide = false,
 }: Props<Type>) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const { width } = useWindow()
   const scroll = useRef<ScrollView>(null)
   const [middles, setMiddles] = useState<Partial<Record<string, number>>>({})

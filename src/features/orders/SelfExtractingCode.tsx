@@ -12,7 +12,7 @@ interface CardProps {
 }
 
 /** What a member shows at the counter to collect an order. */
-export function SelfExtractingCodeCard({ code, onClose }: CardProps) {
+function SelfExtractingCodeCard({ code, onClose }: CardProps) {
   const look = useLook()
   return (
     <View style={look.column}>

@@ -4,14 +4,13 @@ import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import type { Id } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
 import {
   type CarparkInvoiceTotals,
   putCarparkOrdersAllSelected,
   putCarparkOrdersSelected,
 } from '@/services/invoices/carparkInvoice'
 import { getFrontCarparkOrders } from '@/services/parking/carpark'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 import { useStore } from '@/store/store'
 
 import { isMarked, type Marks, noMarks, toggleItem, togglePageAll, toggleSelectAll } from './orderMarks'
@@ -61,8 +60,7 @@ export function useOrderChoice({ entry, takesBackMarks }: ChoiceRules) {
     } catch (error) {
       if (latest.current !== next) return
       if (takesBackMarks) takeBack()
-      captureException(error)
-      requestErrorHandler(error, '接口错误')
+      reportAndTell(error, '接口错误')
     }
   }
 

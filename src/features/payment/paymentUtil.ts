@@ -1,4 +1,5 @@
 import { PaymentMode } from '@/common/enums/payment'
+import { eventCenter } from '@/platform/events'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import {
@@ -8,6 +9,7 @@ import {
   postPaymentsToPay,
   type ToPayParam,
 } from '@/services/payment/payment'
+import { Events } from '@/store/events'
 import { PAYMENT_RECEIPT_SAVE } from '@/store/slices/pay'
 import { type Action, dispatch } from '@/store/store'
 
@@ -40,6 +42,8 @@ function clear() {
   currentToPayParam = null
   currentPaymentModes = []
 }
+
+eventCenter.on(Events.MemberLogout, clear)
 
 async function getPaymentModes(toPayParam: ToPayParam) {
   currentToPayParam = toPayParam

@@ -4,6 +4,7 @@ import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
 import { hexToRgba } from '@/common/pure/colors'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -52,7 +53,7 @@ export function ReserveServiceOrderItem(props: Props) {
 
 function Content({ order }: Pick<Props, 'order'>) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('secondary'))
+  const { secondary: color } = useThemeTones()
   const isCancelled = order.orderStatus === Status.Cancel
   const picture = order.pictures?.[0]?.url
   const deposit = describeDeposit(order.pointAmount, order.orderAmount)
@@ -90,7 +91,7 @@ function Footer({
   onShowQRCode,
 }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   if (status === Status.Close || status === Status.Cancel) {
     if (!Number(orderAmount)) return null
     return (
@@ -119,13 +120,13 @@ function Footer({
 
 function Countdown({ payBy }: { payBy?: number }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const { hour, minute, second } = calcRemainingTime(useDeadline(payBy))
   return (
-    <Text style={look.countdown}>
-      {' 剩余支付时间'}
+    <View style={look.countdown}>
+      <Text style={look.timeLabel}>{' 剩余支付时间'}</Text>
       <Text style={[look.time, { color }]}>{`${hour}:${minute}:${second}`}</Text>
-    </Text>
+    </View>
   )
 }
 
@@ -180,7 +181,8 @@ const useLook = createLook(
     },
     parted: {},
     hint: { fontSize: 24 },
-    countdown: { flex: 1, fontSize: 22, color: '#666666' },
+    countdown: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+    timeLabel: { fontSize: 22, color: '#666666' },
     time: { fontSize: 24, fontWeight: 700, fontVariant: ['tabular-nums'] },
     button: {
       flexDirection: 'row',

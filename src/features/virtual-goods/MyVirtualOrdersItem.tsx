@@ -1,13 +1,13 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { VirtualOrderRefundStatus, VirtualOrderStatus as Status } from '@/common/enums/virtualProduct'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { MyOrdersCountDown } from '@/features/orders/list/MyOrdersCountDown'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { GroupCountDown } from './groupParts'
 import { getBuyAgainLabel, isExchange } from './orderActions'
@@ -43,7 +43,7 @@ function listButtons(
 export function MyVirtualOrdersItem(props: Props) {
   const { order } = props
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary'))
+  const { primary } = useThemeTones()
   const standing = useOrderStanding(order)
   const url = pageUrl('/subpackages/virtual-order-detail/index', { orderId: order.orderId })
   return (

@@ -30,7 +30,7 @@ export function BoughtGoods({ order }: { order: TimedOrder }) {
 }
 
 /** What one of so many `shares` of an exchange has cost: "200积分+9.9元". */
-export function describeExchangePrice({ payablePointAmount, totalAmount }: TimedOrder, shares = 1) {
+function describeExchangePrice({ payablePointAmount, totalAmount }: TimedOrder, shares = 1) {
   const shareOf = (amount?: number | null) =>
     Big(amount ?? 0)
       .div(shares)

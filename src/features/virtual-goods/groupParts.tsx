@@ -3,9 +3,8 @@ import { type StyleProp, Text, type TextStyle } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import type { TimedOrder } from './orderStanding'
 
@@ -17,7 +16,7 @@ interface Props {
 /** How many make the order's group. */
 export function GroupTag({ order: { groupBuyingInfo: group }, style }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary') ?? '#000000')
+  const { primary: color = '#000000' } = useThemeTones()
   if (!group?.groupBuyingRule) return null
   return (
     <Text style={[look.tag, { color, backgroundColor: hexToRgba(color, 0.1) }, style]}>
@@ -29,7 +28,7 @@ export function GroupTag({ order: { groupBuyingInfo: group }, style }: Props) {
 /** What an open group still lacks, and how long it can wait. */
 export function GroupCountDown({ order: { groupBuyingInfo: group, groupEndsAt }, style }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const { day, hour, minute, second } = calcRemainingTime(useDeadline(groupEndsAt))
   if (!group?.groupBuyingRule) return null
   return (

@@ -12,7 +12,8 @@ import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import { deleteCouponOrdersById, type VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
 
-import { concludePayment, tryToPay } from './payVirtualOrder'
+import { tryToPay } from '../payment/tryToPay'
+import { concludePayment } from './payVirtualOrder'
 
 // What a row and the order's own page can both do. None is a lock: run them in a `useAction`.
 

@@ -1,24 +1,10 @@
 import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import { type NavigateParams, PaidProductType, PayResultStatus } from '@/features/payment/navigateParams'
-import { paymentUtil } from '@/features/payment/paymentUtil'
 import { pageUrl } from '@/platform/navigation/url'
 import { captureException } from '@/services/errorReporter'
 import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
-import type { ToPayParam } from '@/services/payment/payment'
 import { getState } from '@/store/store'
 import { getPayResultPathByTenant } from '@/store/tenant'
-
-/** Gives whether the member has paid. What went wrong is left for the pay result to say. */
-export async function tryToPay(toPayParam?: ToPayParam | null) {
-  try {
-    await paymentUtil.initPaymemt(toPayParam)
-    await paymentUtil.selectPaymentModeAndPay()
-    return true
-  } catch (error) {
-    captureException(error)
-    return false
-  }
-}
 
 type PaidOrder = Pick<
   NavigateParams,

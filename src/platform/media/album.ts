@@ -48,13 +48,16 @@ async function pick(from: Source[], options: ImagePickerOptions): Promise<Picked
 export async function pickPictures({
   count = 1,
   from = ['album', 'camera'],
+  isOriginal = false,
 }: {
   count?: number
   from?: Source[]
+  /** Not compressed, as a document must be to stay legible. */
+  isOriginal?: boolean
 }) {
   const files = await pick(from, {
     mediaTypes: ['images'],
-    quality: 0.8,
+    quality: isOriginal ? 1 : 0.8,
     allowsMultipleSelection: count > 1,
     selectionLimit: count,
   })

@@ -149,6 +149,16 @@ export const reLaunch = (options: OpenOptions) =>
     navigationRef.dispatch(CommonActions.reset({ index: 0, routes: [screen] }))
   })
 
+/** Takes these pages out from under the top one, which stays as it is. Tab pages cannot be closed. */
+export function closeCoveredPages(keys: string[]) {
+  const state = navigationRef.isReady() ? rootState() : undefined
+  const routes = state?.routes.filter(({ key = '' }, index) => index === state.index || !keys.includes(key))
+  if (!routes || routes.length === state?.routes.length) return
+  navigationRef.dispatch(
+    CommonActions.reset({ ...state, index: routes.length - 1, routes } as NavigationState),
+  )
+}
+
 /** `success` runs once the lower page is on top. */
 export const navigateBack = ({ delta = 1, ...callbacks }: Callbacks & { delta?: number } = {}) =>
   navigate('navigateBack', callbacks, () => {

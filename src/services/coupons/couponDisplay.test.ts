@@ -20,6 +20,7 @@ const { NoCondition, Money, Quantity } = ConsumeCondition
 test.each([
   [{ type: CouponValueType.Amount, value: 20 }, Cash, Money, ['¥', '20', '']],
   [{ type: CouponValueType.Amount, value: 20 }, Package, Money, []],
+  [{ type: CouponValueType.Discount }, Cash, Money, ['', '', '']],
   [{ type: CouponValueType.Hours, value: 2 }, Parking, NoCondition, ['', '2', '小时']],
   [{ type: CouponValueType.Discount, value: 0.57 }, Cash, Money, ['', '5.7', '折']],
   [{ type: CouponValueType.DynamicDiscount, value: 0.75 }, Cash, Money, ['低至', '7.5', '折']],

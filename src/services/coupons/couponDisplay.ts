@@ -40,6 +40,8 @@ export function transformCouponValue(
 ): ValueParts {
   if (couponType === CouponType.Package) return []
   const value = String(couponValue.value ?? '')
+  // A unit alone says nothing, and "0折" would promise goods for free.
+  if (!value && couponValue.type !== CouponValueType.No) return ['', '', '']
   switch (couponValue.type) {
     case CouponValueType.No:
       return nameValue(couponValue, couponType, condition)

@@ -4,11 +4,15 @@ import { PassportsMemberLoginResult } from '@/common/enums/member'
 import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { getBackParams } from '@/platform/navigation/backParams'
 import { installAppConfig } from '@/platform/navigation/pageTable'
-import { getCurrentPages, navigateTo, reLaunch } from '@/platform/navigation/router'
+import { getCurrentPages, navigateTo, reLaunch, switchTab } from '@/platform/navigation/router'
 import { $Storage, StorageKey } from '@/store/storage'
+import { dispatch } from '@/store/store'
 
+import { expireMember, saveMember } from '../member/member'
 import { installLoginHandlers } from './loginHandlers'
 import { gotoCreateMemberCardV2, loginGoBack } from './loginReturn'
+
+jest.mock('../messages/messages', () => ({ getMessageUnreads: () => () => {}, clearUnreads: () => () => {} }))
 
 const login = '/subpackages/login/pages/login-choice/index'
 const openCard = '/subpackages/create-member-card/index'
@@ -43,6 +47,20 @@ test.each([1, 5])(
     expect(followLink.mock.calls).toEqual([[link.type, link.params]])
   },
 )
+
+test.each([
+  ['the same member finds them again', 1, ['/pages/home/index', openCard]],
+  ['another member does not', 2, ['/pages/home/index']],
+])('a session ends over open pages: %s', async (_, id, left) => {
+  await act(() => switchTab({ url: '/pages/home/index' }))
+  dispatch(saveMember({ id: 1, userSession: 'first' }))
+  await act(() => navigateTo({ url: openCard }))
+  dispatch(expireMember())
+  await act(() => navigateTo({ url: login }))
+  await act(async () => dispatch(saveMember({ id, userSession: 'next' })))
+  await act(() => loginGoBack(false))
+  expect(paths()).toEqual(left)
+})
 
 test('from a page with none below it the member goes home, and the link waits', async () => {
   await act(() => reLaunch({ url: login }))

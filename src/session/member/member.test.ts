@@ -56,6 +56,13 @@ test('a logout leaves nothing of the member, and what waits for the next login s
   dispatch({ type: CHECKOUT_SAVE_PARAMS, payload: { goodsId: 7 } })
   dispatch({ type: PAYMENT_RECEIPT_SAVE, payload: { paymentReceipt: { id: 7 } } })
   dispatch({ type: ORDER_TRACK_SAVE, payload: { orderId: 7, orderStatus: 3 } })
+  const storedKeys = [
+    StorageKey.DimensionSearchHistory,
+    StorageKey.GuideSearchHistory,
+    StorageKey.VirtualOrderData,
+  ]
+  for (const key of storedKeys) await $Storage.set(key, { of: '林夏' })
+  await $Storage.set(StorageKey.PrivacyAccepted, true)
   const unique = client.defaults.headers.common.unique
 
   const left = listen(Events.MemberLogout)
@@ -72,5 +79,7 @@ test('a logout leaves nothing of the member, and what waits for the next login s
   expect(isMemberLogin()).toBe(false)
   expect(await $Storage.get(StorageKey.Member)).toBeUndefined()
   expect(await $Storage.get(StorageKey.OpenId)).toBeUndefined()
+  for (const key of storedKeys) expect(await $Storage.get(key)).toBeUndefined()
+  expect(await $Storage.get(StorageKey.PrivacyAccepted)).toBe(true)
   expect(client.defaults.headers.common.unique).not.toBe(unique)
 })

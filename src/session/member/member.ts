@@ -9,12 +9,14 @@ import type { Deferred } from '@/store/store'
 
 import { changeLoginStatus } from '../login/loginStatus'
 import { getMessageUnreads } from '../messages/messages'
-import { clearMemberData } from './memberData'
+import { closeFormerPagesFor, rememberPagesOf } from './formerPages'
+import { clearMemberData, clearMemberStorage } from './memberData'
 
 /** Records who is logged in, after a login and after each change of the member's record. */
 export const saveMember =
   (member: Member): Deferred =>
   (dispatch) => {
+    closeFormerPagesFor(member.id)
     dispatch({ type: MEMBER_SAVE, payload: member })
     $Storage.set(StorageKey.Member, member).catch(captureException)
     if (member.openId) $Storage.set(StorageKey.OpenId, member.openId).catch(captureException)
@@ -36,9 +38,15 @@ export const logoutMember = (): Deferred => (dispatch) => {
   dispatch(clearMemberData())
   // Those of the next member come with their login.
   dispatch(getMessageUnreads())
-  $Storage.remove(StorageKey.Member).catch(captureException)
-  $Storage.remove(StorageKey.OpenId).catch(captureException)
+  clearMemberStorage()
   client.defaults.headers.common.unique = createUnique()
   eventCenter.trigger(Events.MemberLogout)
   changeLoginStatus(false)
+}
+
+/** The back end has ended the session, wherever the member was. */
+export const expireMember = (): Deferred => (dispatch, getState) => {
+  const { entity: member } = getState().member
+  if (member) rememberPagesOf(member.id)
+  dispatch(logoutMember())
 }

@@ -1,3 +1,4 @@
+import { captureException } from '@/services/errorReporter'
 import {
   AFTER_SALE_ACTIVATED_TAB_ID,
   AFTER_SALE_EXPRESS_COMPANY,
@@ -16,6 +17,7 @@ import { MALL_ACTIVITY_CHECKOUT_SAVE } from '@/store/slices/mallActivity'
 import { ORDER_TRACK_SAVE } from '@/store/slices/orderTrack'
 import { PAYMENT_RECEIPT_SAVE } from '@/store/slices/pay'
 import { PASSWORD_MODIFIABLE_PAYMENT_MODE_SAVE } from '@/store/slices/profile'
+import { $Storage, StorageKey } from '@/store/storage'
 import type { Deferred } from '@/store/store'
 
 import { clearUnreads } from '../messages/messages'
@@ -55,4 +57,18 @@ export const clearMemberData = (): Deferred => (dispatch) => {
   dispatch({ type: AFTER_SALE_SAVE_MALL_ACTIVITY, payload: null })
   dispatch({ type: COUPON_SAVE, payload: null })
   dispatch({ type: DISTRIBUTION_SAVE, payload: { isSupportChinaums: false } })
+}
+
+/** The other keys are the phone's: its mall, its position, its consents, the adverts it has shown, how it came here. */
+const memberKeys = [
+  StorageKey.Member,
+  StorageKey.OpenId,
+  StorageKey.DimensionSearchHistory,
+  StorageKey.GuideSearchHistory,
+  StorageKey.VirtualOrderData,
+  StorageKey.IsSupportChinaums,
+]
+
+export function clearMemberStorage() {
+  for (const key of memberKeys) $Storage.remove(key).catch(captureException)
 }

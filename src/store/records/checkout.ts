@@ -1,4 +1,4 @@
-import type { ConsumeCondition, CouponType, CouponValueType } from '@/common/enums/coupon'
+import type { CouponType } from '@/common/enums/coupon'
 import type { InvoiceContentType } from '@/common/enums/invoice'
 import type {
   CheckoutInvoiceStatus,
@@ -9,6 +9,7 @@ import type {
   ValidStatus,
 } from '@/common/enums/order'
 
+import type { CouponTerms } from './coupon'
 import type { CardLevelTag, Present, RowGoods } from './goods'
 
 type Id = number | string
@@ -139,22 +140,10 @@ export interface CheckoutInvoice {
 }
 
 /** One of the member's coupons, as it stands to the checkout. */
-export interface CheckoutCoupon {
+export interface CheckoutCoupon extends CouponTerms {
   id: Id
   name?: string | null
   couponType?: CouponType | null
-  couponValue?: {
-    value?: number | string | null
-    type?: CouponValueType | null
-    dynamicTypeValue?: string | null
-  } | null
-  consumeRule?: {
-    condition?: ConsumeCondition | null
-    conditionLowerValue?: number | string | null
-    consumeRuleDescription?: string | null
-    thresholdDescription?: string | null
-  } | null
-  period?: { permanent?: boolean | null; startDate?: string | null; endDate?: string | null } | null
   /** A note, such as why it cannot be used. */
   description?: string | null
   /** What it takes off, in yuan. */

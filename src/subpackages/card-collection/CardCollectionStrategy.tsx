@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { PictureButton } from './PictureButton'

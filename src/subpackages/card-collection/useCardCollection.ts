@@ -9,7 +9,6 @@ import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
-import { tellFailure } from '@/features/campaigns/tellFailure'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -22,6 +21,7 @@ import {
   receiveCardCollection,
 } from '@/services/campaigns/cardCollection'
 import type { Id } from '@/services/client'
+import { tellCallFailure } from '@/session/reportAndTell'
 
 import { picturesOf, piecesOf } from './collection'
 import type { Popup } from './usePopup'
@@ -71,21 +71,21 @@ export function useCardCollection(id: string, shareCode: string | undefined, pop
     const { data } = await postCardCollectionPuzzle(id, rule)
     popup.open(PopupTypeEnum.GetCard, { pictures: data?.map(({ cardPicture }) => cardPicture ?? {}) })
     await load.reload()
-  }, tellFailure)
+  }, tellCallFailure)
 
   const combine = useAction(async () => {
     await compositeCardCollection(id)
     showToast({ title: '合成成功' })
     await sleep(2000)
     await load.reload()
-  }, tellFailure)
+  }, tellCallFailure)
 
   const exchange = useAction(async (rewardId: Id) => {
     await receiveCardCollection(id, rewardId)
     showToast({ title: '兑换成功' })
     popup.close()
     await load.reload()
-  }, tellFailure)
+  }, tellCallFailure)
 
   return { load, collection: mayShow ? load.data : undefined, draw, combine, exchange }
 }

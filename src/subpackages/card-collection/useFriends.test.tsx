@@ -20,7 +20,7 @@ function Cards() {
 }
 
 test("the share event gives the control's card, under the member's own code and not that of the link", async () => {
-  dispatch({ type: SUBSITE_SAVE, payload: { id: 2 } })
+  dispatch({ type: SUBSITE_SAVE, payload: { id: 2, subsiteName: '滨江' } })
   dispatch({ type: MEMBER_SAVE, payload: { id: 5, nickName: 'Lin' } as never })
   backEndAnswers({ shareCode: 'MINE' })
   await openPage(`${route}?id=7&shareCode=THEIRS&memberId=9`, withBasicPage([])(Cards))

@@ -1,7 +1,6 @@
 import { CardCollectionShareCodeType, type PopupTypeEnum } from '@/common/enums/cardCollection'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
-import { tellFailure } from '@/features/campaigns/tellFailure'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -13,6 +12,7 @@ import {
 } from '@/services/campaigns/cardCollection'
 import { postHelpRecords } from '@/services/campaigns/helpRecord'
 import type { Id } from '@/services/client'
+import { tellCallFailure } from '@/session/reportAndTell'
 import { shareWeapp } from '@/session/wechatBridge'
 import { getCurrentSubsite } from '@/store/selectors'
 import { useStore } from '@/store/store'
@@ -34,7 +34,7 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
 
   const loadShareCode = async () =>
     (await getCardCollectionShareCode(id, getCurrentSubsite() ? undefined : subsiteId)).data.shareCode
-  const sendShareCode = useLoad(!!member && loadShareCode, [id], tellFailure).data
+  const sendShareCode = useLoad(!!member && loadShareCode, [id], tellCallFailure).data
 
   const linkFor = ({ type, cardId, cardImage }: Partial<ShareArguments>) => ({
     id,
@@ -69,12 +69,12 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
     if (asked.cardId === undefined) return
     await giveCardCollectionPuzzle(asked.cardId)
     await reload()
-  }, tellFailure)
+  }, tellCallFailure)
 
   const receiveCard = useAction(async () => {
     await receiveGiveCardCollectionPuzzle(givenCardId, sharerId)
     await reload()
-  }, tellFailure)
+  }, tellCallFailure)
 
   const help = useAction(async () => {
     await postHelpRecords({
@@ -83,7 +83,7 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
       type: CardCollectionShareCodeType.CardCollection,
     })
     showToast({ title: '助力成功' })
-  }, tellFailure)
+  }, tellCallFailure)
 
   return { share, receiveCard, help }
 }

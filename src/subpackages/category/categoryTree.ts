@@ -41,7 +41,7 @@ export const toIndexes = ([firstIndex = 0, secondIndex = 0, third = -1]: number[
   thirdIndex: third + 1,
 })
 
-export const getOwnScope = (node?: Category): CategoryScope => ({
+const getOwnScope = (node?: Category): CategoryScope => ({
   navigationCategoryId: node?.id,
   categoryIds: node?.categorys ?? undefined,
   virtualCategoryIds: node?.virtualCategorys ?? undefined,

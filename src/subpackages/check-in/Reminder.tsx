@@ -4,6 +4,7 @@ import { SubscribeStatus } from '@/common/enums/member'
 import { AppSubscribeNoticeObjTypeOptions, AppTemplateEvent } from '@/common/enums/message'
 import { hexToRgba } from '@/common/pure/colors'
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -11,8 +12,6 @@ import { captureException } from '@/services/errorReporter'
 import type { CheckinActivity } from '@/services/member/checkIn'
 import { deleteSubscribeNotice } from '@/services/messages/subscribeNotice'
 import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 const event = AppTemplateEvent.CheckinNotice
 
@@ -34,7 +33,7 @@ interface Props {
 /** Offers a daily notice, so that no day is missed. */
 export function Reminder({ activity, onChanged }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary') ?? '')
+  const { primary: color = '' } = useThemeTones()
   const isOpen = !activity || activity.subscribeStatus === SubscribeStatus.Reminder
 
   const toggle = useAction(async () => {

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import type { LongListRef } from '@/components/lists/LongList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
@@ -14,8 +15,7 @@ import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import type { ConsumptionRecord } from '@/services/receipts/consumption'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { ConsumeTitle } from './ConsumeTitle'
 import { datePart, getTimeRange, type Tab, tabs, toPeriod } from './periods'
@@ -84,7 +84,7 @@ function ConsumeQuery() {
 
 function Purchase({ record: { productName, price, data, location } }: { record: ConsumptionRecord }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   return (
     <View role="listitem" style={look.purchase}>
       <View style={look.line}>

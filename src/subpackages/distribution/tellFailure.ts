@@ -1,7 +1,3 @@
-import { captureException } from '@/services/errorReporter'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 
-export function tellFailure(error: unknown, fallback = '请求失败') {
-  captureException(error)
-  requestErrorHandler(error, fallback)
-}
+export const tellFailure = (error: unknown, fallback = '请求失败') => reportAndTell(error, fallback)

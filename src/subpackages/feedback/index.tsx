@@ -2,6 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { FeedbackStatus } from '@/common/enums/feedback'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
@@ -18,7 +19,7 @@ import { type FeedbackRecord, getFeedBacks } from '@/services/messages/feedback'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { checkLogin } from '@/store/selectors'
 import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { FeedbackFooter } from './FeedbackFooter'
 import { feedbackTime } from './feedbackTime'
@@ -62,7 +63,7 @@ function FeedBackList() {
 
 function FeedbackRow({ feedback: { id, content, createTime, status } }: { feedback: FeedbackRecord }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const isOpen = status === FeedbackStatus.UnFinished
   return (
     <Pressable role="button" style={look.row} onPress={() => onNavigateToDetail(id)}>

@@ -3,8 +3,8 @@ import { useEffect, useRef } from 'react'
 import { Pressable, ScrollView, Text } from 'react-native'
 
 import { pad } from '@/common/pure/durations'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useAccent } from '@/features/goods/useAccent'
 import { scaled } from '@/platform/window'
 import { isSimplicityTheme } from '@/store/theme'
 
@@ -20,7 +20,7 @@ const SLOT_WIDTH = 168
 /** The starting hours of a day. The chosen one moves to the left edge, as far as the strip allows. */
 export function FlashDayTimeScroll({ hours, currentHour, labelOf, onChange }: Props) {
   const look = useLook()
-  const accent = useAccent()
+  const { accent } = useThemeTones()
   const strip = useRef<ScrollView>(null)
   const scrollLeft = scaled(Math.max(hours.indexOf(currentHour ?? -1), 0) * SLOT_WIDTH)
   useEffect(() => strip.current?.scrollTo({ x: scrollLeft }), [scrollLeft])

@@ -1,11 +1,11 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { FormatedPrice } from '@/features/goods/card/FormatedPrice'
 import { openProduct } from '@/features/goods/openProduct'
 import { ifHigher } from '@/features/goods/priceRules'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { FlashSaleEntry } from '@/services/promotions/flashSale'
 
 import { ProductThumbnail } from './ProductThumbnail'

@@ -16,15 +16,9 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { putPresents } from '@/services/checkout/cart'
 import type { Id } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
 import { removeCartReward } from '@/session/checkout/cart'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { tellCallFailure } from '@/session/reportAndTell'
 import { dispatch, getState } from '@/store/store'
-
-function tellFailure(error: unknown) {
-  captureException(error)
-  requestErrorHandler(error, '接口错误')
-}
 
 /** The member chooses among the presents of the promotion that the cart has left in the store. */
 function GiftSelection() {
@@ -60,7 +54,7 @@ function GiftSelection() {
     await putPresents({ cartId, basketId, itemId, ...choice }, reward.promotionType)
     await leave()
     dispatch(removeCartReward())
-  }, tellFailure)
+  }, tellCallFailure)
 
   return (
     <>

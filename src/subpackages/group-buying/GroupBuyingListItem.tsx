@@ -2,12 +2,11 @@ import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ifHigher } from '@/features/goods/priceRules'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
-import { useAccent } from '@/features/goods/useAccent'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { appRouter } from '@/platform/navigation/appRouter'
 import type { GroupBuyingProduct } from '@/services/promotions/groupBuying'
 
@@ -22,8 +21,7 @@ function splitPrice(price: number) {
 export function GroupBuyingListItem(offer: GroupBuyingProduct) {
   const { name, picUrl, originPictureUrl, price, salesPrice, groupBuyingNum, couponType } = offer
   const look = useLook()
-  const accent = useAccent()
-  const { primary, secondary } = useThemeTones()
+  const { accent, primary, secondary } = useThemeTones()
   const [integer, fraction] = splitPrice(price)
   const listPrice = ifHigher(salesPrice, price)
   const onClick = () => appRouter.navigateTo({ url: offerUrl(offer) })

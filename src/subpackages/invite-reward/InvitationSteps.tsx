@@ -1,12 +1,11 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { InvitationActivity, InvitationTier } from '@/services/campaigns/invitation'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { periodOf, pictureOf } from './activity'
 import { describeTier } from './rewards'
@@ -20,7 +19,7 @@ interface Props {
 /** How far the member has come, what each tier brings, and the button that invites. */
 export function InvitationSteps({ activity, buttonLabel, onInvite }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const count = activity.inviteeCount ?? 0
   const buttonPicture = pictureOf(activity, 'buttonPicture')
   return (

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import type { LotteryCode } from '@/services/campaigns/lotteryCode'

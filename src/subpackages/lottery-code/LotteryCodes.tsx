@@ -2,8 +2,8 @@ import { Text, View } from 'react-native'
 
 import { DrawStatus } from '@/common/enums/game'
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { LotteryCode } from '@/services/campaigns/lotteryCode'
 
 import { resultOf } from './activityStatus'

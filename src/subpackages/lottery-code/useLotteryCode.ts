@@ -5,7 +5,6 @@ import { CardCollectionShareCodeType } from '@/common/enums/cardCollection'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
-import { tellFailure } from '@/features/campaigns/tellFailure'
 import { useLoginGate } from '@/features/games/useLoginGate'
 import { showToast } from '@/platform/overlays/toast'
 import { postHelpRecords } from '@/services/campaigns/helpRecord'
@@ -17,6 +16,7 @@ import {
   postLotteryCodeByPoint,
 } from '@/services/campaigns/lotteryCode'
 import { getLotteryActivitiesMineLotteryTimes } from '@/services/games/lottery'
+import { tellCallFailure } from '@/session/reportAndTell'
 import { getState } from '@/store/store'
 
 const loadActivity = async (id: string) => ({
@@ -48,14 +48,14 @@ export function useLotteryCode(id: string) {
     const { data } = await post(id)
     setNewCodes({ isOpened: true, codes: data ?? [] })
     await reload()
-  }, tellFailure)
+  }, tellCallFailure)
 
   const findNewCodes = useAction(async () => {
     const known = new Set(codes.data?.map(({ code }) => code))
     const [timesNow, codesNow] = await Promise.all([loadTimes(id), loadCodes(id)])
     await Promise.all([times.change(async () => timesNow), codes.change(async () => codesNow)])
     setNewCodes({ isOpened: true, codes: codesNow.filter(({ code }) => !known.has(code)) })
-  }, tellFailure)
+  }, tellCallFailure)
 
   const help = useAction(async (helpMemberId: string) => {
     const memberId = getState().member.entity?.id
@@ -68,7 +68,7 @@ export function useLotteryCode(id: string) {
     const earnsCode = (times.data?.helpAvailableTimes ?? 0) > 0
     showToast({ title: earnsCode ? '助力成功，获得1个抽奖码' : '助力成功' })
     if (earnsCode) void findNewCodes.run()
-  }, tellFailure)
+  }, tellCallFailure)
 
   useLoadingIndicator(
     activity.loading || times.loading || codes.loading || help.running || findNewCodes.running,

@@ -26,7 +26,7 @@ const Page = withBasicPage([])(function Lottery() {
 async function open(next: Earning) {
   earning = next
   onShared.mockClear()
-  dispatch({ type: SUBSITE_SAVE, payload: { id: 2 } })
+  dispatch({ type: SUBSITE_SAVE, payload: { id: 2, subsiteName: '滨江' } })
   dispatch({ type: MEMBER_SAVE, payload: { id: 5, nickName: 'Lin', pic: 'http://a/b?c' } as never })
   await openPage(route, Page)
   return backEndAnswers({})

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios'
 import { useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native'
 
@@ -16,14 +15,14 @@ import {
   postReceiveUpgradeGiftReward,
   type UpgradeGiftReward,
 } from '@/services/member/memberGift'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { getServerCode, requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { SectionTitle } from './SectionTitle'
 
 /** The gift has changed since the list was loaded. */
 const OUTDATED = 600007006
 
-const isOutdated = (error: unknown) => isAxiosError(error) && error.response?.data?.code === OUTDATED
+const isOutdated = (error: unknown) => getServerCode(error) === OUTDATED
 
 const isAtEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
   contentOffset.x + layoutMeasurement.width >= contentSize.width - 50

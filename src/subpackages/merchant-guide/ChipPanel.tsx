@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { Pressable, ScrollView, Text } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { DropDown } from '@/components/overlays/DropDown'
 import { ModalBackground } from '@/components/overlays/ModalBackground'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 export interface Option {
   id: number

@@ -1,8 +1,8 @@
 import { Pressable, Text } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getImageUrlByGlobal } from '@/store/theme'
 

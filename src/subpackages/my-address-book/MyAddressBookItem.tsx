@@ -3,12 +3,12 @@ import { useEffect, useRef } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { SwipeAction, type SwipeActionRef } from '@/components/lists/SwipeAction'
 import { createLook } from '@/components/look'
 import type { Consignee } from '@/store/slices/consignee'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 import { getGhostStyleByTheme } from '@/store/themeStyles'
 
 import { tagLabels } from './tagLabels'
@@ -36,7 +36,7 @@ export function MyAddressBookItem(props: Props) {
   const { consignee, selected, isOpen, onSelect } = props
   const { name, mobile, isDefault, tag, valid } = consignee
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary')) ?? ''
+  const { primary = '' } = useThemeTones()
   const tagLabel = tag && tagLabels[tag]
   const row = useRef<SwipeActionRef>(null)
   useEffect(() => {

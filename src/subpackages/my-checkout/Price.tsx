@@ -1,9 +1,8 @@
 import { Text } from 'react-native'
 
 import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 interface Props {
   amount: number | string
@@ -16,7 +15,7 @@ interface Props {
 /** An amount whose whole part stands out: "￥19.90", "200积分", "200积分+5.00元". */
 export function Price({ amount, points, sign = '￥', isTotal }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('secondary'))
+  const { secondary: color } = useThemeTones()
   const [integer, fraction] = splitNumberIntoIntegerAndFloat(amount)
   const large = (text: number | string) => <Text style={isTotal ? look.total : look.large}>{text}</Text>
   return (

@@ -1,11 +1,10 @@
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { OrderPicture } from '@/features/orders/OrderPicture'
 import type { DeliveryPackage } from '@/services/orders/order'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 interface Props {
   deliveryPackages: DeliveryPackage[]
@@ -16,7 +15,7 @@ interface Props {
 /** The parcels of an order to choose from, and what is in the chosen one. */
 export function Packages({ deliveryPackages, selected, onSelect }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary') ?? '#000')
+  const { primary: color = '#000' } = useThemeTones()
   const goods = deliveryPackages[selected]?.goods ?? []
   if (deliveryPackages.length < 2 && !goods.length) return null
   return (

@@ -2,10 +2,9 @@ import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { parseDate } from '@/common/pure/dates'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { Logistics } from '@/services/orders/order'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 type Steps = NonNullable<Logistics['tracks']>
 
@@ -18,7 +17,7 @@ const latestFirst = (steps: Steps) =>
 /** The way of a parcel, with the latest step on top and highlighted. */
 export function Tracks({ steps }: { steps: Steps }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary') ?? '#000')
+  const { primary: color = '#000' } = useThemeTones()
   return (
     <View role="list" style={look.tracks}>
       {latestFirst(steps).map(({ time, content }, index) => (

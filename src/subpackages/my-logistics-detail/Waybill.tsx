@@ -1,17 +1,17 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { CopyButton } from '@/features/orders/CopyButton'
 import { showToast } from '@/platform/overlays/toast'
 import type { Logistics } from '@/services/orders/order'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 /** How a parcel stands, who carries it, and where to. */
 export function Waybill({ storageStatusName, expressCompany, expressNo, receiveAddress }: Logistics) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   return (
     <View style={look.waybill}>
       <View style={look.row}>

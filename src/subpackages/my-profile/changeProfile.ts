@@ -1,11 +1,10 @@
 import { PictureType } from '@/common/enums/picture'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { captureException } from '@/services/errorReporter'
 import { postPicturesBase64, putFrontMembersMine } from '@/services/member/memberAccount'
 import { saveMember } from '@/session/member/member'
 import { saveProfile } from '@/session/member/profile'
 import { rememberCurrent } from '@/session/rememberCurrent'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 import { dispatch, getState } from '@/store/store'
 
 /** Resolves whether the back end has taken the change. The app then shows it everywhere. */
@@ -21,8 +20,7 @@ async function change(save: () => Promise<{ pic: string } | { nickName: string }
     }
     return true
   } catch (error) {
-    captureException(error)
-    requestErrorHandler(error, failure)
+    reportAndTell(error, failure)
     return false
   }
 }

@@ -1,11 +1,10 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { OrderFact } from '@/features/orders/OrderFact'
 import { OrderPrice } from '@/features/orders/OrderPrice'
 import { isPointsProduct } from '@/features/orders/orderRules'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { getAmountRows, getAmountText, getInvoiceText } from './orderTexts'
 import { getAllProducts, type ShownOrder } from './shownOrder'
@@ -13,7 +12,7 @@ import { getAllProducts, type ShownOrder } from './shownOrder'
 /** The terms of the order, and how its amount comes about. */
 export function BillBlock({ order }: { order: ShownOrder }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('secondary'))
+  const { secondary: color } = useThemeTones()
   const products = getAllProducts(order)
   const isPointsOrder = products.some(isPointsProduct)
   const [integer = '', fraction] = String(order.payableAmount).split('.')

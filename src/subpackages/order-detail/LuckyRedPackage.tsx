@@ -3,18 +3,18 @@ import { Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { shareRedPackage } from '@/features/games/shareRedPackage'
 import { getLuckyRedPackageActivities } from '@/services/games/luckyRedPackage'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 /** The red package that a paid order brings: it floats over the page until the member hands it out. */
 export function LuckyRedPackage({ orderNo }: { orderNo: string }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
   const { data } = useLoad(async () => (await getLuckyRedPackageActivities({ orderNo })).data, [orderNo])

@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { modal, ModalLevel } from '@/components/overlays/Modal'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -17,7 +18,7 @@ import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
 /** Leads to the WeChat code of a mall's customer service. `color` is the icon's. */
 export function OrderContact({ subsiteId, color }: { subsiteId?: Id; color?: string }) {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary'))
+  const { primary } = useThemeTones()
   const picture = useStore(
     (state) => state.subsite.entities?.find(({ id }) => id === subsiteId)?.servicePicUrl,
   )
@@ -52,7 +53,7 @@ async function askForAlbum() {
 
 function ContactDialog({ servicePicUrl, onClose }: { servicePicUrl: string; onClose: () => void }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
 
   const save = useAction(async () => {
     if (!servicePicUrl) return

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 
 import { OrderAuditProcessStatus } from '@/common/enums/order'
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -11,7 +12,7 @@ import { getOrderStatusText } from '@/features/orders/orderRules'
 import type { Id } from '@/services/client'
 import type { OrderProcessBill } from '@/services/orders/orderDetail'
 import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
 import { OrderContact } from './OrderContact'
 import { getAuditText } from './orderTexts'
@@ -20,7 +21,7 @@ import type { ShownOrder } from './shownOrder'
 /** How the order stands, and below it a request for the money back. */
 export function StatusBlock({ order, auditProcess }: { order: ShownOrder } & OrderProcessBill) {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary') ?? '#000')
+  const { primary = '#000' } = useThemeTones()
   const isSimplicity = useStore(isSimplicityTheme)
   const color = isSimplicity ? '#000000' : '#FFFFFF'
   return (
@@ -57,7 +58,7 @@ function ProcessBill({
   subsiteId?: Id
 }) {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary') ?? '#000')
+  const { primary = '#000' } = useThemeTones()
   const isSimplicity = useStore(isSimplicityTheme)
   const [isReasonShown, setReasonShown] = useState(false)
   const hideReason = () => setReasonShown(false)

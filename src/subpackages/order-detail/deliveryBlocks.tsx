@@ -2,12 +2,12 @@ import { Pressable, Text } from 'react-native'
 
 import { OrderStatus } from '@/common/enums/order'
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { toLogisticsDetail } from '@/features/orders/orderPages'
 import { isPickUpBySelf, isSelfExtractingCodeShow } from '@/features/orders/orderRules'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { InfoRow } from './InfoRow'
 import { getDeliveryTime, joinTexts } from './orderTexts'
@@ -61,7 +61,7 @@ export function CustomsBlock({ order: { buyerName, identificationNumber } }: Pro
 
 export function DeliveryTimeBlock({ order, onShowCode }: Props & { onShowCode: () => void }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary') ?? '#000')
+  const { primary: color = '#000' } = useThemeTones()
   const delivery = getFirstOrder(order)?.orderDelivery
   const deliveryModeId = delivery?.deliveryModeId ?? getSubsiteOrders(order)[0]?.deliveryModeId
   const time = getDeliveryTime({ ...delivery, deliveryModeId })

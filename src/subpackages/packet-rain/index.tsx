@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 
 import { EventType } from '@/common/enums/campaign'
@@ -14,7 +14,7 @@ import { useActivityId } from '@/features/games/useActivityId'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { useLoginGate } from '@/features/games/useLoginGate'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { usePageFrame } from '@/page-shell/themedPage'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -39,8 +39,7 @@ function RedPackageRain() {
   const look = useLook()
   const id = useActivityId() ?? ''
   const { name, subsiteId } = usePageQuery()
-  const { setNavigationBarProps } = usePageFrame()
-  useEffect(() => setNavigationBarProps({ title: name || '红包雨活动' }), [name, setNavigationBarProps])
+  useNavigationTitle(name || '红包雨活动')
 
   const isWanted = useLoginGate(reload) && !!id
   const subsiteCheck = useGameSubsites(isWanted && id, subsiteId)

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { usePageFrame } from '@/page-shell/themedPage'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { captureException } from '@/services/errorReporter'
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
 import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
@@ -8,7 +8,6 @@ import { useStore } from '@/store/store'
 
 /** Takes the mall and the title that a game's address names, and gives who plays, and in which mall. */
 export function useGamePage({ subsiteId, title }: { subsiteId: string; title?: string }) {
-  const { setNavigationBarProps } = usePageFrame()
   const targetMobile = useStore((state) => state.member.entity?.mobile ?? '')
   const currentSubsiteId = useStore((state) => String(state.subsite.entity?.id ?? ''))
 
@@ -20,9 +19,7 @@ export function useGamePage({ subsiteId, title }: { subsiteId: string; title?: s
     )
   }, [subsiteId])
 
-  useEffect(() => {
-    if (title) setNavigationBarProps({ title })
-  }, [title, setNavigationBarProps])
+  useNavigationTitle(title)
 
   return { targetMobile, currentSubsiteId }
 }

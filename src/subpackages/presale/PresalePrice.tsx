@@ -1,8 +1,8 @@
 import { Text } from 'react-native'
 
 import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 export function PresalePrice({ value }: { value?: number | null }) {
   const look = useLook()

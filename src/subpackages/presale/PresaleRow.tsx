@@ -1,11 +1,11 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { ActivityMode } from '@/common/enums/product'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { openProduct } from '@/features/goods/openProduct'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
-import { useAccent } from '@/features/goods/useAccent'
 import type { PresaleProduct } from '@/services/promotions/presale'
 
 import { PresalePrice } from './PresalePrice'
@@ -21,7 +21,7 @@ const wordings: Partial<Record<ActivityMode, { tag: string; buy: string; gone: s
 
 export function PresaleRow({ mode, product, goods }: PresaleOffer) {
   const look = useLook()
-  const accent = useAccent()
+  const { accent } = useThemeTones()
   const { tag, buy, gone } = wordings[mode] ?? { tag: '', buy: '立即购买', gone: '立即购买' }
   const navigateToDetail = () => openProduct(product.id, goods.id)
 

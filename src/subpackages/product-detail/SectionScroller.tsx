@@ -2,9 +2,9 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
 import { type ScrollView, View } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
+import { useHiddenWhileScrolling } from '@/components/hooks/useHiddenWhileScrolling'
 import { createLook } from '@/components/look'
 import { BroweCountDownFixedButton } from '@/features/campaigns/BroweCountDownFixedButton'
-import { useHiddenWhileScrolling } from '@/features/campaigns/useHiddenWhileScrolling'
 import { usePageFrame } from '@/page-shell/themedPage'
 import { measureInContent, scrollIntoView } from '@/platform/measure'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -33,7 +33,7 @@ interface Props {
 const TAB_THRESHOLD = 300
 
 /** The last section that begins at or above an offset. */
-export const findSectionAt = (scrollTags: number[], offset: number) =>
+const findSectionAt = (scrollTags: number[], offset: number) =>
   Math.max(
     scrollTags.findLastIndex((start) => start <= offset),
     0,

@@ -6,6 +6,7 @@ import { ReserveServiceExecuteStatus, ReserveServiceOrderStatus } from '@/common
 import { hexToRgba } from '@/common/pure/colors'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -21,8 +22,7 @@ import {
   type ReserveServiceActivity,
 } from '@/services/reservations/serviceReservation'
 import { checkLoginByTenant } from '@/session/login/loginPage'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 const steps = [
   { picture: 'reserve-service-choose.png', label: '选择服务' },
@@ -69,7 +69,7 @@ function ReserveServicePage() {
 
 function Steps() {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary') ?? '#000000')
+  const { primary: color = '#000000' } = useThemeTones()
   return (
     <View style={look.steps}>
       {steps.map(({ picture, label }, index) => (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 
 import { ActivityEventType } from '@/common/enums/campaign'
@@ -16,7 +16,7 @@ import { useLoginGate } from '@/features/games/useLoginGate'
 import { useWinners } from '@/features/games/useWinners'
 import { Winners } from '@/features/games/Winners'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { usePageFrame } from '@/page-shell/themedPage'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -51,9 +51,8 @@ const openRecords = (id: string) =>
 function ScratchCard() {
   const look = useLook()
   const { id = '', name, subsiteId } = usePageQuery()
-  const { setNavigationBarProps } = usePageFrame()
   const [scrollEnabled, setScrollEnabled] = useState(true)
-  useEffect(() => setNavigationBarProps({ title: name || '刮刮卡' }), [name, setNavigationBarProps])
+  useNavigationTitle(name || '刮刮卡')
 
   const isMember = useLoginGate(reload)
   const subsiteCheck = useGameSubsites(isMember && id, subsiteId)

@@ -3,8 +3,7 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { toSearchScope } from '@/features/goods/search/searchScope'
 import type { PagedResult } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { tellCallFailure } from '@/session/reportAndTell'
 import type { SearchMode } from '@/store/currentPage'
 
 export const PER_PAGE = 20
@@ -39,10 +38,7 @@ export function useSearchList<Row>(
     return (await find({ page, perPage: PER_PAGE, keyword, subsiteId: subSiteId || undefined }, merchantId))
       .data
   }
-  const list = usePagedList(loadPage, [keyword, count, ...keys], (error) => {
-    captureException(error)
-    requestErrorHandler(error, '接口错误')
-  })
+  const list = usePagedList(loadPage, [keyword, count, ...keys], tellCallFailure)
   useLoadingIndicator(list.status === LoadingStatusEnum.Loading, { title: '加载中~' })
   return list
 }

@@ -1,12 +1,13 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { SubSiteStatus } from '@/common/enums/page'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { Subsite } from '@/store/slices/subsite'
 import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { distanceText, distanceTo } from './cities'
 
@@ -19,7 +20,7 @@ interface Props {
 
 export function SubsiteCard({ subsite, isChosen, onPress, onCall }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const distance = useStore((state) => distanceTo(subsite, state.subsite.location))
   const { subsiteName, picUrl, businessTime, servicePhone, address } = subsite
   const isClosed = subsite.subsiteStatus === SubSiteStatus.Close

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native'
 
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -14,14 +15,14 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontPromotionOrderReceive } from '@/services/promotions/promotion'
 import { useStore } from '@/store/store'
 import { getHomePathByTenant } from '@/store/tenant'
-import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
 import { Reward } from './Reward'
 
 /** Where a member lands who has confirmed the receipt of an order. */
 function TradeResult() {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary'))
+  const { primary } = useThemeTones()
   const isSimplicity = useStore(isSimplicityTheme)
   const isLoggedIn = useIsLoggedIn()
   const { orderId = '', hideComment } = usePageQuery()

@@ -2,11 +2,10 @@ import { Text, View } from 'react-native'
 
 import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 export function VirtualCheckoutFooter({
   checkout,
@@ -16,7 +15,7 @@ export function VirtualCheckoutFooter({
   onPay: () => void
 }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const [integer, fraction] = splitNumberIntoIntegerAndFloat(checkout?.payableAmount ?? 0)
   return (
     <SafeAreaFooter style={look.footer}>

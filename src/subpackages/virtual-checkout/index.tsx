@@ -4,9 +4,10 @@ import { maskMobile } from '@/common/pure/texts'
 import { useAction } from '@/components/hooks/useAction'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
-import { concludePayment, tryToPay } from '@/features/virtual-goods/payVirtualOrder'
+import { tryToPay } from '@/features/payment/tryToPay'
+import { concludePayment } from '@/features/virtual-goods/payVirtualOrder'
 import { Disabled } from '@/page-shell/disabled'
-import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
+import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -57,26 +58,25 @@ function VirtualCheckout() {
 
   return (
     <>
-      <ScrollArea style={look.column}>
-        <VorlinSupportWrapper>
-          {checkout ? (
-            <View style={look.card}>
-              <VirtualCheckoutProductBlock
-                product={checkout.product}
-                disabled={pay.running}
-                onQuantityChange={(quantity) => changeQuantity(quantity, purchase.price)}
-              />
-              {purchase.showsMobile && !!checkout.mobile && (
-                <View style={look.mobileRow}>
-                  <Text style={look.label}>手机号码</Text>
-                  <Text style={look.mobile}>{maskMobile(checkout.mobile)}</Text>
-                </View>
-              )}
-            </View>
-          ) : (
-            <Empty picture={getImageUrlByGlobal('credit-eshop-orders-empty.png')} label="没有待结算的商品" />
-          )}
-        </VorlinSupportWrapper>
+      <ScrollArea style={look.column} contentContainerStyle={look.content}>
+        {checkout ? (
+          <View style={look.card}>
+            <VirtualCheckoutProductBlock
+              product={checkout.product}
+              disabled={pay.running}
+              onQuantityChange={(quantity) => changeQuantity(quantity, purchase.price)}
+            />
+            {purchase.showsMobile && !!checkout.mobile && (
+              <View style={look.mobileRow}>
+                <Text style={look.label}>手机号码</Text>
+                <Text style={look.mobile}>{maskMobile(checkout.mobile)}</Text>
+              </View>
+            )}
+          </View>
+        ) : (
+          <Empty picture={getImageUrlByGlobal('credit-eshop-orders-empty.png')} label="没有待结算的商品" />
+        )}
+        <VorlinSupport />
       </ScrollArea>
       <VirtualCheckoutFooter checkout={checkout} onPay={pay.run} />
     </>
@@ -86,6 +86,7 @@ function VirtualCheckout() {
 const useLook = createLook(
   {
     column: { flex: 1 },
+    content: { flexGrow: 1, justifyContent: 'space-between' },
     card: { margin: 24, paddingHorizontal: 28, borderRadius: 16, backgroundColor: '#fff' },
     mobileRow: {
       flexDirection: 'row',

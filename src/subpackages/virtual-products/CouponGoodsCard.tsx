@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { ConsumeChannel, ConsumeChannelValue, CouponTypeValue } from '@/common/enums/coupon'
 import { formatPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { toCamel } from '@/common/pure/texts'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -10,13 +11,12 @@ import { OrderPrice } from '@/features/orders/OrderPrice'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { VirtualCategoryProduct } from '@/services/goods/virtualCategory'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 /** A ticket with a notch in either edge, where its picture could be torn off. */
 export function CouponGoodsCard({ product }: { product: VirtualCategoryProduct }) {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary'))
+  const { primary } = useThemeTones()
   const { productId, defaultGoodsId: goodsId, pic, name, salesPrice: prices } = product
   const marketPrice = Number(prices?.marketPrice) || 0
   const open = () =>

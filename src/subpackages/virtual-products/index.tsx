@@ -9,18 +9,12 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { captureException } from '@/services/errorReporter'
 import { getVirtualCategories, getVirtualCategoriesProducts } from '@/services/goods/virtualCategory'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { tellCallFailure } from '@/session/reportAndTell'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CouponGoodsCard } from './CouponGoodsCard'
-
-function tellFailure(error: unknown) {
-  captureException(error)
-  requestErrorHandler(error, '接口错误')
-}
 
 const Nothing = ({ label }: { label: string }) => (
   <Empty picture={getImageUrlByGlobal('credit-eshop-orders-empty.png')} label={label} />
@@ -34,7 +28,7 @@ async function loadTabs() {
 /** The coupons that the mall sells, by category. A login on the way to a purchase leaves them as they stand. */
 function VirtualProducts() {
   const subsiteId = useStore((state) => state.subsite.entity?.id)
-  const tabs = useLoad(subsiteId !== undefined && loadTabs, [subsiteId], tellFailure, { keep: true })
+  const tabs = useLoad(subsiteId !== undefined && loadTabs, [subsiteId], tellCallFailure, { keep: true })
   if (tabs.failed) return <LoadFailure error={tabs.error} onRetry={tabs.reload} />
   if (!tabs.data) return null
   return tabs.data.length ? <Categories key={subsiteId} tabs={tabs.data} /> : <Nothing label="暂无商品" />
@@ -45,7 +39,7 @@ function Categories({ tabs }: { tabs: Awaited<ReturnType<typeof loadTabs>> }) {
   const products = usePagedList(
     async (page) => (await getVirtualCategoriesProducts(categoryId, page)).data,
     [categoryId],
-    tellFailure,
+    tellCallFailure,
     { keep: true },
   )
   return (

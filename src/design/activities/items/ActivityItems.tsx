@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 
 import type { AreaStyle } from '@/components/frames/Area'
+import { Columns } from '@/components/lists/Columns'
 import { createLook } from '@/components/look'
-import { Columns } from '@/design/shared/Columns'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { scaled, useWindow } from '@/platform/window'
 import type { MallActivityDetail } from '@/store/records/mallActivity'

@@ -1,10 +1,10 @@
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import { useChannelEvent } from '@/components/hooks/useChannelEvent'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { StickyScrollViewItem } from '@/components/lists/StickyScrollViewItem'
 import { AspectRatioBackgroundImage } from '@/components/pictures/AspectRatioBackgroundImage'
 import type { PageProps } from '@/design/engine/tree'
-import { useChannelEvent } from '@/design/shared/useChannelEvent'
 import { MallActivityTagBar } from '@/features/activities/MallActivityTagBar'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { Id } from '@/services/client'
 import { Events } from '@/store/events'
 

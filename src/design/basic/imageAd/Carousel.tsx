@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { ImageAdPagination, ImageAdPaginationStyle } from '@/components/swiper/ImageAdPagination'
 import { Swiper } from '@/components/swiper/Swiper'
 import { scaled, useWindow } from '@/platform/window'
 
 import { Advert } from './Advert'
 import { type ArrangementProps, USUAL_HEIGHT } from './arrangement'
 import { CAPTION_PADDING, getBarHeight } from './captions'
-import { ImageAdPagination, ImageAdPaginationStyle } from './ImageAdPagination'
 
 /** One advert after the other, all as high as the first. */
 export function Carousel({ adverts, width, radius, interval, paginationStyle, onFollow }: ArrangementProps) {

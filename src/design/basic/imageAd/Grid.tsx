@@ -1,4 +1,4 @@
-import { Columns } from '@/design/shared/Columns'
+import { Columns } from '@/components/lists/Columns'
 
 import { Advert } from './Advert'
 import type { ArrangementProps } from './arrangement'

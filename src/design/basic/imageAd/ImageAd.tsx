@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import type { ImageAdPaginationStyle } from '@/components/swiper/ImageAdPagination'
 import type { PageProps } from '@/design/engine/tree'
 import { trackEntry } from '@/design/shared/trackTaps'
 import { useEntriesInTime } from '@/design/shared/useEntriesInTime'
@@ -10,7 +11,6 @@ import type { ArrangementProps } from './arrangement'
 import { Carousel } from './Carousel'
 import { EnlargedCarousel } from './EnlargedCarousel'
 import { Grid } from './Grid'
-import type { ImageAdPaginationStyle } from './ImageAdPagination'
 import { Strip } from './Strip'
 
 export enum ImageAdMode {

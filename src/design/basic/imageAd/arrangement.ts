@@ -1,5 +1,6 @@
+import type { ImageAdPaginationStyle } from '@/components/swiper/ImageAdPagination'
+
 import type { Advertised } from './Advert'
-import type { ImageAdPaginationStyle } from './ImageAdPagination'
 
 /** What each way of laying out the adverts is given. Lengths are design pixels. */
 export interface ArrangementProps {

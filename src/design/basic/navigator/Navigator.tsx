@@ -2,10 +2,10 @@ import { useState } from 'react'
 
 import { PageType } from '@/common/enums/page'
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import { Columns } from '@/components/lists/Columns'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup, PopupPicture } from '@/components/overlays/PicturePopup'
 import type { PageProps } from '@/design/engine/tree'
-import { Columns } from '@/design/shared/Columns'
 import { trackEntry, trackHomeFunction } from '@/design/shared/trackTaps'
 import { navigateToNamed } from '@/links/navigateToNamed'
 

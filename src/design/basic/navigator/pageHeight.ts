@@ -20,7 +20,7 @@ interface Shelf {
   mode?: NavigatorMode
 }
 
-export const rowHeight = (mode?: NavigatorMode) => (mode === NavigatorMode.TextNavigate ? 96 : 192)
+const rowHeight = (mode?: NavigatorMode) => (mode === NavigatorMode.TextNavigate ? 96 : 192)
 
 /** How many entries the first of the two pages shows. */
 export const firstPageCount = ({ columns, rows, layoutMode }: Shelf) =>

@@ -2,9 +2,9 @@ import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-nat
 
 import { ActivitiesExecuteStatus as Status, LotteryStatus } from '@/common/enums/game'
 import { dateFormat } from '@/common/pure/dates'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import type { ListedLotteryCodeActivity } from '@/services/games/lottery'

@@ -26,7 +26,7 @@ interface Props {
 const GAP = 18
 
 /** The left padding counts for both sides. */
-export function getCardWidth(layout: LotteryCodeListLayout, paddingLeft = 0) {
+function getCardWidth(layout: LotteryCodeListLayout, paddingLeft = 0) {
   const room = 750 - 2 * paddingLeft
   return layout === LotteryCodeListLayout.Card ? room : (room - GAP) / 2
 }

@@ -1,5 +1,5 @@
+import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
-import { useChannelEvent } from '@/design/shared/useChannelEvent'
 import { isInTime, type Timed } from '@/design/shared/useEntriesInTime'
 import { eventCenter } from '@/platform/events'
 import { usePageInstance } from '@/platform/navigation/PageHost'

@@ -1,7 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { scaled, useWindow } from '@/platform/window'
 
 import { type CarouselTab, TabIndicator } from './carousel'

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native'
 
+import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
-import { useChannelEvent } from '@/design/shared/useChannelEvent'
 import { eventCenter } from '@/platform/events'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'

@@ -1,7 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { Columns } from '@/components/lists/Columns'
 import { createLook } from '@/components/look'
-import { Columns } from '@/design/shared/Columns'
 import { navigateToLiveRoom } from '@/links/navigateToNamed'
 
 import type { RoomsProps } from './LivePlayerRoom'

@@ -1,8 +1,8 @@
 import { Pressable, Text, View, type ViewStyle } from 'react-native'
 
 import { NoteSearchType } from '@/common/enums/search'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 export enum MerchantNotesLabelStyle {
   /** Over a bar. */

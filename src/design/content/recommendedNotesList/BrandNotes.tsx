@@ -1,10 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Avatar } from '@/components/pictures/Avatar'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { NoteListItem } from '@/services/content/noteListItem'
 import type { BrandNotesEntry } from '@/services/content/noteRecommendation'

@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { scaled, useWindow } from '@/platform/window'
 

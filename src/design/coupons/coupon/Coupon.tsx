@@ -1,9 +1,9 @@
 import { useState } from 'react'
 
 import { Area } from '@/components/frames/Area'
+import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
 import { joinIds } from '@/design/shared/shelf/settings'
-import { useChannelEvent } from '@/design/shared/useChannelEvent'
 import { eventCenter } from '@/platform/events'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'

@@ -10,6 +10,7 @@ import {
 
 import { ProductPricingType } from '@/common/enums/product'
 import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ActivityTag } from '@/features/goods/card/ActivityTag'
 import { CartModeEnum, ControllerEnum } from '@/features/goods/card/cardEnums'
@@ -18,7 +19,6 @@ import { SellOutTag } from '@/features/goods/card/SellOutTag'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
 import { getEstimateInfo } from '@/features/goods/search/getEstimateInfo'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { GoodsBasicInfo } from '@/services/goods/shelfGoods'
 
 export interface PriceStyles {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import {
   getTitleAlignment,
   type ShelfSettings,
@@ -10,7 +11,6 @@ import {
 import type { ShelfProduct } from '@/features/goods/card/Product'
 import { ProductList } from '@/features/goods/card/ProductList'
 import { VisualWrapper } from '@/features/goods/card/VisualWrapper'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 interface Props<Goods> {
   settings: ShelfSettings & { showCountdownToSale?: boolean }

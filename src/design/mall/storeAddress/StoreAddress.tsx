@@ -8,7 +8,7 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { describeDistance } from './describeDistance'
+import { describeWayTo } from './describeWayTo'
 
 /** Where the current mall is, how far away, and its number to call. */
 export default function StoreAddress({ style }: { style?: AreaStyle }) {
@@ -18,7 +18,7 @@ export default function StoreAddress({ style }: { style?: AreaStyle }) {
 
   const { subsiteName, city, district, address, servicePhone } = subsite
   const place = [city, district, address].filter(Boolean).join('')
-  const whereabouts = [describeDistance(location, subsite), place].filter(Boolean).join(' · ')
+  const whereabouts = [describeWayTo(location, subsite), place].filter(Boolean).join(' · ')
   return (
     <Area style={{ paddingLeft: 32, paddingRight: 32, ...style }}>
       <View style={look.container}>

@@ -1,9 +1,9 @@
 import { ScrollView, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
+import { Columns } from '@/components/lists/Columns'
 import { createLook } from '@/components/look'
 import type { PageProps } from '@/design/engine/tree'
-import { Columns } from '@/design/shared/Columns'
 import { trackMemberFunction } from '@/design/shared/trackTaps'
 
 import { AssetBoard, type Board } from './AssetBoard'

@@ -6,18 +6,18 @@ import { ShowStatusEnum } from '@/common/enums/member'
 import { hexToRgba } from '@/common/pure/colors'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { captureException } from '@/services/errorReporter'
 import { getUpgradeGiftRewardCount, type UpgradeGiftRewardCount } from '@/services/member/memberGift'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 /** Tells at the foot of its page that gifts of the member's level wait. */
 export function UpgradeGiftBanner() {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary') ?? '')
+  const { primary: color = '' } = useThemeTones()
   const isLoggedIn = useIsLoggedIn()
   const [closed, setClosed] = useState<UpgradeGiftRewardCount>()
   const { data: count, reload } = useLoad(

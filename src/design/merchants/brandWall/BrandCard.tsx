@@ -2,9 +2,9 @@ import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 
+import { Columns } from '@/components/lists/Columns'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
-import { Columns } from '@/design/shared/Columns'
 import { scaled, useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,8 +1,8 @@
 import { Pressable, Text, View, type ViewStyle } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { MerchantUser } from '@/services/merchants/merchant'
 import { getImageUrlByGlobal } from '@/store/theme'
 

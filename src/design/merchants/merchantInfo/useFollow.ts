@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 
 import { useAction } from '@/components/hooks/useAction'
+import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
-import { useChannelEvent } from '@/design/shared/useChannelEvent'
 import {
   trackBrandpageClick,
   type TrackedMerchant,

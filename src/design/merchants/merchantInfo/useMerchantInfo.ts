@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
+import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
 import { loadSimpleInfo, shareSimpleInfo } from '@/design/shared/pageMerchant'
-import { useChannelEvent } from '@/design/shared/useChannelEvent'
 import { eventCenter } from '@/platform/events'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { useIsPageShown, usePageInstance } from '@/platform/navigation/PageHost'

@@ -1,9 +1,9 @@
 import { Pressable, Text } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BuyStyleEnum, type ShelfSettings, usualParts } from '@/design/shared/shelf/settings'
 import { ControllerEnum, ProductListLayoutEnum as Layout } from '@/features/goods/card/cardEnums'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import type { ShelfBargain } from '@/services/promotions/bargain'

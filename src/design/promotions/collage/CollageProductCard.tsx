@@ -1,12 +1,12 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BuyStyleEnum, type ShelfSettings } from '@/design/shared/shelf/settings'
 import { ProductListLayoutEnum as Layout } from '@/features/goods/card/cardEnums'
 import { SellOutTag } from '@/features/goods/card/SellOutTag'
 import { openProduct } from '@/features/goods/openProduct'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { GroupBuyingShelfGoods } from '@/services/goods/shelfGoods'
 import { useStore } from '@/store/store'
 import { getButtonStyleByTheme } from '@/store/themeStyles'

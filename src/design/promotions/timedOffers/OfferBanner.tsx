@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { ClockBoxes } from '@/design/shared/ClockBoxes'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { useStore } from '@/store/store'
 import { getBackgroundImageByTheme, getImageUrlByGlobal } from '@/store/theme'
 

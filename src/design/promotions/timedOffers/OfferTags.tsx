@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ProductListLayoutEnum as Layout } from '@/features/goods/card/cardEnums'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 import { type OfferPeriod, type OfferWords, useCountDownInfo } from './countDownInfo'
 

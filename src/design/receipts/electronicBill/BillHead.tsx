@@ -3,11 +3,11 @@ import { Text, type TextStyle, View } from 'react-native'
 
 import { ElectronicBillTitleMode, ElectronicRefundType } from '@/common/enums/receipt'
 import { BarCode } from '@/components/codes/BarCode'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { scaled, useWindow } from '@/platform/window'
 import type { PosReceiptDetail } from '@/services/receipts/posReceipt'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { describeMerchant, fitTitlePicture } from './billRules'
 import { AmountItem, InfoItem, Line, Section } from './rows'
@@ -78,7 +78,7 @@ const stamps = {
 
 export function BasicInfo({ bill }: { bill: PosReceiptDetail }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const stamp = bill.refundInfo?.refundType && stamps[bill.refundInfo.refundType]
   return (
     <Section>

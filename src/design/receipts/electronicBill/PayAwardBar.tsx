@@ -2,17 +2,17 @@ import { Image } from 'expo-image'
 import { Pressable, Text } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { goPayAwardDetail, useRunningPayAward } from '@/features/receipts/payAwards'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { describePayAward } from './billRules'
 
 export function PayAwardBar() {
   const look = useLook()
   const award = useRunningPayAward()
-  const color = useStore(() => getColorByTheme('primary') ?? '#000000')
+  const { primary: color = '#000000' } = useThemeTones()
   if (!award) return null
   const { label, text } = describePayAward(award)
   return (

@@ -3,9 +3,9 @@ import { Pressable, Text, View } from 'react-native'
 
 import { MyTicketPurchaseOrderStatus, MyTicketPurchaseOrderStatusText } from '@/common/enums/mallActivity'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { useLatest } from '@/platform/useLatest'
 import type { TicketPurchaseOrderRow } from '@/services/activities/ticketPurchaseRecords'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -52,7 +52,7 @@ export function ActivityOrderItem({ entity, ...host }: Props) {
             style={look.remove}
             onPress={() => act('remove')}
           >
-            <ImagePlus src={getImageUrlByGlobal('icon_delete.png')} style={look.icon} />
+            <ImagePlus src={getImageUrlByGlobal('delete.png')} style={look.icon} />
           </Pressable>
         )
       }

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 
-import { useThemeTones } from '@/features/goods/useThemeTones'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 
 import { ClassicRow } from './ClassicRow'
 import type { RowProps } from './rowProps'

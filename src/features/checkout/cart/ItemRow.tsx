@@ -3,17 +3,16 @@ import { View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { SwipeAction, type SwipeActionRef } from '@/components/lists/SwipeAction'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { deleteItem, moveToFavourites, type PlacedItem } from './cartChanges'
 
 /** The row of an item, with the two ways out of the cart behind it. */
 export function ItemRow({ children, ...placed }: PlacedItem & { children: ReactNode }) {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary')) ?? ''
+  const { primary = '' } = useThemeTones()
   const row = useRef<SwipeActionRef>(null)
   const leave = useAction((way: typeof deleteItem) => {
     row.current?.close()

@@ -4,8 +4,8 @@ import { Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useAccent } from '@/features/goods/useAccent'
 import type { CartItem } from '@/store/records/cart'
 import { getColorByTheme } from '@/store/theme'
 
@@ -45,7 +45,7 @@ export function ItemTags({ item, payBy, onSaleAt }: Props) {
 
 function TimeLimitTag({ payBy }: Pick<Props, 'payBy'>) {
   const look = useLook()
-  const accent = useAccent()
+  const { accent } = useThemeTones()
   const left = useDeadline(payBy)
   if (left === 0) return null
   const { hour, minute, second } = calcRemainingTime(left)
@@ -67,7 +67,7 @@ function TimeLimitTag({ payBy }: Pick<Props, 'payBy'>) {
 
 function SaleTimeTag({ onSaleAt }: Pick<Props, 'onSaleAt'>) {
   const look = useLook()
-  const highlight = { color: useAccent() }
+  const highlight = { color: useThemeTones().accent }
   const left = useDeadline(onSaleAt)
   if (left === 0) return null
   const { day, hour, minute, second } = calcRemainingTime(left)

@@ -3,10 +3,10 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
-import { useAccent } from '@/features/goods/useAccent'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
@@ -39,7 +39,7 @@ function useIsRunning(deadline: number) {
 
 export function MyCartBasketItem({ item, place }: PlacedItem) {
   const look = useLook()
-  const accent = useAccent()
+  const { accent } = useThemeTones()
   const { goods } = item
   const [deadlines] = useState(() => getDeadlines(item))
   const isInFlashSale = useIsRunning(deadlines.payBy) && !!item.flashSale

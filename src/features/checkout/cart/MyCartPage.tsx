@@ -5,6 +5,7 @@ import { type ScrollView, Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { ProductDetailSpecificationPopup } from '@/features/goods/selector/ProductDetailSpecificationPopup'
@@ -16,7 +17,7 @@ import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { changeSpecificationPopup, getCarts } from '@/session/checkout/cart'
 import { CART_EMPTY } from '@/store/slices/carts'
 import { dispatch, getState, useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { changeSpecification } from './cartChanges'
 import { MyCartEditBar } from './MyCartEditBar'
@@ -91,7 +92,7 @@ function useWayToTop(isCovered: boolean) {
 
 function TradeTip({ text }: { text: string }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary')) ?? ''
+  const { primary: color = '' } = useThemeTones()
   return (
     <View role="alert" style={[look.tip, { backgroundColor: hexToRgba(color, 0.1) }]}>
       <Image source={getImageUrlByGlobal('icon-explain-danger.png')} tintColor={color} style={look.tipIcon} />

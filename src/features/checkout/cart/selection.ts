@@ -10,7 +10,7 @@ export const isWeighed = ({ goods }: CartItem) => goods.type === ProductPricingT
 
 export const getBaskets = (record?: ShoppingCart) => record?.carts.flatMap(({ baskets }) => baskets) ?? []
 
-export const getItems = (baskets: CartBasket[]) => baskets.flatMap(({ basketItems }) => basketItems)
+const getItems = (baskets: CartBasket[]) => baskets.flatMap(({ basketItems }) => basketItems)
 
 /** Every item with the place by which a change names it. */
 export const getPlacedItems = (record?: ShoppingCart) =>

@@ -9,10 +9,9 @@ import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import { getCrossborderTradeConfig } from '@/services/checkout/cart'
-import { captureException } from '@/services/errorReporter'
 import { getGoodsItemTyps } from '@/services/goods/search'
 import { getCarts, waitForCartChanges } from '@/session/checkout/cart'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 import { dispatch, getState, useStore } from '@/store/store'
 import { getCheckoutPathByTenant, isCheckTrialProduct } from '@/store/tenant'
 
@@ -20,10 +19,7 @@ import { sendPendingQuantities } from './QuantityStepper'
 import { isMixtureTrialProduct } from './selection'
 import { checkoutTradeQuota, getTradeTip, needsTradeQuota } from './tradeQuota'
 
-function tellFailure(error: unknown) {
-  captureException(error)
-  requestErrorHandler(error, '请求异常')
-}
+const tellFailure = (error: unknown) => reportAndTell(error, '请求异常')
 
 /** The cart as the server holds it after the member's last tap. */
 async function getSettledCart() {

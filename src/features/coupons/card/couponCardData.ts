@@ -1,10 +1,6 @@
-import type {
-  ConsumeCondition,
-  CouponType,
-  CouponValueType,
-  FrontThirdCouponItemCouponType,
-} from '@/common/enums/coupon'
+import type { CouponType, FrontThirdCouponItemCouponType } from '@/common/enums/coupon'
 import type { Id } from '@/services/client'
+import type { CouponTerms } from '@/store/records/coupon'
 
 import type { CouponQRCodeConfig } from '../actions/QRCodePopup'
 
@@ -12,7 +8,7 @@ import type { CouponQRCodeConfig } from '../actions/QRCodePopup'
 export type CouponScene = 'preview' | 'claim' | 'select' | 'use'
 
 /** A coupon as a card draws it. What is left out is not drawn. */
-export interface CouponCardData {
+export interface CouponCardData extends CouponTerms {
   couponRule?: {
     id?: Id | null
     name?: string | null
@@ -24,22 +20,6 @@ export interface CouponCardData {
     subsites?: { name: string }[] | null
     instructions?: string | null
   } | null
-  couponValue?: {
-    /** Yuan, hours, or what is left to pay as a fraction: 0.85 is 8.5折. */
-    value?: number | string | null
-    type?: CouponValueType | null
-    /** Stands before a discount: the card level that it is for. */
-    dynamicTypeValue?: string | null
-  } | null
-  consumeRule?: {
-    condition?: ConsumeCondition | null
-    conditionLowerValue?: number | string | null
-    consumeRuleDescription?: string | null
-    /** The threshold of a partner's coupon, in the partner's words. */
-    thresholdDescription?: string | null
-  } | null
-  /** The dates as they are to be shown. */
-  period?: { permanent?: boolean | null; startDate?: string | null; endDate?: string | null } | null
   /** Takes the place of the value. */
   pictureUrl?: string | null
   memberCardLevels?: { name: string }[] | null

@@ -1,5 +1,4 @@
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 
 import {
   CartButtonSizeEnum,
@@ -42,7 +41,7 @@ export function ProductList<Goods extends ShelfProduct>({
   showCountdownToSale,
   ...shelf
 }: ProductListProps<Goods>) {
-  const secondary = useStore(() => getColorByTheme('secondary'))
+  const { secondary } = useThemeTones()
   return (
     <Shelf {...shelf} layout={layout}>
       {(good) => (

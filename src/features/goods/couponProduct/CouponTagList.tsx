@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-
-import { useThemeTones } from '../useThemeTones'
 
 interface Props {
   tabName?: { label: string; id: string }[] | null

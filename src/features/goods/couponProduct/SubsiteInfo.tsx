@@ -2,15 +2,15 @@ import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { getDistance } from '@/common/pure/geo'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { describeDistance } from '@/features/mall/describeDistance'
 import { callPhone } from '@/platform/device/dialler'
 import { openLocation } from '@/platform/device/map'
 import { showToast } from '@/platform/overlays/toast'
 import type { Position, Subsite } from '@/store/slices/subsite'
 
 import { RowArrow } from '../RowArrow'
-import { useThemeTones } from '../useThemeTones'
-import { describeDistance } from './describeDistance'
 
 interface Props {
   subsite?: Subsite | null

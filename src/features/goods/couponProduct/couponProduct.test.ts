@@ -1,7 +1,7 @@
 import { CouponType } from '@/common/enums/coupon'
+import { describeDistance } from '@/features/mall/describeDistance'
 
 import { getCouponPurchaseData } from './couponPurchaseData'
-import { describeDistance } from './describeDistance'
 
 const period = { startTimeStr: '5月1日', endTimeStr: '6月1日' }
 

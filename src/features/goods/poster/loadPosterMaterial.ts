@@ -1,20 +1,13 @@
 import { Image } from 'expo-image'
 
 import { getQueryLastApplyRecord } from '@/services/distribution/distribution'
-import { captureException } from '@/services/errorReporter'
 import { getProductJhCode, type ProductCode } from '@/services/mall/miniProgramCode'
 import { getSessionAuthorizeLogo } from '@/services/member/passport'
+import { orNothing } from '@/session/orNothing'
 import { getState } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { PosterMaterial } from './ProductPoster'
-
-/** A poster is whole without its logo and its distributor. */
-const ifItComes = <Value>(asked: Promise<Value>) =>
-  asked.catch((error) => {
-    captureException(error)
-    return undefined
-  })
 
 async function getDistributionMemberInfo() {
   const { data } = await getQueryLastApplyRecord()
@@ -32,8 +25,8 @@ export async function loadPosterMaterial(
   const [isPictureThere, code, logos, distributor] = await Promise.all([
     Image.prefetch(picture),
     getProductJhCode(scene),
-    ifItComes(getSessionAuthorizeLogo()),
-    scene.distributionMemberId ? ifItComes(getDistributionMemberInfo()) : undefined,
+    orNothing(getSessionAuthorizeLogo()),
+    scene.distributionMemberId ? orNothing(getDistributionMemberInfo()) : undefined,
   ])
   if (!isPictureThere) throw new Error('读取图片失败')
   return {

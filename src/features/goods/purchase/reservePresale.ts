@@ -1,5 +1,3 @@
-import { isAxiosError } from 'axios'
-
 import { WechatTemplateType } from '@/common/enums/message'
 import { dateFormat } from '@/common/pure/dates'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -11,7 +9,7 @@ import { captureException } from '@/services/errorReporter'
 import { getWechatTemplates } from '@/services/messages/subscribeNotice'
 import { postReserveRecord, type PresaleActivity } from '@/services/promotions/presale'
 import { checkLoginByTenant } from '@/session/login/loginPage'
-import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { getServerCode, getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
 
 const REAL_NAME_MISSING = 60018
 
@@ -48,7 +46,7 @@ export async function reservePresale(goodsId: Id, { id, mode, rounds: [round] }:
     return true
   } catch (error) {
     captureException(error)
-    const code = isAxiosError(error) ? error.response?.data?.code : undefined
+    const code = getServerCode(error)
     if (code === REAL_NAME_MISSING) await askForRealName(error)
     else if (code !== 0) requestErrorHandler(error, '接口错误')
     return false

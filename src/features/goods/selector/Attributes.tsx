@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { ProductSpecification } from '@/store/records/goods'
 import { useStore } from '@/store/store'
@@ -50,7 +51,7 @@ interface ChipProps {
 
 function Chip({ text, chosen, disabled, onPress }: ChipProps) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary') ?? '')
+  const { primary: color = '' } = useThemeTones()
   return (
     <Pressable
       role="radio"

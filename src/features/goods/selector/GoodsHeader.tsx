@@ -1,19 +1,16 @@
 import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { GroupBuyingOffer, ProductGroupBuying } from '@/services/goods/productDetail'
 import type { Goods } from '@/store/records/goods'
-import { useStore } from '@/store/store'
 import { isShowEstimatePrice } from '@/store/tenant'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { findGroupBuyingOffer } from '../goodsPromotion'
 import { describeEstimate, describePrice, formatGroupPrice } from './selectorPrices'
 
 const red = '#FF3B30'
-const useSecondaryColor = () => useStore(() => getColorByTheme('secondary'))
-
 interface Props {
   goods?: Goods
   /** The texts of the chosen options; none for a product without attributes. */
@@ -48,8 +45,7 @@ export function GoodsHeader({ goods, chosen, productName, isWeight, groupBuyingI
 
 function Price({ goods, isWeight }: { goods: Goods; isWeight: boolean }) {
   const look = useLook()
-  const secondary = useSecondaryColor()
-  const isSimple = useStore(isSimplicityTheme)
+  const { secondary, isSimple } = useThemeTones()
   const estimate = isShowEstimatePrice() && describeEstimate(goods)
   const { label, isFlashPrice, integer, fraction, unit, isUrgent, struck } = describePrice(goods, isWeight)
   const color = isUrgent && !isSimple ? red : secondary
@@ -75,7 +71,7 @@ function Price({ goods, isWeight }: { goods: Goods; isWeight: boolean }) {
 
 function GroupPrice({ offer, members }: { offer: GroupBuyingOffer; members?: number }) {
   const look = useLook()
-  const color = useSecondaryColor()
+  const { secondary: color } = useThemeTones()
   return (
     <View>
       <View style={look.prices}>

@@ -2,15 +2,14 @@ import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 /** Says which customs limit a purchase breaks. */
 export function TradeTip({ text }: { text: string }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary') ?? '')
-  const isSimple = useStore(isSimplicityTheme)
+  const { primary: color = '', isSimple } = useThemeTones()
   return (
     <View role="alert" style={[look.tip, isSimple && { backgroundColor: hexToRgba(color, 0.1) }]}>
       <Image source={getImageUrlByGlobal('icon-explain-danger.png')} tintColor={color} style={look.icon} />

@@ -21,7 +21,7 @@ export interface ShownAds {
 }
 
 /** Whether an advert with so many shows a day may show once more, and the day's records after that. */
-export function countShow(ad: PopUpAd, records: DayRecord[], date: string) {
+function countShow(ad: PopUpAd, records: DayRecord[], date: string) {
   const { id, type, config, second = 0 } = ad
   const today = records.filter((record) => record.date === date)
   const shown = today.find((record) => record.id === id)

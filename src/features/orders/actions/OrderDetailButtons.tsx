@@ -4,11 +4,12 @@ import { Pressable, Text, View } from 'react-native'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import type { GroupBuyingInfo } from '@/services/promotions/groupBuying'
 import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
+import { isSimplicityTheme } from '@/store/theme'
 
 import { isWaitingForGroup } from '../orderRules'
 import { type ActionOrder, getGroupDeadline } from './actionOrder'
@@ -95,7 +96,7 @@ function OrdinaryButtons({
 
 function GroupButtons({ order, actions, group }: Props & { group: GroupBuyingInfo }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary') ?? '#000')
+  const { primary: color = '#000' } = useThemeTones()
   return (
     <>
       <ThemeButton style={look.button} onPress={() => actions.onGroupBuyingShare(order)}>

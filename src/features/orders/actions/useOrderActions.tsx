@@ -1,6 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 
-import { ReasonType } from '@/common/enums/afterSale'
 import { OrderStatus } from '@/common/enums/order'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
@@ -8,15 +7,12 @@ import { useThrottled } from '@/components/hooks/useThrottled'
 import { showPaymentFailure } from '@/features/payment/paymentFailure'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import type { Id } from '@/services/client'
 import { deleteOrder, putOrdersReceive } from '@/services/orders/order'
-import { getReasons, type Reason } from '@/services/orders/reason'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
-import { OrderDetailReasonPopup } from '../OrderDetailReasonPopup'
 import {
   goToTradeResult,
   toAfterSaleOrders,
@@ -25,7 +21,6 @@ import {
   toOrderRefund,
   toReviewForm,
 } from '../orderPages'
-import { SelfExtractingCodePopup } from '../SelfExtractingCode'
 import type { ActionOrder } from './actionOrder'
 import { cancelOrder } from './cancelOrder'
 import { onGroupBuyingShare } from './groupShare'
@@ -34,9 +29,7 @@ import type { OrderActions } from './orderButtons'
 import { payOrder } from './payOrder'
 import { rebuyOrder } from './rebuyOrder'
 import { trackListClick, trackOrderCancel } from './trackOrders'
-
-/** Sent where the mall offers no reasons to choose from. */
-const OTHER_REASON = 4
+import { OTHER_REASON, useOrderPopups } from './useOrderPopups'
 
 const deleteQuestion = {
   content: '确认删除订单，删除订单后将无法恢复，无法处理您的售后问题，请慎重考虑',
@@ -56,12 +49,6 @@ interface Host {
 
 /** All that a member does with goods orders, each one at a time. The host draws the `popups`. */
 export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onDeleted }: Host) {
-  const [reasons, setReasons] = useState<Reason[]>([])
-  // The order outlasts its popup, which still shows it while fading.
-  const [currentOrder, setCurrentOrder] = useState<ActionOrder>()
-  const [popup, setPopup] = useState<'reasons' | 'code'>()
-  const closePopup = () => setPopup(undefined)
-
   const isHere = useRef(true)
   useEffect(() => {
     isHere.current = true
@@ -72,11 +59,6 @@ export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onD
 
   const isShown = useIsPageShown()
   const isWanted = useLatest(() => isHere.current && isShown)
-
-  function openPopup(name: typeof popup, order: ActionOrder) {
-    setCurrentOrder(order)
-    setPopup(name)
-  }
 
   function trackClick(click: ListClick) {
     if (manner.trackedClicks.includes(click)) trackListClick(click, tabTitle)
@@ -90,15 +72,14 @@ export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onD
     if (isHere.current) await onCancelled()
   })
 
+  const { offerReasons, showCode, popups } = useOrderPopups<ActionOrder>({
+    isRefund: ({ orderStatus }) => orderStatus === OrderStatus.Reviewed,
+    onCancel: cancel.run,
+  })
+
   const askForReason = useAction(async (order: ActionOrder) => {
     if (cancel.running) return
-    const load = async () => (await getReasons(ReasonType.CancelOrder)).data ?? []
-    const offered = reasons.length
-      ? reasons
-      : await showLoadingWhile({ title: '加载中', mask: manner.masksLoads }, load)
-    setReasons(offered)
-    if (offered.length) openPopup('reasons', order)
-    else void cancel.run(order, OTHER_REASON)
+    if (!(await offerReasons(order, { mask: manner.masksLoads }))) void cancel.run(order, OTHER_REASON)
     trackOrderCancel(order)
   })
 
@@ -134,7 +115,7 @@ export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onD
     onConfirmReceipt: receive.run,
     onOrderdelete: remove.run,
     onComment: useThrottled(({ id }: ActionOrder) => toReviewForm(id), 2000),
-    onSelfExtractingCodeShow: (order) => openPopup('code', order),
+    onSelfExtractingCodeShow: showCode,
     onInvoiceApply: ({ id, merchantId }) => toInvoiceApply(id, merchantId),
     onInvoiceDetail: ({ id, invoiceId }) => toInvoiceDetail(id, invoiceId),
     onAfterSales: ({ orderNumber }) => toAfterSaleOrders(orderNumber),
@@ -147,23 +128,6 @@ export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onD
       trackClick('邀请好友')
     },
   }
-
-  const popups = currentOrder && (
-    <>
-      <SelfExtractingCodePopup
-        visible={popup === 'code'}
-        code={currentOrder.selfExtractingCode}
-        onClose={closePopup}
-      />
-      <OrderDetailReasonPopup
-        title={currentOrder.orderStatus === OrderStatus.Reviewed ? '退款原因' : '取消原因'}
-        visible={popup === 'reasons'}
-        reasons={reasons}
-        onConfirm={(reasonId) => cancel.run(currentOrder, reasonId)}
-        onClose={closePopup}
-      />
-    </>
-  )
 
   return { actions, popups }
 }

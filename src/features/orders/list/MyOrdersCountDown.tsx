@@ -2,12 +2,11 @@ import { type StyleProp, Text, type TextStyle } from 'react-native'
 
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 
 /** How long an unpaid order stays open. */
 export function MyOrdersCountDown({ payBy, style }: { payBy?: number; style?: StyleProp<TextStyle> }) {
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const left = useDeadline(payBy)
   if (!left) return null
   const { day, hour, minute, second } = calcRemainingTime(left)

@@ -1,10 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { OrderStatus } from '@/common/enums/order'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { OrderActions } from '../actions/orderButtons'
 import { OrderDetailButtons } from '../actions/OrderDetailButtons'
@@ -15,7 +15,7 @@ import { OrderLogisticsLine } from './OrderLogisticsLine'
 
 export function OrderCard({ order, actions }: { order: ListedOrder; actions: OrderActions }) {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary'))
+  const { primary } = useThemeTones()
   const isOver = order.orderStatus >= OrderStatus.SignedIn
   return (
     <View role="article" style={look.card}>

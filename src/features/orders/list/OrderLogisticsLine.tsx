@@ -1,10 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { OrderAuditProcessStatus, OrderStatus } from '@/common/enums/order'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { toAfterSaleDetail, toLogisticsDetail } from '../orderPages'
 import type { ListedOrder } from './listedOrder'
@@ -13,7 +13,7 @@ import { MyOrdersCountDown } from './MyOrdersCountDown'
 /** The latest news of an order: the time to pay, a cancellation, an after-sale, or where its parcel is. */
 export function OrderLogisticsLine({ order }: { order: ListedOrder }) {
   const look = useLook()
-  const backgroundColor = useStore(() => getColorByTheme('primary'))
+  const { primary: backgroundColor } = useThemeTones()
   const { id, deliveryModeId, orderCancel, afterSales, payBy } = order
   const isUnpaid = order.orderStatus === OrderStatus.ToBePaid
   const cancellation = orderCancel?.status === OrderAuditProcessStatus.Rejected ? undefined : orderCancel

@@ -3,12 +3,13 @@ import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { dateFormat } from '@/common/pure/dates'
-import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { DatePickerView } from '@/components/pickers/DatePickerView'
+import { dayWheels } from '@/components/pickers/dayWheels'
+import { PickerBtnGroup } from '@/components/pickers/PickerBtnGroup'
 import { PickGroup } from '@/components/pickers/PickGroup'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { showToast } from '@/platform/overlays/toast'
 import { useStore } from '@/store/store'
 import { isSimplicityModalBackground } from '@/store/theme'
@@ -118,12 +119,6 @@ function DateBox(props: { text: string; isActive: boolean; isFilled: boolean; on
   )
 }
 
-const numbers = (first: number, last: number, unit = '') =>
-  Array.from({ length: last - first + 1 }, (_, index) => ({
-    value: first + index,
-    label: `${first + index}${unit}`,
-  }))
-
 function DayWheels({
   value,
   lastYear,
@@ -134,30 +129,11 @@ function DayWheels({
   onChange: (date: Date) => void
 }) {
   const [year, month, day] = [value.getFullYear(), value.getMonth() + 1, value.getDate()]
-  const lastDay = nearestDay(year, month, 31).getDate()
   return (
     <PickGroup
-      optionsGroup={[
-        { label: '年', value: year, options: numbers(FIRST_DAY.getFullYear(), lastYear) },
-        { label: '月', value: month, options: numbers(1, 12, '月') },
-        { label: '日', value: day, options: numbers(1, lastDay, '日') },
-      ]}
+      optionsGroup={dayWheels([year, month, day], FIRST_DAY.getFullYear(), lastYear)}
       onChange={(turned) => onChange(nearestDay(turned[0] ?? year, turned[1] ?? month, turned[2] ?? day))}
     />
-  )
-}
-
-function PickerBtnGroup({ onReset, onConfirm }: { onReset: () => void; onConfirm: () => void }) {
-  const look = useLook()
-  return (
-    <View style={look.row}>
-      <ThemeButton type="default" style={look.button} onPress={onReset}>
-        重置
-      </ThemeButton>
-      <ThemeButton style={look.button} onPress={onConfirm}>
-        确定
-      </ThemeButton>
-    </View>
   )
 }
 
@@ -175,5 +151,4 @@ const useLook = createLook({
   filled: { backgroundColor: '#F6F6F6' },
   date: { fontSize: 26, color: '#999999' },
   dash: { width: 18, height: 4, backgroundColor: '#999999' },
-  button: { width: 320, height: 80, borderRadius: 54, fontSize: 28 },
 })

@@ -1,11 +1,9 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 
-import { ReasonType } from '@/common/enums/afterSale'
 import { CreditEshopOrderStatus as Status } from '@/common/enums/creditShop'
 import { useAction } from '@/components/hooks/useAction'
 import { tellCancelFailure } from '@/features/orders/actions/cancelOrder'
-import { OrderDetailReasonPopup } from '@/features/orders/OrderDetailReasonPopup'
-import { SelfExtractingCodePopup } from '@/features/orders/SelfExtractingCode'
+import { OTHER_REASON, useOrderPopups } from '@/features/orders/actions/useOrderPopups'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -15,7 +13,6 @@ import { useLatest } from '@/platform/useLatest'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { putOrdersCanceledById, putOrdersReceive } from '@/services/orders/order'
-import { getReasons, type Reason } from '@/services/orders/reason'
 import type { CreditShopOrderRecord as Order } from '@/services/points/creditShopOrder'
 import { deleteCouponOrdersById } from '@/services/virtual-goods/virtualOrder'
 import { OrderlistClickType as Click } from '@/session/tracking/analyticsVocabulary'
@@ -24,8 +21,6 @@ import { navigateToOffer } from '../pointsPages'
 import { type CreditOrderActions, isGoodsOrder } from './creditOrderRules'
 import { payCreditOrder } from './payCreditOrder'
 
-/** Sent where the mall offers no reasons to choose from. */
-const OTHER_REASON = 4
 /** The list comes from the search, which learns of a cancel a little later. */
 const RELOAD_DELAY = 2000
 
@@ -39,19 +34,9 @@ interface Host {
 
 /** All that a member does with orders of the points shop, each one at a time. The host draws the `popups`. */
 export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTrack, refusalText }: Host) {
-  const [refundReasons, setRefundReasons] = useState<Reason[]>([])
-  // The order outlasts its popup, which still shows it while fading.
-  const [currentOrder, setCurrentOrder] = useState<Order>()
-  const [popup, setPopup] = useState<'reasons' | 'code'>()
-  const closePopup = () => setPopup(undefined)
   const reload = useLatest(onReload)
   const reloading = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(reloading.current), [])
-
-  function openPopup(name: typeof popup, order: Order) {
-    setCurrentOrder(order)
-    setPopup(name)
-  }
 
   const cancelGoods = useAction(
     async ({ orderId, refundableAfterReviewed: isRefund }: Order, reasonId: Id) => {
@@ -64,12 +49,14 @@ export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTr
     (error) => tellCancelFailure(error, { explainsRefusal: !refusalText }, refusalText),
   )
 
+  const { offerReasons, showCode, popups } = useOrderPopups<Order>({
+    isRefund: ({ orderStatus }) => orderStatus === Status.Reviewed,
+    onCancel: cancelGoods.run,
+  })
+
   const askForReason = useAction(async (order: Order) => {
-    const load = async () => (await getReasons(ReasonType.CancelOrder)).data ?? []
-    const reasons = refundReasons.length ? refundReasons : await showLoadingWhile({ title: '加载中' }, load)
-    setRefundReasons(reasons)
-    if (reasons.length) openPopup('reasons', order)
-    else if ((await showDialog({ content: '取消订单？' })).confirm) await cancelGoods.run(order, OTHER_REASON)
+    if (await offerReasons(order)) return
+    if ((await showDialog({ content: '取消订单？' })).confirm) await cancelGoods.run(order, OTHER_REASON)
   })
 
   const cancelCoupon = useAction(
@@ -103,29 +90,12 @@ export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTr
     onPay: pay.run,
     onConfirmReceipt: receive.run,
     onCancel: (order) => (isGoodsOrder(order) ? askForReason : cancelCoupon).run(order),
-    onSelfExtractingCodeShow: (order) => openPopup('code', order),
+    onSelfExtractingCodeShow: showCode,
     onBuyAgain({ saleRuleId }) {
       navigateToOffer(saleRuleId)
       sensorsClickTrack(Click.ExchangeAgain)
     },
   }
-
-  const popups = currentOrder && (
-    <>
-      <SelfExtractingCodePopup
-        visible={popup === 'code'}
-        code={currentOrder.selfExtractingCode}
-        onClose={closePopup}
-      />
-      <OrderDetailReasonPopup
-        title={currentOrder.orderStatus === Status.Reviewed ? '退款原因' : '取消原因'}
-        visible={popup === 'reasons'}
-        reasons={refundReasons}
-        onConfirm={(reasonId) => cancelGoods.run(currentOrder, reasonId)}
-        onClose={closePopup}
-      />
-    </>
-  )
 
   return { actions, popups }
 }

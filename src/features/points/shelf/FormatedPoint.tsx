@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
 
 import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
-import { useThemeTones } from '@/features/goods/useThemeTones'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 
 interface Props {
   points?: number | null

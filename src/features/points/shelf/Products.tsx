@@ -1,7 +1,7 @@
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { CartModeEnum } from '@/features/goods/card/cardEnums'
 import { pxTransform, VisualWrapper } from '@/features/goods/card/VisualWrapper'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import type { CreditProductItem } from '@/services/points/creditShop'

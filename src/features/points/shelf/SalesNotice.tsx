@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 import type { ProductListLayoutEnum } from './creditEnums'
 import { isNarrow } from './creditRules'

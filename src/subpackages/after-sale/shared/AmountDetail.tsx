@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { type AmountLine, type Breakdown, linesWorthShowing } from './amountLines'
 
@@ -38,7 +38,7 @@ export function AmountBubble({ children }: { children: ReactNode }) {
 
 export function AmountRow({ label, value, spent, children }: AmountLine & { children?: ReactNode }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   return (
     <View style={look.line}>
       <View style={look.top}>

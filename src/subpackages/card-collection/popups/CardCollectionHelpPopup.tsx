@@ -1,6 +1,6 @@
 import { PopupTypeEnum } from '@/common/enums/cardCollection'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { HelpPopup, type Inviter } from '@/features/campaigns/HelpPopup'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 interface Props {
   isOpened: boolean

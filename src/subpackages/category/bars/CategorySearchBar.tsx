@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { getSearchUrlByTenant } from '@/store/tenant'
 import { getImageUrlByGlobal } from '@/store/theme'

@@ -2,9 +2,9 @@ import { Text, View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
 import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { getShownPrices } from '@/features/goods/search/getEstimateInfo'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { ProductCard } from '@/services/goods/productCard'
 
 const shouldShowLinePrice = ({ groupBuyingPrice, marketPrice, salesPrice }: ProductCard['goodsMvo']) =>

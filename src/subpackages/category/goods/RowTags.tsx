@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native'
 
 import { ActivityTagCode, GoodsListPriceType } from '@/common/enums/product'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { ProductCard } from '@/services/goods/productCard'
 
 import { isTimeLimit } from './quantityRules'

@@ -4,9 +4,8 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { captureException } from '@/services/errorReporter'
 import type { Category } from '@/services/goods/catalog'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { getWholeScope } from '../categoryTree'
@@ -19,10 +18,7 @@ interface SectionProps {
   onSearch: (category: Category) => void
 }
 
-function tellFailure(error: unknown) {
-  captureException(error)
-  requestErrorHandler(error, '系统开小差了')
-}
+const tellFailure = (error: unknown) => reportAndTell(error, '系统开小差了')
 
 export function CategoryStyle1SecondaryList({
   category,

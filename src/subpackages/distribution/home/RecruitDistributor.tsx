@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
@@ -13,8 +14,6 @@ import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getDistributionType } from '@/services/distribution/distribution'
 import { captureException } from '@/services/errorReporter'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { FooterButton } from '../components/FooterButton'
 import { routes } from '../routes'
@@ -39,7 +38,7 @@ interface Props {
 
 export function RecruitDistributor({ isSupportChinaums, loading }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const recruitment = useLoad(loadRecruitment)
   const { bgImageUrl, agreement } = recruitment.data ?? {}
   const [isTicked, setTicked] = useState(false)

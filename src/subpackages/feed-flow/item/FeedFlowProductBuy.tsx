@@ -1,10 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { MerchantType } from '@/common/enums/product'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useSalePhase } from '@/features/goods/purchase/useSalePhase'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'

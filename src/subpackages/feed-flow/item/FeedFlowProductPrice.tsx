@@ -3,11 +3,10 @@ import { Pressable, Text, View } from 'react-native'
 import { ProductPricingType } from '@/common/enums/product'
 import { hexToRgba } from '@/common/pure/colors'
 import { formatPrice, formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
 import { isSpecialRenderMode } from '@/features/goods/priceRules'
-import { useAccent } from '@/features/goods/useAccent'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 import { getFeedEstimate, getFeedPrices } from '../feedPrice'
 import type { FeedFlowProductState } from '../feedProduct'
@@ -19,7 +18,7 @@ interface Props {
 
 export function FeedFlowProductPrice({ product, onClick }: Props) {
   const look = useLook()
-  const accent = useAccent()
+  const { accent } = useThemeTones()
   const { promotionType, detail } = product
   const { salesPrice, limitQuantity, priceDisplayUnit } = detail.good
 

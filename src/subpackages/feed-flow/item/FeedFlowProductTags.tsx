@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { loadGoodsCoupons } from '@/features/goods/loadGoodsCoupons'
 import { getPromotionRows } from '@/features/goods/promotionRows'
-import { useAccent } from '@/features/goods/useAccent'
 import type { Goods } from '@/store/records/goods'
 
 import { fitCouponNames } from '../fitCouponNames'
@@ -12,7 +12,7 @@ import { fitCouponNames } from '../fitCouponNames'
 /** One line of the coupons and promotions that count for the goods. */
 export function FeedFlowProductTags({ goods }: { goods: Goods }) {
   const look = useLook()
-  const accent = useAccent()
+  const { accent } = useThemeTones()
   const coupons = useLoad(
     () => loadGoodsCoupons(goods.id, Number(goods.subsiteId) || undefined),
     [String(goods.id)],

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   /** With it the whole card can be tapped. */
@@ -33,7 +33,7 @@ interface HeadProps {
 
 export function CardHead({ subsiteName, status, highlighted }: HeadProps) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   return (
     <View style={look.head}>
       <ImagePlus src={getImageUrlByGlobal('store.png')} style={look.store} />

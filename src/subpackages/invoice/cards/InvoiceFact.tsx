@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 interface Props {
   label: string
@@ -15,7 +14,7 @@ interface Props {
 
 export function InvoiceFact({ label, value, tag, lines }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   if ((value ?? '') === '' && !tag) return null
   return (
     <View style={look.line}>

@@ -2,11 +2,13 @@ import { useState } from 'react'
 import { Pressable, Text } from 'react-native'
 
 import { InvoiceContentType, InvoiceTitleType } from '@/common/enums/invoice'
+import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getMemberInvoiceTitlesMine } from '@/services/invoices/invoice'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { BarButton } from '../ButtonBar'
 import { getContentLabel } from '../invoiceLabels'
@@ -57,6 +59,7 @@ export function InvoiceEditor({
   const [changes, setChanges] = useState<Partial<InvoiceValues>>({})
   const [moreOpen, setMoreOpen] = useState(false)
   const [candidateVisible, setCandidateVisible] = useState(false)
+  const { data: titles } = useLoad(async () => (await getMemberInvoiceTitlesMine()).data)
   useLoadingIndicator(!start)
   if (!start) return null
 
@@ -103,6 +106,7 @@ export function InvoiceEditor({
         <FormHeading title="发票抬头" />
         <RadioButtonGroup options={titleTypeOptions} value={values.titleType} onChange={chooseTitleType} />
         <InvoiceTitleInput
+          titles={titles}
           value={values.name}
           titleType={values.titleType}
           candidateVisible={candidateVisible}
@@ -151,7 +155,7 @@ export function InvoiceEditor({
 
 function MoreToggle({ isOpen, color, onPress }: { isOpen: boolean; color?: string; onPress: () => void }) {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary'))
+  const { primary } = useThemeTones()
   return (
     <Pressable role="button" aria-expanded={isOpen} style={look.toggle} onPress={onPress}>
       <Text style={[look.toggleLabel, { color: color ?? primary }]}>{isOpen ? '收起' : '更多选填项'}</Text>

@@ -2,14 +2,15 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, Pressable, ScrollView, Text, View } from 'react-native'
 
 import { InvoiceTitleType } from '@/common/enums/invoice'
-import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
-import { getMemberInvoiceTitlesMine, type InvoiceTitle } from '@/services/invoices/invoice'
+import type { InvoiceTitle } from '@/services/invoices/invoice'
 
 import { type TitleValues, titleValuesOf } from './invoiceValues'
 import { NameRow } from './TitleRows'
 
 interface Props {
+  /** The member's saved titles, once they have come. */
+  titles?: InvoiceTitle[] | null
   value: string
   titleType: InvoiceTitleType
   candidateVisible: boolean
@@ -22,9 +23,8 @@ interface Props {
  * The row for a title's name. It offers the member's saved titles of that kind: all when it is entered, then those
  * that hold what is typed. Put it directly into the form: on Android, a list that leaves its parent cannot scroll.
  */
-export function InvoiceTitleInput({ value, titleType, candidateVisible, onVisibleChange, onChange }: Props) {
+export function InvoiceTitleInput({ titles, value, titleType, candidateVisible, onVisibleChange, onChange }: Props) {
   const look = useLook()
-  const { data: titles } = useLoad(async () => (await getMemberInvoiceTitlesMine()).data)
   const [typed, setTyped] = useState('')
   const [top, setTop] = useState(0)
   const findCandidates = (text: string) =>

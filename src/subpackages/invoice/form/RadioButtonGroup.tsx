@@ -1,9 +1,8 @@
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 interface Props<Value> {
   options: { label: string; value: Value }[]
@@ -38,7 +37,7 @@ interface ButtonProps {
 
 export function RadioButton({ label, checked, tint = 0.05, style, onPress }: ButtonProps) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary')) ?? '#007046'
+  const { primary: color = '#007046' } = useThemeTones()
   return (
     <Pressable
       role="radio"

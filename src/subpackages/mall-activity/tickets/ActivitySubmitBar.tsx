@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Stepper } from '@/components/inputs/Stepper'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { TicketPrice } from '@/features/activities/TicketPrice'
 import { listPricePieces } from '@/features/activities/ticketPrices'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { useWindow } from '@/platform/window'
 import type { MallActivityTicketPrice, TicketCheckoutInfo } from '@/store/records/mallActivityCheckout'
 

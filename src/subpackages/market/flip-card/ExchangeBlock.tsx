@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { ExchangeMode } from '@/common/enums/game'
 import { createLook } from '@/components/look'
 import { EarningRow } from '@/features/games/EarningRow'
-import type { LotteryTimes } from '@/services/games/lottery'
+import type { Chances } from '@/features/games/useChances'
 
 import { type FlipCardGame, getExchangeLimitByMode, getPoint } from './flipCardRules'
 import { Title } from './Title'
@@ -11,7 +11,7 @@ import { Title } from './Title'
 interface Props {
   game: FlipCardGame
   /** A visitor has none, and sees everything still to be earned. */
-  chances?: LotteryTimes
+  chances?: Chances
   pointAmount?: number
   onShare: () => void
   onExchange: () => void
@@ -25,7 +25,7 @@ export function ExchangeBlock({ game, chances, pointAmount, onShare, onExchange 
   const shareLimit = getExchangeLimitByMode(game, ExchangeMode.Share)
   const pointLimit = getExchangeLimitByMode(game, ExchangeMode.PointConsume)
   const price = getPoint(game)
-  const sharesLeft = chances?.shareAvailableTimes ?? shareLimit
+  const sharesLeft = !chances || chances.isShareCountMissing ? shareLimit : chances.shareAvailableTimes
   const exchangesLeft = chances?.pointExchangeAvailableTimes ?? pointLimit
   const isTooDear = pointAmount !== undefined && pointAmount < price
   const exchange = isTooDear ? { label: '积分不足' } : { label: '去兑换', onPress: onExchange }

@@ -1,9 +1,8 @@
 import { ActivitiesExecuteStatus, type CardsAreaSpecs, ExchangeMode } from '@/common/enums/game'
 import { type GameState, startsAtText, statusMessageOf } from '@/features/games/gameStatus'
 import type { PagePictures } from '@/features/games/readPageConfig'
-import { todayIfDaily } from '@/features/games/useChances'
+import { type Chances, todayIfDaily } from '@/features/games/useChances'
 import type { FlipCardActivity } from '@/services/games/drawGame'
-import type { LotteryTimes } from '@/services/games/lottery'
 
 export interface FlipCardConfig extends PagePictures<'backgroundPicture' | 'coverPicture' | 'rewardPicture'> {
   cardsAreaSpecs?: CardsAreaSpecs | null
@@ -26,20 +25,20 @@ export const getExchangeLimitByMode = (game: Conditions, mode: ExchangeMode) =>
 /** What a chance costs. */
 export const getPoint = (game: Conditions) => conditionOf(game, ExchangeMode.PointConsume)?.consumeValue ?? 0
 
-/** Why no card may be turned. That the prizes are gone is left to the server to say. */
-export function obstacleOf({ executeStatus, startTime }: GameState, chances: LotteryTimes) {
+/** Why no card may be turned. Where the prizes are gone or the counts incomplete, the server decides. */
+export function obstacleOf({ executeStatus, startTime }: GameState, chances: Chances) {
   if (executeStatus === ActivitiesExecuteStatus.NotStarted) return startsAtText(startTime)
   if (executeStatus === ActivitiesExecuteStatus.Complete) return '活动已结束！'
   if (chances.availableTimes > 0) return undefined
   if (chances.shareAvailableTimes > 0) return '翻牌次数不足，快去分享吧'
   if (chances.pointExchangeAvailableTimes > 0) return '翻牌次数不足，快去使用积分兑换吧'
-  return chances.shareAvailableTimes === 0 ? '翻牌次数不足' : undefined
+  return chances.shareAvailableTimes === 0 && !chances.isShareCountMissing ? '翻牌次数不足' : undefined
 }
 
 /** The line above the cards, with its number set apart. */
 export function surplusOf(
   game: GameState & Conditions,
-  chances: LotteryTimes,
+  chances: Chances,
 ): [before: string, number: number, after: string] {
   const today = todayIfDaily(chances)
   if (statusMessageOf(game)) return [`${today}还剩`, 0, '次翻牌机会']

@@ -1,7 +1,6 @@
 import { ActivityEventType } from '@/common/enums/campaign'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
-import { tellFailure } from '@/features/campaigns/tellFailure'
 import { checkActivityStatus } from '@/features/games/gameStatus'
 import { readPageConfig } from '@/features/games/readPageConfig'
 import { noChances, useChances } from '@/features/games/useChances'
@@ -16,6 +15,7 @@ import { showToast } from '@/platform/overlays/toast'
 import { postFontShareRecord } from '@/services/distribution/shareRecord'
 import { getFlipCardActivitiesDetail, postLotteryActivitiesLotteryTimes } from '@/services/games/drawGame'
 import { checkLoginByTenant } from '@/session/login/loginPage'
+import { tellCallFailure } from '@/session/reportAndTell'
 import { shareWeapp } from '@/session/wechatBridge'
 import { checkLogin, getCurrentSubsite } from '@/store/selectors'
 
@@ -62,7 +62,7 @@ export function useFlipCard(id = '') {
     if (!(await shareWeapp({ ...card, thumbImageUrl: imageUrl })) || !checkLogin()) return
     await postFontShareRecord({ objectId: id, type: eventType })
     await chances.reload()
-  }, tellFailure)
+  }, tellCallFailure)
 
   const exchange = useAction(async () => {
     if (!game || !checkLoginByTenant()) return
@@ -70,7 +70,7 @@ export function useFlipCard(id = '') {
     if (!(await showDialog(question)).confirm) return
     await postLotteryActivitiesLotteryTimes(id)
     await reload()
-  }, tellFailure)
+  }, tellCallFailure)
 
   return {
     activity,

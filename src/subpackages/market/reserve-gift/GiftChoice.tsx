@@ -1,10 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { GiftProductInfo } from '@/services/reservations/giftReservation'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { type ChosenGift, describePeriod, isBeyond } from './giftRules'
 import { GiftSummary } from './GiftSummary'
@@ -22,7 +22,7 @@ interface Props {
 /** A gift in the reservation sheet, and under a chosen one, when it is to be collected. */
 export function GiftChoice({ gift, tag, choice, onToggle, onPickDay, onPickSlot }: Props) {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary'))
+  const { primary } = useThemeTones()
   const disabled = isBeyond(gift)
   return (
     <View role="group" aria-label={gift.name}>

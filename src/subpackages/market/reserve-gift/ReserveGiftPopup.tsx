@@ -5,11 +5,11 @@ import { dateFormat, parseDate } from '@/common/pure/dates'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { usePause } from '@/components/hooks/usePause'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { DatePicker } from '@/features/reservations/DatePicker'
 import { FootButton } from '@/features/reservations/FootButton'
-import { usePause } from '@/components/hooks/usePause'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { useWindow } from '@/platform/window'
@@ -18,6 +18,7 @@ import {
   type GiftProductRuleInfo,
   postGiftOrder,
 } from '@/services/reservations/giftReservation'
+import { tellCallFailure } from '@/session/reportAndTell'
 
 import { GiftChoice } from './GiftChoice'
 import {
@@ -29,7 +30,6 @@ import {
   toggleGift,
   writeLines,
 } from './giftRules'
-import { tellGiftFailure } from './tellGiftFailure'
 import { TimeQuantumPopup } from './TimeQuantumPopup'
 
 interface Props {
@@ -56,7 +56,7 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
   const reserved = useLoadOnShow(
     async () => (await getMemberGiftListByCurrentRule(String(ruleId))).data ?? [],
     [],
-    tellGiftFailure,
+    tellCallFailure,
   )
   useLoadingIndicator(reserved.loading && !reserved.data)
 
@@ -86,7 +86,7 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
     onClose()
     showToast({ title: '预约成功' })
     void pause(TIME_TO_READ).then((isThere) => isThere && refreshData?.())
-  }, tellGiftFailure)
+  }, tellCallFailure)
 
   return (
     <>

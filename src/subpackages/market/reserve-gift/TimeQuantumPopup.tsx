@@ -17,6 +17,7 @@ interface Props {
 
 export function TimeQuantumPopup({ isOpened, receiveDate, timeQuantum, onChange, onClose }: Props) {
   const look = useLook()
+  const isNoneLeft = timeQuantum.every((slot) => isSlotOver(slot, receiveDate))
   return (
     <BottomSheet
       title="选择时间段"
@@ -41,7 +42,11 @@ export function TimeQuantumPopup({ isOpened, receiveDate, timeQuantum, onChange,
             </Pressable>
           )
         })}
-        {timeQuantum.length === 0 && <Text style={look.none}>暂无可选的时间段</Text>}
+        {isNoneLeft && (
+          <Text style={look.none}>
+            {timeQuantum.length ? '当天的时间段已过，请选择其他日期' : '暂无可选的时间段'}
+          </Text>
+        )}
       </ScrollView>
     </BottomSheet>
   )
@@ -61,5 +66,5 @@ const useLook = createLook({
   },
   over: { opacity: 0.1 },
   text: { fontSize: 26, color: '#111111' },
-  none: { flex: 1, marginTop: 48, fontSize: 28, color: '#999999', textAlign: 'center' },
+  none: { width: '100%', marginTop: 32, fontSize: 28, color: '#999999', textAlign: 'center' },
 })

@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { openShopOnMap } from '@/features/merchants/openShopOnMap'
 import { shopMapAddress } from '@/features/merchants/shopMapAddress'
 import type { MerchantItem } from '@/services/merchants/storeGuide'

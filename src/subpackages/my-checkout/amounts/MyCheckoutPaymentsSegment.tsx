@@ -2,9 +2,8 @@ import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
 import { formatPrice } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import type { Checkout } from '@/store/records/checkout'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { useRowLook } from '../rowLook'
 import { getFreightCouponValue, getFreightDiscountData } from './getFreightDiscountData'
@@ -20,7 +19,7 @@ interface RowProps {
 
 export function AmountRow({ label, amount, isDiscount, children }: RowProps) {
   const rows = useRowLook()
-  const color = useStore(() => getColorByTheme('secondary'))
+  const { secondary: color } = useThemeTones()
   if (isDiscount && !amount) return null
   return (
     <View style={rows.row}>

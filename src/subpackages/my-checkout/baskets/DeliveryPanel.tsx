@@ -1,11 +1,11 @@
 import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { selectedOf } from '@/services/checkout/checkout'
 import type { CheckoutBasket } from '@/store/records/checkout'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { Arrow } from '../Arrow'
 import { Control } from '../Control'
@@ -16,7 +16,7 @@ import { getDeliveryDetails, getDeliveryLabel } from './basketTexts'
 export function DeliveryPanel({ basket, onOpen }: { basket: CheckoutBasket; onOpen: () => void }) {
   const rows = useRowLook()
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   return (
     <Control style={look.panel} onPress={onOpen}>
       <View style={rows.side}>

@@ -5,12 +5,12 @@ import { Text, View } from 'react-native'
 import { ValidStatus } from '@/common/enums/order'
 import { ActivityTagCode, ProductPricingType } from '@/common/enums/product'
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { CardPriceTag } from '@/features/checkout/CardPriceTag'
 import { CombineController } from '@/features/goods/CombineController'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
-import { useAccent } from '@/features/goods/useAccent'
 import type { CheckoutItem } from '@/store/records/checkout'
 import type { CardLevelTag, CombineItem, RowGoods } from '@/store/records/goods'
 
@@ -73,7 +73,7 @@ export function MyCheckoutGoodsItem({ basketItem: item, memberCardLevel }: Props
 
 function ActivityTags({ goods }: { goods: RowGoods }) {
   const look = useLook()
-  const color = useAccent()
+  const { accent: color } = useThemeTones()
   if (!goods.goodsTags?.length) return null
   return (
     <View style={look.tags}>

@@ -2,8 +2,8 @@ import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useAccent } from '@/features/goods/useAccent'
 import type { Present } from '@/store/records/goods'
 
 import { Price } from '../Price'
@@ -19,7 +19,7 @@ const tags: Partial<Record<string, string>> = {
 export function MyCheckoutGoodsReward({ reward, rewardType }: { reward: Present; rewardType: string }) {
   const goodsLook = useGoodsLook()
   const look = useLook()
-  const color = useAccent()
+  const { accent: color } = useThemeTones()
   return (
     <View style={goodsLook.row}>
       <Image source={reward.goods?.thumbUrl} style={[goodsLook.picture, look.ground]} />

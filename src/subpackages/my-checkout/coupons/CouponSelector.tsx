@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
@@ -9,8 +10,7 @@ import { SelectCoupon } from '@/features/coupons/card/SelectCoupon'
 import { useWindow } from '@/platform/window'
 import type { Id } from '@/services/client'
 import type { CheckoutCoupon } from '@/store/records/checkout'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { useRowLook } from '../rowLook'
 import type { CouponLists } from './useCheckoutCoupons'
@@ -46,7 +46,7 @@ export function CouponSelector({ lists, onToggle, onConfirm }: Props) {
   const rows = useRowLook()
   const look = useLook()
   const { height } = useWindow()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const [shown, setShown] = useState<keyof CouponLists>('available')
   return (
     <View style={{ height: height * 0.68 }}>

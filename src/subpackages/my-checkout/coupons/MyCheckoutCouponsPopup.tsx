@@ -1,11 +1,10 @@
 import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import type { Checkout } from '@/store/records/checkout'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { Arrow } from '../Arrow'
 import { Control } from '../Control'
@@ -18,8 +17,7 @@ import { useCheckoutCoupons } from './useCheckoutCoupons'
 export function MyCheckoutCouponsPopup({ checkout, isOrdered }: { checkout: Checkout; isOrdered: boolean }) {
   const rows = useRowLook()
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary'))
-  const secondary = useStore(() => getColorByTheme('secondary'))
+  const { primary, secondary } = useThemeTones()
   const { lists, isOpen, open, toggle, confirm, dismiss } = useCheckoutCoupons(isOrdered)
   if (!lists) return null
 

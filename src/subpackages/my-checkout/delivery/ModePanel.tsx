@@ -1,10 +1,11 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { DeliveryModeIdType } from '@/common/enums/order'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { AS_SOON_AS_POSSIBLE } from '@/services/checkout/orderRequest'
 import type { DeliveryMode } from '@/store/records/checkout'
 import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
+import { isSimplicityTheme } from '@/store/theme'
 
 import { Arrow } from '../Arrow'
 import { getAddresses } from '../checkoutFacts'
@@ -63,7 +64,7 @@ function Fact({ label, value, isRuled }: { label: string; value?: string | null;
 
 function AddressNeeded({ text, onPress }: { text: string; onPress: () => void }) {
   const rows = useRowLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const isThemed = useStore(() => isSimplicityTheme())
   return (
     <View style={rows.row}>

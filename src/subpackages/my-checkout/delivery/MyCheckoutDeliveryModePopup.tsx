@@ -1,14 +1,14 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { selectedOf } from '@/services/checkout/checkout'
 import { updateUserConsumedPoints } from '@/session/checkout/checkout'
 import type { CheckoutBasket, CheckoutCart } from '@/store/records/checkout'
-import { dispatch, useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
+import { dispatch } from '@/store/store'
 
 import { useRowLook } from '../rowLook'
 import { ModePanel } from './ModePanel'
@@ -28,7 +28,7 @@ interface Props {
 export function MyCheckoutDeliveryModePopup({ visible, cart, basket, userConsumedPoints, onClose }: Props) {
   const rows = useRowLook()
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const { draft, onMode, onDate, onPeriod, confirm } = useDeliveryDraft(cart, basket)
   const mode = selectedOf(draft.deliveryModes)
 

@@ -2,10 +2,9 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { formatPrice } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { TimePeriod } from '@/services/checkout/deliveryTime'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { type DeliveryDraft, getDates } from './deliveryDraft'
 
@@ -26,7 +25,7 @@ const describePeriod = ({ startTime, endTime, freight, bookable }: TimePeriod) =
 /** The dates, and beside them the periods of the chosen one. */
 export function TimeMenu({ draft, isPickUp, onDate, onPeriod }: TimeMenuProps) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const dates = getDates(draft)
   const periods = dates[draft.dateIndex]?.timePeriods ?? []
   return (

@@ -1,18 +1,17 @@
 import { Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Swiper } from '@/components/swiper/Swiper'
 import { getParkingSpaceFreeNums } from '@/services/parking/carpark'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { usePrimaryColor } from '../usePrimaryColor'
-
 /** Rolls through the carparks of the mall and their free spaces. */
 export function FreeSpaces() {
   const look = useLook()
-  const color = usePrimaryColor()
+  const { primary: color = '#007046' } = useThemeTones()
   const { data } = useLoad(async () => (await getParkingSpaceFreeNums()).data)
   if (!data?.length) return null
   return (

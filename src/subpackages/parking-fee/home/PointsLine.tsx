@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { toFixed2 } from '@/common/pure/prices'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { getCarparkAvailablePointAccounts } from '@/services/points/points'
@@ -10,12 +11,10 @@ import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { usePrimaryColor } from '../usePrimaryColor'
-
 /** The points that can pay for parking, under the carpark's name for them. */
 export function PointsLine({ pointAlias }: { pointAlias?: string | null }) {
   const look = useLook()
-  const color = usePrimaryColor()
+  const { primary: color = '#007046' } = useThemeTones()
   const isLoggedIn = useIsLoggedIn()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const points = useLoadOnShow(

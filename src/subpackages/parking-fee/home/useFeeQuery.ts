@@ -1,9 +1,8 @@
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { captureException } from '@/services/errorReporter'
 import { postFrontCarparkCheckouts } from '@/services/parking/carpark'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 
 import { openParkingPage } from '../parkingPages'
 
@@ -27,8 +26,7 @@ export const useFeeQuery = () =>
     try {
       await (plate === 'typed' ? queryTyped : queryBound)(carNumber)
     } catch (error) {
-      captureException(error)
-      requestErrorHandler(error, '暂无缴费信息')
+      reportAndTell(error, '暂无缴费信息')
     }
     await sleep(LOCK_TIME)
   }).run

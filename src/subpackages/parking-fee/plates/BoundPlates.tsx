@@ -2,12 +2,11 @@ import { useState } from 'react'
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { CarNumberRecord } from '@/services/parking/carpark'
 import { getImageUrlByGlobal } from '@/store/theme'
-
-import { usePrimaryColor } from '../usePrimaryColor'
 
 interface Props {
   plates: CarNumberRecord[]
@@ -21,7 +20,7 @@ interface Props {
 
 export function BoundPlates({ plates, title, foldedCount = Infinity, onChoose, onUnbind, style }: Props) {
   const look = useLook()
-  const color = usePrimaryColor()
+  const { primary: color = '#007046' } = useThemeTones()
   const [isUnfolded, setUnfolded] = useState(false)
   if (!plates.length) return null
   const arrow = isUnfolded ? 'icon_expand_arrow_up.png' : 'icon_expand_arrow_down.png.png'

@@ -2,12 +2,10 @@ import { useState } from 'react'
 import { Pressable, Text, TextInput, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
-import { useStore } from '@/store/store'
-import { isSimplicityTheme } from '@/store/theme'
 
-import { usePrimaryColor } from '../usePrimaryColor'
 import { cellsFor, NEW_ENERGY_CELL, PlateTypeEnum, pressKey } from './plateCells'
 import { PlateCodeKeyboard } from './PlateCodeKeyboard'
 import { DEFAULT_REGION } from './provinces'
@@ -51,8 +49,7 @@ function Cells({
   isCarsAddition,
 }: Omit<Props, 'currentPlateType'>) {
   const look = useLook()
-  const color = usePrimaryColor()
-  const isSimple = useStore(isSimplicityTheme)
+  const { primary: color = '#007046', isSimple } = useThemeTones()
   const [typed, setTyped] = useState<string[]>()
   const [cursor, setCursor] = useState(1)
   const [focus, setFocus] = useState(false)

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { usePrimaryColor } from '../usePrimaryColor'
 import { DELETE_KEY } from './plateCells'
 import { regions } from './provinces'
 
@@ -22,7 +22,7 @@ interface Props {
 
 export function PlateCodeKeyboard({ cursor, onPress, onDone }: Props) {
   const look = useLook()
-  const color = usePrimaryColor()
+  const { primary: color = '#007046' } = useThemeTones()
   const { insets } = useWindow()
   const rows = cursor === 0 ? provinceRows : characterRows
   const isLast = (index: number) => index === rows.length - 1

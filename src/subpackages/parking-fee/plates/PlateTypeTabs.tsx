@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 
-import { usePrimaryColor } from '../usePrimaryColor'
 import { PlateTypeEnum } from './plateCells'
 
 const tabs = [
@@ -17,7 +17,7 @@ interface Props {
 
 export function PlateTypeTabs({ currentPlateType, onChangePlateType }: Props) {
   const look = useLook()
-  const backgroundColor = usePrimaryColor()
+  const { primary: backgroundColor = '#007046' } = useThemeTones()
   return (
     <View role="tablist" style={look.tabs}>
       {tabs.map(({ type, label }) => {

@@ -4,14 +4,13 @@ import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import { captureException } from '@/services/errorReporter'
 import {
   type CarNumberRecord,
   getCarNumbersById,
   postDeleteCarNumberById,
   postDeleteCarNumberByNumber,
 } from '@/services/parking/carpark'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { tellCallFailure } from '@/session/reportAndTell'
 
 import { trackParking } from '../trackParking'
 
@@ -37,24 +36,18 @@ export function useBoundPlates({ isTracked, indicator, isSilent }: UnbindManner 
     return isUnbound
   }
 
-  const unbind = useAction(
-    async (plate: CarNumberRecord) => {
-      if (isTracked) trackParking('删除车辆')
-      const { confirm } = await showDialog({
-        title: '删除车辆',
-        content: `您要删除车牌号${plate.carNumber}吗?`,
-      })
-      if (!confirm) return
-      const isUnbound = await (indicator
-        ? showLoadingWhile({ title: indicator }, () => send(plate))
-        : send(plate))
-      if (!isSilent) showToast(isUnbound ? { title: '删除成功' } : { title: '删除失败', duration: 2000 })
-    },
-    (error) => {
-      captureException(error)
-      requestErrorHandler(error, '接口错误')
-    },
-  )
+  const unbind = useAction(async (plate: CarNumberRecord) => {
+    if (isTracked) trackParking('删除车辆')
+    const { confirm } = await showDialog({
+      title: '删除车辆',
+      content: `您要删除车牌号${plate.carNumber}吗?`,
+    })
+    if (!confirm) return
+    const isUnbound = await (indicator
+      ? showLoadingWhile({ title: indicator }, () => send(plate))
+      : send(plate))
+    if (!isSilent) showToast(isUnbound ? { title: '删除成功' } : { title: '删除失败', duration: 2000 })
+  }, tellCallFailure)
 
   return { ...load, plates: load.data ?? [], unbind: unbind.run }
 }

@@ -3,10 +3,10 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { GroupBuyingLimit } from '@/common/enums/product'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { findGroupBuyingOffer } from '@/features/goods/goodsPromotion'
 import { RowArrow } from '@/features/goods/RowArrow'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { Id } from '@/services/client'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
 

@@ -1,10 +1,10 @@
 import { Image } from 'expo-image'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { RecommendedProduct } from '@/services/goods/product'

@@ -7,9 +7,8 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import type { Id } from '@/services/client'
 import type { ShelfCoupon } from '@/services/coupons/coupon'
 import { transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
-import { captureException } from '@/services/errorReporter'
 import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 
 import { onToUseCoupon } from '../onToUseCoupon'
 import type { CouponSettings } from '../settings'
@@ -54,10 +53,7 @@ async function onCouponBtnClick(coupon: ShelfCoupon, state: Status, { receive, r
     await refresh(id)
 }
 
-function tellRefusal(error: unknown) {
-  captureException(error)
-  requestErrorHandler(error, '服务器开小差了')
-}
+const tellRefusal = (error: unknown) => reportAndTell(error, '服务器开小差了')
 
 /** What every card shows of the member's standing, and what its taps do. */
 export function useCouponCard({ coupon, actions }: CardProps) {

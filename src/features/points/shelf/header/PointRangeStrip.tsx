@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useChosenInView } from '@/components/hooks/useChosenInView'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
 import { Remark } from './Remark'

@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import type { Id } from '@/services/client'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { Icon } from '../../shared/Icon'
 
@@ -30,7 +29,7 @@ interface Props {
 /** Lets the member choose one. Its mark stays from one opening to the next; a second tap takes it away. */
 export function ChoiceSheet({ title, heading, visible, choices, onSubmit, onClose, children }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const [selected, setSelected] = useState<Choice>()
 
   function submit() {

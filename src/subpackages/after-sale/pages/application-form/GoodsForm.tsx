@@ -5,6 +5,7 @@ import { AfterSaleOrderStatus, AfterSaleOrderType, AfterSaleType } from '@/commo
 import { formatPrice } from '@/common/pure/prices'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
@@ -15,8 +16,7 @@ import { getAfterSaleBackModes, getAfterSalesInfo, postAfterSales } from '@/serv
 import type { AfterSaleRefundInfo } from '@/services/after-sale/afterSaleRecords'
 import { saveAfterActivatedTabId } from '@/session/after-sale/afterSale'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { dispatch, useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
+import { dispatch } from '@/store/store'
 
 import { AmountDetail } from '../../shared/AmountDetail'
 import { breakDownRefund } from '../../shared/amountLines'
@@ -188,7 +188,7 @@ function ContactField({ isResting, ...input }: TextInputProps & { isResting: boo
 
 function RefundAmounts({ info }: { info: AfterSaleRefundInfo }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const isPointsProductOrder = hasPointsProduct(info.goods ?? [])
   const total = isPointsProductOrder
     ? getPointsAmountText(info.refundAmount, info.refundPoint)

@@ -1,5 +1,6 @@
 import { AfterSaleOrderType } from '@/common/enums/afterSale'
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ticketAfterSaleUrl } from '@/features/after-sale/afterSalePages'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { backWithParams } from '@/platform/navigation/backParams'
@@ -9,7 +10,6 @@ import { showToast } from '@/platform/overlays/toast'
 import { postMallActivityAfterSales } from '@/services/after-sale/afterSale'
 import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { joinAmounts } from '../../shared/amounts'
 import { FormRow } from '../../shared/FormRow'
@@ -45,7 +45,7 @@ function tellFailure(error: unknown) {
 
 export function TicketForm({ recordId }: { recordId: string }) {
   const isOnTop = useIsOnTop()
-  const color = useStore(() => getColorByTheme('secondary'))
+  const { secondary: color } = useThemeTones()
   const application = useApplication(AfterSaleOrderType.MallActivity)
   const { reason, memberRemark, uploads, popup, openPopup, closePopup } = application
   const stored = useStore((state) => state.afterSale.mallActivityAfterSaleInfo)

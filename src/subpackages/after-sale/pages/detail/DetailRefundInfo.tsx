@@ -3,6 +3,7 @@ import { Text, View } from 'react-native'
 
 import { MoneyType, MoneyTypeToText, RefundItemStatus, ServiceApplyStatus } from '@/common/enums/afterSale'
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type {
   GoodsAfterSaleRecord,
@@ -10,8 +11,6 @@ import type {
   RefundItem,
   RewardRecycleLine,
 } from '@/services/after-sale/afterSaleRecords'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { AmountBubble, AmountRow } from '../../shared/AmountDetail'
 import { describeRecycled, goldNameOf } from '../../shared/amountLines'
@@ -45,7 +44,7 @@ function describeItem(
 /** What comes back in each kind of money, and how far it has come. */
 export function DetailRefundInfo({ record, isRadius }: { record: GoodsAfterSaleRecord; isRadius: boolean }) {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary')) ?? GREY
+  const { primary = GREY } = useThemeTones()
   const items = getSortedRefundItems(record.refundItemVo ?? [])
   const cash = items.find(({ moneyType }) => moneyType === MoneyType.Amount)
   const connector = {

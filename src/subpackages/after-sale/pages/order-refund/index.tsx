@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios'
 import { useState } from 'react'
 import { Pressable, Text } from 'react-native'
 
@@ -6,6 +5,7 @@ import { ReasonType } from '@/common/enums/afterSale'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Toast } from '@/components/overlays/Toast'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -18,8 +18,7 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { getCancelRewardRecycle, mergeCancelOrders, putOrdersCanceledById } from '@/services/orders/order'
 import { getReasons, type Reason } from '@/services/orders/reason'
-import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
-import { useStore } from '@/store/store'
+import { getServerCode, getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
 import { getColorByTheme } from '@/store/theme'
 
 import { afterSalePage, whiteBar } from '../../shared/afterSalePage'
@@ -44,7 +43,7 @@ const REVIEWED = 3
 function tellFailure(error: unknown) {
   if (isAlreadyTold(error)) return
   const message = getServerMessage(error)
-  if (isAxiosError(error) && error.response?.data?.code === ONLY_BY_AFTER_SALE)
+  if (getServerCode(error) === ONLY_BY_AFTER_SALE)
     void showDialog({
       title: '售后',
       content: message,
@@ -58,7 +57,7 @@ function tellFailure(error: unknown) {
 /** Cancels a paid order, and asks for its money back. */
 function OrderRefund() {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const { orderId = '' } = usePageQuery()
   const isOnTop = useIsOnTop()
   const preview = useLoad(async () => (await mergeCancelOrders(orderId)).data, [orderId])

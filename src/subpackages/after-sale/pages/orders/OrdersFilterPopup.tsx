@@ -2,11 +2,10 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { ANY_TIME, orderTimeTitles } from './orderTimes'
 
@@ -19,7 +18,7 @@ interface Props {
 
 export function OrdersFilterPopup({ visible, orderTimeTitle, onChoose, onClose }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary')) ?? '#007046'
+  const { primary: color = '#007046' } = useThemeTones()
   const [tapped, setTapped] = useState<string>()
   const marked = tapped ?? orderTimeTitle
 

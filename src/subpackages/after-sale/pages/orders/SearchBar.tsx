@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react'
 import { Pressable, Text, TextInput, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { Icon, IconButton } from '../../shared/Icon'
 
@@ -21,7 +20,7 @@ const keepsFocus = { onMouseDown: (event: { preventDefault: () => void }) => eve
 
 export function SearchBar({ placeholder, keyword, isFiltered, onType, onSearch, onFilter }: Props) {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary'))
+  const { primary } = useThemeTones()
   const input = useRef<TextInput>(null)
   const [searchFocused, setSearchFocused] = useState(false)
   const color = isFiltered ? primary : '#999999'

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { useThrottled } from '@/components/hooks/useThrottled'
@@ -10,7 +10,7 @@ import { useActivityId } from '@/features/games/useActivityId'
 import { ActivityChangeSubsiteModal, type SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
-import { usePageFrame } from '@/page-shell/themedPage'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -28,7 +28,6 @@ import { usePick } from './usePick'
 function BlindBoxDetailPage() {
   const look = useLook()
   const id = useActivityId()
-  const { setNavigationBarProps } = usePageFrame()
   const subsiteCheck = useRef<SubsiteCheck>(null)
 
   const { activity, failed, error, reload } = useBlindBox(id, subsiteCheck)
@@ -40,9 +39,7 @@ function BlindBoxDetailPage() {
       imageUrl: activity?.shareConfig?.sharePicture?.url || activity?.sharePictureUrl || undefined,
     }),
   })
-  useEffect(() => {
-    if (activity) setNavigationBarProps({ title: activity.name })
-  }, [activity, setNavigationBarProps])
+  useNavigationTitle(activity?.name)
 
   return (
     <View style={look.page}>

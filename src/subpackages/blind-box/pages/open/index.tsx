@@ -10,8 +10,8 @@ import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Disabled } from '@/page-shell/disabled'
-import { usePageFrame } from '@/page-shell/themedPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -29,7 +29,6 @@ import { returnToCloset } from './returnToCloset'
 function BlindBoxOpenPage() {
   const look = useLook()
   const { orderId } = usePageQuery()
-  const { setNavigationBarProps } = usePageFrame()
   const isMember = useIsLoggedIn()
   useLoginNeeded()
   const order = useLoad(isMember && !!orderId && (async () => (await getOrderById(orderId)).data), [orderId])
@@ -40,9 +39,7 @@ function BlindBoxOpenPage() {
   useEffect(() => {
     if (!orderId) showToast({ title: '无效的订单号' })
   }, [orderId])
-  useEffect(() => {
-    if (activity) setNavigationBarProps({ title: activity.name })
-  }, [activity, setNavigationBarProps])
+  useNavigationTitle(activity?.name)
 
   function onShare() {
     if (!activity) return

@@ -42,8 +42,6 @@ interface Surroundings {
   onFailure: (error: unknown) => void
 }
 
-export type NoteComments = ReturnType<typeof useNoteComments>
-
 /** The comments of a note, and the input by which the member adds to them. */
 export function useNoteComments(
   noteId: string,

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 import { metricNames, type TargetItem } from './metrics'
 

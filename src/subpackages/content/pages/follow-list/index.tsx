@@ -1,5 +1,3 @@
-import { useEffect } from 'react'
-
 import { useAction } from '@/components/hooks/useAction'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
@@ -7,7 +5,7 @@ import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Disabled } from '@/page-shell/disabled'
-import { usePageFrame } from '@/page-shell/themedPage'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -29,11 +27,7 @@ function ContentFollowList() {
   const { memberId = '', type = 'FOLLOW' } = usePageQuery()
   const listName = type === 'FOLLOW' ? '关注' : '粉丝'
   const isOwnPage = useStore((state) => isSameMember(state.member.entity?.id, memberId))
-  const { setNavigationBarProps } = usePageFrame()
-  useEffect(
-    () => setNavigationBarProps({ title: `${isOwnPage ? '我的' : 'Ta的'}${listName}` }),
-    [isOwnPage, listName, setNavigationBarProps],
-  )
+  useNavigationTitle(`${isOwnPage ? '我的' : 'Ta的'}${listName}`)
 
   const list = usePagedList(
     async (page) => (await getContentUserFollow({ page, perPage: 10, memberId, followType: type })).data,

@@ -1,7 +1,7 @@
 import { Text, TextInput, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 interface Texts {
   title: string

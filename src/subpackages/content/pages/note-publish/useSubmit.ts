@@ -9,7 +9,7 @@ import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { putShareGoodByDraft, putShareGoodByNote } from '@/services/content/notePublishing'
 import { captureException } from '@/services/errorReporter'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 import { Sensors } from '@/session/tracking/analytics'
 import { NoteType, SensorsEvent, SubmitType } from '@/session/tracking/analyticsVocabulary'
 import { getState } from '@/store/store'
@@ -34,10 +34,7 @@ function tellUploadFailure(error: Error & { errCode?: string }, { fileType }: No
   })
 }
 
-function tellFailure(error: unknown) {
-  captureException(error)
-  requestErrorHandler(error, '服务器开小差了')
-}
+const tellFailure = (error: unknown) => reportAndTell(error, '服务器开小差了')
 
 /** Publishes the form, or keeps it as a draft, and leaves the page. */
 export function useSubmit(form: NoteForm, origin: Origin, { unionProduct, goods }: LinkedGoods) {

@@ -1,14 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 /** A wash of the mall's colour behind the profile. The simplicity look has its own picture there. */
 export function Backdrop() {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary')) ?? '#ffffff'
+  const { primary: color = '#ffffff' } = useThemeTones()
   return <LinearGradient colors={[hexToRgba(color, 0.2), hexToRgba(color, 0)]} style={look.wash} />
 }
 

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 
 import { PageType } from '@/common/enums/page'
 import { parsePageDocument, transformProtocol } from '@/common/pure/pageDocument'
 import { useLoad } from '@/components/hooks/useLoad'
 import { MemberAssetsEntityId } from '@/design/member/memberAssets/assets'
-import { usePageFrame } from '@/page-shell/themedPage'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontPageByType } from '@/services/mall/page'
 import { useStore } from '@/store/store'
@@ -25,14 +25,11 @@ async function loadBoardName() {
 /** The page is called as its board in the member centre, and each mall may call that differently. */
 export function useBoardTitle() {
   const { title } = usePageQuery()
-  const { setNavigationBarProps } = usePageFrame()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const [visit, setVisit] = useState({ subsiteId, hasMoved: false })
   if (visit.subsiteId !== subsiteId) setVisit({ subsiteId, hasMoved: visit.subsiteId !== undefined })
 
   const { data: boardName } = useLoad(visit.hasMoved && loadBoardName)
   const wanted = visit.hasMoved ? boardName : title || USUAL_TITLE
-  useEffect(() => {
-    if (wanted) setNavigationBarProps({ title: wanted })
-  }, [wanted, setNavigationBarProps])
+  useNavigationTitle(wanted)
 }

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native'
 
 import { NormalConditionTypeEnum } from '@/common/enums/creditShop'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { describePointsPrice } from '@/features/points/describePointsPrice'
 import { stockTips } from '@/features/points/shelf/creditRules'
 import type { CreditProductDetail } from '@/services/points/creditShop'

@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { RowArrow } from '@/features/goods/RowArrow'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { CreditProductDetail } from '@/services/points/creditShop'
 import { getImageUrlByGlobal } from '@/store/theme'

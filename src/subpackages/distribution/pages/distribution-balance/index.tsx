@@ -3,13 +3,13 @@ import { Text, View } from 'react-native'
 import { formatPrice } from '@/common/pure/prices'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { LongList } from '@/components/lists/LongList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { type BalanceRecord, getCommissionWithdrawalRecords } from '@/services/distribution/distribution'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { asMemberPage } from '../../asMemberPage'
 import { tellFailure } from '../../tellFailure'
@@ -28,7 +28,7 @@ function DistributionBalance() {
 
 function BalanceRow({ record: { remark, createTime, amount } }: { record: BalanceRecord }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const isIncome = Number(amount) > 0
   return (
     <View style={look.row}>

@@ -1,9 +1,7 @@
-import { useEffect } from 'react'
-
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Disabled } from '@/page-shell/disabled'
-import { usePageFrame } from '@/page-shell/themedPage'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -13,10 +11,7 @@ import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 function DistributionProtocol() {
   const look = useLook()
   const { title, protocolUrl } = usePageQuery()
-  const { setNavigationBarProps } = usePageFrame()
-  useEffect(() => {
-    if (title) setNavigationBarProps({ title })
-  }, [title, setNavigationBarProps])
+  useNavigationTitle(title)
 
   return (
     <ScrollArea style={look.page}>

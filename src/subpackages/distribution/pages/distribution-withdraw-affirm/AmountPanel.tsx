@@ -1,8 +1,7 @@
 import { Text, TextInput, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 interface Props {
   amount: string
@@ -12,7 +11,7 @@ interface Props {
 
 export function AmountPanel({ amount, balance, onChange }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   return (
     <View style={look.panel}>
       <Text style={look.title}>提现金额</Text>

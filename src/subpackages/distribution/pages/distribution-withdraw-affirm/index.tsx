@@ -38,8 +38,11 @@ async function loadFunds() {
   return { balance: toFixed2(account.data?.balance).toFixed(2), cards }
 }
 
-const asSmallPrint = (markup: string) =>
-  `<div style="color: #666666; font-size: ${scaled(26)}px; line-height: ${scaled(44)}px">${markup}</div>`
+function asSmallPrint(markup: string) {
+  const emphasis = `color: #000000; font-size: ${scaled(28)}px; font-weight: 500`
+  const text = markup.replace(/<(b|strong)>/gi, `<$1 style="${emphasis}">`)
+  return `<div style="color: #666666; font-size: ${scaled(26)}px; line-height: ${scaled(44)}px">${text}</div>`
+}
 
 /** Pays commission out to a bank card. */
 function DistributionWithdrawAffirm() {

@@ -3,13 +3,12 @@ import { Text, View } from 'react-native'
 import { SettlementNavBarEnum } from '@/common/enums/distribution'
 import { dateFormat } from '@/common/pure/dates'
 import { formatPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { Avatar } from '@/components/pictures/Avatar'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { DistributionSettlementRecord } from '@/services/distribution/distribution'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import type { SettlementTab } from './settlementTabs'
 
@@ -21,8 +20,7 @@ interface Props {
 
 export function SettlementCard({ record, tab, onWithdraw }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
-  const isSimple = useStore(isSimplicityTheme)
+  const { primary: color, isSimple } = useThemeTones()
   const isSettled = tab.status === SettlementNavBarEnum.Settled
   const isCancelled = tab.status === SettlementNavBarEnum.Canceled
   const [integer, fraction] = splitNumberIntoIntegerAndFloat(record.commissionAmount ?? 0)

@@ -2,13 +2,12 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
-import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { PickerBtnGroup } from '@/components/pickers/PickerBtnGroup'
 import { PickGroup } from '@/components/pickers/PickGroup'
 import { showToast } from '@/platform/overlays/toast'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { type Day, dayOf, labelOf, periodBetween, type Validity, wheelsAt, withinMonth } from './validity'
 
@@ -63,7 +62,7 @@ export function ValiditySheet({ visible, onClose, onChange }: Props) {
           onPress={() => write('end', wheels)}
         />
       </View>
-      <PickGroup optionsGroup={wheelsAt(wheels, today)} onChange={onTurn} />
+      <PickGroup optionsGroup={wheelsAt(wheels, today)} height={250} onChange={onTurn} />
       <PickerBtnGroup onReset={() => setLabels({})} onConfirm={onConfirm} />
     </BottomSheet>
   )
@@ -78,7 +77,7 @@ interface LabelProps {
 
 function DayLabel({ name, day, isActive, onPress }: LabelProps) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary')) ?? ''
+  const { primary: color = '' } = useThemeTones()
   return (
     <Pressable
       role="radio"
@@ -89,20 +88,6 @@ function DayLabel({ name, day, isActive, onPress }: LabelProps) {
     >
       <Text style={[look.text, isActive && { color }]}>{day ? labelOf(day) : name}</Text>
     </Pressable>
-  )
-}
-
-function PickerBtnGroup({ onReset, onConfirm }: { onReset: () => void; onConfirm: () => void }) {
-  const look = useLook()
-  return (
-    <View style={look.row}>
-      <ThemeButton type="default" style={look.button} onPress={onReset}>
-        重置
-      </ThemeButton>
-      <ThemeButton style={look.button} onPress={onConfirm}>
-        确定
-      </ThemeButton>
-    </View>
   )
 }
 
@@ -126,5 +111,4 @@ const useLook = createLook({
     backgroundColor: '#f6f6f6',
   },
   text: { fontSize: 28, color: '#999999' },
-  button: { width: 326, height: 80 },
 })

@@ -1,5 +1,6 @@
 import { leapYearDays } from '@/common/pure/dates'
 import { fillGap } from '@/common/pure/durations'
+import { dayWheels } from '@/components/pickers/dayWheels'
 
 /** January is 1. */
 export type Day = [year: number, month: number, day: number]
@@ -30,14 +31,4 @@ export const withinMonth = ([year, month, day]: Day): Day => [
 const FIRST_YEAR = 1976
 const YEARS_AHEAD = 20
 
-const options = (first: number, last: number, unit = '') =>
-  Array.from({ length: last - first + 1 }, (_, index) => ({
-    value: first + index,
-    label: `${first + index}${unit}`,
-  }))
-
-export const wheelsAt = ([year, month, day]: Day, [thisYear]: Day) => [
-  { label: '年', value: year, options: options(FIRST_YEAR, thisYear + YEARS_AHEAD) },
-  { label: '月', value: month, options: options(1, 12, '月') },
-  { label: '日', value: day, options: options(1, leapYearDays(month, year).length, '日') },
-]
+export const wheelsAt = (day: Day, [thisYear]: Day) => dayWheels(day, FIRST_YEAR, thisYear + YEARS_AHEAD)

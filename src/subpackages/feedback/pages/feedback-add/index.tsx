@@ -5,6 +5,7 @@ import { PictureType } from '@/common/enums/picture'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useLeave } from '@/components/hooks/useLeave'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { UploadList } from '@/components/uploads/UploadList'
@@ -19,8 +20,6 @@ import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { uploadPicture } from '@/session/uploads/uploadPicture'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { FeedbackFooter } from '../../FeedbackFooter'
 import { sendFeedback } from './sendFeedback'
@@ -39,7 +38,7 @@ const onNavigateToFeedback = () => void navigateToNamed(OperatorType.Navigate, {
 /** The form on which a member tells the mall something. */
 function FeedBackPage() {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const leave = useLeave()
   const { types, type, chooseType, typeInfos, typeInfo, toggleTypeInfo } = useFeedbackTypes()
   const [content, setContent] = useState('')

@@ -1,12 +1,10 @@
-import { useEffect } from 'react'
-
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { CustomPagebackground } from '@/components/pictures/CustomPagebackground'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { CustomNavBar } from '@/page-shell/CustomNavBar'
-import { usePageFrame } from '@/page-shell/themedPage'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
@@ -20,12 +18,9 @@ const loadContent = async (id: string) =>
 function HelpDetail() {
   const look = useLook()
   const { id, name } = usePageQuery()
-  const { setNavigationBarProps } = usePageFrame()
   const content = useLoad(!!id && (() => loadContent(id)), [id])
 
-  useEffect(() => {
-    if (name) setNavigationBarProps({ title: name })
-  }, [name, setNavigationBarProps])
+  useNavigationTitle(name)
 
   return (
     <>

@@ -22,7 +22,7 @@ const answers = (call: (...values: never[]) => Promise<unknown>, data: object) =
 const isPopupOpened = () => $Storage.get(StorageKey.PopupOpenedState)
 
 beforeEach(async () => {
-  dispatch({ type: SUBSITE_SAVE, payload: { id: 2 } })
+  dispatch({ type: SUBSITE_SAVE, payload: { id: 2, subsiteName: '滨江' } })
   dispatch({ type: MEMBER_SAVE, payload: { id: 5, userSession: 'session' } as never })
   // The malls that take part.
   backEndAnswers([{ id: 2 }])
@@ -39,10 +39,10 @@ beforeEach(async () => {
     assetRewards: [{ type: InviterAassetRewardsType.Point, value: 10 }],
   })
   await openPage(`${route}?id=7&shareCode=THEIRS`, InviteReward)
-  await waitFor(async () => expect(await isPopupOpened()).toBe(true))
 })
 
-test("the share event carries the member's own code", () => {
+test("the share event carries the member's own code", async () => {
+  await waitFor(() => expect(getShareAppMessage()?.path).toContain('MINE'))
   expect(getShareAppMessage()).toEqual({
     title: '一起来',
     imageUrl: 'small.png',
@@ -51,6 +51,7 @@ test("the share event carries the member's own code", () => {
 })
 
 test("leaving with the reward open lets other pages' popups open again", async () => {
+  await waitFor(async () => expect(await isPopupOpened()).toBe(true))
   await act(() => navigateBack())
   expect(await isPopupOpened()).toBe(false)
 })

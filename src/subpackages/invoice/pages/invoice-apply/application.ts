@@ -23,11 +23,12 @@ import {
   postScanCodeForInvoicing,
   putReceiptsInvoice,
 } from '@/services/receipts/posReceipt'
+import { orNothing } from '@/session/orNothing'
 import { getState } from '@/store/store'
 
 import type { FormStart } from '../../form/InvoiceEditor'
 import { buyerValuesOf, type InvoiceValues, tidyBuyer } from '../../form/invoiceValues'
-import { getLatestInvoice, orNothing } from '../../form/startingPoints'
+import { getLatestInvoice } from '../../form/startingPoints'
 
 const { Apply, MakeUp, Scan, Change, ChangeFailAply, Edit } = InvoiceApplyParamsType
 

@@ -1,6 +1,7 @@
 import { InvoiceApplyParamsType, InvoiceConfigType } from '@/common/enums/invoice'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { isPageShown } from '@/platform/navigation/pageLife'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -11,7 +12,6 @@ import { InvoiceEditor } from '../../form/InvoiceEditor'
 import type { InvoiceValues } from '../../form/invoiceValues'
 import { tell, tellFailure } from '../../form/tell'
 import { useDelayedReturn } from '../../form/useDelayedReturn'
-import { usePageTitle } from '../../form/usePageTitle'
 import { toMyInvoice } from '../../invoicePages'
 import { withInvoicePage } from '../../withInvoicePage'
 import { isFirstApplication, loadApplicationStart, sendApplication, successTexts } from './application'
@@ -24,7 +24,7 @@ function InvoiceApply() {
   const query = usePageQuery()
   const { type, configType, openInvoiceCurrentTabType } = query
   const start = useLoad(() => loadApplicationStart(query), [], captureException, { keep: true })
-  usePageTitle(type === InvoiceApplyParamsType.Edit && '修改发票信息')
+  useNavigationTitle(type === InvoiceApplyParamsType.Edit && '修改发票信息')
 
   const { key } = usePageInstance()
   const returnAfter = useDelayedReturn()

@@ -1,12 +1,13 @@
 import { InvoiceConfigType, InvoiceContentType, InvoiceTitleType, InvoiceType } from '@/common/enums/invoice'
 import { ResponseCheckoutInvoiceShowStatus } from '@/common/enums/order'
 import { getInvoiceConfig } from '@/services/invoices/memberInvoice'
+import { orNothing } from '@/session/orNothing'
 import type { CheckoutInvoice } from '@/store/records/checkout'
 import { getState } from '@/store/store'
 
 import type { FormStart } from '../../form/InvoiceEditor'
 import { buyerValuesOf, type InvoiceValues, tidyBuyer } from '../../form/invoiceValues'
-import { getLatestInvoice, orNothing } from '../../form/startingPoints'
+import { getLatestInvoice } from '../../form/startingPoints'
 
 const { NoNeedForPaper, NoNeedForElectronic } = ResponseCheckoutInvoiceShowStatus
 

@@ -3,11 +3,11 @@ import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { formatPrice } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { showDialog } from '@/platform/overlays/dialog'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { InvoicePopup } from '../../InvoicePopup'
 import { getHeader } from './detailRules'
@@ -23,8 +23,7 @@ const explainAmount = () =>
 
 export function InvoiceDetailHeader({ shown }: { shown: InvoiceCase }) {
   const look = useLook()
-  const isSimple = useStore(isSimplicityTheme)
-  const primary = useStore(() => getColorByTheme('primary')) ?? '#007046'
+  const { primary = '#007046', isSimple } = useThemeTones()
   const [isTipOpen, setTipOpen] = useState(false)
   const { icon, name, hint, amount, tip } = getHeader(shown)
   const color = isSimple ? '#000' : '#fff'

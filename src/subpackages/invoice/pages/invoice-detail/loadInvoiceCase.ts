@@ -3,8 +3,7 @@ import type { Id } from '@/services/client'
 import { getFrontInvoicesOrderById, type InvoicedOrder } from '@/services/invoices/invoice'
 import { getInvoiceDetailByOriginalInvoiceId, type MemberInvoice } from '@/services/invoices/memberInvoice'
 import { getPosReceiptsId, type PosReceiptRecord } from '@/services/receipts/posReceipt'
-
-import { orNothing } from '../../form/startingPoints'
+import { orNothing } from '@/session/orNothing'
 
 /** An invoice with what it was made for. A goods order may have none yet. */
 export interface InvoiceCase {

@@ -1,6 +1,7 @@
 import { InvoiceStatus } from '@/common/enums/invoice'
 import { getInvoiceStatusName } from '@/common/pure/invoiceTexts'
 import { PagedList } from '@/components/lists/PagedList'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
@@ -9,7 +10,6 @@ import { getPosReceiptInvoicesMine, type PosReceiptInvoiceRecord } from '@/servi
 
 import { Card, CardButtons, CardHead } from '../../cards/Card'
 import { InvoiceFact } from '../../cards/InvoiceFact'
-import { usePageTitle } from '../../form/usePageTitle'
 import { NoInvoices } from '../../InvoiceCenterEmptyView'
 import { summarizeProducts } from '../../invoiceLabels'
 import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
@@ -25,7 +25,7 @@ function InvoiceHistoryPage() {
   const list = useInvoiceList(
     async (page) => (await getPosReceiptInvoicesMine({ page, perPage: PER_PAGE })).data,
   )
-  usePageTitle('电子小票')
+  useNavigationTitle('电子小票')
   usePageEvents({ show: list.onRefresh })
   return (
     <PagedList

@@ -4,6 +4,7 @@ import { InvoiceTitleType, InvoiceType } from '@/common/enums/invoice'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
 import { getFrontMemberInvoiceTitlesById, type InvoiceTitle } from '@/services/invoices/invoice'
@@ -15,7 +16,6 @@ import { RadioButtonGroup } from '../../form/RadioButtonGroup'
 import { tell } from '../../form/tell'
 import { CompanyRows, invoiceTypeOptions, NameRow, titleTypeOptions } from '../../form/TitleRows'
 import { useExplanations } from '../../form/useExplanations'
-import { usePageTitle } from '../../form/usePageTitle'
 import { InvoiceTitleParamsType } from '../../invoicePages'
 import { withInvoicePage } from '../../withInvoicePage'
 import { useTitleActions } from './useTitleActions'
@@ -30,7 +30,7 @@ function InvoiceTitlePage() {
     captureException,
     { keep: true },
   )
-  usePageTitle(isEdit && '编辑发票抬头')
+  useNavigationTitle(isEdit && '编辑发票抬头')
   useLoadingIndicator(saved.loading)
 
   if (saved.failed) return <LoadFailure error={saved.error} onRetry={saved.reload} />

@@ -1,5 +1,3 @@
-import { isAxiosError } from 'axios'
-
 import { PassportsMemberLoginResult } from '@/common/enums/member'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { getDeviceId } from '@/platform/device/deviceId'
@@ -15,7 +13,7 @@ import { initMemberDataV2 } from '@/session/login/loginData'
 import { gotoCreateMemberCardV2, loginGoBack } from '@/session/login/loginReturn'
 import { multiterminalPreRegisterV2 } from '@/session/login/registration'
 import { acceptAgreements } from '@/session/member/agreementVersion'
-import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { getServerCode, getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { checkWXAvailable } from '@/session/wechatBridge'
@@ -24,7 +22,7 @@ import { checkWXAvailable } from '@/session/wechatBridge'
 const NEEDS_EXPLANATION = 11600112
 
 async function tellFailure(error: unknown) {
-  const needsExplanation = isAxiosError(error) && error.response?.data?.code === NEEDS_EXPLANATION
+  const needsExplanation = getServerCode(error) === NEEDS_EXPLANATION
   if (!needsExplanation) return requestErrorHandler(error)
   await showDialog({ title: '温馨提示', content: getServerMessage(error), showCancel: false })
 }

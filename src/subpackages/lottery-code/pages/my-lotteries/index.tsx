@@ -4,13 +4,13 @@ import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { Empty } from '@/components/states/Empty'
-import { tellFailure } from '@/features/campaigns/tellFailure'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getMyLotteries } from '@/services/campaigns/lotteryCode'
+import { tellCallFailure } from '@/session/reportAndTell'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { MyLotteryCard } from './MyLotteryCard'
@@ -19,7 +19,7 @@ const loadPage = async (page: number) => (await getMyLotteries({ page, perPage: 
 
 function MyLotteries() {
   useLoginNeeded()
-  const lotteries = usePagedList(useIsLoggedIn() && loadPage, [], tellFailure)
+  const lotteries = usePagedList(useIsLoggedIn() && loadPage, [], tellCallFailure)
   return (
     <View style={styles.page}>
       <PagedList

@@ -1,9 +1,9 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { dateFormat } from '@/common/pure/dates'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { type CalendarDayCell, formatDate } from '@/components/pickers/calendarDates'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 interface Props {
   value: CalendarDayCell

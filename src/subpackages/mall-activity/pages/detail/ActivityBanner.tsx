@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { MallActivityType, RegistrationStatus } from '@/common/enums/mallActivity'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { ActivityPrice } from '@/features/activities/ActivityPrice'
 import { getJoinText } from '@/features/activities/activityTexts'
 import { OverrideActivitySharePop } from '@/features/activities/OverrideActivitySharePop'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
 import { MyTicketPurchaseOrderStatusText } from '@/common/enums/mallActivity'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { listStatusTips } from '@/features/activities/orders/ticketOrderRules'
 import { listPricePieces } from '@/features/activities/ticketPrices'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { CopyButton } from '@/features/orders/CopyButton'
 import type { TicketPurchaseRecord } from '@/services/activities/ticketPurchaseRecords'
 

@@ -1,5 +1,5 @@
 import { hexToRgba } from '@/common/pure/colors'
-import { useThemeTones } from '@/features/goods/useThemeTones'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 
 /** The colours of a date, a round or a ticket. */
 export function useChosenLook(isChosen: boolean, isDisabled = false) {

@@ -1,8 +1,8 @@
 import { Pressable, Text, TextInput, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { getImageUrlByGlobal } from '@/store/theme'
 

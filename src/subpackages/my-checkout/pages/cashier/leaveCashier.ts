@@ -2,11 +2,11 @@ import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import { PayResultStatus } from '@/features/payment/navigateParams'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
-import { getCurrentPages, navigateBack } from '@/platform/navigation/router'
+import { closeCoveredPages, getCurrentPages, navigateBack } from '@/platform/navigation/router'
 import { pageUrl } from '@/platform/navigation/url'
 import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import type { PaymentReceipt } from '@/store/records/payment'
-import { getPayModeRecipient, getPayResultPathByTenant } from '@/store/tenant'
+import { getCheckoutPathByTenant, getPayModeRecipient, getPayResultPathByTenant } from '@/store/tenant'
 
 type Query = Partial<Record<string, string>>
 
@@ -24,19 +24,27 @@ const pageBelow = () => getCurrentPages().at(-2)
 /** The page below wants to hear of the payment itself, and shows no result. */
 const isAppPay = (query: Query) => query.isAppPay === 'true' && !!pageBelow()
 
+/** Its order is paid or has lapsed: Back must not lead to a page that still asks for the money. */
+function closeCheckout() {
+  const below = pageBelow()
+  if (below?.path === getCheckoutPathByTenant()) closeCoveredPages([below.key])
+}
+
 export function navigateToPayResultPage(query: Query, { orderInfos }: PaymentReceipt) {
   if (isAppPay(query)) return backWithParams({ data: { paySuccess: true } })
   const { orderId, orderType } = query
   void tryStatisticsMiniprogramCode({ type: MiniprogramCodeStatisticsType.Order, orderId, orderType })
   const orderIds = orderInfos?.map((order) => order.orderId).join(',') || query.orderIds
+  closeCheckout()
   appRouter.redirectTo({
     url: pageUrl(getPayResultPathByTenant(), { ...query, orderIds, status: PayResultStatus.Paid }),
   })
 }
 
 export function backToOrders(query: Query = {}) {
-  if (isAppPay(query) || orderPages.includes(pageBelow()?.route ?? '')) void navigateBack()
-  else appRouter.redirectTo({ url: pageUrl('/subpackages/my-orders/index', { type: 0 }) })
+  if (isAppPay(query) || orderPages.includes(pageBelow()?.route ?? '')) return void navigateBack()
+  closeCheckout()
+  appRouter.redirectTo({ url: pageUrl('/subpackages/my-orders/index', { type: 0 }) })
 }
 
 export function openBankTransfer(receipt: PaymentReceipt, mode: OfferedMode, amount: number) {

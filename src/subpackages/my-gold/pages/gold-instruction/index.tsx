@@ -1,8 +1,8 @@
 import { useLoad } from '@/components/hooks/useLoad'
 import { RulesPage } from '@/features/points/RulesPage'
-import { useNavigationTitle } from '@/features/points/useNavigationTitle'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { Disabled } from '@/page-shell/disabled'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getGoldExchangeRules } from '@/services/points/gold'
 

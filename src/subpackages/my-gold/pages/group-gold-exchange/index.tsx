@@ -1,12 +1,11 @@
-import { isAxiosError } from 'axios'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { useAccountReady } from '@/features/points/useAccountReady'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { showToast } from '@/platform/overlays/toast'
@@ -16,7 +15,7 @@ import {
   groupPointAccounts,
   pointExchangeGroupPoints,
 } from '@/services/member/memberAsset'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { getServerCode, requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -47,7 +46,7 @@ function GroupGoldExchange() {
   const [isInviting, setInviting] = useState(false)
 
   function tellGroupFailure(error: unknown) {
-    if (!isAxiosError(error) || !NOT_A_GROUP_MEMBER.includes(Number(error.response?.data?.code)))
+    if (!NOT_A_GROUP_MEMBER.includes(Number(getServerCode(error))))
       return requestErrorHandler(error, '服务端异常')
     showToast({ title: '您还不是澜枫集团会员，请先成为会员再来兑换吧！' })
     setTimeout(() => setInviting(true), TIME_TO_READ_TOAST)

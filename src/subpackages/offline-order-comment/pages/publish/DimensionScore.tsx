@@ -1,8 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { Stars } from '../../Stars'
 import { type Dimension, optionsOf, toggleTag, type Verdict } from './dimensions'
@@ -15,7 +14,7 @@ interface Props {
 
 export function DimensionScore({ dimension, verdict = {}, onChange }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const options = optionsOf(dimension, verdict)
   return (
     <View style={look.dimension}>

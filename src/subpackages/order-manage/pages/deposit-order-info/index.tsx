@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -24,8 +25,7 @@ import {
 } from '@/services/orders/depositOrder'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { DepositGoods } from '../../deposit/DepositGoods'
 import { depositStatusLabels } from '../../deposit/depositStatusLabels'
@@ -38,7 +38,7 @@ const paymentModeLabels: Partial<Record<string, string>> = {
 
 function DepositOrderInfo() {
   const look = useLook()
-  const primary = useStore(() => getColorByTheme('primary'))
+  const { primary } = useThemeTones()
   const { id = '' } = usePageQuery()
   const isLoggedIn = useIsLoggedIn()
   const order = useLoad(

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -10,9 +11,8 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import { captureException } from '@/services/errorReporter'
 import { type CarLocationInfo, getCarLocationInfo } from '@/services/parking/carpark'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 import { useStore } from '@/store/store'
 import { isSimplicityTheme } from '@/store/theme'
 
@@ -22,7 +22,6 @@ import { PlateCodeInput } from '../../plates/PlateCodeInput'
 import { PlateTypeTabs } from '../../plates/PlateTypeTabs'
 import { useBoundPlates } from '../../plates/useBoundPlates'
 import { usePlate, useRegion } from '../../plates/usePlate'
-import { usePrimaryColor } from '../../usePrimaryColor'
 
 function FindCars() {
   const look = useLook()
@@ -41,8 +40,7 @@ function FindCars() {
     },
     (error) => {
       setLocation(null)
-      captureException(error)
-      requestErrorHandler(error, '暂无车辆信息')
+      reportAndTell(error, '暂无车辆信息')
     },
   )
 
@@ -70,7 +68,7 @@ function FindCars() {
 
 function CarLocation({ carImage, floorName, spaceNo }: CarLocationInfo) {
   const look = useLook()
-  const color = usePrimaryColor()
+  const { primary: color = '#007046' } = useThemeTones()
   return (
     <View style={look.location}>
       <View style={look.head}>

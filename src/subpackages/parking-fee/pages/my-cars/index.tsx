@@ -5,6 +5,7 @@ import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -21,7 +22,6 @@ import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
 import { openParkingPage } from '../../parkingPages'
 import { useBoundPlates } from '../../plates/useBoundPlates'
-import { usePrimaryColor } from '../../usePrimaryColor'
 import { NO_LIMIT, readBindLimits } from './bindLimits'
 
 const onToCarsAddition = () => openParkingPage('carsAddition')
@@ -62,7 +62,7 @@ function MyCars() {
 function CarCard({ carNumber, onDelete }: { carNumber: string; onDelete: () => void }) {
   const look = useLook()
   const isSimple = useStore(isSimplicityTheme)
-  const backgroundColor = hexToRgba(usePrimaryColor(), isSimple ? 0.05 : 1)
+  const backgroundColor = hexToRgba(useThemeTones().primary ?? '#007046', isSimple ? 0.05 : 1)
   const car = isSimple ? 'parking-fee/icon-car-list.png' : 'icon／16／车牌@2x.png'
   return (
     <View style={look.card}>

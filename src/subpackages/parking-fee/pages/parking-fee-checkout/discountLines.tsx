@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { type Load, useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -18,7 +19,6 @@ import { checkMemberCardExist } from '@/session/member/memberCard'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { usePrimaryColor } from '../../usePrimaryColor'
 import { Accent } from './Accent'
 import { CarparkCouponsPopup } from './CarparkCouponsPopup'
 import { describeBenefit, describeDailyCap } from './feeTexts'
@@ -160,7 +160,7 @@ export function PointDiscountLine({ points, isUsed, onToggle }: PointsLineProps)
 
 export function DailyCap({ checkout: { discountLimit, usedDiscountAmount } }: { checkout: CarparkCheckout }) {
   const look = useLook()
-  const backgroundColor = hexToRgba(usePrimaryColor(), 0.1)
+  const backgroundColor = hexToRgba(useThemeTones().primary ?? '#007046', 0.1)
   if (!discountLimit) return null
   const { limit, unit } = describeDailyCap(discountLimit)
   return (

@@ -4,10 +4,9 @@ import { Animated, Easing, Platform, Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { secondToDate } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
-
-import { usePrimaryColor } from '../../usePrimaryColor'
 
 const SPIN_TIME = 5000
 
@@ -21,7 +20,7 @@ const rings = [
 /** The time that is left to drive out. It goes when that is over. */
 export function LeavingCountdown({ leaveBy }: { leaveBy: number }) {
   const look = useLook()
-  const color = usePrimaryColor()
+  const { primary: color = '#007046' } = useThemeTones()
   const left = useDeadline(leaveBy)
   if (!left) return null
   return (

@@ -3,11 +3,11 @@ import { Pressable, Text, View } from 'react-native'
 
 import { secondToDate } from '@/common/pure/durations'
 import { formatPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { CarparkOrderDetail } from '@/services/parking/carpark'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 const discounts = [
   { title: '会员权益抵扣', money: 'consumeDiscount', minutes: 'consumeDiscountMinute' },
@@ -18,7 +18,7 @@ const discounts = [
 
 export function OrderBlock({ order = {} }: { order?: Partial<CarparkOrderDetail> }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('secondary'))
+  const { secondary: color } = useThemeTones()
   const [moreInfoShow, setMoreInfoShow] = useState(false)
   const [integer, fraction] = splitNumberIntoIntegerAndFloat(order.paidAmount ?? 0)
   return (

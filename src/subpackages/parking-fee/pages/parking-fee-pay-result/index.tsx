@@ -3,6 +3,7 @@ import { Text, View } from 'react-native'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -15,7 +16,6 @@ import { getFrontCarparkOrder } from '@/services/parking/carpark'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { usePrimaryColor } from '../../usePrimaryColor'
 import { LeavingCountdown } from './LeavingCountdown'
 import { OrderBlock } from './OrderBlock'
 
@@ -26,7 +26,7 @@ async function loadOrder(orderId: string) {
 
 function ParkingFeePayResult() {
   const look = useLook()
-  const backgroundColor = usePrimaryColor()
+  const { primary: backgroundColor = '#007046' } = useThemeTones()
   const { orderId = '' } = usePageQuery()
   const { data, loading, failed, error, reload } = useLoad(
     useIsLoggedIn() && (() => loadOrder(orderId)),

@@ -6,6 +6,7 @@ import { getInvoiceStatusName } from '@/common/pure/invoiceTexts'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
@@ -15,7 +16,6 @@ import { ParkingFact } from '@/features/parking/ParkingFact'
 import { getFrontInvoicesMine, type MemberInvoice } from '@/services/invoices/memberInvoice'
 import { useStore } from '@/store/store'
 
-import { usePrimaryColor } from '../../usePrimaryColor'
 import { getInvoiceActions, openInvoicePage } from './invoiceActions'
 import { ParkingInvoiceEmptyView } from './ParkingInvoiceEmptyView'
 import { ParkingInvoiceReasonPopup } from './ParkingInvoiceReasonPopup'
@@ -58,7 +58,7 @@ export function BilledList({ onRefreshed }: { onRefreshed: () => void }) {
 
 function InvoiceCard({ invoice, onReason }: { invoice: MemberInvoice; onReason: () => void }) {
   const look = useLook()
-  const color = usePrimaryColor()
+  const { primary: color = '#007046' } = useThemeTones()
   const { id, status } = invoice
   const isUnderWay = status === InvoiceStatus.Invoicing || status === InvoiceStatus.Changing
   const actions = getInvoiceActions(invoice)

@@ -1,12 +1,11 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
-
-import { usePrimaryColor } from '../../usePrimaryColor'
 
 export enum ParkingInvioceNavigatorType {
   PenddingBill = 'PenddingBill',
@@ -27,7 +26,7 @@ interface Props {
 /** The two views, and how long an order can be invoiced. */
 export function CouponsCenterNavigationBar({ current, effectiveDaysLimit, onChange }: Props) {
   const look = useLook()
-  const primary = usePrimaryColor()
+  const { primary = '#007046' } = useThemeTones()
   const color = useStore(isSimplicityTheme) ? primary : '#f9a434'
   return (
     <>

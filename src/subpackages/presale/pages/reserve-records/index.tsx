@@ -13,10 +13,9 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getReserveRecords } from '@/services/promotions/presale'
+import { tellCallFailure } from '@/session/reportAndTell'
 import { useStore } from '@/store/store'
 import { getBackgroundImageByTheme } from '@/store/theme'
-
-import { tellFailure } from '../../tellFailure'
 
 /** An answer without a list says nothing about the numbers that are shown: they stay, and nobody is told. */
 const noList = new Error('The answer holds no list')
@@ -39,7 +38,7 @@ function ReserveRecords() {
   const records = usePagedList(
     loadPage,
     [goodsId, activityId],
-    (error) => error !== noList && tellFailure(error),
+    (error) => error !== noList && tellCallFailure(error),
     { keep: true },
   )
   const hasRows: boolean = records.rows.length > 0

@@ -8,9 +8,9 @@ import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getRecordsParamsMine } from '@/services/promotions/presale'
+import { tellCallFailure } from '@/session/reportAndTell'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { tellFailure } from '../../tellFailure'
 import { ReservationCard } from './ReservationCard'
 
 /** The presale goods that the member has reserved. */
@@ -19,7 +19,7 @@ function Reserve() {
   const reservations = usePagedList(
     useIsLoggedIn() && (async (page) => (await getRecordsParamsMine({ page, perPage: 10 })).data),
     [],
-    tellFailure,
+    tellCallFailure,
   )
   return (
     <PagedList

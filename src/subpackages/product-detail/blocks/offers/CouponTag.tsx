@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 /** A coupon's name on a small ticket. */
 export function CouponTag({ text }: { text: string }) {

@@ -8,8 +8,7 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { type GoodsCoupon, postBindByCouponRule } from '@/services/coupons/coupon'
-import { captureException } from '@/services/errorReporter'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 
 export interface OfferedCoupon extends GoodsCoupon {
   /** The member has claimed it since the list was loaded. */
@@ -44,8 +43,7 @@ export function useGoodsCoupons(
         coupons.map((each) => (each.couponRule.id === id ? { ...each, isJustReceived: true } : each)),
       )
     } catch (error) {
-      captureException(error)
-      requestErrorHandler(error, '服务器开小差了')
+      reportAndTell(error, '服务器开小差了')
     } finally {
       onSensorsTrack?.('领取优惠券')
     }

@@ -3,8 +3,8 @@ import { Text, View } from 'react-native'
 
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 const SECOND = 1000
 

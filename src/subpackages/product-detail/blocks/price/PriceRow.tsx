@@ -1,10 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { formatPrice } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { Estimate, ShownPrices } from '@/features/goods/priceRules'
 import { RowArrow } from '@/features/goods/RowArrow'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { Amount } from '@/store/records/goods'
 
 import { LimitTag } from './LimitTag'

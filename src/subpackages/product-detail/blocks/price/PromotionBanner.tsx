@@ -3,9 +3,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { formatPrice } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import type { Amount } from '@/store/records/goods'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 /** Without a picture of its own, a tick in the theme's colour. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 interface Props {
   title: string

@@ -1,7 +1,7 @@
 import { Text } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useThemeTones } from '@/features/goods/useThemeTones'
 
 /** A word on a pale ground: red, and in the simplicity look of the theme's colour. */
 export function SoftTag({ text, isOutlined }: { text: string; isOutlined?: boolean }) {

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react'
 import { Pressable, Text, TextInput, type TextInputProps, View } from 'react-native'
 
 import { dateFormat } from '@/common/pure/dates'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { DatePicker, type DatePickerHandle } from '@/features/reservations/DatePicker'
 import type { ServicePlace } from '@/services/reservations/serviceReservation'
 import { RentFuncClickType } from '@/session/tracking/analyticsVocabulary'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { AddressPopup } from './AddressPopup'
 import type { Entries } from './bookingRules'
@@ -107,7 +107,7 @@ function DateRow({
 
 function PlaceRow({ places, place, onChoosePlace }: Pick<Props, 'places' | 'place' | 'onChoosePlace'>) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const [isOpened, setOpened] = useState(false)
   const hasChoice = places.length > 1
 

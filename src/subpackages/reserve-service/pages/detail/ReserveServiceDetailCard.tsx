@@ -1,17 +1,16 @@
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { RichTextWebView } from '@/components/richText/RichTextWebView'
 import { describeDeposit } from '@/features/reservations/deposit'
 import type { ReserveServiceActivity } from '@/services/reservations/serviceReservation'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 export function ReserveServiceDetailCard({ activity }: { activity?: ReserveServiceActivity }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('secondary'))
+  const { secondary: color } = useThemeTones()
   if (!activity) return <View style={look.panel} />
   const { name, pictures, availableStock, point, salePrice, dayStartTime, dayEndTime, info } = activity
   const picture = pictures?.[0]?.url

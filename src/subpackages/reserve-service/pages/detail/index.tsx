@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
@@ -19,8 +20,6 @@ import { checkLoginByTenant } from '@/session/login/loginPage'
 import { Sensors } from '@/session/tracking/analytics'
 import { RentFuncClickType, SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getCurrentSubsite } from '@/store/selectors'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { BookingForm } from './BookingForm'
 import { areComplete, getLastBookableDay } from './bookingRules'
@@ -87,7 +86,7 @@ function ReserveServiceDetailPage() {
 
 function Agreement({ checked, onToggle }: { checked: boolean; onToggle: () => void }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary'))
+  const { primary: color } = useThemeTones()
   const openAgreement = useThrottled(toRentalAgreement, 100)
   return (
     <View style={look.agreement}>

@@ -1,9 +1,9 @@
 import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
 import { useAction } from '@/components/hooks/useAction'
-import { paymentUtil } from '@/features/payment/paymentUtil'
+import { usePause } from '@/components/hooks/usePause'
+import { tryToPay } from '@/features/payment/tryToPay'
 import { toReservations } from '@/features/reservations/reservationPages'
 import { tellFailure } from '@/features/reservations/tellFailure'
-import { usePause } from '@/components/hooks/usePause'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
@@ -15,18 +15,8 @@ import { type Booking, writeOrder } from './bookingRules'
 const TIME_TO_READ = 2000
 
 /** Tells whether the deposit was paid. */
-async function pay(toPayParam?: ToPayParam | null) {
-  try {
-    await showLoadingWhile({ title: '获取支付信息' }, async () => {
-      await paymentUtil.initPaymemt(toPayParam)
-      await paymentUtil.selectPaymentModeAndPay()
-    })
-    return true
-  } catch (error) {
-    captureException(error)
-    return false
-  }
-}
+const pay = (toPayParam?: ToPayParam | null) =>
+  showLoadingWhile({ title: '获取支付信息' }, () => tryToPay(toPayParam))
 
 /** Orders, pays what is due, and opens the member's reservations where the order now stands. */
 export function useApplyOrder(onAccepted: () => void) {

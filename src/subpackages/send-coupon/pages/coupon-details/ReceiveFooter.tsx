@@ -7,10 +7,9 @@ import { eventCenter } from '@/platform/events'
 import { showToast } from '@/platform/overlays/toast'
 import { postBindByCouponRule } from '@/services/coupons/coupon'
 import { transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
-import { captureException } from '@/services/errorReporter'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { reportAndTell } from '@/session/reportAndTell'
 import { Events } from '@/store/events'
 
 import { ActivityCountdown, ReceiveWindowCountdown } from './countdowns'
@@ -62,10 +61,7 @@ export function ReceiveFooter({ detail, activity, loading, reload }: Props) {
       const isWaiting = (status === Status.Reminder || status === Status.Subscribed) && opensAt > Date.now()
       return isWaiting ? remind() : receive()
     },
-    (error) => {
-      captureException(error)
-      requestErrorHandler(error, '服务器开小差了')
-    },
+    (error) => reportAndTell(error, '服务器开小差了'),
   )
 
   const isBarred = !!activity && !memberReceive.bindable && !answered.has(memberReceive.couponReceiveStatus)

@@ -2,15 +2,12 @@ import { Pressable, Text, View } from 'react-native'
 
 import { RewardRecordStatus, RewardType } from '@/common/enums/campaign'
 import { createLook } from '@/components/look'
+import { openMyCoupons } from '@/features/coupons/openMyCoupons'
 import { drawTimeOf, statusTextOf, usualStatusTexts } from '@/features/games/RewardRecordList'
-import { OperatorType } from '@/links/dispatcher'
-import { navigateToNamed } from '@/links/navigateToNamed'
 import type { RewardRecord } from '@/services/games/lottery'
 
 const statusTexts = { ...usualStatusTexts, [RewardRecordStatus.None]: '' }
 const couponTypes = [RewardType.Coupon, RewardType.OnlineCoupon, RewardType.OfflineCoupon]
-
-const openCoupons = () => void navigateToNamed(OperatorType.Navigate, { target: 'service.coupon' })
 
 /** A coupon that has arrived leads to the member's coupons; every other record tells its status. */
 export function RecordRow({ record }: { record: RewardRecord }) {
@@ -29,7 +26,7 @@ export function RecordRow({ record }: { record: RewardRecord }) {
           </Text>
         </View>
         {isIssued && isCoupon ? (
-          <Pressable role="button" hitSlop={12} style={look.button} onPress={openCoupons}>
+          <Pressable role="button" hitSlop={12} style={look.button} onPress={openMyCoupons}>
             <Text style={[look.status, look.active]}>去查看</Text>
           </Pressable>
         ) : (

@@ -4,12 +4,12 @@ import { ActivityEventType, RewardType } from '@/common/enums/campaign'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import type { Load } from '@/components/hooks/useLoad'
-import { tellFailure } from '@/features/campaigns/tellFailure'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import { postLotteryActivitiesLotteryTimes } from '@/services/games/drawGame'
 import { type LotteryDrawResult, type LotteryTimes, postLotteries } from '@/services/games/lottery'
+import { tellCallFailure } from '@/session/reportAndTell'
 
 const OPENING_TIME = 3000
 
@@ -37,7 +37,7 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
     } catch (error) {
       if (isBought) void chances.reload()
       setPhase('closed')
-      tellFailure(error)
+      tellCallFailure(error)
     }
   }
 

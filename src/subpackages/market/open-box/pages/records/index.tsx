@@ -7,10 +7,9 @@ import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { MoreRulePopup } from '@/features/campaigns/picturePopups'
+import { openMyCoupons } from '@/features/coupons/openMyCoupons'
 import { RewardRecordList } from '@/features/games/RewardRecordList'
 import { useChances } from '@/features/games/useChances'
-import { OperatorType } from '@/links/dispatcher'
-import { navigateToNamed } from '@/links/navigateToNamed'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { getCurrentPages } from '@/platform/navigation/pageStack'
@@ -22,8 +21,6 @@ import { openBoxPage } from '../../openBoxPage'
 import { playPage } from '../../routes'
 import { useOpenBoxActivity } from '../../useOpenBoxActivity'
 import { RecordRow } from './RecordRow'
-
-const openCoupons = () => navigateToNamed(OperatorType.Navigate, { target: 'service.coupon' })
 
 function OpenBoxRecords() {
   const look = useLook()
@@ -65,7 +62,7 @@ function OpenBoxRecords() {
           {chances && <Text style={look.line}>剩余开盒机会：{chances.availableTimes}次</Text>}
           <OpenBoxButtonRow>
             <OpenBoxButton pageConfig={config} buttonText="继续开盒" onClick={playOn} />
-            <OpenBoxButton pageConfig={config} onClick={openCoupons} />
+            <OpenBoxButton pageConfig={config} onClick={openMyCoupons} />
           </OpenBoxButtonRow>
           {nextStep && (
             <Pressable role="button" hitSlop={12} onPress={() => setOpenRule(true)}>

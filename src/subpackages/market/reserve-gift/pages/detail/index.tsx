@@ -20,10 +20,10 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getGiftInfo, type GiftInfo } from '@/services/reservations/giftReservation'
+import { tellCallFailure } from '@/session/reportAndTell'
 
 import { describePeriod } from '../../giftRules'
 import { ReserveGiftPopup } from '../../ReserveGiftPopup'
-import { tellGiftFailure } from '../../tellGiftFailure'
 
 function ReserveGiftDetail() {
   const look = useLook()
@@ -34,7 +34,7 @@ function ReserveGiftDetail() {
   const gift = useLoadOnShow(
     isLoggedIn && (async () => (await getGiftInfo({ ruleId, code })).data),
     [],
-    tellGiftFailure,
+    tellCallFailure,
   )
   useLoadingIndicator(gift.loading)
 

@@ -11,11 +11,11 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { toGiftDetail } from '@/features/reservations/reservationPages'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { type GiftOrder, putCancelGiftOrder } from '@/services/reservations/giftReservation'
+import { tellCallFailure } from '@/session/reportAndTell'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { describeDay } from '../../giftRules'
 import { GiftSummary } from '../../GiftSummary'
-import { tellGiftFailure } from '../../tellGiftFailure'
 import { useCardLook } from './cardLook'
 import { GiftQrCodePopup } from './GiftQrCodePopup'
 import { RulesPopup } from './RulesPopup'
@@ -39,7 +39,7 @@ export function ReceivedGiftItem({ reserveGiftItem: order, refreshData }: Props)
         await putCancelGiftOrder({ giftQrCodeList: [order.qrCode], orderNo: order.orderNo ?? '' })
         await refreshData()
       }).finally(close),
-    tellGiftFailure,
+    tellCallFailure,
   )
 
   return (

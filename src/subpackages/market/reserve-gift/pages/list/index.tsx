@@ -16,9 +16,9 @@ import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { getGiftRules, getGiftRulesByStatus } from '@/services/reservations/giftReservation'
+import { tellCallFailure } from '@/session/reportAndTell'
 
 import { ReserveGiftPopup } from '../../ReserveGiftPopup'
-import { tellGiftFailure } from '../../tellGiftFailure'
 import { AvailableGiftItem } from './AvailableGiftItem'
 import { ReceivedGiftItem } from './ReceivedGiftItem'
 
@@ -67,7 +67,7 @@ function ReserveGiftList() {
 
 function AvailableGifts() {
   const look = useLook()
-  const rules = usePagedList(async () => (await getGiftRules()).data, [], tellGiftFailure)
+  const rules = usePagedList(async () => (await getGiftRules()).data, [], tellCallFailure)
   useLoadingIndicator(rules.loading && rules.currentPage === 0)
   usePageEvents({ show: () => void rules.onRefresh() })
   const [popup, setPopup] = useState<{ ruleId: Id; isOpened: boolean }>()
@@ -106,7 +106,7 @@ function ReservedGifts() {
   const gifts = usePagedList(
     async (page) => (await getGiftRulesByStatus({ status, page, perPage: 10 })).data,
     [status],
-    tellGiftFailure,
+    tellCallFailure,
   )
   useLoadingIndicator(gifts.loading && gifts.currentPage === 0)
   usePageEvents({ show: () => void gifts.onRefresh() })

@@ -1,4 +1,4 @@
-import type { Phone } from '../scripts/phone'
+import type { Phone } from '../../scripts/phone'
 import { openApp } from './openApp'
 
 export const orderPage = (id: number) => `/subpackages/order-detail/index?orderId=${id}`

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 
-import { usePageFrame } from '@/page-shell/themedPage'
+import { usePageFrame } from './themedPage'
 
 /** Until there is a title, the bar says what the window settings say. */
-export function useNavigationTitle(title?: string) {
+export function useNavigationTitle(title?: string | false | null) {
   const frame = usePageFrame()
   useEffect(() => {
     if (title) frame.setNavigationBarProps({ title })

@@ -1,8 +1,9 @@
 import { Text, View } from 'react-native'
 
-import { createLook } from '@/components/look'
-import { Dots } from '@/components/swiper/Dots'
 import { getColorByTheme } from '@/store/theme'
+
+import { createLook } from '../look'
+import { Dots } from './Dots'
 
 export enum ImageAdPaginationStyle {
   Dots,

@@ -1,4 +1,6 @@
-import type { Phone } from '../scripts/phone'
+import type { Request } from 'playwright-core'
+
+import type { Phone } from '../../scripts/phone'
 
 /** The calls that the app makes from now on, by the end of their paths: each one's body, else its query. */
 export function listenToCalls({ page }: Phone) {
@@ -11,6 +13,27 @@ export function listenToCalls({ page }: Phone) {
       .filter((call) => call.method === method && path.test(call.url.pathname))
       .map(({ url, body }) => (body ? JSON.parse(body) : Object.fromEntries(url.searchParams)))
 }
+
+/** The end of a call's path, or a pattern for its whole address. */
+type Address = string | RegExp
+
+function watch<Kept>({ page }: Phone, method: string, address: Address, keep: (request: Request) => Kept) {
+  const kept: Kept[] = []
+  const isMeant = (url: string) =>
+    typeof address === 'string' ? new URL(url).pathname.endsWith(address) : address.test(url)
+  page.on('request', (request) => {
+    if (request.method() === method && isMeant(request.url())) kept.push(keep(request))
+  })
+  return kept
+}
+
+/** A list that grows by the body of each such call. */
+export const watchBodies = (phone: Phone, method: string, address: Address) =>
+  watch(phone, method, address, (request): Record<string, unknown> => request.postDataJSON())
+
+/** A list that grows by the query of each GET of that address. */
+export const watchQueries = (phone: Phone, address: Address) =>
+  watch(phone, 'GET', address, (request) => Object.fromEntries(new URL(request.url()).searchParams))
 
 /** The properties of the events that the app tracks from now on. Against the sample mall they go to the console. */
 export function listenToAnalytics({ page }: Phone) {

@@ -1,0 +1,46 @@
+import { join } from 'node:path'
+
+import type { Phone } from '../../scripts/phone'
+import { openTab } from './firstStart'
+
+/** Goes back by the arrow, page by page, until the tab bar shows. */
+export async function backToTabs(phone: Phone) {
+  const { page } = phone
+  await phone.settle()
+  while (!(await page.getByRole('tab', { name: '购物车' }).isVisible())) {
+    const left = page.url()
+    await page.getByRole('button', { name: '返回', exact: true }).tap()
+    await page.waitForURL(({ href }) => href !== left)
+    await phone.settle()
+  }
+}
+
+/** From wherever the member is to a tab page, and on by these taps. */
+export async function walk(phone: Phone, tab: string, ...taps: string[]) {
+  await backToTabs(phone)
+  await openTab(phone, tab)
+  for (const text of taps) {
+    await phone.tap(text)
+    await phone.settle()
+  }
+}
+
+export async function openCommunity(phone: Phone) {
+  await walk(phone, '首页')
+  const heading = phone.page.getByRole('heading', { name: '大家在晒' })
+  await heading.locator('xpath=following::*[@role="link"][1]').tap()
+  await phone.find('新笔记')
+  await phone.settle()
+}
+
+/** Opens the form of a new note, and gives it a picture, a title and a text. */
+export async function writeNote(phone: Phone, title: string) {
+  await openCommunity(phone)
+  await phone.tap('新笔记')
+  await phone.tap('添加图片/视频')
+  const [chooser] = await Promise.all([phone.page.waitForEvent('filechooser'), phone.tap('访问相册')])
+  await chooser.setFiles(join(__dirname, '../../assets/icon.png'))
+  await phone.find('第1张图片')
+  await phone.type('标题', title)
+  await phone.type('正文', '值得再来一次。')
+}

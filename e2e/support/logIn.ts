@@ -1,0 +1,24 @@
+import { smsCode } from '../../sample-mall/member/members'
+import type { Phone } from '../../scripts/phone'
+import { openApp } from './openApp'
+
+/** Leaves the last tap to a journey that listens for what follows it. */
+export async function fillInLogin(phone: Phone, mobile = '13800000001') {
+  await phone.tap('已阅读并同意用户协议和隐私政策')
+  await phone.type('手机号', mobile)
+  await phone.type('短信验证码', smsCode)
+}
+
+/** On the login page, wherever it was opened from. */
+export async function logIn(phone: Phone, mobile?: string) {
+  await fillInLogin(phone, mobile)
+  await phone.tap('登录/注册')
+}
+
+/** A phone on which that member has just logged in, at the home page. */
+export async function openAppAs(mobile: string) {
+  const phone = await openApp('/subpackages/login/pages/login-choice/index')
+  await logIn(phone, mobile)
+  await phone.page.waitForURL('**/pages/home/index')
+  return phone
+}

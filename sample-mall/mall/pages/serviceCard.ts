@@ -1,0 +1,6 @@
+import type { Button } from './blocks'
+import { block } from './document'
+
+/** Entries that belong together, four to a row on a white card. */
+export const serviceCard = (name: string | undefined, entities: Button[]) =>
+  block('memberService', { mode: 0, card: 0, showName: !!name, name, entities })

@@ -1,0 +1,168 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+
+import { appConfig } from '@/app/pages'
+import { catalogue } from '@/design/catalogue'
+import { getTarget } from '@/links/targets'
+
+import { createMall } from './createMall'
+import { pagesById } from './mall/page'
+import { merchantPages } from './mall/pages/merchantPages'
+import { currentSplashAd } from './mall/splashAd'
+import { subsites } from './mall/subsite'
+import { memberIds } from './member/memberIds'
+import { messagesOf } from './messages/records/messages'
+import { carparkPages } from './parking/carparkPage'
+
+/** The app names these and has no page for them: a tap says so. The README lists them. */
+const withoutPage = [
+  'annual-welfare/pages/balance',
+  'cross-border/pages/create-member-card',
+  'cross-border/pages/login/pages/login-choice',
+  'cross-border/pages/my-profile',
+  'internal-purchase/pages/main',
+  'market/bargain/pages/detail',
+  'my-card-experience',
+  'my-value-card/pages/detail',
+  'product-comment/pages/evaluate',
+  'stored-value-card/pages/stored-value-card-corporate-assounts',
+]
+/** Pages of the mall group's mini program. */
+const inMiniProgram = [
+  'app-pay',
+  'live-player',
+  'merchant-guide/pages/card',
+  'miniprogram-code',
+  'order/pages/order-detail',
+  'stored-value-card',
+]
+/** Only older links from outside open these. */
+const fromOutside = ['old-invite-reward', 'old-my-points']
+/** A lost connection opens the one; the other is the parking page of the simplicity look. */
+const byCircumstance = ['no-network', 'parking-fee/pages/simplicity-home']
+
+const routesOf = (folders: string[]) => folders.map((folder) => `subpackages/${folder}/index`).sort()
+const routes = Object.keys(appConfig.pages).filter((route) => !route.startsWith('subpackages/kit/'))
+const source = join(__dirname, '../src')
+const texts = new Map(
+  readdirSync(source, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'))
+    .map((file) => [join(source, file), readFileSync(join(source, file), 'utf8')]),
+)
+
+/** What is read of the links and blocks in an answer. */
+interface Json {
+  target?: string
+  url?: string
+  id?: number
+  linkType?: string
+  linkParams?: object
+  $$typeof?: string
+  type?: string
+}
+
+/** Every record inside an answer, also inside its JSON texts. */
+function recordsIn(value: unknown): Json[] {
+  if (typeof value === 'string') return value.startsWith('{') ? recordsIn(JSON.parse(value)) : []
+  return value && typeof value === 'object' ? [value, ...Object.values(value).flatMap(recordsIn)] : []
+}
+
+/** The links in designs, and the older kind that adverts have. */
+const linksIn = (value: unknown): Json[] =>
+  recordsIn(value)
+    .map((record) => (record.linkType ? { ...record.linkParams, target: record.linkType } : record))
+    .filter(({ target }) => target && !['none', 'memberQRCode', 'miniprogram'].includes(target))
+
+const routeOf = ({ target = '', url }: Json) =>
+  (target === 'weAppLink' && url ? url : (getTarget(target).route ?? target)).replace(/^\/|\?.*/g, '')
+
+/** From the pages that every mall has, along the links to further designed pages. */
+async function walkTheMall() {
+  const mall = createMall()
+  const ask = async (path: string, subsiteId = 1) =>
+    (await mall.request(`/WEB-API/front/page/${path}`, { headers: { subsiteId: String(subsiteId) } })).json()
+  const types = [
+    'tabBar',
+    'storePage',
+    'platformPage',
+    'memberCenterPage',
+    'storeSearchPage',
+    'creditEshopPage',
+  ]
+  const answers = await Promise.all([
+    ...subsites.flatMap(({ id }) => types.map((type) => ask(`type/${type}`, id))),
+    ...merchantPages.map(({ id }) => ask(String(id))),
+  ])
+  const links: Json[] = [
+    ...linksIn([answers, carparkPages, currentSplashAd]),
+    ...messagesOf(memberIds.linXia).flatMap(({ link }) =>
+      link ? [{ ...link.params, target: link.type }] : [],
+    ),
+  ]
+  const pageIds = new Set<number>()
+  for (const { target = '', id = 0 } of links) {
+    if (!['topic', 'aggregation'].includes(target) || pageIds.has(id)) continue
+    pageIds.add(id)
+    answers.push(await ask(String(id)))
+    links.push(...linksIn(answers.at(-1)))
+  }
+  return { answers, links, pageIds }
+}
+
+const fileOf = (path: string) =>
+  ['.tsx', '.ts', '/index.tsx', '/index.ts'].map((ending) => path + ending).find((file) => texts.has(file))
+
+/** Without the tables of links, which name every page and open none by themselves. */
+const importsOf = (file: string) =>
+  [...texts.get(file)!.matchAll(/(?:from |import\()'([@.][^']*)'/g)]
+    .flatMap(
+      ([, path]) =>
+        fileOf(path!.startsWith('@/') ? join(source, path!.slice(2)) : join(dirname(file), path!)) ?? [],
+    )
+    .filter((imported) => !/links.(targets|gates|oldLinks)/.test(imported))
+
+/** A file names a page by its route, by a link's target, or by its folder below a route that it puts together. */
+function routesIn(file: string) {
+  const text = texts.get(file)!
+  const words = new Set(text.match(/(?<=['"}/])[\w.-]+(?=['"/])/g))
+  const targets = [...text.matchAll(/['"]([\w.]+)['"]/g)].map(([, word]) => word)
+  const spelled = routes.filter((route) => {
+    const [, group, folder] = route.match(/^(.*)\/([^/]+)\/index$/)!
+    return (
+      words.has(folder!) && [`/${route}`, `/${group}/\${`, `/${group}'`].some((part) => text.includes(part))
+    )
+  })
+  return [...spelled, ...targets.map((target) => routeOf({ target }))].filter((route) =>
+    routes.includes(route),
+  )
+}
+
+test('every route in the source is a page, but for those that the app is known to lack', () => {
+  const named = new Set(
+    [...texts.values()].flatMap(
+      (text) => text.match(/(?<=['"`]\/?)(subpackages|pages)\/[\w/-]+\/index\b/g) ?? [],
+    ),
+  )
+  const unknown = [...named].filter((route) => !(route in appConfig.pages))
+  expect(unknown.sort()).toEqual(routesOf([...withoutPage, ...inMiniProgram]))
+})
+
+test('every link of the sample mall leads to a page, every designed page is linked, and every block is known', async () => {
+  const { answers, links, pageIds } = await walkTheMall()
+  expect(links.filter((link) => !routes.includes(routeOf(link)))).toEqual([])
+  const linked = pagesById.filter(({ type }) => ['customPage', 'aggregationPage'].includes(type))
+  expect([...pageIds].sort()).toEqual(linked.map(({ id }) => id).sort())
+  const blocks = recordsIn(answers).filter(({ $$typeof }) => $$typeof)
+  // The aggregation page reads its block itself.
+  expect(blocks.map(({ type = '' }) => type).filter((type) => !(type in catalogue))).toEqual(['aggregation'])
+})
+
+test('every page is reached from the tab bar', async () => {
+  const pageOf = (route: string) => fileOf(join(source, route)) ?? []
+  const files = new Set((await walkTheMall()).links.map(routeOf).flatMap(pageOf))
+  for (const file of files)
+    for (const next of [...importsOf(file), ...routesIn(file).flatMap(pageOf)]) files.add(next)
+  expect(routes.filter((route) => !files.has(fileOf(join(source, route))!)).sort()).toEqual(
+    routesOf([...fromOutside, ...byCircumstance]),
+  )
+})

@@ -1,7 +1,0 @@
-import { captureException } from '@/services/errorReporter'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
-
-export function tellFailure(error: unknown) {
-  captureException(error)
-  requestErrorHandler(error, '接口错误')
-}
