@@ -63,11 +63,11 @@ const figures: Record<string, (bench: Bench) => Promise<void>> = {
   },
   async visits({ party, parts }) {
     const visits = await visitEveryPage(party, memberAddresses(parts))
-    const { explained, unexplained } = findLongRoads(visits)
+    const { explained, unexplained, needless } = findLongRoads(visits)
     tell(
       !unexplained.length,
       `pages of more than two round trips in a row, without a reason: ${unexplained.length}`,
-      [...unexplained, ...explained],
+      [...unexplained, ...needless, ...explained],
     )
     tellFinds(`calls sent twice by one view, at ${visits.length} addresses`, visits.flatMap(callsSentTwice))
     tellFinds(

@@ -87,20 +87,27 @@ async function openAndLeave({ phone, open }: Tourist, addresses: string[]) {
   return { before, after: await rest() }
 }
 
-/** A timer that winds itself up again does so on whatever route shows: it is known by its delay. */
+/**
+ * Each timer of before accounts for one. It has the same delay if it winds itself up again on whatever route shows,
+ * and the same route if it runs to a fixed moment.
+ */
 function findNewTimers(before: string[], after: string[]) {
-  const kindOf = (timer: string) => timer.replace(/ from .*/, '')
-  const count = (timers: string[], timer: string) =>
-    timers.filter((other) => kindOf(other) === kindOf(timer)).length
-  return after.filter((timer) => count(after, timer) > count(before, timer))
+  const added = [...after]
+  for (const timer of before) {
+    const [delay, route] = timer.split(' from ')
+    const place = [
+      added.indexOf(timer),
+      added.findIndex((other) => other.startsWith(`${delay} from `)),
+      added.findIndex((other) => other.endsWith(` from ${route}`)),
+    ].find((found) => found >= 0)
+    if (place !== undefined) added.splice(place, 1)
+  }
+  return added
 }
 
 /** Opens and leaves a page of every route, a hundred in one run of the app, and tells what is left of them. */
 export async function findLeftovers(party: Tour, candidates: string[]) {
-  const routes = new Map(
-    candidates.toReversed()
-      .map((address) => [routeOf(address), address]),
-  )
+  const routes = new Map(candidates.toReversed().map((address) => [routeOf(address), address]))
   const addresses = [...routes.values()].filter((address) => !address.startsWith('/pages/'))
   const runs = Array.from({ length: Math.ceil(addresses.length / PAGES) }, (_, run) =>
     Array.from({ length: PAGES }, (__, place) => addresses[(run * PAGES + place) % addresses.length]!),

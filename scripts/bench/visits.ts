@@ -3,8 +3,11 @@ import type { Page, Request, Route } from 'playwright-core'
 import { type Tour, tour, type Tourist } from '../pages/tour'
 import { openPage, REMOTE } from './remote'
 
-/** For so long nothing new is asked for, before the calls that are waiting get their answers. */
-const QUIET = 400
+/**
+ * So often the page has paused for 50 ms and asked for nothing new, before the calls that are waiting get their answers.
+ * The clock would not do: on a busy machine it runs on while the page has not even begun.
+ */
+const QUIET_PAUSES = 8
 /** Longer than the tick of any count-down or carousel. */
 const WATCH = 6500
 /** Longer than any page puts off a call of its opening. */
@@ -15,10 +18,16 @@ export interface Visit {
   address: string
   /** The calls of each round trip. None of a trip was sent before the trip before had its answers. */
   trips: string[][]
-  /** The calls that the page put off, and sent after its last trip. */
-  late: string[]
+  /** All calls of the opening, also those that the page put off until after its last trip. */
+  calls: string[]
   /** What the page went on doing below another one. */
   unrest: string[]
+}
+
+interface Watched {
+  loading: { files: Set<HTMLScriptElement>; calls: Set<XMLHttpRequest> }
+  /** Everything that was told to play. A tune's player stands nowhere in the document. */
+  players: Set<HTMLMediaElement>
 }
 
 const isCall = (request: Request, page: Page) =>
@@ -30,29 +39,45 @@ function nameCall(request: Request) {
   return `${request.method()} ${pathname}${search} ${request.postData() ?? ''}`.trim()
 }
 
+/** Runs in the page, before the visit. A busy browser is slow to tell what the page has begun: the page knows at once. */
+function watchLoading() {
+  const loading: Watched['loading'] = { files: new Set(), calls: new Set() }
+  new MutationObserver((records) => {
+    for (const node of records.flatMap(({ addedNodes }) => Array.from(addedNodes))) {
+      if (!(node instanceof HTMLScriptElement && node.src)) continue
+      loading.files.add(node)
+      for (const end of ['load', 'error']) node.addEventListener(end, () => loading.files.delete(node))
+    }
+  }).observe(document, { childList: true, subtree: true })
+  const { send } = XMLHttpRequest.prototype
+  XMLHttpRequest.prototype.send = function (body) {
+    loading.calls.add(this)
+    this.addEventListener('loadend', () => loading.calls.delete(this))
+    send.call(this, body)
+  }
+  Object.assign(window, { loading })
+}
+
+/** Runs in the page: pauses, and tells whether it loads more than the calls that are held back. */
+async function isStillLoading(held: number) {
+  await new Promise((resolve) => setTimeout(() => requestIdleCallback(resolve, { timeout: 2000 }), 50))
+  const { files, calls } = (window as unknown as Watched).loading
+  return files.size > 0 || calls.size > held
+}
+
 /** Holds the page's calls back and answers them in waves: a call of the second wave has waited for one of the first. */
 async function countTrips(page: Page, open: () => Promise<void>) {
   const held: Route[] = []
-  const files = new Set<Request>()
-  let lastNews = Date.now()
-  const onRequest = (request: Request) => {
-    lastNews = Date.now()
-    if (request.resourceType() === 'script') files.add(request)
-  }
-  const onEnd = (request: Request) => {
-    lastNews = Date.now()
-    files.delete(request)
-  }
-  page.on('request', onRequest).on('requestfinished', onEnd).on('requestfailed', onEnd)
+  await page.evaluate(watchLoading)
   await page.route('**', (route) => (isCall(route.request(), page) ? held.push(route) : route.continue()))
 
   const trips: string[][] = []
   await open()
   while (trips.length < MOST_TRIPS) {
-    lastNews = Date.now()
-    while (files.size || Date.now() - lastNews < QUIET) {
-      await page.waitForTimeout(50)
-      await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve, { timeout: 2000 })))
+    for (let pauses = 0; pauses < QUIET_PAUSES;) {
+      const waiting = held.length
+      const isBusy = (await page.evaluate(isStillLoading, waiting)) || held.length > waiting
+      pauses = isBusy ? 0 : pauses + 1
     }
     const wave = held.splice(0)
     if (!wave.length) break
@@ -61,23 +86,22 @@ async function countTrips(page: Page, open: () => Promise<void>) {
   }
   await page.unrouteAll({ behavior: 'ignoreErrors' })
   await Promise.all(held.map((route) => route.continue().catch(() => undefined)))
-  page.off('request', onRequest).off('requestfinished', onEnd).off('requestfailed', onEnd)
   return trips
 }
 
-async function hearLateCalls(page: Page) {
+async function watchOpening(page: Page, address: string) {
   const calls: string[] = []
   const onRequest = (request: Request) => isCall(request, page) && calls.push(nameCall(request))
   page.on('request', onRequest)
+  const trips = await countTrips(page, () => openPage(page, address))
   await page.waitForTimeout(LINGER)
   page.off('request', onRequest)
-  return calls
+  return { address, trips, calls }
 }
 
-interface Watched {
-  /** Everything that was told to play. A tune's player stands nowhere in the document. */
-  players: Set<HTMLMediaElement>
-}
+/** Runs in the page. The start ends by fetching the online mall's design ahead, which is no call of the visited page. */
+const hasPreloaded = () =>
+  performance.getEntriesByType('resource').some(({ name }) => name.includes('/page/type/platformPage'))
 
 /** Runs in the page, before the visit. */
 function watchPlayers() {
@@ -120,23 +144,22 @@ async function watchUnrest(duration: number) {
 
 async function visit({ phone, open }: Tourist, address: string): Promise<Visit> {
   await open({ address: REMOTE }, { member: true })
+  await phone.page.waitForFunction(hasPreloaded, undefined, { polling: 100, timeout: 60_000 })
   await phone.page.evaluate(watchPlayers)
-  const trips = await countTrips(phone.page, () => openPage(phone.page, address))
-  const late = await hearLateCalls(phone.page)
+  const opening = await watchOpening(phone.page, address)
   await openPage(phone.page, REMOTE)
   await phone.settle()
   const top = new URL(phone.page.url()).pathname
-  if (top !== REMOTE) return { address, trips, late, unrest: [`it cannot be covered: ${top} is on top`] }
+  if (top !== REMOTE) return { ...opening, unrest: [`it cannot be covered: ${top} is on top`] }
   // What was under way may end. A page that does not rest is still busy at the second look.
   const look = () => phone.page.evaluate(watchUnrest, WATCH)
-  return { address, trips, late, unrest: (await look()).length ? await look() : [] }
+  return { ...opening, unrest: (await look()).length ? await look() : [] }
 }
 
 /** Opens each address in an app that has started, and then covers it with another page. */
 export const visitEveryPage = (party: Tour, addresses: string[]) => tour(party, addresses, visit)
 
-export function callsSentTwice({ address, trips, late }: Visit) {
-  const calls = [...trips.flat(), ...late]
+export function callsSentTwice({ address, calls }: Visit) {
   const twice = calls.filter((call, place) => calls.indexOf(call) < place)
   return [...new Set(twice)].map((call) => `${address}: ${call}`)
 }
