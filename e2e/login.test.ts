@@ -90,6 +90,27 @@ test.each(['/', '/subpackages/my-profile/index'])(
   },
 )
 
+test('who logs in after the end of another’s session does not get that member’s pages', async () => {
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  await phone.tap('个人资料')
+  await phone.find('管理地址')
+  await phone.settle()
+  await phone.page.route(
+    /MEMBER-CENTER.*addresses|consignees/,
+    (route) => route.continue({ headers: { ...route.request().headers(), usersession: 'ended' } }),
+    { times: 1 },
+  )
+  await phone.tap('管理地址')
+  await phone.tap('我知道了')
+  await phone.tap(consent)
+  await logIn(phone, '13800000002')
+  await phone.page.waitForURL('**/pages/member-center/index')
+  await phone.tap('顾北 个人资料')
+  await phone.find('账户设置')
+  await phone.back()
+  await phone.page.waitForURL('**/pages/member-center/index')
+})
+
 test('a member agrees anew to agreements that have changed', async () => {
   const phone = await openApp('/', { member: true })
   await phone.page.evaluate(() => localStorage.setItem('article_version', '"11-7"'))

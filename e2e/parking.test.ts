@@ -157,15 +157,16 @@ test('an outside carpark takes no plate and keeps no records: its own pages open
   const phone = await openInMall(2, home)
   await phone.find('江畔智慧停车')
   expect(await phone.page.getByText('常规车牌').or(phone.page.getByLabel('缴费记录')).count()).toBe(0)
-  for (const [target, address] of [
-    ['查询缴费', 'pay?mall=2&from=app'],
-    ['浙A12345', 'pay?mall=2&from=app'],
-    ['寻找车辆', 'seek?mall=2'],
+  for (const [target, address, shown] of [
+    ['查询缴费', 'pay?mall=2&from=app', '应付 36 元'],
+    ['浙A12345', 'pay?mall=2&from=app', '应付 36 元'],
+    ['寻找车辆', 'seek?mall=2', 'C128'],
   ] as const) {
     await phone.tap(target)
     await phone.page.waitForURL(
-      (url) => url.searchParams.get('url') === `https://parking.mall.example/${address}`,
+      (url) => url.searchParams.get('url') === `${url.origin}/sites/parking/${address}`,
     )
+    await phone.page.frameLocator('iframe').getByText(shown).waitFor()
     await phone.back()
     await phone.page.waitForURL(/parking-fee/)
   }

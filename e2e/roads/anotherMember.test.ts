@@ -1,4 +1,5 @@
 import type { Phone } from '../../scripts/phone'
+import { logIn as sendLogin, openAppAs } from '../support/logIn'
 import { takeTroubles } from '../support/openApp'
 import { firstStart, logIn, ROAD_TIME } from './firstStart'
 import { openCommunity, walk, writeNote } from './ways'
@@ -11,22 +12,25 @@ const by =
   (phone: Phone) =>
     walk(phone, tab, ...taps)
 
-async function openDrafts(phone: Phone) {
+async function openOwnHome(phone: Phone) {
   await openCommunity(phone)
   await phone.tap('个人主页')
 }
 
 /** The way to a page, what it shows of 林夏, and what it shows to 顾北 in its place. */
 const places: [way: (phone: Phone) => Promise<void>, hers: string, his: string][] = [
-  [by('我的'), '2680', '顾北'],
+  [by('我的'), '2680.00', '顾北'],
   [by('购物车'), '咖啡滤纸', '您的购物车内还没有任何商品'],
   [by('我的', '个人资料', '管理地址'), '文三路 128 号', '还没有收货地址'],
-  [by('我的', '查看全部订单'), '白茶香薰', '去支付'],
+  [by('我的', '查看全部订单'), '草莓奶油蛋糕', '去支付'],
   [by('我的', '消息中心'), '会员日双倍积分', '通知'],
-  [by('首页', '停车缴费'), '12345', '添加车辆'],
+  [by('首页', '停车缴费'), 'A12345', '添加车辆'],
   [by('首页', '搜索'), searched, '大家都在搜'],
-  [openDrafts, '本地草稿', '顾北'],
+  [openOwnHome, '本地草稿', '顾北'],
 ]
+
+const shown = ({ page }: Phone, text: string) =>
+  page.getByText(text).or(page.getByLabel(text)).filter({ visible: true })
 
 /** With the tab pages that are out of sight, and what the phone has stored. */
 const everythingOn = ({ page }: Phone) =>
@@ -58,7 +62,7 @@ test(
     expect(await readCartBadge(phone)).toBeGreaterThan(0)
     for (const [way, hers] of places) {
       await way(phone)
-      await phone.find(hers)
+      await shown(phone, hers).first().waitFor()
     }
 
     await walk(phone, '我的', '个人资料', '退出登录')
@@ -75,7 +79,7 @@ test(
       await way(phone)
       await phone.find(his)
       await phone.settle()
-      expect(await phone.page.getByText(hers).filter({ visible: true }).allTextContents()).toEqual([])
+      expect(await shown(phone, hers).allTextContents()).toEqual([])
     }
     await openCommunity(phone)
     await phone.tap('新笔记')
@@ -85,3 +89,18 @@ test(
   },
   ROAD_TIME,
 )
+
+test('a change of account without a logout leaves nothing of the first either', async () => {
+  const phone = await openAppAs('13800000001')
+  await walk(phone, '购物车')
+  await phone.find('咖啡滤纸')
+  await walk(phone, '我的', '个人资料', '切换账号登录')
+  await sendLogin(phone, '13800000002')
+  await phone.page.waitForURL('**/my-profile/index*')
+  await phone.find('138******02')
+
+  await walk(phone, '购物车')
+  await phone.find('您的购物车内还没有任何商品')
+  expect(await everythingOn(phone)).not.toMatch(/林夏|13800000001|咖啡滤纸/)
+  expect(takeTroubles()).toEqual([])
+})

@@ -4,7 +4,7 @@ import type { Phone } from '../../scripts/phone'
 import { openTab } from './firstStart'
 
 /** Goes back by the arrow, page by page, until the tab bar shows. */
-export async function backToTabs(phone: Phone) {
+async function backToTabs(phone: Phone) {
   const { page } = phone
   await phone.settle()
   while (!(await page.getByRole('tab', { name: '购物车' }).isVisible())) {
@@ -15,10 +15,19 @@ export async function backToTabs(phone: Phone) {
   }
 }
 
-/** From wherever the member is to a tab page, and on by these taps. */
-export async function walk(phone: Phone, tab: string, ...taps: string[]) {
+/** From wherever the member is to an entry of a tab page, and on by these taps. */
+export async function walk(phone: Phone, tab: string, entry?: string, ...taps: string[]) {
+  const { page } = phone
   await backToTabs(phone)
   await openTab(phone, tab)
+  if (!entry) return
+  // The other tab pages lie below this one, with entries of the same names. Only their roles are hidden.
+  await page
+    .getByRole('link', { name: entry })
+    .or(page.getByRole('button', { name: entry }))
+    .first()
+    .tap()
+  await phone.settle()
   for (const text of taps) {
     await phone.tap(text)
     await phone.settle()

@@ -5,11 +5,12 @@ import { type Domain, onTheWire, refuse } from '../wire'
 import { carparkPages } from './carparkPage'
 import { bindingsOf, bindLimits, bindPlate, parkedCarOf, unbindPlate } from './records/cars'
 
-const operatorPages = [1, 2].map((id) => ({
-  id,
-  paymentUrl: `https://parking.mall.example/pay?mall=${id}&from=app`,
-  seekCarUrl: `https://parking.mall.example/seek?mall=${id}`,
-}))
+const operatorPagesAt = ({ origin }: URL) =>
+  [1, 2].map((id) => ({
+    id,
+    paymentUrl: `${origin}/sites/parking/pay?mall=${id}&from=app`,
+    seekCarUrl: `${origin}/sites/parking/seek?mall=${id}`,
+  }))
 
 const freeSpaces = [
   { subsiteCarparkName: '地下停车场', freeSpaceNum: 286 },
@@ -18,7 +19,9 @@ const freeSpaces = [
 ]
 
 export const carpark: Domain = (mall) => {
-  mall.get('/CARPARK/public/carparks/subsites', (context) => context.json(onTheWire(operatorPages)))
+  mall.get('/CARPARK/public/carparks/subsites', (context) =>
+    context.json(onTheWire(operatorPagesAt(new URL(context.req.url)))),
+  )
   mall.get('/CARPARK/public/carparks/parking_space_nums', (context) => context.json(onTheWire(freeSpaces)))
 
   mall.get('/CARPARK/front/carparks/subsite/:id', (context) =>

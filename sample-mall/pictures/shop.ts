@@ -1,7 +1,7 @@
 import { banner, columns, poster } from './adverts'
 import { birthday } from './birthday'
-import * as boxGames from './boxGamePictures'
 import { ruleSheet, sealedBox } from './blindBoxPictures'
+import * as boxGames from './boxGamePictures'
 import { buttonGround, invitationPoster, paleGround, puzzle, puzzleHead } from './campaignPictures'
 import { distributorAgreement, recruitment } from './distributionPictures'
 import { prize, slotButton, slotMachine, stage, wheel } from './gamePictures'

@@ -1,4 +1,7 @@
+import { html } from 'hono/html'
+
 import { memberOf } from '../member/members'
+import { sitePage } from '../messages/partnerSites'
 import { type Domain, onTheWire, paged } from '../wire'
 import { describeBill, describeTillReceipt } from './describeTillReceipt'
 import {
@@ -30,9 +33,18 @@ export const posReceipt: Domain = (mall) => {
       onTheWire({
         status: !tips,
         tips,
-        invoiceExtractionUrl: receipt.invoicePage,
+        invoiceExtractionUrl: receipt.invoicePage && new URL(receipt.invoicePage, context.req.url).href,
         invoiceExtractionCode: receipt.invoicePage && tillOrderNumberOf(receipt).slice(-10),
       }),
     )
+  })
+
+  // A plain page in place of the web site of a shop that writes its own invoices.
+  mall.get('/sites/invoice', (context) => {
+    const notice = html`<section>
+      <h1>商户电子发票</h1>
+      <p>小票 ${context.req.query('code')} 的发票由商户开具，请凭提取码到店领取。</p>
+    </section>`
+    return context.html(sitePage('商户电子发票', notice))
   })
 }

@@ -1,3 +1,4 @@
+import { banner } from '../adverts'
 import { box, disc, path, picture, tone, type Scenes } from '../drawing'
 import { arch, ground, paper } from '../panels'
 
@@ -44,7 +45,16 @@ export const pages: Scenes = {
   'pay bg': () => ground(750, 420, 'green'),
   'point exchange details top': () => ground(750, 380, 'green', '🧧'),
   'point exchange top bg': () => ground(686, 250, 'green', '🧧', 24),
-  'self crediting main bg': () => ground(750, 560, 'green', '🧾'),
+  'self crediting main bg': () =>
+    banner({
+      title: '小票变积分',
+      line: '每一笔消费 都算数',
+      things: '🧾🪙',
+      room: 'green',
+      width: 750,
+      height: 560,
+      foot: 280,
+    }),
   '积分明细 卡片': () => ground(686, 280, 'green', '🪙', 16),
   'mall activity activity calendar bg': () => ground(334, 160, 'green', '📅', 16),
   'mall activity activity calendar bg mime': () => ground(334, 160, 'festive', '🎫', 16),

@@ -80,7 +80,7 @@ seed(ids.allReturned, 4, { ...clothes, hasNoInvoicing: true })
 seed(ids.invoiceRefused, 5, { ...coffee, invoiceObstacle: '该小票已在服务台开具纸质发票' })
 seed(ids.invoiceOnPage, 6, {
   ...clothes,
-  invoicePage: 'https://invoice.example/fetch?code=XP000006&shop=102',
+  invoicePage: '/sites/invoice?code=XP000006&shop=102',
 })
 seed(ids.thin, 7, { lines: [line('店内消费', 45)], isThin: true, hasNoInvoicing: true })
 seed(ids.long, 8, {

@@ -18,7 +18,7 @@ export const games: Pages = {
     load: () => import('@/subpackages/slot-machine/pages/lottery-coupon-detail'),
   },
   'subpackages/slot-machine/pages/machine/index': {
-    window: { navigationBarTitleText: '', disableScroll: true },
+    window: { navigationBarTitleText: '老虎机', disableScroll: true },
     load: () => import('@/subpackages/slot-machine/pages/machine'),
   },
   'subpackages/slot-machine/pages/win-rewards/index': {

@@ -23,7 +23,14 @@ interface Props {
  * The row for a title's name. It offers the member's saved titles of that kind: all when it is entered, then those
  * that hold what is typed. Put it directly into the form: on Android, a list that leaves its parent cannot scroll.
  */
-export function InvoiceTitleInput({ titles, value, titleType, candidateVisible, onVisibleChange, onChange }: Props) {
+export function InvoiceTitleInput({
+  titles,
+  value,
+  titleType,
+  candidateVisible,
+  onVisibleChange,
+  onChange,
+}: Props) {
   const look = useLook()
   const [typed, setTyped] = useState('')
   const [top, setTop] = useState(0)
