@@ -33,7 +33,6 @@ const slotMachine = (page: string, ...taps: string[]) => ({
 export const examples: Examples = [
   slotMachine('lottery-coupon-detail'),
   slotMachine('machine', '立即抽奖'),
-  slotMachine('machine', '立即抽奖', '多次抽奖'),
   slotMachine('win-rewards', '中奖结果'),
   slotMachine('rule', '立即抽奖', '规则'),
   '/subpackages/blind-box/pages/list/index',

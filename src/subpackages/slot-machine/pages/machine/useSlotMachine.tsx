@@ -57,7 +57,9 @@ export function useSlotMachine(activityId: Id, couponId: number) {
   const availableTimes = machine.data?.availableTimes ?? 0
 
   const lottery = useAction(async (lotteryNumber: number) => {
-    const spin = reel.current?.spin()
+    // The member may have left while the count dialog was closing.
+    if (!reel.current) return
+    const spin = reel.current.spin()
     try {
       const { data } = await slotMachinelottery(activityId, { couponId, lotteryNumber, usingCoupon: true })
       const results = data ?? []
