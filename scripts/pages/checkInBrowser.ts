@@ -59,6 +59,10 @@ const isRefusal = (trouble: string) =>
 /** The tenant's analytics have made-up addresses. */
 const isOutside = (trouble: string) => /^failed \w+ https:\/\/[\w.]+\.example\b/.test(trouble)
 
+/** The start waits three seconds for its advert, and goes on without it. A busy machine can take longer. */
+const isLateAdvert = (trouble: string) =>
+  /^console warning: CAUGHT AxiosError: timeout of 3000ms exceeded.*\binitSplash\b/s.test(trouble)
+
 async function findFaults({ phone, open, troubles }: Tourist, opening: Opening, patience: number) {
   const { example, scene, endsOn } = opening
   await open(example, scene)
@@ -77,6 +81,7 @@ async function findFaults({ phone, open, troubles }: Tourist, opening: Opening, 
     /^console (?!error|warning|assert)/.test(trouble) ||
     isRefusal(trouble) ||
     isOutside(trouble) ||
+    isLateAdvert(trouble) ||
     (scene.fails && isReportOfMadeFailure(trouble)) ||
     example.reports?.test(trouble)
   return [...(await troubles()).filter((trouble) => !isHarmless(trouble)), ...seen]
