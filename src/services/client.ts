@@ -53,6 +53,8 @@ type Said = any
 export const client = axios.create({
   transitional: { legacyInterceptorReqResOrdering: false },
   paramsSerializer: { indexes: null },
+  // The back end knows no cookies. In a browser, each call would wait for the search for one before it goes out.
+  withXSRFToken: false,
   timeout: 30000,
 })
 
