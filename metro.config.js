@@ -1,6 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config')
 
 const { shareModules } = require('./scripts/shareModules')
+const { splitStart } = require('./scripts/splitStart')
 
 const config = getDefaultConfig(__dirname)
 
@@ -18,8 +19,11 @@ config.serializer.customSerializer = (entryPoint, preModules, graph, options) =>
   if (!options.modulesOnly) start.set(platform, graph.dependencies)
   const fresh = [...graph.dependencies].filter(([path]) => !start.get(platform)?.has(path))
   const part = options.dev && options.modulesOnly ? { ...graph, dependencies: new Map(fresh) } : graph
-  return customSerializer(entryPoint, preModules, part, { ...options, shareModules })
+  const cuts = platform === 'web' && !options.dev ? { shareModules, splitStart } : {}
+  return customSerializer(entryPoint, preModules, part, { ...options, ...cuts })
 }
+
+config.transformerPath = require.resolve('./scripts/transformOwnCode')
 
 // The parser comes in two builds. The app imports it and the rich text's package requires it: both get the same one.
 config.resolver.resolveRequest = (context, name, platform) =>
