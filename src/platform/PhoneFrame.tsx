@@ -1,15 +1,11 @@
-import { type ReactNode, useLayoutEffect } from 'react'
+import type { ReactNode } from 'react'
 import { StatusBar, StyleSheet, View } from 'react-native'
-import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 import { useKeyboardCover } from './device/keyboard'
 import { tapWatchers } from './device/taps'
+import { SafeArea } from './SafeArea'
 import { GestureRoot } from './scrolling/GestureRoot'
-import { getWindow, saveInsets, useWindow } from './window'
-
-/** A browser tells its safe area late; the first drawing doesn't wait for it. */
-const { width, height, insets } = getWindow()
-const initialMetrics = initialWindowMetrics ?? { frame: { x: 0, y: 0, width, height }, insets }
+import { useWindow } from './window'
 
 /**
  * The root of the app: the whole phone, or a phone-wide column in a wide window.
@@ -18,19 +14,12 @@ const initialMetrics = initialWindowMetrics ?? { frame: { x: 0, y: 0, width, hei
 export function PhoneFrame({ children }: { children: ReactNode }) {
   return (
     <GestureRoot style={styles.window}>
-      <SafeAreaProvider initialMetrics={initialMetrics} style={styles.window}>
+      <SafeArea>
         <StatusBar barStyle="dark-content" />
-        <SafeAreaReader />
         <Column>{children}</Column>
-      </SafeAreaProvider>
+      </SafeArea>
     </GestureRoot>
   )
-}
-
-function SafeAreaReader() {
-  const safeArea = useSafeAreaInsets()
-  useLayoutEffect(() => saveInsets(safeArea), [safeArea])
-  return null
 }
 
 function Column({ children }: { children: ReactNode }) {

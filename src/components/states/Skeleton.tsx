@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { memo, type ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { useIsPageShown } from '@/platform/navigation/PageHost'
@@ -20,7 +20,8 @@ export function Skeleton({ loading, children, ...bars }: Props) {
   return loading ? <Bars {...bars} /> : children
 }
 
-function Bars({ title = false, row = 0 }: Pick<Props, 'title' | 'row'>) {
+/** A page is drawn several times while it loads; its bars only once. */
+const Bars = memo(function Bars({ title = false, row = 0 }: Pick<Props, 'title' | 'row'>) {
   const look = useLook()
   // A tab page that nobody has visited yet loads nothing, and would pulse for ever below the others.
   if (!useIsPageShown()) return null
@@ -34,7 +35,7 @@ function Bars({ title = false, row = 0 }: Pick<Props, 'title' | 'row'>) {
       </Pulse>
     </View>
   )
-}
+})
 
 const useLook = createLook({
   skeleton: {

@@ -176,8 +176,11 @@ function wheelAndKeys(area: HTMLElement, listener: Listener) {
   const events = new AbortController()
   const { signal } = events
   let rest: ReturnType<typeof setTimeout> | undefined
-  /** As of the last scroll event: the browser may have scrolled already when it tells of the wheel. */
-  let top = area.scrollTop
+  /**
+   * As of the last scroll event: the browser may have scrolled already when it tells of the wheel. A new area stands
+   * at its top, and to ask it would make the browser lay out the whole page on the spot.
+   */
+  let top = 0
   let beganAtTop = false
   let pulled = 0
 

@@ -58,13 +58,14 @@ export default function StoreHeader({
   const [drawerShow, setDrawerShow] = useState(false)
   const [hotWord, setHotWord] = useState(0)
   const { color = '#000000', backgroundImage, ...frame } = style
+  const hasDrawer = drawerSwitch !== DrawerSwitchEnum.Off
   return (
     <>
       <StickyScrollViewItem stickyEnabled={position === Position.Fixed}>
         <View style={frame}>
           <BackgroundImage src={backgroundImage} />
           <View style={look.bar}>
-            {drawerSwitch !== DrawerSwitchEnum.Off && (
+            {hasDrawer && (
               <Pressable
                 role="button"
                 aria-label="菜单"
@@ -88,7 +89,7 @@ export default function StoreHeader({
           </View>
         </View>
       </StickyScrollViewItem>
-      <Drawer entries={drawer} visible={drawerShow} onClose={() => setDrawerShow(false)} />
+      {hasDrawer && <Drawer entries={drawer} visible={drawerShow} onClose={() => setDrawerShow(false)} />}
     </>
   )
 }
