@@ -3,18 +3,22 @@ import { Provider } from 'react-redux'
 
 import { sleep } from '@/common/pure/promises'
 import { loadComponents } from '@/design/engine/components'
+import { fetchEarlyDesign } from '@/design/engine/earlyDesign'
 import { checkUpdate } from '@/features/mall/update/checkUpdate'
+import { loadHomeDesign } from '@/pages/home'
 import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launchScreen'
 import { AppNavigator, loadFirstPage } from '@/platform/navigation/AppNavigator'
+import { expectFirstPage, untilFirstPage } from '@/platform/navigation/firstPage'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { PhoneFrame } from '@/platform/PhoneFrame'
+import { isSubsiteExpected } from '@/session/mall/expectedSubsite'
 import { prepareStart, start } from '@/session/start'
 import { store } from '@/store/store'
 
 import { checkGuidePage } from './checkGuidePage'
 import { checkPrivacyPermission } from './checkPrivacyPermission'
 import { connectFloors } from './connectFloors'
-import { followLaunchLink, followLinks, getStartPage } from './launchLink'
+import { followLaunchLink, followLinks, getStartPage, isPlainHome } from './launchLink'
 import { preloadOtherTab } from './preloader'
 import { initPush } from './push'
 import { initSplash } from './splash/initSplash'
@@ -23,22 +27,7 @@ keepLaunchScreen()
 connectFloors()
 followLinks()
 
-/** A first page whose file takes longer shows its frame until it is there. */
-const LONGEST_FILE_WAIT = 300
-
-/** Gives the first page's address, once that page can be drawn in one go. */
-async function prepare() {
-  await prepareStart()
-  const url = await getStartPage()
-  const file = loadFirstPage(url)
-  // What nearly every mall's home page has at its top and its foot.
-  loadComponents(['storeHeader', 'standardTabBar'])
-  await Promise.race([file, sleep(LONGEST_FILE_WAIT)])
-  return url
-}
-
-async function onReady() {
-  hideLaunchScreen()
+async function run() {
   await start({
     consent: checkPrivacyPermission,
     guide: checkGuidePage,
@@ -51,13 +40,42 @@ async function onReady() {
   setTimeout(preloadOtherTab, 5000)
 }
 
+/** A first page that takes longer is drawn without what it waits for: as its frame, or as its skeleton. */
+const LONGEST_WAIT = 500
+
+/** Sets the start going. Gives the first page's address, once that page can be drawn in one go. */
+async function launch() {
+  expectFirstPage()
+  await prepareStart()
+  const url = await getStartPage()
+  const parts: Promise<unknown>[] = [loadFirstPage(url)]
+  if (isPlainHome(url) && isSubsiteExpected()) {
+    loadComponents(['root', 'storeHeader'])
+    parts.push(fetchEarlyDesign(loadHomeDesign))
+    void run()
+  } else {
+    // The question for the consent needs a page to lie on, and a page may have been opened for a certain mall.
+    void untilFirstPage()?.then(run)
+  }
+  await Promise.race([Promise.all(parts), sleep(LONGEST_WAIT)])
+  return url
+}
+
+let launched: Promise<string> | undefined
+
+function Pages() {
+  // An effect would begin a frame later.
+  const [firstPage] = useState(() => (launched ??= launch()))
+  const [url, setUrl] = useState<string>()
+  useEffect(() => void firstPage.then(setUrl), [firstPage])
+  return url && <AppNavigator url={url} onReady={hideLaunchScreen} />
+}
+
 export function App() {
-  const [startPage, setStartPage] = useState<string>()
-  useEffect(() => void prepare().then(setStartPage), [])
   return (
     <PhoneFrame>
       <Provider store={store}>
-        {startPage && <AppNavigator url={startPage} onReady={onReady} />}
+        <Pages />
         <OverlayHost />
       </Provider>
     </PhoneFrame>

@@ -6,6 +6,8 @@ import {
   onLink,
   readLaunchOptions,
 } from '@/platform/navigation/launchLink'
+import { getHomeRoute } from '@/platform/navigation/pageTable'
+import { splitUrl } from '@/platform/navigation/url'
 import { callbackDelayIfNeeded } from '@/session/appReady'
 import { GLOBAL_DATA_SAVE } from '@/store/slices/globalData'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -25,6 +27,12 @@ export async function getStartPage() {
   if ((await $Storage.get(StorageKey.PrivacyAccepted, false)) === true) return url
   waiting = url
   return '/'
+}
+
+/** The home page, without a scanned code or anything else in its address. */
+export function isPlainHome(url: string) {
+  const { route, params } = splitUrl(url)
+  return ['', getHomeRoute()].includes(route) && Object.keys(params).length === 0
 }
 
 function follow(url: string) {

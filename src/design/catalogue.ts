@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 
 import Root from './basic/root/Root'
+import StoreHeader from './mall/storeHeader/StoreHeader'
 
 /** Every component that an operator can put on a page, by the type that the page's tree names. */
 export const catalogue: Record<string, () => Promise<{ default: ComponentType<never> }>> = {
@@ -9,7 +10,8 @@ export const catalogue: Record<string, () => Promise<{ default: ComponentType<ne
   standardTabBar: () => import('./mall/standardTabBar/StandardTabBar'),
   drawerTabBar: () => import('./mall/drawerTabBar/DrawerTabBar'),
 
-  storeHeader: () => import('./mall/storeHeader/StoreHeader'),
+  // The first thing that members see of nearly every mall.
+  storeHeader: async () => ({ default: StoreHeader }),
   storeAddress: () => import('./mall/storeAddress/StoreAddress'),
   search: () => import('./goods/search/Search'),
   searchPage: () => import('./goods/searchPage/SearchPage'),

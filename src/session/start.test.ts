@@ -65,8 +65,31 @@ test('nobody is asked for anything before the consent; then come settings, mall,
     tabBar,
     'launchLink',
   ])
-  expect(order('guide', 'splash', 'update')).toEqual(['guide', 'splash', 'update'])
   expect(getState().subsite.entity).toEqual(malls[0])
+})
+
+test('the version check and the floating buttons leave the first second to the page', async () => {
+  const { start, steps, order } = await launch()
+  const buttons = '/WEB-API/public/floating_action_button'
+  jest.useFakeTimers({ advanceTimers: false })
+  void start(steps)
+  await jest.advanceTimersByTimeAsync(900)
+  expect(order('guide', 'splash', 'launchLink', 'update', buttons)).toEqual(['guide', 'splash', 'launchLink'])
+  await jest.advanceTimersByTimeAsync(200)
+  expect(order('update', buttons)).toHaveLength(2)
+})
+
+test('before the first page is drawn the mall is chosen, but no link is followed', async () => {
+  const { start, steps, order, getState } = await launch()
+  const { expectFirstPage, firstPageDrawn } = await import('@/platform/navigation/firstPage')
+  expectFirstPage()
+  const started = start(steps)
+  await jest.advanceTimersByTimeAsync(500)
+  expect(getState().subsite.entity).toEqual(malls[0])
+  expect(order('launchLink')).toEqual([])
+  firstPageDrawn()
+  await started
+  expect(order('launchLink')).toEqual(['launchLink'])
 })
 
 test('a final refusal ends the app', async () => {
@@ -80,7 +103,8 @@ test('steps that fail stop none of the others', async () => {
   const fail = () => Promise.reject(new Error('broken'))
   const { start, steps, order } = await launch(fail)
   await start({ ...steps, guide: fail, splash: fail })
-  expect(order('update', 'push', 'launchLink')).toEqual(['push', 'update', 'launchLink'])
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(order('update', 'push', 'launchLink')).toEqual(['push', 'launchLink', 'update'])
 })
 
 test('a tab bar that was refused comes when the member returns to the app', async () => {

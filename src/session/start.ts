@@ -2,6 +2,7 @@ import { sleep } from '@/common/pure/promises'
 import { watchNetwork } from '@/platform/device/network'
 import { eventCenter } from '@/platform/events'
 import { exitApp } from '@/platform/exitApp'
+import { untilFirstPage } from '@/platform/navigation/firstPage'
 import { captureException } from '@/services/errorReporter'
 import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
@@ -58,6 +59,9 @@ async function inTurn(...steps: Step[]) {
 /** The common setting may name a default mall, but the choice of the mall waits no longer for it than this. */
 const LONGEST_SETTING_WAIT = 3000
 
+/** What the first page can do without lets that page's own calls and its first drawing go ahead by this much. */
+const HEAD_START = 1000
+
 const showTabBar = () => insist(() => dispatch(initCustomTabBar()))
 
 /** What every page needs from its first moment. */
@@ -70,7 +74,7 @@ export const prepareStart = () =>
     async () => expectSubsite((await $Storage.get(StorageKey.PrivacyAccepted, false)) === true),
   )
 
-/** Starts the app once pages can be opened. */
+/** Starts the app. For a member who has consented, that may be before the first page is drawn. */
 export async function start({ consent, guide, splash, update, push, launchLink }: ShownSteps) {
   try {
     await consent()
@@ -81,7 +85,9 @@ export async function start({ consent, guide, splash, update, push, launchLink }
   void attempt(watchNetwork)
   const guided = attempt(guide)
   const screenFree = Promise.all([guided, attempt(() => splash(guided))])
-  void screenFree.then(() => attempt(update))
+  const headStart = sleep(HEAD_START)
+  void Promise.all([screenFree, headStart]).then(() => attempt(update))
+  void headStart.then(() => attempt(() => dispatch(initFloatingActionButton())))
   void attempt(push)
 
   void attempt(startTracker)
@@ -96,11 +102,7 @@ export async function start({ consent, guide, splash, update, push, launchLink }
   if (!getCurrentSubsite()) eventCenter.once(Events.SubsiteChanged, showTabBar)
   // Here already, unless the back end was slow or away.
   void attempt(initCommonSetting)
-  await together(
-    showTabBar,
-    () => dispatch(initFloatingActionButton()),
-    () => dispatch(getMessageUnreads()),
-  )
+  await together(untilFirstPage, showTabBar, () => dispatch(getMessageUnreads()))
   appReady()
   await inTurn(launchLink, checkAgreementVersion)
 }

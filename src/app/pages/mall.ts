@@ -1,10 +1,12 @@
+import Home from '@/pages/home'
 import type { Pages } from '@/platform/navigation/pageTable'
 import NoNetwork from '@/subpackages/no-network'
 
 export const mall: Pages = {
   'pages/home/index': {
     window: { navigationBarTitleText: '首页', navigationStyle: 'custom' },
-    load: () => import('@/pages/home'),
+    // It lies below whatever page the app starts with.
+    load: async () => ({ default: Home }),
   },
   'pages/platform/index': {
     window: { navigationBarTitleText: '商城', navigationStyle: 'custom' },

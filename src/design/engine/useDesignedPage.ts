@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 import { sleep } from '@/common/pure/promises'
 import { useLoad } from '@/components/hooks/useLoad'
@@ -9,13 +9,12 @@ import { EventChannel } from '@/platform/events'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { encodeQuery } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
-import type { Answer } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
-import type { DecorationPage } from '@/services/mall/page'
 import { useSubsiteListFailure } from '@/session/mall/subsiteListFailure'
 import { useStore } from '@/store/store'
 
-import { type DesignedPage, readDesignedPage } from './designedPage'
+import { readDesignedPage } from './designedPage'
+import { type LoadDesign, takeEarlyDesigns } from './earlyDesign'
 import { keepUnchanged } from './keepUnchanged'
 
 /**
@@ -32,7 +31,7 @@ import { keepUnchanged } from './keepUnchanged'
  *       </Skeleton>
  *     )
  */
-export function useDesignedPage(load: () => Answer<DecorationPage>, onRepublished?: () => void) {
+export function useDesignedPage(load: LoadDesign, onRepublished?: () => void) {
   const { path } = usePageInstance()
   const ownQuery = usePageQuery()
   const subsite = useStore((state) => state.subsite.entity?.id)
@@ -42,11 +41,16 @@ export function useDesignedPage(load: () => Answer<DecorationPage>, onRepublishe
   const [isVisited, setVisited] = useState(false)
   const isOnTop = useIsOnTop()
   /** By mall: who changes to another one and back finds the page at once. */
-  const [pages, setPages] = useState<Partial<Record<number, DesignedPage>>>({})
+  const [pages, setPages] = useState(() => takeEarlyDesigns(load))
   const page = subsite === undefined ? undefined : pages[subsite]
+  const hasShown = useRef(false)
 
   async function show(signal: AbortSignal) {
+    const isFirstShow = !hasShown.current
+    hasShown.current = true
     if (page) {
+      // The start has only just fetched it.
+      if (isFirstShow) return
       // Below other pages there is no hurry, and without a network no hope.
       if (!isOnTop() || !isConnected()) return
       // Who chooses a mall on another page comes back a moment before the mall changes.

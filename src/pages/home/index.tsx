@@ -16,7 +16,7 @@ import { describeSubsite } from '@/store/selectors'
 
 import { useScannedCode } from './scannedCode'
 
-const loadPage = () => getFrontPageByType({ type: PageType.Home, relationSubsite: true })
+export const loadHomeDesign = () => getFrontPageByType({ type: PageType.Home, relationSubsite: true })
 
 const trackNewDesign = () =>
   Sensors.track(SensorsEvent.GoodsViewHomepage, {
@@ -27,7 +27,7 @@ const trackNewDesign = () =>
 /** The current mall's own page. */
 function HomePage() {
   useScannedCode()
-  const { page, event, share, failure } = useDesignedPage(loadPage, trackNewDesign)
+  const { page, event, share, failure } = useDesignedPage(loadHomeDesign, trackNewDesign)
   useDesignedFrame(page)
   usePagePopups(PageType.Home, page !== undefined)
   usePageHandlers({ onShareAppMessage: () => share() })

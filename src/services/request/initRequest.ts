@@ -16,6 +16,7 @@ import {
 } from './requestInterceptors'
 import {
   responseAuthrizeInterceptor,
+  responseAwaitPageInterceptor,
   responseErrorMessageToastInterceptor,
   responseErrorTrackInterceptor,
   type ResponseInterceptor,
@@ -33,6 +34,7 @@ const interceptors: Interceptor[] = [
   requestNetStateCheckInterceptor,
   requestCamelCaseToSnakeCaseInterceptor,
   requestReplacePublicAPIInterceptor,
+  responseAwaitPageInterceptor,
   responseTrasnformErrorMessageInterceptor,
   responseAuthrizeInterceptor,
   responseErrorMessageToastInterceptor,

@@ -1,6 +1,7 @@
 import axios, { type AxiosError, type AxiosResponse } from 'axios'
 
 import { maskSecrets } from '@/common/pure/maskSecrets'
+import { untilFirstPage } from '@/platform/navigation/firstPage'
 import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
 import { showToast } from '@/platform/overlays/toast'
 import { getState } from '@/store/store'
@@ -34,6 +35,9 @@ const onFailure = (handle: (error: ServiceError) => unknown): ResponseIntercepto
     throw error
   },
 })
+
+/** A failure may have to open a page: that for the login, or that for a missing network. */
+export const responseAwaitPageInterceptor = onFailure(untilFirstPage)
 
 const codeOf = (error: ServiceError) => Number(error.response?.data?.code)
 

@@ -1,6 +1,7 @@
 import { getClosestSubSite, getDistance, gps84ToGcj02 } from '@/common/pure/geo'
 import { getPosition } from '@/platform/device/geolocation'
 import { eventCenter } from '@/platform/events'
+import { untilFirstPage } from '@/platform/navigation/firstPage'
 import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
 import { phonePlatform } from '@/platform/phonePlatform'
 import { captureException } from '@/services/errorReporter'
@@ -20,7 +21,8 @@ function findNearest(subsites: Subsite[], storeLatitude: number, storeLongitude:
 }
 
 /** Where the member did not let us look, they choose the mall themselves, on the pages that need one. */
-function chooseWithoutPosition(candidates: Subsite[], last: Subsite | undefined) {
+async function chooseWithoutPosition(candidates: Subsite[], last: Subsite | undefined) {
+  await untilFirstPage()
   const path = getCurrentInstance().router?.path
   if (path !== '/pages/platform/index' && path !== '/pages/home/index') return candidates[0]
   navigateTo({ url: '/subpackages/store-selection/index' }).catch(captureException)

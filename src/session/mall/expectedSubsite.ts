@@ -9,10 +9,12 @@ export function expectSubsite(next: boolean) {
   for (const listener of listeners) listener()
 }
 
+export const isSubsiteExpected = () => isExpected
+
 const subscribe = (listener: () => void) => {
   listeners.add(listener)
   return () => void listeners.delete(listener)
 }
 
 /** What a page asks for meanwhile, it would have to ask for again a moment later. */
-export const useIsSubsiteExpected = () => useSyncExternalStore(subscribe, () => isExpected)
+export const useIsSubsiteExpected = () => useSyncExternalStore(subscribe, isSubsiteExpected)
