@@ -1,7 +1,91 @@
+import type { Phone } from '../scripts/phone'
+import { logIn } from './support/logIn'
 import { openApp, takeTroubles } from './support/openApp'
+
+const homeDesign = '**/page/type/storePage*'
+
+/** The mall of each call for the home page's design, from now on. */
+function hearDesigns({ page }: Phone) {
+  const malls: (string | undefined)[] = []
+  page.on('request', (request) => {
+    if (request.url().includes('/page/type/storePage')) malls.push(request.headers().subsiteid)
+  })
+  return malls
+}
+
+/** Keeps the home page's design back. Gives what lets it through. */
+async function holdDesign({ page }: Phone) {
+  let release = () => {}
+  const released = new Promise<void>((resolve) => (release = resolve))
+  await page.route(homeDesign, (route) => released.then(() => route.fallback()))
+  return release
+}
+
+const remember = ({ page }: Phone, key: string, value: unknown) =>
+  page.evaluate(([name, text]) => localStorage.setItem(name, text), [key, JSON.stringify(value)] as const)
+
+/** Starts the app once more, and waits for nothing. */
+const restart = ({ page }: Phone) => page.goto(new URL('/', page.url()).href)
+
+const homeIsDrawn = (phone: Phone) => phone.find('好运游乐场')
 
 test('the app starts with its first page, and nothing complains', async () => {
   const phone = await openApp()
   expect(await phone.page.locator('#root').innerText()).not.toBe('')
   expect(takeTroubles()).toEqual([])
+})
+
+test('a slow design is not waited for on a blank screen, and is asked for once', async () => {
+  const phone = await openApp()
+  const designs = hearDesigns(phone)
+  const release = await holdDesign(phone)
+  await restart(phone)
+  await phone.find('加载中')
+  release()
+  await homeIsDrawn(phone)
+  await phone.settle()
+  expect(designs).toEqual(['1'])
+})
+
+test('where the default mall takes the place of the last one, only its design is asked for', async () => {
+  const phone = await openApp()
+  const designs = hearDesigns(phone)
+  await remember(phone, 'subsite', { id: 2 })
+  // A phone that stands for Android knows no distance: only a radius below nothing makes it far from all malls.
+  const rule = { status: true, location_to_store_radius: -1, default_store: 3 }
+  await phone.page.route('**/common_setting*', (route) =>
+    route.fulfill({ json: { default_location_store: rule } }),
+  )
+  await phone.open('/')
+  expect(designs).toEqual(['3'])
+})
+
+test('a session that ran out since the last start leads to the login, and from there home', async () => {
+  const phone = await openApp()
+  await remember(phone, 'secure/member', { id: 1, mobile: '13800000001', userSession: 'forgotten' })
+  // Without its design the first page is drawn late, long after the refusal has come.
+  const release = await holdDesign(phone)
+  await restart(phone)
+  await phone.tap('我知道了')
+  release()
+  await logIn(phone)
+  await phone.page.waitForURL('**/pages/home/index')
+  await homeIsDrawn(phone)
+})
+
+test('a tap on the advert in its very first moment opens its page', async () => {
+  const phone = await openApp()
+  await remember(phone, 'splash_ads', { id: 0 })
+  await holdDesign(phone)
+  await phone.page.addInitScript(() => {
+    const observer = new MutationObserver(() => {
+      const picture = document.querySelector<HTMLElement>('[aria-label="广告图片"]')
+      if (!picture) return
+      observer.disconnect()
+      setTimeout(() => picture.click())
+    })
+    observer.observe(document, { childList: true, subtree: true })
+  })
+  await restart(phone)
+  await phone.page.waitForURL('**/subpackages/topic/index?id=101', { timeout: 15_000 })
 })

@@ -5,12 +5,14 @@ import { sleep } from '@/common/pure/promises'
 import { loadComponents } from '@/design/engine/components'
 import { fetchEarlyDesign } from '@/design/engine/earlyDesign'
 import { checkUpdate } from '@/features/mall/update/checkUpdate'
-import { loadHomeDesign } from '@/pages/home'
+import { loadHomeDesign } from '@/pages/home/loadHomeDesign'
 import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launchScreen'
 import { AppNavigator, loadFirstPage } from '@/platform/navigation/AppNavigator'
 import { expectFirstPage, untilFirstPage } from '@/platform/navigation/firstPage'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { PhoneFrame } from '@/platform/PhoneFrame'
+import { captureException } from '@/services/errorReporter'
+import { callbackDelayIfNeeded } from '@/session/appReady'
 import { isSubsiteExpected } from '@/session/mall/expectedSubsite'
 import { prepareStart, start } from '@/session/start'
 import { store } from '@/store/store'
@@ -62,13 +64,21 @@ async function launch() {
 }
 
 let launched: Promise<string> | undefined
+let wasDrawn = false
+
+/** Android may close the app's window and keep the app running. A link then opens a new window, without a start. */
+function onDrawn() {
+  hideLaunchScreen()
+  if (wasDrawn) callbackDelayIfNeeded(() => void followLaunchLink().catch(captureException))
+  wasDrawn = true
+}
 
 function Pages() {
   // An effect would begin a frame later.
   const [firstPage] = useState(() => (launched ??= launch()))
   const [url, setUrl] = useState<string>()
   useEffect(() => void firstPage.then(setUrl), [firstPage])
-  return url && <AppNavigator url={url} onReady={hideLaunchScreen} />
+  return url && <AppNavigator url={url} onReady={onDrawn} />
 }
 
 export function App() {

@@ -1,4 +1,5 @@
 import { device } from '@/platform/device/device'
+import { untilFirstPage } from '@/platform/navigation/firstPage'
 import { ask } from '@/platform/overlays/overlay'
 import { captureException } from '@/services/errorReporter'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -13,6 +14,8 @@ export async function checkGuidePage() {
   if ((await $Storage.get(StorageKey.LastGuideAppVersion)) === device.appVersion) return false
   coverPages()
   const { GuidePage } = await import('./GuidePage')
+  // Android's Back goes to who asked for it last. That must be the guide, and not the pages below it.
+  await untilFirstPage()
   await ask<void>((leave) => <GuidePage onReachEnd={leave} />)
   setTimeout(liftPageCover, LONGEST_COVER)
   $Storage.set(StorageKey.LastGuideAppVersion, device.appVersion).catch(captureException)

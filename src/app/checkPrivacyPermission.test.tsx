@@ -32,6 +32,6 @@ test('a page that closes before the member has decided leaves the question to th
   await act(() => redirectTo({ url: '/subpackages/next/index' }))
   await waitFor(() => expect(screen.queryByText('同意') === firstQuestion).toBe(false))
   fireEvent.press(await screen.findByText('同意'))
-  await act(async () => {})
+  await waitFor(() => expect(screen.queryByText('同意')).toBeNull())
   expect(onAccepted).toHaveBeenCalledTimes(1)
 })

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 
-import { pendingPromise, sleep } from '@/common/pure/promises'
+import { pendingPromise } from '@/common/pure/promises'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { getSplashAds } from '@/services/mall/splashAd'
 
@@ -9,6 +9,7 @@ import { initSplash } from './splash/initSplash'
 
 let mockLeaveGuide: () => void
 
+jest.useFakeTimers()
 jest.mock('@/services/mall/splashAd')
 jest.mock('./GuidePage', () => ({
   GuidePage({ onReachEnd }: { onReachEnd: () => void }) {
@@ -22,7 +23,7 @@ test('who leaves the guide before the advert is known sees no page until there t
   jest.mocked(getSplashAds).mockReturnValue(answered.then(() => ({ data: null })) as never)
   render(<OverlayHost />)
   void initSplash(checkGuidePage())
-  await act(() => sleep())
+  await act(() => jest.advanceTimersByTimeAsync(0))
   await act(async () => mockLeaveGuide())
   screen.getByTestId('page-cover')
 

@@ -79,17 +79,17 @@ test('the version check and the floating buttons leave the first second to the p
   expect(order('update', buttons)).toHaveLength(2)
 })
 
-test('before the first page is drawn the mall is chosen, but no link is followed', async () => {
-  const { start, steps, order, getState } = await launch()
+test('before the first page is drawn the mall is chosen, but no advert shows and no link is followed', async () => {
+  const { start, steps, happened, order, getState } = await launch()
   const { expectFirstPage, firstPageDrawn } = await import('@/platform/navigation/firstPage')
   expectFirstPage()
-  const started = start(steps)
+  const started = start({ ...steps, splash: (turn) => turn.then(() => happened.push('advert')) })
   await jest.advanceTimersByTimeAsync(500)
   expect(getState().subsite.entity).toEqual(malls[0])
-  expect(order('launchLink')).toEqual([])
+  expect(order('advert', 'launchLink')).toEqual([])
   firstPageDrawn()
   await started
-  expect(order('launchLink')).toEqual(['launchLink'])
+  expect(order('advert', 'launchLink').sort()).toEqual(['advert', 'launchLink'])
 })
 
 test('a final refusal ends the app', async () => {

@@ -83,7 +83,8 @@ export async function start({ consent, guide, splash, update, push, launchLink }
     return
   }
   void attempt(watchNetwork)
-  const guided = attempt(guide)
+  // An advert leads to pages, and must not count down or play behind the launch screen.
+  const guided = together(guide, untilFirstPage)
   const screenFree = Promise.all([guided, attempt(() => splash(guided))])
   const headStart = sleep(HEAD_START)
   void Promise.all([screenFree, headStart]).then(() => attempt(update))

@@ -1,18 +1,24 @@
+import { sleep } from '@/common/pure/promises'
 import { eventCenter } from '@/platform/events'
 import type { Answer } from '@/services/client'
 import type { DecorationPage } from '@/services/mall/page'
 import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
-import type { Subsite } from '@/store/slices/subsite'
 
 import { type DesignedPage, readDesignedPage } from './designedPage'
 
 export type LoadDesign = () => Answer<DecorationPage>
 
 /** By mall. */
-export type Designs = Partial<Record<number, DesignedPage>>
+type Designs = Partial<Record<number, DesignedPage>>
 
 let early: { load: LoadDesign; designs: Designs } | undefined
+
+const next = (event: string) => new Promise((resolve) => eventCenter.once(event, resolve))
+
+/** The default mall replaces the first choice in the same turn. A question about a nearer one is not waited for. */
+const subsiteChosen = () =>
+  Promise.race([next(Events.SubsiteInit), next(Events.SubsiteChanged).then(() => sleep())])
 
 /**
  * Asks for a page's design as soon as the start has chosen a mall, for a page that is not drawn yet. One that is drawn
@@ -21,21 +27,23 @@ let early: { load: LoadDesign; designs: Designs } | undefined
 export async function fetchEarlyDesign(load: LoadDesign) {
   const slot = { load, designs: {} }
   early = slot
-  const { id } = await new Promise<Subsite>((resolve) => eventCenter.once(Events.SubsiteChanged, resolve))
-  if (early !== slot) return
+  await subsiteChosen()
+  const id = getCurrentSubsite()?.id
+  if (early !== slot || id === undefined) return
   try {
     const { data } = await load()
-    // The start may have put a nearer mall in its place before the call went out.
     if (getCurrentSubsite()?.id === id) slot.designs = { [id]: readDesignedPage(data) }
   } catch {
     // The page asks again, and tells the member.
   }
 }
 
-/** What has come for the page that loads in this way. It is handed out once. */
-export function takeEarlyDesigns(load: LoadDesign): Designs {
-  if (early?.load !== load) return {}
-  const { designs } = early
-  early = undefined
+/** What has come so far for the page that loads in this way. */
+export const getEarlyDesigns = (load: LoadDesign): Designs => (early?.load === load ? early.designs : {})
+
+/** The same, in place of the page's first call. From then on the page loads for itself. */
+export function takeEarlyDesigns(load: LoadDesign) {
+  const designs = getEarlyDesigns(load)
+  if (early?.load === load) early = undefined
   return designs
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import { sleep } from '@/common/pure/promises'
 import { useLoad } from '@/components/hooks/useLoad'
@@ -14,7 +14,7 @@ import { useSubsiteListFailure } from '@/session/mall/subsiteListFailure'
 import { useStore } from '@/store/store'
 
 import { readDesignedPage } from './designedPage'
-import { type LoadDesign, takeEarlyDesigns } from './earlyDesign'
+import { getEarlyDesigns, type LoadDesign, takeEarlyDesigns } from './earlyDesign'
 import { keepUnchanged } from './keepUnchanged'
 
 /**
@@ -41,16 +41,14 @@ export function useDesignedPage(load: LoadDesign, onRepublished?: () => void) {
   const [isVisited, setVisited] = useState(false)
   const isOnTop = useIsOnTop()
   /** By mall: who changes to another one and back finds the page at once. */
-  const [pages, setPages] = useState(() => takeEarlyDesigns(load))
+  const [pages, setPages] = useState(() => getEarlyDesigns(load))
   const page = subsite === undefined ? undefined : pages[subsite]
-  const hasShown = useRef(false)
 
   async function show(signal: AbortSignal) {
-    const isFirstShow = !hasShown.current
-    hasShown.current = true
+    const early = takeEarlyDesigns(load)
+    // The start has only just fetched it, perhaps while the page was being drawn.
+    if (subsite !== undefined && early[subsite]) return setPages(early)
     if (page) {
-      // The start has only just fetched it.
-      if (isFirstShow) return
       // Below other pages there is no hurry, and without a network no hope.
       if (!isOnTop() || !isConnected()) return
       // Who chooses a mall on another page comes back a moment before the mall changes.

@@ -2,6 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import { pendingPromise, sleep } from '@/common/pure/promises'
+import { fetchEarlyDesign } from '@/design/engine/earlyDesign'
+import { eventCenter } from '@/platform/events'
 import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { installAppConfig } from '@/platform/navigation/pageTable'
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
@@ -9,11 +11,13 @@ import { getFrontPageByType } from '@/services/mall/page'
 import { getSubsites } from '@/services/mall/subsite'
 import { initSubsite } from '@/session/mall/firstSubsite'
 import { Sensors } from '@/session/tracking/analytics'
+import { Events } from '@/store/events'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch, store } from '@/store/store'
 
 import HomePage from '.'
+import { loadHomeDesign } from './loadHomeDesign'
 
 jest.mock('@/services/mall/page', () => ({ getFrontPageByType: jest.fn() }))
 jest.mock('@/services/mall/subsite')
@@ -110,6 +114,45 @@ test('an unchanged page is left alone at a return, and one that was published an
   jest.mocked(getFrontPageByType).mockRejectedValue(new Error('offline'))
   await leaveAndReturn()
   expect(screen.getByText('夏天')).toBeTruthy()
+})
+
+describe('a design that the start has asked for', () => {
+  /** The start chooses the first mall, and is through with its call before the page's first load. */
+  const fetchEarly = (meanwhile = () => {}) =>
+    act(async () => {
+      const fetched = fetchEarlyDesign(loadHomeDesign)
+      chooseMall(1)
+      eventCenter.trigger(Events.SubsiteInit)
+      await fetched
+      meanwhile()
+    })
+
+  test('stands in for the first call of a page that is drawn already, and for no later one', async () => {
+    answers(Promise.resolve(design('春天')))
+    await fetchEarly()
+    expect(screen.getByText('春天')).toBeTruthy()
+    expect(getFrontPageByType).toHaveBeenCalledTimes(1)
+
+    answers(Promise.resolve(design('夏天', 2)))
+    await leaveAndReturn()
+    expect(screen.getByText('夏天')).toBeTruthy()
+  })
+
+  test('does not show in another mall', async () => {
+    answers(Promise.resolve(design('一号店')))
+    await fetchEarly(() => {
+      answers(Promise.resolve(design('二号店')))
+      chooseMall(2)
+    })
+    expect(screen.getByText('二号店')).toBeTruthy()
+  })
+
+  test('is asked for again when it has failed', async () => {
+    answers(Promise.resolve(design('春天')))
+    jest.mocked(getFrontPageByType).mockRejectedValueOnce(new Error('502'))
+    await fetchEarly()
+    expect(screen.getByText('春天')).toBeTruthy()
+  })
 })
 
 test('without a list of malls it says so, and another try brings the page', async () => {

@@ -9,14 +9,12 @@ import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { getFrontPageByType } from '@/services/mall/page'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { describeSubsite } from '@/store/selectors'
 
+import { loadHomeDesign } from './loadHomeDesign'
 import { useScannedCode } from './scannedCode'
-
-export const loadHomeDesign = () => getFrontPageByType({ type: PageType.Home, relationSubsite: true })
 
 const trackNewDesign = () =>
   Sensors.track(SensorsEvent.GoodsViewHomepage, {

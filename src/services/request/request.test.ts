@@ -1,6 +1,7 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
 
 import { isConnected, onNetworkChange } from '@/platform/device/network'
+import { expectFirstPage, firstPageDrawn } from '@/platform/navigation/firstPage'
 import { getCurrentInstance, navigateTo, redirectTo } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
@@ -328,6 +329,18 @@ describe('a failed call', () => {
     jest.advanceTimersByTime(1000)
     await fail()
     expect(navigateTo).toHaveBeenCalledTimes(3)
+  })
+
+  test('that comes before the first page opens the login page once there is one', async () => {
+    expectFirstPage()
+    reply = () => ({ status: 401 })
+    const failure = get('/orders').catch((error: Error) => error.message)
+    await jest.advanceTimersByTimeAsync(400)
+    const early = jest.mocked(navigateTo).mock.calls.length
+    firstPageDrawn()
+    expect(await failure).toContain('401')
+    expect(early).toBe(0)
+    expect(navigateTo).toHaveBeenCalledWith({ url: loginPage })
   })
 
   test('is reported without the secrets it carried', async () => {

@@ -129,6 +129,20 @@ test('without a position on the home page the member chooses, and that ends the 
   expect(app.getSubsiteInitStatus()).toBe(true)
 })
 
+test('a position that is refused before there is a page leads to the choice once there is one', async () => {
+  const app = await begin({})
+  const { expectFirstPage, firstPageDrawn } = await import('@/platform/navigation/firstPage')
+  const { getCurrentInstance } = await import('@/platform/navigation/router')
+  expectFirstPage()
+  const started = app.dispatch(app.initSubsite())
+  await sleep()
+  jest.mocked(getCurrentInstance).mockReturnValue({ router: { path: '/pages/home/index' } } as never)
+  firstPageDrawn()
+  await started
+  expect(app.navigateTo).toHaveBeenCalledWith({ url: '/subpackages/store-selection/index' })
+  expect(app.current()).toBeUndefined()
+})
+
 test('what the member chooses while the start still looks around stays', async () => {
   const app = await begin({ longitude: near })
   const { changeSubsite } = await import('./subsite')

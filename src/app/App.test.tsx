@@ -1,0 +1,34 @@
+import { render, waitFor } from '@testing-library/react-native'
+
+import { hideLaunchScreen } from '@/platform/launchScreen'
+import { appReady } from '@/session/appReady'
+import { start } from '@/session/start'
+
+import { App } from './App'
+import { followLaunchLink } from './launchLink'
+
+jest.mock('@/platform/launchScreen')
+jest.mock('@/session/start', () => ({
+  ...jest.requireActual('@/session/start'),
+  start: jest.fn(() => new Promise(() => {})),
+}))
+jest.mock('./launchLink', () => ({
+  ...jest.requireActual('./launchLink'),
+  followLaunchLink: jest.fn(async () => {}),
+}))
+
+const patience = { timeout: 10_000 }
+
+test('a new window of the running app shows and follows its link, without a second start', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const first = render(<App />)
+  await waitFor(() => expect(start).toHaveBeenCalled(), patience)
+  appReady()
+  first.unmount()
+  expect(followLaunchLink).not.toHaveBeenCalled()
+
+  render(<App />)
+  await waitFor(() => expect(hideLaunchScreen).toHaveBeenCalledTimes(2), patience)
+  expect(followLaunchLink).toHaveBeenCalledTimes(1)
+  expect(start).toHaveBeenCalledTimes(1)
+})
