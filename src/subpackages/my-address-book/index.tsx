@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Text } from 'react-native'
 
 import { ConsigneeDisplayMode } from '@/common/enums/order'
@@ -13,6 +13,7 @@ import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -22,7 +23,7 @@ import { updateConsignees } from '@/session/checkout/checkout'
 import { deleteConsignee, updateConsignee } from '@/session/checkout/consignee'
 import { updateInternalPurchaseConsignees } from '@/session/checkout/internalPurchase'
 import type { Consignee } from '@/store/slices/consignee'
-import { dispatch, useStore } from '@/store/store'
+import { dispatch, getState, useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { BottomButton } from './BottomButton'
@@ -55,10 +56,28 @@ function MyAddressBook() {
   const [directionId, setDirectionId] = useState<number>()
   const leave = useLeave()
 
+  const deliverTo = (id: number) =>
+    dispatch(activityId ? updateInternalPurchaseConsignees(id, activityId) : updateConsignees(id))
   const choose = useAction(async (id: number) => {
-    if (await dispatch(activityId ? updateInternalPurchaseConsignees(id, activityId) : updateConsignees(id)))
-      await leave()
+    if (await deliverTo(id)) await leave()
   })
+
+  // Who adds an address on the way to an order wants the goods sent there.
+  const idsBeforeAdding = useRef<number[]>(undefined)
+  function add() {
+    if (isChoosing && !loading) idsBeforeAdding.current = consignees.map(({ id }) => id)
+    openEditor()
+  }
+  usePageEvents({
+    show() {
+      const known = idsBeforeAdding.current
+      idsBeforeAdding.current = undefined
+      const added =
+        known && getState().consignee.entities.find(({ id, valid }) => valid && !known.includes(id))
+      if (added) void deliverTo(added.id)
+    },
+  })
+
   const change = useAction((work: (consignee: Consignee) => unknown, consignee: Consignee) => {
     setDirectionId(undefined)
     return work(consignee)
@@ -93,7 +112,7 @@ function MyAddressBook() {
           {consignees.length > 0 && <Text style={look.hint}>左滑地址，可设为默认或删除</Text>}
         </Skeleton>
       </ScrollArea>
-      <BottomButton onPress={() => openEditor()}>新增收货地址</BottomButton>
+      <BottomButton onPress={add}>新增收货地址</BottomButton>
     </>
   )
 }

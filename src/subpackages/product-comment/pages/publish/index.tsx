@@ -14,6 +14,7 @@ import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { closeCoveredPages, getCurrentPages } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -25,6 +26,13 @@ import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CommentForm, type FilledForm } from './CommentForm'
+
+/** The trade result goes too: Back must not lead to a page that still asks for the review. */
+function leaveForOrders() {
+  const below = getCurrentPages().at(-2)
+  if (below?.route === 'subpackages/trade-result/index') closeCoveredPages([below.key])
+  appRouter.redirectTo({ url: '/subpackages/my-orders/index?type=0' })
+}
 
 /** A member reviews what an order has brought. */
 function CommentPublish() {
@@ -50,7 +58,7 @@ function CommentPublish() {
 
   function onSubmitSuccess() {
     showToast({ title: '评论成功' })
-    if (referer === 'trade-result') appRouter.redirectTo({ url: '/subpackages/my-orders/index?type=0' })
+    if (referer === 'trade-result') leaveForOrders()
     else navigateBackIncludeHome()
   }
 
