@@ -21,6 +21,7 @@ import { memberCalls } from './member/calls'
 import { merchantsCalls } from './merchants/calls'
 import { messagesCalls } from './messages/calls'
 import { ordersCalls } from './orders/calls'
+import { shipDueOrders } from './orders/records/orders'
 import { parkingCalls } from './parking/calls'
 import { paymentCalls } from './payment/calls'
 import { closeExpiredReceipts } from './payment/records/paymentReceipts'
@@ -102,6 +103,7 @@ export function createMall({ webBuild, simplicity = false }: MallSettings = {}) 
     context.set('simplicity', simplicity)
     closeExpiredReceipts()
     reviewReceiptPhotos()
+    shipDueOrders()
     advanceApplications()
     return next()
   })

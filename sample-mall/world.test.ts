@@ -1,5 +1,7 @@
 /** @jest-environment node */
-import { activities } from './activities/records/activities'
+import { activities, activityIds } from './activities/records/activities'
+import { afterSales, nextAfterSaleId } from './after-sale/records/afterSales'
+import { allOf } from './after-sale/records/refunds'
 import { dayText, minutes, momentOf, timeText } from './clock'
 import { authorOf } from './content/records/authors'
 import { notes } from './content/records/notes'
@@ -13,11 +15,13 @@ import { categories, categoryById } from './goods/records/categories'
 import { allGoods, goodsById, goodsIdOf, productById, products } from './goods/records/goods'
 import { productIds } from './goods/records/productIds'
 import { virtualCategories } from './goods/records/virtualCategories'
+import { invoiceOfOrder, invoiceOrder } from './invoices/records/invoices'
 import { addMember, memberById, members, openSession } from './member/members'
 import { guides } from './merchants/records/guides'
 import { merchantById, merchants } from './merchants/records/merchants'
+import type { OrderDraft, OrderLine } from './orders/records/order'
 import { cancelOrder, orders, placeOrders, receiveOrder } from './orders/records/orders'
-import { line } from './orders/records/seedOrder'
+import { line, seedOrder } from './orders/records/seedOrder'
 import { payReceipt } from './payment/records/paymentReceipts'
 import { storedValueCardOf } from './payment/records/storedValueCards'
 import { thingFile } from './pictures/render'
@@ -191,6 +195,57 @@ test('a package is claimed as its coupons, up to its limit, and rules keep to ti
   }
   for (const [name, message] of Object.entries(refusals))
     expect(() => claimCoupon(linXia, couponRuleIds[name as keyof typeof refusals])).toThrow(message)
+})
+
+test('ten minutes after the payment an order is on its way, unless something holds it', async () => {
+  const { id } = addMember('13900000078')
+  const sent: OrderDraft = { lines: [line(productIds.teddy)], delivery: { modeId: 1001 } }
+  const { receipt, orders: placed } = placeOrders(id, [
+    sent,
+    { ...sent, delivery: { modeId: 1002 } },
+    { ...sent, type: 'groupBuying', lines: [line(productIds.twoOpenGroups)] },
+  ])
+  payReceipt(receipt, cash)
+  const watched = [...placed, seedOrder(id, 'paid', sent)]
+  const paidAt = Date.now()
+  async function statusesAfter(span: number) {
+    jest.spyOn(Date, 'now').mockReturnValue(paidAt + span)
+    await mall.request('/api/subsites')
+    return watched.map(({ status }) => status)
+  }
+
+  expect(await statusesAfter(minutes(9))).toEqual(['paid', 'paid', 'paid', 'paid'])
+  expect(await statusesAfter(minutes(11))).toEqual(['shipped', 'paid', 'paid', 'paid'])
+  expect(placed[0]!.parcels).toMatchObject([{ status: '运输中', tracks: [{ text: '包裹已从杭州仓发出' }] }])
+})
+
+test('an invoice covers only what the member keeps', async () => {
+  const lines = [line(productIds.teddy), line(productIds.cheap), line(productIds.coffeeGiftBox)]
+  const order = seedOrder(addMember('13900000079').id, 'received', { lines })
+  const [toy, cheap, coffee] = order.lines
+  async function giveBack(returned: OrderLine) {
+    const now = Date.now()
+    const application = { id: nextAfterSaleId(), pictures: [], appliedAt: now, nextStepAt: now }
+    afterSales.push({ ...application, order, chosen: allOf([returned]), type: 'REFUND', status: 'REFUNDING' })
+    await mall.request('/api/subsites')
+  }
+
+  await giveBack(cheap!)
+  const first = invoiceOrder(order, { buyer: { type: 'PERSONAL', name: '周晴' }, takes: 0 })
+  expect(first.amount).toBe(toy!.amount + coffee!.amount)
+  await giveBack(toy!)
+  expect([first.status, invoiceOfOrder(order)!.amount]).toEqual(['RED_FLUSHED', coffee!.amount])
+  await giveBack(coffee!)
+  expect(invoiceOfOrder(order)!.status).toBe('RED_FLUSHED')
+})
+
+test('an activity offers days gone by only when it has no others', async () => {
+  async function pastDaysOf(id: number) {
+    const answer = await mall.request(`/AFFILIATE-MARKETING/public/mall_activities/${id}/round_dates`)
+    const dates: { end_date: string }[] = await answer.json()
+    return dates.filter((date) => date.end_date < dayText()).length
+  }
+  expect([await pastDaysOf(activityIds.forMoney), await pastDaysOf(activityIds.over)]).toEqual([0, 2])
 })
 
 test('a new member has nothing of the others', async () => {

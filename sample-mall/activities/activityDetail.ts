@@ -1,6 +1,6 @@
 import type { Context } from 'hono'
 
-import { dayText, timeText } from '../clock'
+import { dayText, onDay, timeText } from '../clock'
 import { authorOf, memberFollows } from '../content/records/authors'
 import { levels } from '../member/memberCardLevel'
 import { type Member, members, visitorOf } from '../member/members'
@@ -67,7 +67,10 @@ const describeRound = (round: Round, member?: Member) => ({
   canPurchaseQuantity: member ? allowanceOf(member.id, round) : round.limit,
 })
 
-function describeRoundDates({ rounds }: Activity) {
+/** Days gone by are not offered, unless there are no others. */
+function describeRoundDates(activity: Activity) {
+  const left = activity.rounds.filter(({ endsAt }) => endsAt >= onDay(0))
+  const rounds = left.length ? left : activity.rounds
   const dates = [...new Set(rounds.map(({ startsAt }) => dayText(startsAt)))]
   return dates.map((startDate) => {
     const held = rounds.filter(({ startsAt }) => dayText(startsAt) === startDate)

@@ -26,6 +26,7 @@ function filesOf({ id, buyer, amount, orderType, sheets = 1 }: Invoice, issuedAt
     type: 'IMAGE',
     url: pictureOf('invoice', { ...printed, number: `2633200000${id}${sheet + 1}` }),
   }))
+  // No page opens the PDF: it stands here so that the app has to tell it from the pictures.
   return [{ type: 'PDF', url: `https://invoice.example/${id}.pdf` }, ...pictures]
 }
 

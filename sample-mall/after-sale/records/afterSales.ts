@@ -1,5 +1,6 @@
 import type { Moment } from '../../clock'
 import { countFrom } from '../../ids'
+import { reduceInvoiceOf } from '../../invoices/records/invoices'
 import { sum } from '../../money'
 import type { Order } from '../../orders/records/order'
 import { takeBackEarnings } from '../../orders/records/orders'
@@ -59,6 +60,8 @@ export function advanceAfterSale(afterSale: AfterSale, at: Moment) {
     refundReceipt(order.receipt, payout)
     credit(order, 'points', points, '售后退回')
     takeBackEarnings(order, payout, at)
+    order.paidBack = sum([order.paidBack ?? 0, payout])
+    reduceInvoiceOf(order, at)
     Object.assign(afterSale, { status: 'FINISHED', endedAt: at, nextStepAt: undefined })
     return
   }

@@ -113,8 +113,9 @@ export function invoiceOfOrder({ invoiceId }: Order) {
   return invoice && latestOfChain(invoice)
 }
 
-/** Freight is not invoiced. */
-export const invoiceAmountOf = (order: Order) => Math.max(0, minus(payableOf(order), order.freight))
+/** Freight is not invoiced, nor is what has been paid back. */
+export const invoiceAmountOf = (order: Order) =>
+  Math.max(0, minus(payableOf(order), order.freight, order.paidBack ?? 0))
 
 export function invoiceOrder(order: Order, terms: InvoiceTerms) {
   const { id, memberId, subsiteId } = order
@@ -158,6 +159,24 @@ export function changeInvoice(invoice: Invoice, terms: InvoiceTerms) {
     { memberId, subsiteId, orderType, orderIds, amount },
     { ...terms, originalId: chainOf(invoice) },
   )
+}
+
+/** After a return, an issued invoice is taken back, and another is written for what the member has kept. */
+export function reduceInvoiceOf(order: Order, at: Moment) {
+  const invoice = invoiceOfOrder(order)
+  if (!invoice || invoice.isRedFlushed) return
+  const amount = invoiceAmountOf(order)
+  if (amount > 0 && !issuedAtOf(invoice)) {
+    invoice.amount = amount
+    return
+  }
+  invoice.isRedFlushed = true
+  const { memberId, subsiteId, orderType, orderIds, invoiceType, content, buyer } = invoice
+  if (amount > 0)
+    keepInvoice(
+      { memberId, subsiteId, orderType, orderIds, amount },
+      { invoiceType, content, buyer, appliedAt: at, originalId: chainOf(invoice) },
+    )
 }
 
 export function correctInvoice(invoice: Invoice, application: Application) {

@@ -90,11 +90,15 @@ export interface Order extends OrderTerms {
   parcels: Parcel[]
   placedAt: Moment
   paidAt?: Moment
+  /** When its merchant means to send it. Seeded orders stay as they are. */
+  shipsAt?: Moment
   shippedAt?: Moment
   receivedAt?: Moment
   cancelledAt?: Moment
   cancelReason?: string
   earnedPoints?: number
+  /** Yuan that have been paid back for goods that were returned. */
+  paidBack?: number
   isDeleted?: boolean
   /** The merchant has accepted it: from now on a cancel only asks for the money back. */
   isAudited?: boolean

@@ -1,4 +1,4 @@
-import { hours, type Moment } from '../../clock'
+import { fromNow, hours, minutes, type Moment } from '../../clock'
 import { checkCoupons, refundCoupons, spendCoupons } from '../../coupons/records/coupons'
 import { availabilityOf, type Goods } from '../../goods/records/goods'
 import { type SentId, withId } from '../../ids'
@@ -13,7 +13,13 @@ import {
 } from '../../payment/records/paymentReceipts'
 import { balanceOf, checkBalance, credit, debit } from '../../points/records/ledger'
 import { flashSales } from '../../promotions/records/flashSales'
-import { checkJoining, enterGroup, groupRuleOf, groups } from '../../promotions/records/groupBuying'
+import {
+  checkJoining,
+  enterGroup,
+  groupRuleOf,
+  groups,
+  placesLeftIn,
+} from '../../promotions/records/groupBuying'
 import { presales } from '../../promotions/records/presales'
 import { type Price, priceOf } from '../../promotions/records/priceOf'
 import { refuse } from '../../wire'
@@ -79,8 +85,11 @@ function moveStock(lines: OrderLine[], direction: 1 | -1) {
   }
 }
 
+/** Long enough to try a cancel or a refund first. */
+const PACKING_TIME = minutes(10)
+
 function markPaid(order: Order) {
-  Object.assign(order, { status: 'paid', paidAt: Date.now() })
+  Object.assign(order, { status: 'paid', paidAt: Date.now(), shipsAt: fromNow(PACKING_TIME) })
   const rule = order.type === 'groupBuying' && groupRuleOf(order.lines[0]!.goods.product.id)
   if (rule) order.groupId = enterGroup(order.memberId, rule.id, order.groupId).id
 }
@@ -147,20 +156,34 @@ export function cancelOrder(order: Order, reason = '不想要了') {
   markCancelled(order, reason)
 }
 
-/** In one parcel, which has been on its way for some hours. */
-export function shipOrder(order: Order, at: Moment = Date.now() - hours(14)) {
+/** In one parcel, with as much of its way as it has come by now. */
+export function shipOrder(order: Order, at: Moment) {
+  const tracks = [
+    { at, text: '包裹已从杭州仓发出' },
+    { at: at + hours(13), text: '快递员小陈正在为您派送，请保持电话畅通' },
+  ].filter((track) => track.at <= Date.now())
   Object.assign(order, { status: 'shipped', shippedAt: at })
   order.parcels.push({
     id: order.id * 10 + order.parcels.length,
     company: '澜枫速运',
     number: `LF${order.number}`,
-    status: '派送中',
+    status: tracks.length > 1 ? '派送中' : '运输中',
     lineIds: order.lines.map(({ id }) => id),
-    tracks: [
-      { at, text: '包裹已从杭州仓发出' },
-      { at: at + hours(13), text: '快递员小陈正在为您派送，请保持电话畅通' },
-    ],
+    tracks,
   })
+}
+
+function canBeSent({ status, delivery, refund, groupId }: Order) {
+  const group = withId(groups, groupId)
+  const awaitsGroup = !!group && placesLeftIn(group) > 0
+  return status === 'paid' && delivery.modeId !== 1002 && refund?.status !== 'WAITED' && !awaitsGroup
+}
+
+/** The merchants send what has fallen due. What the member picks up stays in the shop. */
+export function shipDueOrders() {
+  for (const order of orders) {
+    if (order.shipsAt && order.shipsAt <= Date.now() && canBeSent(order)) shipOrder(order, order.shipsAt)
+  }
 }
 
 export function markReceived(order: Order, at = Date.now()) {
