@@ -22,6 +22,8 @@ async function check(example: Example) {
 }
 
 beforeAll(startApp)
+// The stand-ins for the phone remember every call, and with it the page that made it.
+afterEach(() => jest.clearAllMocks())
 // A count-down on the last page would tick on after the tests.
 afterAll(() => cleanup())
 

@@ -1,10 +1,9 @@
-type World = typeof import('../../sample-mall/createMall') & typeof import('../../scripts/memories')
+import { prepareFreshMalls } from '../../scripts/pages/freshMalls'
 
-// A native library loads only once.
-const sharp = jest.requireActual('sharp')
-jest.doMock('sharp', () => sharp)
+// Modules that Jest has loaded stay in its memory, also the isolated ones.
+const freshWorld = prepareFreshMalls()
 
-let mall: ReturnType<World['createMall']>
+let mall: ReturnType<ReturnType<typeof freshWorld>['createMall']>
 let session: string | undefined
 let underWay = 0
 
@@ -12,10 +11,7 @@ export const isCalling = () => underWay > 0
 
 /** Puts a mall that nobody has touched behind the app, and gives what a member's phone remembers. */
 export function renewMall() {
-  let world!: World
-  jest.isolateModules(() => {
-    world = { ...require('../../sample-mall/createMall'), ...require('../../scripts/memories') }
-  })
+  const world = freshWorld()
   mall = world.createMall()
   const memories = world.memories({ member: true })
   session = memories['secure/member']?.userSession
