@@ -1,4 +1,4 @@
-import { shelfTopicIds } from '../sample-mall/mall/pages/shelfTopics'
+import { shelfTopicIds } from '../sample-mall/mall/pages/topics/shelfTopics'
 import { logIn } from './support/logIn'
 import { openApp, takeTroubles } from './support/openApp'
 

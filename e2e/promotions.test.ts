@@ -1,7 +1,7 @@
 import { onDay } from '../sample-mall/clock'
 import { goodsIdOf } from '../sample-mall/goods/records/goods'
 import { productIds } from '../sample-mall/goods/records/productIds'
-import { dealsTopicId } from '../sample-mall/mall/pages/deals'
+import { dealsTopicId } from '../sample-mall/mall/pages/topics/deals'
 import { feedCategoryId } from '../sample-mall/promotions/records/feedCategory'
 import type { Phone } from '../scripts/phone'
 import { openApp } from './support/openApp'

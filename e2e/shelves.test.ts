@@ -1,4 +1,4 @@
-import { shelfTopicIds } from '../sample-mall/mall/pages/shelfTopics'
+import { shelfTopicIds } from '../sample-mall/mall/pages/topics/shelfTopics'
 import { fillInLogin } from './support/logIn'
 import { openApp } from './support/openApp'
 

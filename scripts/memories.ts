@@ -11,11 +11,7 @@ export function memories({ member: loggedIn, firstStart }: PhoneSettings) {
     ...(!firstStart && {
       privacy_accepted: true,
       last_guide_app_version: app.version,
-      splash_ads: {
-        id: currentSplashAd.id,
-        shownTimes: currentSplashAd.trigger_config.times,
-        timestamp: Date.now(),
-      },
+      splash_ads: { id: currentSplashAd.id, timestamp: Date.now() },
     }),
     ...(loggedIn &&
       member && {

@@ -1,5 +1,5 @@
-import { shelfTopics } from '../../sample-mall/mall/pages/shelfTopics'
-import { topics } from '../../sample-mall/mall/pages/topics'
+import { shelfTopics } from '../../sample-mall/mall/pages/topics/shelfTopics'
+import { topics } from '../../sample-mall/mall/pages/topics/topics'
 import type { Examples } from '../../scripts/pages/example'
 
 export const examples: Examples = [

@@ -1,8 +1,8 @@
 import type { Phone } from '../../scripts/phone'
-import { logIn as sendLogin, openAppAs } from '../support/logIn'
+import { logIn, openAppAs } from '../support/logIn'
 import { takeTroubles } from '../support/openApp'
-import { firstStart, logIn, ROAD_TIME } from './firstStart'
-import { openCommunity, walk, writeNote } from './ways'
+import { firstStart, ROAD_TIME } from './firstStart'
+import { arriveAsMember, openCommunity, walk, writeNote } from './ways'
 
 const searched = '栀子花'
 const draft = '还没写完的周末'
@@ -57,7 +57,7 @@ test(
   'after a logout, neither a visitor nor the next member finds anything of the first',
   async () => {
     const phone = await firstStart()
-    await logIn(phone)
+    await arriveAsMember(phone)
     await leaveTraces(phone)
     expect(await readCartBadge(phone)).toBeGreaterThan(0)
     for (const [way, hers] of places) {
@@ -73,7 +73,7 @@ test(
     expect(await readCartBadge(phone)).toBe(0)
 
     await walk(phone, '我的')
-    await logIn(phone, '13800000002')
+    await arriveAsMember(phone, '13800000002')
     expect(await readCartBadge(phone)).toBe(0)
     for (const [way, hers, his] of places) {
       await way(phone)
@@ -95,7 +95,7 @@ test('a change of account without a logout leaves nothing of the first either', 
   await walk(phone, '购物车')
   await phone.find('咖啡滤纸')
   await walk(phone, '我的', '个人资料', '切换账号登录')
-  await sendLogin(phone, '13800000002')
+  await logIn(phone, '13800000002')
   await phone.page.waitForURL('**/my-profile/index*')
   await phone.find('138******02')
 

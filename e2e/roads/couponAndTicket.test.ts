@@ -4,8 +4,8 @@ import type { Locator } from 'playwright-core'
 import type { Phone } from '../../scripts/phone'
 import { takeTroubles } from '../support/openApp'
 import { scan } from '../support/scan'
-import { firstStart, logIn, ROAD_TIME } from './firstStart'
-import { walk } from './ways'
+import { firstStart, ROAD_TIME } from './firstStart'
+import { arriveAsMember, walk } from './ways'
 
 const digitsOf = async (text: Locator) => /\d{6,}/.exec((await text.textContent()) ?? '')![0]
 const scanIn = (area: Locator) => scan(area.getByRole('img', { name: '二维码' }), new QRCodeReader())
@@ -33,7 +33,7 @@ test(
     const { page } = phone
     const tab = (name: string) => page.getByRole('tab', { name })
     const firstRow = (text: string) => page.getByRole('link').filter({ hasText: text }).first()
-    await logIn(phone)
+    await arriveAsMember(phone)
     const couponsBefore = await countCoupons(phone)
 
     await walk(phone, '首页', '超值卡券', '休闲玩乐', '影城通兑券', '立即抢购', '立即支付')
@@ -49,7 +49,7 @@ test(
 
     await walk(phone, '首页', '屋顶音乐会', '立即购买', '确定')
     // Today's round may be over by now.
-    await page.getByRole('radiogroup', { name: '日期' }).getByRole('radio').nth(3).tap()
+    await page.getByRole('radiogroup', { name: '日期' }).getByRole('radio').nth(2).tap()
     await phone.settle()
     await phone.tap('双人票')
     await phone.find('168元')

@@ -1,16 +1,19 @@
 import type { Phone } from '../../scripts/phone'
 import { button, endCashPayment } from '../support/cashierSteps'
+import { logIn } from '../support/logIn'
 import { takeTroubles } from '../support/openApp'
-import { firstStart, openTab, ROAD_TIME, sendLoginForm } from './firstStart'
+import { firstStart, ROAD_TIME } from './firstStart'
 import { countedEntry, expectCounts } from './memberCounts'
-import { closePopup, expectToRead, goBackTo } from './pageSteps'
+import { closePopup, expectToRead } from './pageSteps'
+import { goBackTo, openLogin, openTab } from './ways'
 
 const mobile = '13911112222'
 const shirt = '长绒棉圆领上衣'
 const coupon = '线上商城 5 元券'
 
 async function register(phone: Phone) {
-  await sendLoginForm(phone, mobile)
+  await openLogin(phone)
+  await logIn(phone, mobile, { asksForCode: true })
   await phone.tap('咖啡甜点')
   await phone.tap('选好了')
   await phone.type('姓名', '陈小满')
@@ -63,8 +66,10 @@ async function addAddress(phone: Phone) {
   await phone.type('街道与楼牌号等详细地址信息', '南京东路 1 号')
   await button(phone, '保存').tap()
   await page.waitForURL('**/my-address-book/index*')
-  await phone.tap('黄浦区南京东路 1 号')
-  await page.waitForURL('**/my-checkout/index')
+  // The new address is the order's at once.
+  await page.getByRole('radio', { name: '黄浦区南京东路 1 号', checked: true }).waitFor()
+  await phone.settle()
+  await goBackTo(phone, 'my-checkout')
 }
 
 async function orderAndPay(phone: Phone) {

@@ -1,5 +1,3 @@
-import { smsCode } from '../../sample-mall/member/members'
-import type { Phone } from '../../scripts/phone'
 import { openApp } from '../support/openApp'
 
 /** A road is many journeys long. */
@@ -16,27 +14,4 @@ export async function firstStart() {
   await skip.waitFor({ state: 'detached' })
   await phone.settle()
   return phone
-}
-
-export async function openTab(phone: Phone, name: string) {
-  await phone.page.getByRole('tab', { name }).last().tap()
-  await phone.settle()
-}
-
-/** From a visitor's tab page through the login form. A number that the mall does not know goes on to register. */
-export async function sendLoginForm(phone: Phone, mobile: string) {
-  await openTab(phone, '我的')
-  await phone.tap('点击登录/注册')
-  await phone.tap('已阅读并同意用户协议和隐私政策')
-  await phone.type('手机号', mobile)
-  await phone.tap('获取验证码')
-  await phone.type('短信验证码', smsCode)
-  await phone.tap('登录/注册')
-}
-
-/** Ends in the member centre. */
-export async function logIn(phone: Phone, mobile = '13800000001') {
-  await sendLoginForm(phone, mobile)
-  await phone.page.waitForURL('**/pages/member-center/index')
-  await phone.settle()
 }

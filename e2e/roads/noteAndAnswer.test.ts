@@ -1,7 +1,7 @@
 import type { Phone } from '../../scripts/phone'
 import { takeTroubles } from '../support/openApp'
-import { firstStart, logIn, ROAD_TIME } from './firstStart'
-import { openCommunity, walk, writeNote } from './ways'
+import { firstStart, ROAD_TIME } from './firstStart'
+import { arriveAsMember, openCommunity, walk, writeNote } from './ways'
 
 const shop = '澜屿咖啡'
 const goods = '手冲耶加雪菲'
@@ -52,12 +52,12 @@ test(
   'a member follows a shop and writes of its goods; another likes and comments, and the first reads that',
   async () => {
     const author = await firstStart()
-    await logIn(author)
+    await arriveAsMember(author)
     await followShop(author)
     await publishNote(author)
 
     const reader = await firstStart()
-    await logIn(reader, '13800000002')
+    await arriveAsMember(reader, '13800000002')
     await likeAndComment(reader)
 
     // Of each kind, two were unread before.

@@ -1,14 +1,5 @@
 import type { Phone } from '../../scripts/phone'
 
-/** Taps the arrow of the navigation bar, and expects to arrive at each of these pages in turn. */
-export async function goBackTo(phone: Phone, ...folders: string[]) {
-  for (const folder of folders) {
-    await phone.page.getByRole('button', { name: '返回', exact: true }).tap()
-    await phone.page.waitForURL(`**/${folder}/index*`)
-    await phone.settle()
-  }
-}
-
 /** Gives a page that is still loading a quarter of a minute to meet the expectation. */
 export async function eventually({ page }: Phone, expectation: () => Promise<void>) {
   for (let tries = 0; tries < 75; tries++) {

@@ -2,9 +2,10 @@ import { minutes } from '../../sample-mall/clock'
 import type { Phone } from '../../scripts/phone'
 import { button } from '../support/cashierSteps'
 import { takeTroubles } from '../support/openApp'
-import { firstStart, logIn, ROAD_TIME } from './firstStart'
+import { firstStart, ROAD_TIME } from './firstStart'
 import { countedEntry, expectCounts, readCounts } from './memberCounts'
-import { expectToRead, goBackTo } from './pageSteps'
+import { expectToRead } from './pageSteps'
+import { arriveAsMember, goBackTo } from './ways'
 
 const realNow = Date.now
 afterAll(() => void (Date.now = realNow))
@@ -37,7 +38,8 @@ async function confirmAndReview(phone: Phone) {
   await phone.settle()
   await button(phone, '提交').tap()
   await page.waitForURL('**/my-orders/index*')
-  await goBackTo(phone, 'trade-result', 'order-detail')
+  // The trade result is not on the way back: it would ask for the review again.
+  await goBackTo(phone, 'order-detail')
   await page.getByRole('heading', { name: '已签收' }).waitFor()
 }
 
@@ -96,7 +98,7 @@ test(
   'a parcel is followed, received, reviewed and invoiced; one line goes back, and its money comes',
   async () => {
     const phone = await firstStart()
-    await logIn(phone)
+    await arriveAsMember(phone)
     const before = await readCounts(phone)
 
     await followParcel(phone)

@@ -4,9 +4,10 @@ import { memberIds } from '../../sample-mall/member/memberIds'
 import type { Phone } from '../../scripts/phone'
 import { button, endCashPayment } from '../support/cashierSteps'
 import { takeTroubles } from '../support/openApp'
-import { firstStart, logIn, openTab, ROAD_TIME } from './firstStart'
+import { firstStart, ROAD_TIME } from './firstStart'
 import { countedEntry, expectCounts, readCounts } from './memberCounts'
-import { closePopup, expectToRead, goBackTo } from './pageSteps'
+import { closePopup, expectToRead } from './pageSteps'
+import { arriveAsMember, goBackTo, openTab } from './ways'
 
 const link = ({ page }: Phone, name: string) => page.getByRole('link', { name, exact: true })
 
@@ -78,7 +79,7 @@ test(
   'a coupon won at the wheel and points pay for parking, which is invoiced; logs and counts agree',
   async () => {
     const phone = await firstStart()
-    await logIn(phone)
+    await arriveAsMember(phone)
     const before = await readCounts(phone)
 
     const earned = await checkIn(phone)

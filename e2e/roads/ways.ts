@@ -1,18 +1,33 @@
 import { join } from 'node:path'
 
 import type { Phone } from '../../scripts/phone'
-import { openTab } from './firstStart'
+import { logIn } from '../support/logIn'
 
-/** Goes back by the arrow, page by page, until the tab bar shows. */
-async function backToTabs(phone: Phone) {
-  const { page } = phone
+export async function openTab(phone: Phone, name: string) {
+  await phone.page.getByRole('tab', { name }).last().tap()
   await phone.settle()
-  while (!(await page.getByRole('tab', { name: '购物车' }).isVisible())) {
-    const left = page.url()
-    await page.getByRole('button', { name: '返回', exact: true }).tap()
-    await page.waitForURL(({ href }) => href !== left)
-    await phone.settle()
+}
+
+/** Taps the arrow of the navigation bar. */
+async function goBack(phone: Phone) {
+  const { page } = phone
+  const left = page.url()
+  await page.getByRole('button', { name: '返回', exact: true }).tap()
+  await page.waitForURL(({ href }) => href !== left)
+  await phone.settle()
+}
+
+/** Expects to arrive at each of these pages in turn. */
+export async function goBackTo(phone: Phone, ...folders: string[]) {
+  for (const folder of folders) {
+    await goBack(phone)
+    await phone.page.waitForURL(`**/${folder}/index*`)
   }
+}
+
+async function backToTabs(phone: Phone) {
+  await phone.settle()
+  while (!(await phone.page.getByRole('tab', { name: '购物车' }).isVisible())) await goBack(phone)
 }
 
 /** From wherever the member is to an entry of a tab page, and on by these taps. */
@@ -32,6 +47,20 @@ export async function walk(phone: Phone, tab: string, entry?: string, ...taps: s
     await phone.tap(text)
     await phone.settle()
   }
+}
+
+/** From a visitor's tab page to the login form. */
+export async function openLogin(phone: Phone) {
+  await openTab(phone, '我的')
+  await phone.tap('点击登录/注册')
+}
+
+/** A visitor logs in, and stands in the member centre. */
+export async function arriveAsMember(phone: Phone, mobile?: string) {
+  await openLogin(phone)
+  await logIn(phone, mobile, { asksForCode: true })
+  await phone.page.waitForURL('**/pages/member-center/index')
+  await phone.settle()
 }
 
 export async function openCommunity(phone: Phone) {

@@ -40,10 +40,10 @@ const display = {
   ],
 }
 
-/** What the app shows over its first page, once a day. */
+/** What the app shows over its first page, once. A daily one would come back in the middle of a test run, at midnight. */
 export const currentSplashAd = {
   id: 1,
-  trigger_config: { mode: 'DAILY', times: 1 },
+  trigger_config: { mode: 'PERMANENT', times: null },
   content_type: 'PICTURE',
   config: JSON.stringify(display),
 }

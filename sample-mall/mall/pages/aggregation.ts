@@ -1,4 +1,4 @@
-import { block, pageDocument } from './document'
+import { block, pageDocument } from './designer/document'
 import { tabBar } from './tabBar'
 
 /** The mall's own page and a topic, under one switch. */

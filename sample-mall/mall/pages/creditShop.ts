@@ -1,6 +1,6 @@
-import type { Blocks } from './blocks'
-import { block, pageDocument } from './document'
-import { margins } from './margins'
+import type { Blocks } from './designer/blocks'
+import { block, pageDocument } from './designer/document'
+import { margins } from './parts/margins'
 
 const shelf: Blocks['creditProductsList'] = {
   cardLayout: 1,

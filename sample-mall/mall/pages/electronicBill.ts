@@ -1,6 +1,6 @@
 import { pictureOf } from '../../pictures/addresses'
 import type { Subsite } from '../subsite'
-import { block, pageDocument } from './document'
+import { block, pageDocument } from './designer/document'
 
 /** Dark enough for the paper's edges to show. */
 const background = '#ececec'

@@ -1,10 +1,10 @@
 import { pictureOf } from '../../pictures/addresses'
-import { brandsOf, brandWallLook } from './brands'
-import { block, link, type Operator, pageDocument } from './document'
-import { links } from './links'
-import { margins } from './margins'
-import { poster } from './pictured'
-import { sectionTitle } from './sectionTitle'
+import { block, link, type Operator, pageDocument } from './designer/document'
+import { brandsOf, brandWallLook } from './parts/brands'
+import { links } from './parts/links'
+import { margins } from './parts/margins'
+import { poster } from './parts/pictured'
+import { sectionTitle } from './parts/sectionTitle'
 
 const { spring, coffee, family, weekend } = links
 

@@ -1,11 +1,11 @@
 import { pictureOf } from '../../pictures/addresses'
 import type { Subsite } from '../subsite'
-import type { Blocks } from './blocks'
-import { type Block, block, pageDocument } from './document'
-import { links } from './links'
-import { innerWidth, margins } from './margins'
-import { banner } from './pictured'
-import { serviceCard } from './serviceCard'
+import type { Blocks } from './designer/blocks'
+import { type Block, block, pageDocument } from './designer/document'
+import { links } from './parts/links'
+import { innerWidth, margins } from './parts/margins'
+import { banner } from './parts/pictured'
+import { serviceCard } from './parts/serviceCard'
 
 const background = '#f6f6f6'
 

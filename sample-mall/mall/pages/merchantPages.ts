@@ -3,9 +3,9 @@ import { shelfOf } from '../../goods/records/goods'
 import { guidesOf } from '../../merchants/records/guides'
 import { type Merchant, merchants } from '../../merchants/records/merchants'
 import { shops } from '../../merchants/records/shops'
-import { block, pageDocument } from './document'
-import { sectionTitle } from './sectionTitle'
-import { merchantGoods } from './shelves'
+import { block, pageDocument } from './designer/document'
+import { sectionTitle } from './parts/sectionTitle'
+import { merchantGoods } from './parts/shelves'
 
 const agreementOf = ({ name }: Merchant) => ({
   invitationCopy: `成为${name}的会员，新品与到店活动第一时间告诉您。我们会向店铺提供您的手机号。`,

@@ -1,13 +1,13 @@
 import { productIds } from '../../goods/records/productIds'
-import { block, link, pageDocument } from './document'
-import { hotWords } from './hotWords'
-import { entry, links, productLink } from './links'
-import { margins } from './margins'
-import { banner, poster } from './pictured'
-import { categoryResults } from './savings'
-import { sectionTitle } from './sectionTitle'
-import { shelfTopicLink } from './shelfTopics'
-import { chosenGoods, shelfLook } from './shelves'
+import { block, link, pageDocument } from './designer/document'
+import { hotWords } from './parts/hotWords'
+import { entry, links, productLink } from './parts/links'
+import { margins } from './parts/margins'
+import { banner, poster } from './parts/pictured'
+import { sectionTitle } from './parts/sectionTitle'
+import { chosenGoods, shelfLook } from './parts/shelves'
+import { categoryResults } from './topics/savings'
+import { shelfTopicLink } from './topics/shelfTopics'
 
 /** The search box lies over its upper end, the links over its lower one. */
 const top = { width: 750, height: 740, head: 150, foot: 180 }

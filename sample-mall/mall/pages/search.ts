@@ -1,10 +1,10 @@
 import { virtualCategoryIds } from '../../goods/records/virtualCategories'
-import { block, pageDocument } from './document'
-import { links } from './links'
-import { margins } from './margins'
-import { banner } from './pictured'
-import { sectionTitle } from './sectionTitle'
-import { chosen, shelfLook } from './shelves'
+import { block, pageDocument } from './designer/document'
+import { links } from './parts/links'
+import { margins } from './parts/margins'
+import { banner } from './parts/pictured'
+import { sectionTitle } from './parts/sectionTitle'
+import { chosen, shelfLook } from './parts/shelves'
 
 /** Where a search begins. */
 export const searchPage = () =>

@@ -1,5 +1,5 @@
 import { pictureOf } from '../../pictures/addresses'
-import { block, link, type Operator } from './document'
+import { block, link, type Operator } from './designer/document'
 
 const item = (id: number, name: string, shape: string, operator: Operator) => ({
   id,

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import '@/platform/testing/patience'
@@ -8,6 +8,7 @@ import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { installAppConfig } from '@/platform/navigation/pageTable'
 import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
 import { OverlayHost } from '@/platform/overlays/overlay'
+import { hideToast } from '@/platform/overlays/toast'
 import {
   getMaskProfileMine,
   getProfile,
@@ -36,6 +37,8 @@ function logIn(id: number, nickName: string) {
   dispatch(saveMember({ id, userSession: `session ${id}` }))
   dispatch(saveProfile({ nickName }))
 }
+
+afterEach(() => act(hideToast))
 
 beforeEach(async () => {
   jest.clearAllMocks()
@@ -126,6 +129,7 @@ test('a nickname follows the rule, and one that is refused leaves the sheet open
   jest.mocked(putFrontMembersMine).mockImplementationOnce(() => answer())
   fireEvent.press(save)
   await screen.findByText('夏天')
+  await waitFor(() => expect(screen.queryByRole('button', { name: '保存' })).toBeNull())
   expect(putFrontMembersMine).toHaveBeenLastCalledWith({ nickName: '夏天' })
   expect(getState().member.entity).toMatchObject({ id: 1, nickName: '夏天' })
 })

@@ -1,8 +1,11 @@
+import { hideToast } from '@/platform/overlays/toast'
 import { backEndAnswers } from '@/services/testing/backEnd'
 
 import { readPurchase } from './purchase'
 
 const checkout = { product: { id: 7, productId: 8, quantity: 2 }, totalAmount: 30, payableAmount: 25 }
+
+afterEach(hideToast)
 
 async function bodiesOf(query: Record<string, string>) {
   const calls = backEndAnswers({})

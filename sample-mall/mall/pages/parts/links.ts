@@ -1,7 +1,7 @@
-import { goodsIdOf } from '../../goods/records/goods'
-import { pictureOf } from '../../pictures/addresses'
-import type { Button } from './blocks'
-import { link, type Operator, popup } from './document'
+import { goodsIdOf } from '../../../goods/records/goods'
+import { pictureOf } from '../../../pictures/addresses'
+import type { Button } from '../designer/blocks'
+import { link, type Operator, popup } from '../designer/document'
 
 export const entry = (name: string, thing: string, operator: Operator) => ({
   name,

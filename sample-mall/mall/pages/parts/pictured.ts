@@ -1,6 +1,6 @@
-import { pictureOf } from '../../pictures/addresses'
-import type { Advert } from '../../pictures/adverts'
-import type { Operator } from './document'
+import { pictureOf } from '../../../pictures/addresses'
+import type { Advert } from '../../../pictures/adverts'
+import type { Operator } from '../designer/document'
 
 type Size = Pick<Advert, 'width' | 'height' | 'head' | 'foot'>
 

@@ -6,14 +6,12 @@ import {
   scratchCardIds,
   sharedOrderNumbers,
   wheelIds,
-} from '../../games/records/gameIds'
-import type { Room } from '../../pictures/rooms'
-import { block, link, nowhere, type Operator, pageDocument } from './document'
-import { entry, links } from './links'
-import { margins } from './margins'
-import { banner, poster } from './pictured'
-import { sectionTitle } from './sectionTitle'
-import { serviceCard } from './serviceCard'
+} from '../../../games/records/gameIds'
+import { link, pageDocument } from '../designer/document'
+import { entry, links } from '../parts/links'
+import { sectionTitle } from '../parts/sectionTitle'
+import { serviceCard } from '../parts/serviceCard'
+import { type Entry, entryGrid, headBanner, type Tile, tileGrid } from '../parts/tiles'
 
 const page = (url: string) => link('weAppLink', { url })
 const wheel = (id: number) => page(`subpackages/wheel-draw/pages/detail/index?id=${id}`)
@@ -25,9 +23,6 @@ const redPackage = (which: keyof typeof redPackageIds) =>
   page(
     `subpackages/lucky-red-package/index?orderNumber=${sharedOrderNumbers[which]}&id=${redPackageIds[which]}`,
   )
-
-type Tile = [title: string, line: string, things: string, room: Room, operator: Operator]
-type Entry = Parameters<typeof entry>
 
 // prettier-ignore
 const running: Tile[] = [
@@ -72,29 +67,9 @@ export const playgroundPage = () =>
   pageDocument({
     background: '#fbf6ee',
     blocks: [
-      block('imageAd', {
-        mode: 3,
-        entities: [
-          banner(
-            { title: '好运游乐场', line: '每天都有新手气', things: '🎡🎁🧧', room: 'festive' },
-            nowhere,
-            {
-              width: 750,
-              height: 360,
-            },
-          ),
-        ],
-      }),
+      headBanner({ title: '好运游乐场', line: '每天都有新手气', things: '🎡🎁🧧', room: 'festive' }),
       sectionTitle('今天玩什么'),
-      block('showcase', {
-        mode: 6,
-        marginImage: 14,
-        borderRadiusImage: 16,
-        style: { backgroundColor: 'transparent', ...margins },
-        entities: running.map(([title, line, things, room, operator]) =>
-          poster({ title, line, things, room }, operator),
-        ),
-      }),
+      tileGrid(running),
       serviceCard('小游戏', [
         entry('惊喜盲盒', '🎁', page('subpackages/blind-box/pages/list/index')),
         links.gamePlatform,
@@ -102,12 +77,6 @@ export const playgroundPage = () =>
         links.race,
       ]),
       sectionTitle('更多场次'),
-      block('navigator', {
-        entities: others.map((other) => ({ ...entry(...other), type: 'navigator' as const })),
-        columns: 5,
-        layoutMode: 0,
-        mode: 0,
-        style: { backgroundColor: 'transparent', color: '#333333', paddingBottom: 48 },
-      }),
+      entryGrid(others, 48),
     ],
   })

@@ -1,5 +1,5 @@
-import { pictureOf } from '../../pictures/addresses'
-import { block } from './document'
+import { pictureOf } from '../../../pictures/addresses'
+import { block } from '../designer/document'
 import { links } from './links'
 import { innerWidth as width, margins } from './margins'
 

@@ -1,5 +1,5 @@
-import type { Button } from './blocks'
-import { block } from './document'
+import type { Button } from '../designer/blocks'
+import { block } from '../designer/document'
 
 /** Entries that belong together, four to a row on a white card. */
 export const serviceCard = (name: string | undefined, entities: Button[]) =>

@@ -1,4 +1,4 @@
-import { merchantsOf } from '../../merchants/records/merchants'
+import { merchantsOf } from '../../../merchants/records/merchants'
 
 /** The first merchants of a mall as the brand wall lists them. */
 export const brandsOf = (subsiteId: number) =>

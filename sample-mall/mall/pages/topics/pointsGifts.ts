@@ -1,9 +1,9 @@
-import { pictureOf } from '../../pictures/addresses'
-import { goodsOfOffer, offerById, offerIds as ids } from '../../points/records/offers'
-import type { Blocks } from './blocks'
-import { block, pageDocument } from './document'
-import { margins } from './margins'
-import { sectionTitle } from './sectionTitle'
+import { pictureOf } from '../../../pictures/addresses'
+import { goodsOfOffer, offerById, offerIds as ids } from '../../../points/records/offers'
+import type { Blocks } from '../designer/blocks'
+import { block, pageDocument } from '../designer/document'
+import { margins } from '../parts/margins'
+import { sectionTitle } from '../parts/sectionTitle'
 
 type Shelf = Blocks['creditProducts']
 

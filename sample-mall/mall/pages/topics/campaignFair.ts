@@ -2,21 +2,18 @@ import {
   cardCollectionById,
   cardCollectionIds,
   pictureOfPiece,
-} from '../../campaigns/records/cardCollections'
-import { giftedCard } from '../../campaigns/records/cards'
-import { invitationCodeOf, invitationIds } from '../../campaigns/records/invitations'
-import { lotteryCodeIds } from '../../campaigns/records/lotteryCodeActivities'
-import { sharePageIds } from '../../campaigns/records/sharePages'
-import { stampCardIds } from '../../campaigns/records/stampCards'
-import { openBoxIds } from '../../games/records/gameIds'
-import { memberIds } from '../../member/memberIds'
-import { memberById } from '../../member/members'
-import type { Room } from '../../pictures/rooms'
-import { block, link, nowhere, type Operator, pageDocument } from './document'
-import { entry } from './links'
-import { margins } from './margins'
-import { banner, poster } from './pictured'
-import { sectionTitle } from './sectionTitle'
+} from '../../../campaigns/records/cardCollections'
+import { giftedCard } from '../../../campaigns/records/cards'
+import { invitationCodeOf, invitationIds } from '../../../campaigns/records/invitations'
+import { lotteryCodeIds } from '../../../campaigns/records/lotteryCodeActivities'
+import { sharePageIds } from '../../../campaigns/records/sharePages'
+import { stampCardIds } from '../../../campaigns/records/stampCards'
+import { openBoxIds } from '../../../games/records/gameIds'
+import { memberIds } from '../../../member/memberIds'
+import { memberById } from '../../../member/members'
+import { link, pageDocument } from '../designer/document'
+import { sectionTitle } from '../parts/sectionTitle'
+import { type Entry, entryGrid, headBanner, type Tile, tileGrid } from '../parts/tiles'
 
 const lottery = (id: number, more = {}) => link('lotteryCode', { id, ...more })
 const cards = (id: number, more = {}) => link('cardCollection', { id, ...more })
@@ -41,9 +38,6 @@ const invitationFromGuBei = link('weAppLink', {
 const boxFromGuBei = link('weAppLink', {
   url: `subpackages/market/open-box/pages/open/index?id=${openBoxIds.running}&helpMemberId=${guBei.id}&subsiteId=1`,
 })
-
-type Tile = [title: string, line: string, things: string, room: Room, operator: Operator]
-type Entry = Parameters<typeof entry>
 
 // prettier-ignore
 const running: Tile[] = [
@@ -89,46 +83,17 @@ const others: Entry[] = [
   ['分享暂停', '🌷', sharePage(sharePageIds.disabled)],
 ]
 
-const entries = (list: Entry[], paddingBottom = 0) =>
-  block('navigator', {
-    entities: list.map((one) => ({ ...entry(...one), type: 'navigator' as const })),
-    columns: 5,
-    layoutMode: 0,
-    mode: 0,
-    style: { backgroundColor: 'transparent', color: '#333333', paddingBottom },
-  })
-
 /** Every campaign. */
 export const campaignFairPage = () =>
   pageDocument({
     background: '#fbf6ee',
     blocks: [
-      block('imageAd', {
-        mode: 3,
-        entities: [
-          banner(
-            { title: '活动集市', line: '叫上朋友 一起赢好礼', things: '🎁🧩🎟️', room: 'green' },
-            nowhere,
-            {
-              width: 750,
-              height: 360,
-            },
-          ),
-        ],
-      }),
+      headBanner({ title: '活动集市', line: '叫上朋友 一起赢好礼', things: '🎁🧩🎟️', room: 'green' }),
       sectionTitle('正在进行'),
-      block('showcase', {
-        mode: 6,
-        marginImage: 14,
-        borderRadiusImage: 16,
-        style: { backgroundColor: 'transparent', ...margins },
-        entities: running.map(([title, line, things, room, operator]) =>
-          poster({ title, line, things, room }, operator),
-        ),
-      }),
+      tileGrid(running),
       sectionTitle('顾北喊你来'),
-      entries(fromFriends),
+      entryGrid(fromFriends),
       sectionTitle('更多场次'),
-      entries(others, 48),
+      entryGrid(others, 48),
     ],
   })

@@ -1,12 +1,10 @@
-import { couponRuleIds } from '../../coupons/records/couponRuleIds'
-import { categoryById } from '../../goods/records/categories'
-import { virtualCategoryIds } from '../../goods/records/virtualCategories'
-import type { Room } from '../../pictures/rooms'
-import { cartPromotionById, promotionIds, rewardTypes } from '../../promotions/records/cartPromotions'
-import { block, link, nowhere, type Operator, pageDocument } from './document'
-import { margins } from './margins'
-import { banner, poster } from './pictured'
-import { sectionTitle } from './sectionTitle'
+import { couponRuleIds } from '../../../coupons/records/couponRuleIds'
+import { categoryById } from '../../../goods/records/categories'
+import { virtualCategoryIds } from '../../../goods/records/virtualCategories'
+import { cartPromotionById, promotionIds, rewardTypes } from '../../../promotions/records/cartPromotions'
+import { block, link, pageDocument } from '../designer/document'
+import { sectionTitle } from '../parts/sectionTitle'
+import { headBanner, type Tile, tileGrid } from '../parts/tiles'
 
 const results = (query: Record<string, unknown>) => link('searchResult', query)
 
@@ -18,20 +16,7 @@ function promotionResults(id: number, tag?: string) {
   return results({ promotionRuleId: id, promotionRuleName: name, tag, rewardType: rewardTypes[benefit.kind] })
 }
 
-type Tile = [title: string, line: string, things: string, room: Room, operator: Operator]
-
-const section = (heading: string, tiles: Tile[]) => [
-  sectionTitle(heading),
-  block('showcase', {
-    mode: 6,
-    marginImage: 14,
-    borderRadiusImage: 16,
-    style: { backgroundColor: 'transparent', ...margins },
-    entities: tiles.map(([title, line, things, room, operator]) =>
-      poster({ title, line, things, room }, operator),
-    ),
-  }),
-]
+const section = (heading: string, tiles: Tile[]) => [sectionTitle(heading), tileGrid(tiles)]
 
 /** Every offer that has a list of goods behind it. */
 // prettier-ignore
@@ -39,10 +24,7 @@ export const savingsPage = () =>
   pageDocument({
     background: '#fbf6ee',
     blocks: [
-      block('imageAd', {
-        mode: 3,
-        entities: [banner({ title: '省钱攻略', line: '本周的优惠都在这里', things: '🏷️🛍️🎟️', room: 'peach' }, nowhere, { width: 750, height: 360 })],
-      }),
+      headBanner({ title: '省钱攻略', line: '本周的优惠都在这里', things: '🏷️🛍️🎟️', room: 'peach' }),
       ...section('凑单更划算', [
         ['满100减20', '用券商品', '🎟️', 'peach', results({ couponRuleId: couponRuleIds.twentyOffHundred })],
         ['NOVA 满减', '满 300 减 50', '🧥', 'mist', promotionResults(promotionIds.moneyOff, '满减')],

@@ -1,11 +1,11 @@
-import { activityIds as ids } from '../../activities/records/activities'
-import { days, fromNow } from '../../clock'
-import { pictureOf } from '../../pictures/addresses'
-import type { Blocks } from './blocks'
-import { block, type Operator, pageDocument } from './document'
-import { links } from './links'
-import { margins } from './margins'
-import { sectionTitle } from './sectionTitle'
+import { activityIds as ids } from '../../../activities/records/activities'
+import { days, fromNow } from '../../../clock'
+import { pictureOf } from '../../../pictures/addresses'
+import type { Blocks } from '../designer/blocks'
+import { block, type Operator, pageDocument } from '../designer/document'
+import { links } from '../parts/links'
+import { margins } from '../parts/margins'
+import { sectionTitle } from '../parts/sectionTitle'
 
 type Picked = Blocks['mallActivity']
 

@@ -1,7 +1,7 @@
-import { goodsIdOf } from '../../goods/records/goods'
-import { block } from './document'
+import { goodsIdOf } from '../../../goods/records/goods'
+import { block } from '../designer/document'
+import type { ShelfBlocks } from '../designer/shelfBlocks'
 import { margins } from './margins'
-import type { ShelfBlocks } from './shelfBlocks'
 
 export const chosenGoods = (productIds: number[], subsiteId = 1) =>
   productIds.map((productId) => ({ productId, goodsId: goodsIdOf(productId, subsiteId) }))

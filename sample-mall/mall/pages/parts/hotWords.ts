@@ -1,5 +1,5 @@
-import type { HotWord } from './blocks'
-import { link } from './document'
+import type { HotWord } from '../designer/blocks'
+import { link } from '../designer/document'
 
 export const hotWords: HotWord[] = [
   { title: '春日新品' },

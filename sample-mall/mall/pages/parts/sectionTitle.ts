@@ -1,4 +1,4 @@
-import { block, nowhere, type Operator } from './document'
+import { block, nowhere, type Operator } from '../designer/document'
 
 /** The line above a part of a page. */
 export const sectionTitle = (content: string, operator?: Operator) =>

@@ -1,9 +1,9 @@
-import { pictureOf } from '../../pictures/addresses'
-import { block, type Operator, pageDocument } from './document'
-import { links } from './links'
-import { margins } from './margins'
-import { banner, poster } from './pictured'
-import { sectionTitle } from './sectionTitle'
+import { pictureOf } from '../../../pictures/addresses'
+import { block, type Operator, pageDocument } from '../designer/document'
+import { links } from '../parts/links'
+import { margins } from '../parts/margins'
+import { banner, poster } from '../parts/pictured'
+import { sectionTitle } from '../parts/sectionTitle'
 
 const { spring, coffee, family, weekend, memberCode } = links
 

@@ -1,13 +1,14 @@
-import { goodsIdOf } from '../../goods/records/goods'
-import { productIds } from '../../goods/records/productIds'
-import type { Room } from '../../pictures/rooms'
-import { feedCategoryId } from '../../promotions/records/feedCategory'
-import { presaleIds } from '../../promotions/records/presales'
-import { block, link, nowhere, type Operator, pageDocument } from './document'
-import { entry } from './links'
-import { innerWidth, margins } from './margins'
-import { banner, poster } from './pictured'
-import { sectionTitle } from './sectionTitle'
+import { goodsIdOf } from '../../../goods/records/goods'
+import { productIds } from '../../../goods/records/productIds'
+import type { Room } from '../../../pictures/rooms'
+import { feedCategoryId } from '../../../promotions/records/feedCategory'
+import { presaleIds } from '../../../promotions/records/presales'
+import { block, link, type Operator, pageDocument } from '../designer/document'
+import { entry } from '../parts/links'
+import { innerWidth, margins } from '../parts/margins'
+import { poster } from '../parts/pictured'
+import { sectionTitle } from '../parts/sectionTitle'
+import { headBanner } from '../parts/tiles'
 
 export const dealsTopicId = 240
 
@@ -59,15 +60,7 @@ export const dealsPage = () =>
   pageDocument({
     background: '#fdf3ee',
     blocks: [
-      block('imageAd', {
-        mode: 3,
-        entities: [
-          banner({ title: '天天有优惠', line: '赶上点 就是好价', things: '⏰🌹🎁', room: 'peach' }, nowhere, {
-            width: 750,
-            height: 360,
-          }),
-        ],
-      }),
+      headBanner({ title: '天天有优惠', line: '赶上点 就是好价', things: '⏰🌹🎁', room: 'peach' }),
       sectionTitle('今天怎么买'),
       block('showcase', {
         ...tiles,
