@@ -161,7 +161,7 @@ test('with one kind of coupon, the refund form opens at once and shows it', asyn
 test('of two kinds of coupon one is handed back, and the order then leads to its refund', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })
   await phone.tap('卡券订单')
-  await phone.tap('待使用')
+  await phone.page.getByRole('tab', { name: '待使用' }).tap()
   const order = orders().find(({ id }) => id === virtualOrderIds.twoKinds)!
   await rowOf(phone, order).getByText(order.number).tap()
   await phone.tap('申请退款')
