@@ -34,7 +34,7 @@ function findObjection(importer, imported) {
     return 'An index would bring all that it lists into the start: import from the file itself.'
   if (levelOf(floor) < 0) return `src/${floor} is no floor of the house.`
   if (levelOf(otherFloor) < levelOf(floor)) {
-    return `src/${floor} may not import from src/${otherFloor}, which stands above it: move the shared part down, or let the roof hand it over.`
+    return `src/${floor} may not import from src/${otherFloor}, which stands above it: move the shared part down, or let src/app hand it over.`
   }
   if (levelOf(floor) === levelOf('pages') && levelOf(otherFloor) === levelOf('pages')) {
     if (floor === otherFloor && group === otherGroup) return undefined

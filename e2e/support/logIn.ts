@@ -2,13 +2,13 @@ import { smsCode } from '../../sample-mall/member/members'
 import type { Phone } from '../../scripts/phone'
 import { openApp } from './openApp'
 
-interface Manner {
+interface LoginOptions {
   /** The sample mall takes its code unasked, which spares most journeys a call. */
   asksForCode?: boolean
 }
 
 /** Leaves the last tap to a journey that listens for what follows it. */
-export async function fillInLogin(phone: Phone, mobile = '13800000001', { asksForCode }: Manner = {}) {
+export async function fillInLogin(phone: Phone, mobile = '13800000001', { asksForCode }: LoginOptions = {}) {
   await phone.tap('已阅读并同意用户协议和隐私政策')
   await phone.type('手机号', mobile)
   if (asksForCode) await phone.tap('获取验证码')
@@ -16,8 +16,8 @@ export async function fillInLogin(phone: Phone, mobile = '13800000001', { asksFo
 }
 
 /** On the login page, wherever it was opened from. */
-export async function logIn(phone: Phone, mobile?: string, manner?: Manner) {
-  await fillInLogin(phone, mobile, manner)
+export async function logIn(phone: Phone, mobile?: string, options?: LoginOptions) {
+  await fillInLogin(phone, mobile, options)
   await phone.tap('登录/注册')
 }
 

@@ -5,15 +5,15 @@ import { appReady } from '@/session/appReady'
 import { start } from '@/session/start'
 
 import { App } from './App'
-import { followLaunchLink } from './launchLink'
+import { followLaunchLink } from './followLinks'
 
 jest.mock('@/platform/launchScreen')
 jest.mock('@/session/start', () => ({
   ...jest.requireActual('@/session/start'),
   start: jest.fn(() => new Promise(() => {})),
 }))
-jest.mock('./launchLink', () => ({
-  ...jest.requireActual('./launchLink'),
+jest.mock('./followLinks', () => ({
+  ...jest.requireActual('./followLinks'),
   followLaunchLink: jest.fn(async () => {}),
 }))
 

@@ -16,7 +16,7 @@ import { BackToTop } from './BackToTop'
 import { isFarDown } from './isFarDown'
 import { NavigationBar } from './NavigationBar'
 import { InnerBridgeContext, type PageBridge, PageBridgeContext } from './pageHandlers'
-import { getShellParts } from './roof'
+import { getShellParts } from './shellParts'
 import {
   type NavigationBarProps,
   NavigationBarPositionContext,

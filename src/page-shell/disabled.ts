@@ -2,8 +2,5 @@
 export enum Disabled {
   Share,
   ErrorBoundaries,
-  ReachBottom,
-  PullDownRefresh,
   ShareTimeline,
-  Support,
 }

@@ -33,8 +33,6 @@ type Handler<Name extends HandlerName> = NonNullable<PageHandlers[Name]>
 /** What a page does without, it is never asked. */
 const features: Partial<Record<HandlerName, Disabled>> = {
   onShareAppMessage: Disabled.Share,
-  onReachBottom: Disabled.ReachBottom,
-  onPullDownRefresh: Disabled.PullDownRefresh,
   onShareTimeline: Disabled.ShareTimeline,
 }
 

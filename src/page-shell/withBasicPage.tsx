@@ -7,8 +7,8 @@ import { createCaught, ErrorEvents, errorReport } from '@/services/errorReporter
 import { Disabled } from './disabled'
 import { InnerBridgeContext, PageBridge, PageBridgeContext } from './pageHandlers'
 import { pageLeft, pageShown } from './pageVisits'
-import { getShellParts } from './roof'
 import { offerSharing } from './sharing'
+import { getShellParts } from './shellParts'
 import { isThemed, withBasicTheme } from './withBasicTheme'
 
 /** Leaves the member a way out of a page that could not be drawn. */

@@ -1,6 +1,6 @@
 let report = (failure: unknown): void => console.warn(failure)
 
-/** The roof hands over the error reporter. */
+/** `src/app` hands over the error reporter. */
 export function onFailure(reporter: typeof report) {
   report = reporter
 }

@@ -28,7 +28,7 @@ import { startTracker } from './tracking/tracker'
 
 type Step = () => unknown
 
-/** The steps that show something. They stand on floors above this one, and the roof hands them over. */
+/** The steps that show something. They stand on floors above this one, and `src/app` hands them over. */
 interface ShownSteps {
   /** Rejects when the member finally refuses the privacy terms. */
   consent: Step

@@ -12,7 +12,7 @@ type ActionOf<Changes> = {
 }[keyof Changes & string]
 
 /** A slice of the store: each action type, and what its payload makes of the state. It leaves other actions alone. */
-export function createSlice<State, Changes extends Record<string, Change<State>>>(
+export function defineSlice<State, Changes extends Record<string, Change<State>>>(
   initial: State,
   changes: Changes,
 ) {

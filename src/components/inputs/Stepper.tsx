@@ -142,7 +142,7 @@ const useLook = createLook({
     justifyContent: 'space-between',
     cursor: 'auto',
   },
-  // The finger finds more than the eye sees.
+  // It can be tapped beyond its picture, too.
   step: { padding: 18, margin: -18 },
   disabled: { opacity: 0.6 },
   pressed: { opacity: 0.4 },

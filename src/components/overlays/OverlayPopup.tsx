@@ -21,13 +21,13 @@ interface Props {
   children?: ReactNode
 }
 
-interface Manner {
+interface Placement {
   animation: ModalProps['animation']
   animationOptions?: Partial<AnimationOptions>
   containerStyle?: ModalProps['containerStyle']
 }
 
-const manners: Record<Props['overlayStyle'], Manner> = {
+const placements: Record<Props['overlayStyle'], Placement> = {
   'action-sheet': { animation: 'slide', containerStyle: { justifyContent: 'flex-end' } },
   model: { animation: 'fade' },
   'right-filter': {
@@ -51,7 +51,7 @@ export function OverlayPopup({
   const look = useLook()
   return (
     <Modal
-      {...manners[overlayStyle]}
+      {...placements[overlayStyle]}
       visible={isOpened}
       label={actionSheetTitle}
       maskBgColor="rgba(0, 0, 0, 0.7)"

@@ -41,7 +41,7 @@ export function PopupPicture({ src, label, onPress }: PictureProps) {
 const useLook = createLook({
   popup: { alignItems: 'center', justifyContent: 'center' },
   picture: { width: 580 },
-  // The finger finds more than the eye sees.
+  // It can be tapped beyond its picture, too.
   close: { marginTop: 32, padding: 16 },
   icon: { width: 72, height: 72 },
 })

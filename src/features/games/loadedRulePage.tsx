@@ -2,7 +2,6 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -34,9 +33,7 @@ export function loadedRulePage(getActivity: (id: Id) => Answer<{ description?: s
       </ScrollArea>
     )
   }
-  return withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
-    withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Ruler),
-  )
+  return withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Ruler))
 }
 
 const useLook = createLook({

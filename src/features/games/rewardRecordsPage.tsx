@@ -1,5 +1,4 @@
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
-import { Disabled } from '@/page-shell/disabled'
 import type { NavigationBarProps } from '@/page-shell/themedPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -23,7 +22,5 @@ export function rewardRecordsPage({ navigatorBar = {}, ...list }: Options = {}) 
     useLoginNeeded()
     return useIsLoggedIn() ? <RewardRecordList id={id} {...list} /> : null
   }
-  return withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
-    withBasicTheme({ navigatorBar, page: { disableScroll: true } })(MyRewardRecords),
-  )
+  return withBasicPage()(withBasicTheme({ navigatorBar, page: { disableScroll: true } })(MyRewardRecords))
 }

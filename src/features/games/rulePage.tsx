@@ -36,7 +36,7 @@ export function rulePage({ shows, inset = 0, navigatorBar = {} }: Options) {
       </ScrollArea>
     )
   }
-  return withBasicPage([])(withBasicTheme({ navigatorBar, page: { disableScroll: true } })(RulePage))
+  return withBasicPage()(withBasicTheme({ navigatorBar, page: { disableScroll: true } })(RulePage))
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 }, picture: { width: '100%' } })

@@ -3,7 +3,7 @@ import type { PresaleActivity } from '@/services/promotions/presale'
 import type { Goods } from '@/store/records/goods'
 
 import { classifyPromotion } from './classifyPromotion'
-import { PromotionTypeEnum } from './goodsPromotion'
+import { GoodsPromotionType } from './goodsPromotion'
 import { getPromotionRows } from './promotionRows'
 
 const flashSale = { id: 1, price: 9, status: 1, startTime: 2, endTime: 3, systemTime: 1, count: 90_000 }
@@ -14,31 +14,31 @@ const presale = (mode: ActivityMode, quantityLimit?: number) =>
   ({ id: 7, mode, rounds: [{ id: 71, quantityLimit }] }) as PresaleActivity
 const bargain = { id: 1, executeStatus: 'STARTED', countDown: -60 } as const
 
-test.each<[PromotionTypeEnum, Partial<Goods>, Parameters<typeof classifyPromotion>[1], [number, string]?]>([
-  [PromotionTypeEnum.GroupBuying, { flashSale }, { groupBuyingInfo }, undefined],
-  [PromotionTypeEnum.Timelimit, { flashSale, price }, {}, [90, '距秒杀开始']],
+test.each<[GoodsPromotionType, Partial<Goods>, Parameters<typeof classifyPromotion>[1], [number, string]?]>([
+  [GoodsPromotionType.GroupBuying, { flashSale }, { groupBuyingInfo }, undefined],
+  [GoodsPromotionType.Timelimit, { flashSale, price }, {}, [90, '距秒杀开始']],
   [
-    PromotionTypeEnum.Promotion,
+    GoodsPromotionType.Promotion,
     { price, activityTags },
     { presaleActivity: presale(ActivityMode.Reserve) },
     undefined,
   ],
   [
-    PromotionTypeEnum.Reserve,
+    GoodsPromotionType.Reserve,
     { activityTags },
     { presaleActivity: presale(ActivityMode.Reserve) },
     undefined,
   ],
   [
-    PromotionTypeEnum.FullPayment,
+    GoodsPromotionType.FullPayment,
     { activityTags },
     { presaleActivity: presale(ActivityMode.FullPayment) },
     undefined,
   ],
-  [PromotionTypeEnum.SaleTime, { saleTime: { countDown: 5 } }, { bargain }, undefined],
-  [PromotionTypeEnum.Bargain, {}, { bargain }, [60, '距活动结束']],
+  [GoodsPromotionType.SaleTime, { saleTime: { countDown: 5 } }, { bargain }, undefined],
+  [GoodsPromotionType.Bargain, {}, { bargain }, [60, '距活动结束']],
   [
-    PromotionTypeEnum.Normal,
+    GoodsPromotionType.Normal,
     { activityTags },
     { bargain: { ...bargain, executeStatus: 'ENDED' } },
     undefined,

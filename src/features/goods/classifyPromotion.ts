@@ -4,7 +4,7 @@ import type { GoodsBargain } from '@/services/promotions/bargain'
 import type { PresaleActivity } from '@/services/promotions/presale'
 import type { Goods } from '@/store/records/goods'
 
-import { type ActivityInfo, hasActivityTag, hasPromotionPrice, PromotionTypeEnum } from './goodsPromotion'
+import { type ActivityInfo, hasActivityTag, hasPromotionPrice, GoodsPromotionType } from './goodsPromotion'
 
 interface Activities {
   groupBuyingInfo?: ProductGroupBuying | null
@@ -15,7 +15,7 @@ interface Activities {
 }
 
 interface GoodsPromotion {
-  promotionType: PromotionTypeEnum
+  promotionType: GoodsPromotionType
   activityInfo?: ActivityInfo
 }
 
@@ -33,7 +33,7 @@ export const isPresaleGoods = (goods: Goods) =>
 /** Whether it is worth asking for a bargain: every other promotion goes before it. */
 export const mayBeBargain = (goods: Goods, groupBuyingInfo?: ProductGroupBuying | null) =>
   !isPresaleGoods(goods) &&
-  classifyPromotion(goods, { groupBuyingInfo }).promotionType === PromotionTypeEnum.Normal
+  classifyPromotion(goods, { groupBuyingInfo }).promotionType === GoodsPromotionType.Normal
 
 /** Goods are shown under one promotion: the first of these that they are in. */
 export function classifyPromotion(goods: Goods, activities: Activities): GoodsPromotion {
@@ -42,22 +42,22 @@ export function classifyPromotion(goods: Goods, activities: Activities): GoodsPr
     countDown: { countDown, countDownMsg, endCallback },
   })
 
-  if (groupBuyingInfo) return { promotionType: PromotionTypeEnum.GroupBuying }
+  if (groupBuyingInfo) return { promotionType: GoodsPromotionType.GroupBuying }
   if (goods.flashSale) {
     const { count, status } = goods.flashSale
     const message = status === FlashSaleStatus.NotStarted ? '距秒杀开始' : '距秒杀结束'
     return {
-      promotionType: PromotionTypeEnum.Timelimit,
+      promotionType: GoodsPromotionType.Timelimit,
       activityInfo: counting((count ?? 0) / 1000, message),
     }
   }
-  if (hasPromotionPrice(goods)) return { promotionType: PromotionTypeEnum.Promotion }
+  if (hasPromotionPrice(goods)) return { promotionType: GoodsPromotionType.Promotion }
   if (isPresaleGoods(goods) && presaleActivity) {
     const { id, mode, rounds, deliveryEndDate, description } = presaleActivity
     const round = rounds?.[0]
     return {
       promotionType:
-        mode === ActivityMode.FullPayment ? PromotionTypeEnum.FullPayment : PromotionTypeEnum.Reserve,
+        mode === ActivityMode.FullPayment ? GoodsPromotionType.FullPayment : GoodsPromotionType.Reserve,
       activityInfo: {
         ...(round?.countDown && counting(round.countDown.countDown, round.countDown.countDownMsg)),
         presaleActivityId: id,
@@ -67,13 +67,13 @@ export function classifyPromotion(goods: Goods, activities: Activities): GoodsPr
       },
     }
   }
-  if (Number(goods.saleTime?.countDown) > 0) return { promotionType: PromotionTypeEnum.SaleTime }
+  if (Number(goods.saleTime?.countDown) > 0) return { promotionType: GoodsPromotionType.SaleTime }
   if (bargain?.executeStatus === 'NOT_STARTED' || bargain?.executeStatus === 'STARTED') {
     const message = bargain.executeStatus === 'STARTED' ? '距活动结束' : '距活动开始'
     return {
-      promotionType: PromotionTypeEnum.Bargain,
+      promotionType: GoodsPromotionType.Bargain,
       activityInfo: counting(Math.abs(bargain.countDown ?? 0), message),
     }
   }
-  return { promotionType: PromotionTypeEnum.Normal }
+  return { promotionType: GoodsPromotionType.Normal }
 }

@@ -5,7 +5,7 @@ import type { PresaleRound } from '@/services/promotions/presale'
 import type { Goods } from '@/store/records/goods'
 
 /** The kind of promotion that goods are sold in. The cart has an enumeration of the same name for other things. */
-export enum PromotionTypeEnum {
+export enum GoodsPromotionType {
   Normal = 'normal',
   Promotion = 'promotion',
   GroupBuying = 'groupBuying',

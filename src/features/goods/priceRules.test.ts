@@ -2,7 +2,7 @@ import { BtnLabelEnum, FlashSaleStatus, PromotionConditionEnum } from '@/common/
 import type { PresaleRound } from '@/services/promotions/presale'
 import type { Goods } from '@/store/records/goods'
 
-import { PromotionTypeEnum as Type } from './goodsPromotion'
+import { GoodsPromotionType as Type } from './goodsPromotion'
 import { countReachedSteps, formatReservedCount, getEstimate, getPrices } from './priceRules'
 
 const goods: Goods = { id: '12', salesPrice: '80', marketPrice: '99' }

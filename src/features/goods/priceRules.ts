@@ -9,12 +9,12 @@ import type { ProductGroupBuying } from '@/services/goods/productDetail'
 import type { PresaleRound } from '@/services/promotions/presale'
 import type { Amount, Goods } from '@/store/records/goods'
 
-import { findGroupBuyingOffer, hasActivityTag, hasPromotionPrice, PromotionTypeEnum } from './goodsPromotion'
+import { findGroupBuyingOffer, hasActivityTag, hasPromotionPrice, GoodsPromotionType } from './goodsPromotion'
 
-const { Promotion, FullPayment, GroupBuying, Timelimit, Reserve, Bargain } = PromotionTypeEnum
+const { Promotion, FullPayment, GroupBuying, Timelimit, Reserve, Bargain } = GoodsPromotionType
 
 /** These promotions put the price on a banner. */
-export const isSpecialRenderMode = (type?: PromotionTypeEnum) =>
+export const isSpecialRenderMode = (type?: GoodsPromotionType) =>
   type === Reserve || type === Timelimit || type === Bargain
 
 /** The price to compare with, where it is the higher one. */
@@ -39,7 +39,7 @@ export interface ShownPrices {
 
 export function getPrices(
   goods: Goods,
-  type?: PromotionTypeEnum,
+  type?: GoodsPromotionType,
   groupBuying?: ProductGroupBuying | null,
 ): ShownPrices {
   const { flashSale, marketPrice } = goods

@@ -6,7 +6,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 /** The frame of a page that fills the screen, and scrolls and refreshes by itself. */
 export const withPointsFrame = (Page: ComponentType, disabled: Disabled[] = []) =>
-  withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, ...disabled])(
+  withBasicPage(disabled)(
     withBasicTheme({
       navigatorBar: {},
       page: { disableScroll: true, enableBackgroundImage: true },

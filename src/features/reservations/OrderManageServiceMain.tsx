@@ -4,9 +4,9 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 
 import { HubCodePopup } from './ReservationCodePopups'
-import { laterTabs, type ListManner, ReservationList } from './ReservationList'
+import { laterTabs, type ListSettings, ReservationList } from './ReservationList'
 
-const manner: ListManner = {
+const settings: ListSettings = {
   tabs: [{ status: Status.Create, title: '待付款' }, ...laterTabs, { status: Status.All, title: '全部' }],
   queryOf: (status) => ({ status: status === Status.All ? undefined : status, entry: 'PLATFORM' }),
   onFailure: requestErrorHandler,
@@ -20,4 +20,4 @@ export const OrderManageServiceMain = ({
   reserveServiceOrderStatus,
 }: {
   reserveServiceOrderStatus?: Status
-}) => <ReservationList firstStatus={reserveServiceOrderStatus} manner={manner} />
+}) => <ReservationList firstStatus={reserveServiceOrderStatus} settings={settings} />

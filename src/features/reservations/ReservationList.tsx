@@ -30,7 +30,7 @@ import { ReserveServiceOrderItem, withDeadline } from './ReserveServiceOrderItem
 import { tellFailure } from './tellFailure'
 
 /** What sets the hub's tab and the page apart. */
-export interface ListManner {
+export interface ListSettings {
   tabs: { status: Status; title: string }[]
   queryOf: (status: Status) => Pick<ReservationOrderQuery, 'status' | 'entry'>
   /** Tells why a code or a cancellation has failed. */
@@ -52,7 +52,7 @@ const GRACE = 1000
 const HOUR = 60 * 60 * 1000
 
 /** The member's reservations of services, by status. */
-export function ReservationList({ firstStatus, manner }: { firstStatus?: Status; manner: ListManner }) {
+export function ReservationList({ firstStatus, settings }: { firstStatus?: Status; settings: ListSettings }) {
   const look = useLook()
   const isLoggedIn = useIsLoggedIn()
   // A tap on the chosen tab starts its list anew too, so taps are counted.
@@ -61,7 +61,11 @@ export function ReservationList({ firstStatus, manner }: { firstStatus?: Status;
   if (code && !isLoggedIn) setCode(undefined)
 
   async function loadPage(page: number) {
-    const { data } = await getServiceReservedActivityOrders({ page, perPage: 10, ...manner.queryOf(status) })
+    const { data } = await getServiceReservedActivityOrders({
+      page,
+      perPage: 10,
+      ...settings.queryOf(status),
+    })
     return { ...data, result: (data?.result ?? []).map(withDeadline) }
   }
   const orders = usePagedList(isLoggedIn && loadPage, [status, taps])
@@ -72,8 +76,8 @@ export function ReservationList({ firstStatus, manner }: { firstStatus?: Status;
 
   const sensorsClickTrack = (tab: Status, orderNo?: string, funcType?: string) =>
     Sensors.track(SensorsEvent.RentUsercenterClick, {
-      userOrgname: manner.getSubsiteName(),
-      rentUsercenterLable: manner.tabs.find((each) => each.status === tab)?.title ?? '',
+      userOrgname: settings.getSubsiteName(),
+      rentUsercenterLable: settings.tabs.find((each) => each.status === tab)?.title ?? '',
       ...(funcType && { rentOrderNo: orderNo, rentFuncType: funcType }),
     })
 
@@ -100,7 +104,7 @@ export function ReservationList({ firstStatus, manner }: { firstStatus?: Status;
     try {
       await showLoadingWhile({ title: '取消中' }, () => putServiceReservedActivityOrdersCancel(id))
     } catch (error) {
-      return manner.onFailure(error, '取消失败，请重试')
+      return settings.onFailure(error, '取消失败，请重试')
     }
     showToast({ title: '取消成功' })
     sensorsClickTrack(status, orderNo, '取消预约')
@@ -114,7 +118,7 @@ export function ReservationList({ firstStatus, manner }: { firstStatus?: Status;
       )
       setCode({ visible: true, order, qrCode: data.qrCode })
     } catch (error) {
-      manner.onFailure(error, '获取二维码失败，请重试')
+      settings.onFailure(error, '获取二维码失败，请重试')
     }
   }
 
@@ -125,7 +129,7 @@ export function ReservationList({ firstStatus, manner }: { firstStatus?: Status;
   return (
     <View style={look.list}>
       <TopNavigationBar
-        tabs={manner.tabs}
+        tabs={settings.tabs}
         status={status}
         evenly
         enableRepeatTrigger
@@ -146,9 +150,9 @@ export function ReservationList({ firstStatus, manner }: { firstStatus?: Status;
         onRefresh={orders.rows.length ? orders.onRefresh : undefined}
         placeholder={empty}
         empty={empty}
-        bottom={manner.bottom ?? <View style={look.end} />}
+        bottom={settings.bottom ?? <View style={look.end} />}
       />
-      {code && <manner.CodePopup {...code} onClose={() => setCode({ ...code, visible: false })} />}
+      {code && <settings.CodePopup {...code} onClose={() => setCode({ ...code, visible: false })} />}
     </View>
   )
 }

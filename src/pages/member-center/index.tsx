@@ -6,7 +6,6 @@ import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
 import { useStoredTree } from '@/design/engine/useStoredTree'
 import { UpgradeGiftBanner } from '@/design/member/upgradeGift/UpgradeGiftBanner'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -36,6 +35,6 @@ function MemberCenterPage() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, tabBar: true })(MemberCenterPage),
 )

@@ -15,12 +15,7 @@ function CartPage() {
   )
 }
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false, tabBar: true })(
     CartPage,
   ),

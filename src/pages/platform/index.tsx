@@ -6,7 +6,6 @@ import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
 import { usePagePopups } from '@/design/engine/usePagePopups'
 import { useStoredTree } from '@/design/engine/useStoredTree'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -29,6 +28,6 @@ function PlatformPage() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, tabBar: true })(PlatformPage),
 )

@@ -31,7 +31,7 @@ export interface AppConfig {
 
 let config: AppConfig = { pages: {}, tabBar: { list: [] }, window: {} }
 
-/** The roof hands over the list of pages before anything is drawn. */
+/** `src/app` hands over the list of pages before anything is drawn. */
 export function installAppConfig(next: AppConfig) {
   config = next
 }

@@ -17,7 +17,7 @@ interface DialogOptions {
 
 let getConfirmColor = (): string | undefined => '#576b95'
 
-/** The roof hands over the colour of the theme. */
+/** `src/app` hands over the colour of the theme. */
 export function installConfirmColor(get: typeof getConfirmColor) {
   getConfirmColor = get
 }

@@ -14,7 +14,7 @@ let logoutMember = () => {}
 let isLoginPageOpening = false
 let isFrozenAccountTold = false
 
-/** The floors above end a member's session; the roof hands over how. */
+/** The floors above end a member's session; `src/app` hands over how. */
 export function installLogout(logout: () => void) {
   logoutMember = logout
 }

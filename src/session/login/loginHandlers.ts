@@ -8,7 +8,7 @@ interface LoginHandlers {
 
 let handlers: LoginHandlers = { followLink() {}, expectNewcomerGift() {} }
 
-/** The roof hands them over before anybody can log in. */
+/** `src/app` hands them over before anybody can log in. */
 export function installLoginHandlers(given: LoginHandlers) {
   handlers = given
 }

@@ -6,7 +6,7 @@ import type {
   ExpressCompany,
   MallActivityAfterSaleInfo,
 } from '../records/afterSale'
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 /** An application to return or refund something. */
 interface State {
@@ -32,7 +32,7 @@ export const AFTER_SALE_EXPRESS_COMPANY = 'afterSale/expressCompany'
 export const AFTER_SALE_ACTIVATED_TAB_ID = 'afterSale/activatedTabId'
 export const AFTER_SALE_SAVE_MALL_ACTIVITY = 'afterSale/mallActivity'
 
-export const afterSale = createSlice(initial, {
+export const afterSale = defineSlice(initial, {
   [AFTER_SALE_SAVE_ORDER]: saves('entity'),
   [AFTER_SALE_SAVE_ORDER_ITEM]: saves('orderItem'),
   [AFTER_SALE_EXPRESS_COMPANY]: saves('afterSalesExpressCompany'),

@@ -1,5 +1,5 @@
 import type { Cart, CartBasket, CartItem, CartReward, CartSpecification, ShoppingCart } from '../records/cart'
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 type Id = number | string
 
@@ -100,7 +100,7 @@ function removeItem(state: State, target: ItemTarget): State {
   return { ...state, entity: { ...state.entity, carts } }
 }
 
-export const carts = createSlice(initial, {
+export const carts = defineSlice(initial, {
   [CART_SAVE]: saves('entity'),
   [CART_SAVE_COUNT]: saves('count'),
   [CART_UPDATE_ITEM_QUANTITY]: (state, { quantity, ...target }: ItemTarget & { quantity: number }) =>

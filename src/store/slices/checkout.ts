@@ -1,6 +1,6 @@
 import type { Checkout, DeliveryChange } from '../records/checkout'
 import type { VirtualProductCheckout } from '../records/virtualCheckout'
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 interface State {
   entity?: Checkout
@@ -44,7 +44,7 @@ function updatePoint(state: State, priced: Checkout): State {
   }
 }
 
-export const checkout = createSlice(initial, {
+export const checkout = defineSlice(initial, {
   [CHECKOUT_SAVE]: (state, entity: Checkout) => ({ ...state, entity: { ...entity } }),
   [DELIVERY_MODE_CHANGE]: changeDelivery,
   [CHECKOUT_UPDATE_POINT]: updatePoint,

@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 export interface Region {
   id: number
@@ -31,7 +31,7 @@ const initial: State = { entities: [] }
 export const CONSIGNEE_SAVE = 'consignee/save'
 export const CONSIGNEE_LOADING = 'consignee/loading'
 
-export const consignee = createSlice(initial, {
+export const consignee = defineSlice(initial, {
   [CONSIGNEE_SAVE]: saves('entities'),
   [CONSIGNEE_LOADING]: saves('loading'),
 })

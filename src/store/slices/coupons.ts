@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 interface State {
   entity: object | null
@@ -9,4 +9,4 @@ const initial: State = { entity: null }
 export const COUPON_SAVE = 'coupon/save'
 
 /** The coupon that topic pages share. */
-export const coupons = createSlice(initial, { [COUPON_SAVE]: saves('entity') })
+export const coupons = defineSlice(initial, { [COUPON_SAVE]: saves('entity') })

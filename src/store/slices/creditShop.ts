@@ -1,5 +1,5 @@
 import type { VirtualProductCheckout } from '../records/creditShop'
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 interface State {
   creditShopCheckout: VirtualProductCheckout | null
@@ -10,4 +10,4 @@ const initial: State = { creditShopCheckout: null }
 export const CREDIT_SAVE = 'credit/save'
 
 /** The points shop. */
-export const creditShop = createSlice(initial, { [CREDIT_SAVE]: saves('creditShopCheckout') })
+export const creditShop = defineSlice(initial, { [CREDIT_SAVE]: saves('creditShopCheckout') })

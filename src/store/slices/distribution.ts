@@ -1,4 +1,4 @@
-import { createSlice, merges } from '../slice'
+import { defineSlice, merges } from '../slice'
 
 interface State {
   /** Commission is withdrawn through the card acquirer. */
@@ -9,4 +9,4 @@ const initial: State = { isSupportChinaums: false }
 
 export const DISTRIBUTION_SAVE = 'distribution/save'
 
-export const distribution = createSlice(initial, { [DISTRIBUTION_SAVE]: merges })
+export const distribution = defineSlice(initial, { [DISTRIBUTION_SAVE]: merges })

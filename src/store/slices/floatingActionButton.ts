@@ -1,6 +1,6 @@
 import type { ActionButtonType } from '@/common/enums/setting'
 
-import { createSlice, ownType, saves } from '../slice'
+import { defineSlice, ownType, saves } from '../slice'
 
 /** Its kind says what it does; the rest is for whoever draws it. */
 export interface FloatingActionButton {
@@ -16,4 +16,4 @@ const initial: State = { entities: [] }
 
 export const FLOATING_ACTION_BUTTON_SAVE = ownType('floatingActionButton/save')
 
-export const floatingActionButton = createSlice(initial, { [FLOATING_ACTION_BUTTON_SAVE]: saves('entities') })
+export const floatingActionButton = defineSlice(initial, { [FLOATING_ACTION_BUTTON_SAVE]: saves('entities') })

@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 /** What the app was opened with. */
 export interface GlobalData {
@@ -13,4 +13,4 @@ const initial: State = { entity: {} }
 
 export const GLOBAL_DATA_SAVE = 'GlobalData/save'
 
-export const globalData = createSlice(initial, { [GLOBAL_DATA_SAVE]: saves('entity') })
+export const globalData = defineSlice(initial, { [GLOBAL_DATA_SAVE]: saves('entity') })

@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 export enum LoginHookType {
   InviteSharePoster = 'InviteSharePoster',
@@ -20,4 +20,4 @@ const initial: State = { entity: [] }
 
 export const LOGIN_HOOK_SAVE = 'loginHook/save'
 
-export const loginHook = createSlice(initial, { [LOGIN_HOOK_SAVE]: saves('entity') })
+export const loginHook = defineSlice(initial, { [LOGIN_HOOK_SAVE]: saves('entity') })

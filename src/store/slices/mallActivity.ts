@@ -1,5 +1,5 @@
 import type { MallActivityCheckout } from '../records/mallActivityCheckout'
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 interface State {
   checkout: MallActivityCheckout | null
@@ -9,4 +9,4 @@ const initial: State = { checkout: null }
 
 export const MALL_ACTIVITY_CHECKOUT_SAVE = 'mall-activity/checkout-save'
 
-export const mallActivity = createSlice(initial, { [MALL_ACTIVITY_CHECKOUT_SAVE]: saves('checkout') })
+export const mallActivity = defineSlice(initial, { [MALL_ACTIVITY_CHECKOUT_SAVE]: saves('checkout') })

@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 /** The logged-in member, as the login answered. `userSession` is a secret. */
 export interface Member {
@@ -24,4 +24,4 @@ const initial: State = { entity: null }
 
 export const MEMBER_SAVE = 'member/save'
 
-export const member = createSlice(initial, { [MEMBER_SAVE]: saves('entity') })
+export const member = defineSlice(initial, { [MEMBER_SAVE]: saves('entity') })

@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 /** The member's card in the current mall. */
 export interface MemberCard {
@@ -20,4 +20,4 @@ const initial: State = {}
 
 export const MEMBER_CARD_SAVE = 'member-card/save'
 
-export const memberCard = createSlice(initial, { [MEMBER_CARD_SAVE]: saves('entity') })
+export const memberCard = defineSlice(initial, { [MEMBER_CARD_SAVE]: saves('entity') })

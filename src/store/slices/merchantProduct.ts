@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 interface State {
   entity: object | null
@@ -9,4 +9,4 @@ const initial: State = { entity: null }
 export const PRODUCT_SAVE = 'product/save'
 
 /** The products of the merchant page. */
-export const merchantProduct = createSlice(initial, { [PRODUCT_SAVE]: saves('entity') })
+export const merchantProduct = defineSlice(initial, { [PRODUCT_SAVE]: saves('entity') })

@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 export interface MessageUnread {
   messageType: string
@@ -13,4 +13,4 @@ const initial: State = { unreads: [] }
 
 export const MESSAGE_UNREAD = 'message/unreads'
 
-export const message = createSlice(initial, { [MESSAGE_UNREAD]: saves('unreads') })
+export const message = defineSlice(initial, { [MESSAGE_UNREAD]: saves('unreads') })

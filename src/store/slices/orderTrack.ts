@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 /** An order that is on its way. */
 export interface OrderTrack {
@@ -23,4 +23,4 @@ const initial: State = { entity: null }
 export const ORDER_TRACK_SAVE = 'orderTrack/save'
 
 /** The latest delivery, which the member centre shows. */
-export const orderTrack = createSlice(initial, { [ORDER_TRACK_SAVE]: saves('entity') })
+export const orderTrack = defineSlice(initial, { [ORDER_TRACK_SAVE]: saves('entity') })

@@ -1,5 +1,5 @@
 import type { PaymentReceipt } from '../records/payment'
-import { createSlice, merges, ownType } from '../slice'
+import { defineSlice, merges, ownType } from '../slice'
 
 interface State {
   /** What is being paid. */
@@ -10,4 +10,4 @@ const initial: State = {}
 
 export const PAYMENT_RECEIPT_SAVE = ownType('pay/save')
 
-export const pay = createSlice(initial, { [PAYMENT_RECEIPT_SAVE]: merges })
+export const pay = defineSlice(initial, { [PAYMENT_RECEIPT_SAVE]: merges })

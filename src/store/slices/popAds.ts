@@ -1,4 +1,4 @@
-import { createSlice, merges } from '../slice'
+import { defineSlice, merges } from '../slice'
 
 export type PopAd = Record<string, unknown>
 
@@ -13,4 +13,4 @@ const initial: State = { popAds: null, initialized: false, showAds: {} }
 
 export const POP_ADS_SAVE = 'popads/save'
 
-export const popAds = createSlice(initial, { [POP_ADS_SAVE]: merges })
+export const popAds = defineSlice(initial, { [POP_ADS_SAVE]: merges })

@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 interface State {
   opened: boolean
@@ -8,4 +8,4 @@ const initial: State = { opened: false }
 
 export const PRIVACY_CHECKED = 'privacy/checked'
 
-export const privacy = createSlice(initial, { [PRIVACY_CHECKED]: saves('opened') })
+export const privacy = defineSlice(initial, { [PRIVACY_CHECKED]: saves('opened') })

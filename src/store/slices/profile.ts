@@ -1,7 +1,7 @@
 import { CompleteProfileActivityStatus, CompleteProfilePopupCheckStatus } from '@/common/enums/member'
 import type { PasswordModifiablePaymentModeGroupType, PaymentMode } from '@/common/enums/payment'
 
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 export interface Profile {
   nickName?: string
@@ -50,7 +50,7 @@ export const PASSWORD_MODIFIABLE_PAYMENT_MODE_SAVE = 'password-modifiable-paymen
 export const MINE_ASSETS_SAVE = 'mine-assets/save'
 export const COMPLETE_PROFILE_STATUS_SAVE = 'complete-profile-status/save'
 
-export const profile = createSlice(initial, {
+export const profile = defineSlice(initial, {
   [PROFILE_SAVE]: saves('entity'),
   [PASSWORD_MODIFIABLE_PAYMENT_MODE_SAVE]: saves('passwordModifiablePaymentModes'),
   [MINE_ASSETS_SAVE]: saves('mineAssets'),

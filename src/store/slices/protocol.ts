@@ -1,4 +1,4 @@
-import { createSlice } from '../slice'
+import { defineSlice } from '../slice'
 
 /** One element of a page that the operator designed. */
 export interface ProtocolNode<Props = Record<string, unknown>> {
@@ -18,6 +18,6 @@ const initial: State = { entity: {} }
 
 export const PROTOCOL_SAVE = 'protocol/save'
 
-export const protocol = createSlice(initial, {
+export const protocol = defineSlice(initial, {
   [PROTOCOL_SAVE]: (state, trees: Trees) => ({ entity: { ...state.entity, ...trees } }),
 })

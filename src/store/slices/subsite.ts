@@ -1,6 +1,6 @@
 import type { IndoorMapProviderType, SubSiteStatus } from '@/common/enums/page'
 
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 /** One mall of the group. */
 export interface Subsite {
@@ -55,7 +55,7 @@ export const SUBSITE_SAVE_LIST = 'subsite/save_list'
 export const LOCATION_SAVE = 'location/save'
 export const LOCATION_GEOCODE_SAVE = 'location/geocode_save'
 
-export const subsite = createSlice(initial, {
+export const subsite = defineSlice(initial, {
   [SUBSITE_SAVE]: saves('entity'),
   [SUBSITE_SAVE_LIST]: saves('entities'),
   [LOCATION_SAVE]: saves('location'),

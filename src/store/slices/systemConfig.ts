@@ -1,6 +1,6 @@
 import type { BalanceCouponDisplayMode, LogoutMode, PrivacyAgreementStyle } from '@/common/enums/setting'
 
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 /** What the operator has set for the whole app. */
 export interface CommonSetting {
@@ -57,4 +57,4 @@ const initial: State = { commonSetting: null }
 
 export const COMMON_SETTING_SAVE = 'systomConfig/commonSettingSave'
 
-export const systemConfig = createSlice(initial, { [COMMON_SETTING_SAVE]: saves('commonSetting') })
+export const systemConfig = defineSlice(initial, { [COMMON_SETTING_SAVE]: saves('commonSetting') })

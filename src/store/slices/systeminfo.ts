@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 interface State {
   rect: { width: number; height: number; left: number; top: number; right: number; bottom: number }
@@ -13,4 +13,4 @@ const initial: State = {
 
 export const SYSTEM_INFO_SAVE = 'systeminfo/save'
 
-export const systeminfo = createSlice(initial, { [SYSTEM_INFO_SAVE]: saves('state') })
+export const systeminfo = defineSlice(initial, { [SYSTEM_INFO_SAVE]: saves('state') })

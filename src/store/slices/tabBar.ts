@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 import type { ProtocolNode } from './protocol'
 
 interface State {
@@ -10,4 +10,4 @@ const initial: State = { entity: null }
 export const SAVE_TAB_BAR = 'tabbar/save'
 
 /** The tab bar that the operator designed. */
-export const tabBar = createSlice(initial, { [SAVE_TAB_BAR]: saves('entity') })
+export const tabBar = defineSlice(initial, { [SAVE_TAB_BAR]: saves('entity') })

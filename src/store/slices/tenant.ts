@@ -1,4 +1,4 @@
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 /** The mall group that this build serves, and what differs between groups. */
 export interface Tenant {
@@ -43,4 +43,4 @@ const initial: State = { entity: null }
 
 export const TENANT_SAVE = 'tenant/save'
 
-export const tenant = createSlice(initial, { [TENANT_SAVE]: saves('entity') })
+export const tenant = defineSlice(initial, { [TENANT_SAVE]: saves('entity') })

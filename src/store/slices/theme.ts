@@ -1,6 +1,6 @@
 import type { ThemeStyleModeConfig } from '@/common/enums/setting'
 
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 export type ColorRole = 'primary' | 'secondary'
 
@@ -23,4 +23,4 @@ const initial: State = {}
 
 export const THEME_SAVE = 'theme/save'
 
-export const theme = createSlice(initial, { [THEME_SAVE]: saves('entity') })
+export const theme = defineSlice(initial, { [THEME_SAVE]: saves('entity') })

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react'
 import type { View } from 'react-native'
 
-import { createSlice, saves } from '../slice'
+import { defineSlice, saves } from '../slice'
 
 /** Knows which videos of a page are on the screen. */
 export interface VideoObserver {
@@ -37,7 +37,7 @@ export const VIDEO_SAVE_VIDEO_OBSERVER_SCOPE = 'video/saveVideoObserverScope'
 export const VIDEO_SAVE_VIDEO_AUTOPLAY_SCOPE = 'video/saveVideoAutoplayScope'
 export const VIDEO_SAVE_VIEWPORT_VIDEO = 'video/saveViewportVideo'
 
-export const video = createSlice(initial, {
+export const video = defineSlice(initial, {
   [VIDEO_SAVE_PLAY_VIDEO_ID]: saves('currentPlayVideoId'),
   [VIDEO_SAVE_VIDEO_OBSERVER]: (state, observers: State['videoObserver']) => ({
     ...state,

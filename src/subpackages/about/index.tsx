@@ -7,7 +7,6 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { checkUpdate } from '@/features/mall/update/checkUpdate'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { device } from '@/platform/device/device'
@@ -81,7 +80,7 @@ const useLook = createLook({
   arrow: { width: 20, height: 30 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customStyle: { backgroundColor: '#fff' } },
     page: { enableBackgroundImage: true },

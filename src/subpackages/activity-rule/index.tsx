@@ -13,6 +13,6 @@ function ActivityRulePage() {
 
 const useLook = createLook({ picture: { width: 750 } })
 
-export default withBasicPage([])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(ActivityRulePage),
 )

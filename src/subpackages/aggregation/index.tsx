@@ -6,7 +6,6 @@ import { Pane } from '@/components/states/Pane'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
@@ -45,6 +44,6 @@ function AggregationPage() {
 
 const styles = StyleSheet.create({ pages: { flex: 1, overflow: 'hidden' } })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(AggregationPage),
 )

@@ -9,7 +9,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { SideTab } from '@/features/games/SideTab'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -183,6 +182,6 @@ const useLook = createLook({
   gift: { width: 96, height: 96 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CardCollection),
 )

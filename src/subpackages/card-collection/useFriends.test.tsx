@@ -23,7 +23,7 @@ test("the share event gives the control's card, under the member's own code and 
   dispatch({ type: SUBSITE_SAVE, payload: { id: 2, subsiteName: '滨江' } })
   dispatch({ type: MEMBER_SAVE, payload: { id: 5, nickName: 'Lin' } as never })
   backEndAnswers({ shareCode: 'MINE' })
-  await openPage(`${route}?id=7&shareCode=THEIRS&memberId=9`, withBasicPage([])(Cards))
+  await openPage(`${route}?id=7&shareCode=THEIRS&memberId=9`, withBasicPage()(Cards))
   await act(async () => {})
 
   const dataset = { title: '送你', type: 'GIVE_CARD', cardId: 3, cardImage: 'a/b.png' }

@@ -2,7 +2,6 @@ import { type ComponentType, useRef } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -48,7 +47,7 @@ function CategoryPage() {
   return Template ? <Template key={choice.data.timestamp} beforeGoToNext={beforeGoToNext} /> : null
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: { title: '分类导航' }, page: { disableScroll: true }, support: false })(
     CategoryPage,
   ),

@@ -9,7 +9,6 @@ import { Skeleton } from '@/components/states/Skeleton'
 import { ActivityRulesPopup } from '@/features/campaigns/ActivityRulesPopup'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { readPageConfig } from '@/features/mall/pageConfig'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -120,6 +119,6 @@ const useLook = createLook({
   spacer: { height: 60 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(SignInWithGift),
 )

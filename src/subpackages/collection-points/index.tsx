@@ -15,7 +15,6 @@ import { ActivityRulesPopup } from '@/features/campaigns/ActivityRulesPopup'
 import { SideTab } from '@/features/games/SideTab'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
@@ -141,6 +140,6 @@ const useLook = createLook({
   comfort: { fontSize: 26, color: '#999' },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CollectionPoint),
 )

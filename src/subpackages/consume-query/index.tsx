@@ -10,7 +10,6 @@ import { createLook } from '@/components/look'
 import type { ChosenRange } from '@/features/points/dates/chosenRange'
 import { PointsInstruction } from '@/features/points/dates/PointsInstruction'
 import { useAccountReady } from '@/features/points/useAccountReady'
-import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -129,7 +128,7 @@ const useLook = createLook(
   { total: { color: '#999999' }, purchase: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([Disabled.Support, Disabled.PullDownRefresh])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
     page: { disableScroll: true, enableBackgroundImage: true },

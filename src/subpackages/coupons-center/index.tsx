@@ -2,7 +2,6 @@ import { useState } from 'react'
 
 import { CouponRuleSource } from '@/common/enums/coupon'
 import { useLoad } from '@/components/hooks/useLoad'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -41,7 +40,7 @@ function CouponCenter() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: '我的优惠券', customOptions: { navigationBarBackgroundColor: '#fff' } },
     page: { disableScroll: true },

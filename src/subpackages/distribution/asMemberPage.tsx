@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
 
-import { Disabled } from '@/page-shell/disabled'
 import type { ThemeOptions } from '@/page-shell/ThemedFrame'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -19,7 +18,5 @@ export function asMemberPage(Page: ComponentType, theme: ThemeOptions = { naviga
     const member = useStore((state) => state.member.entity)
     return member && <Page key={member.id} />
   }
-  return withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
-    withBasicTheme({ support: false, ...theme })(MemberPage),
-  )
+  return withBasicPage()(withBasicTheme({ support: false, ...theme })(MemberPage))
 }

@@ -3,7 +3,6 @@ import { useEffect } from 'react'
 import { createLook } from '@/components/look'
 import { ReceiptList } from '@/features/receipts/ReceiptList'
 import { useReceipts } from '@/features/receipts/useReceipts'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -44,7 +43,7 @@ const useLook = createLook({
   },
 })
 
-export default withBasicPage([Disabled.Support, Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: '电子小票', customOptions: { navigationBarBackgroundColor: 'transparent' } },
     page: { disableScroll: true, enableBackgroundImage: true },

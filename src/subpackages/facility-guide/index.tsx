@@ -6,7 +6,6 @@ import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { SideColumn } from '@/features/mall/SideColumn'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -68,6 +67,6 @@ const useLook = createLook(
   { panes: { borderTopWidth: 1, borderTopColor: '#000' } },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(FacilityGuide),
 )

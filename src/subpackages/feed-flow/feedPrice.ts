@@ -1,5 +1,5 @@
 import { FlashSaleStatus, GoodsPriceType } from '@/common/enums/product'
-import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import {
   getEstimate,
   getPrices,
@@ -11,7 +11,7 @@ import { isShowEstimatePrice } from '@/store/tenant'
 
 import type { FeedFlowProductState } from './feedProduct'
 
-const { Timelimit, Reserve, GroupBuying } = PromotionTypeEnum
+const { Timelimit, Reserve, GroupBuying } = GoodsPromotionType
 
 /** Only where no promotion has a price of its own to show. */
 export const getFeedEstimate = ({ detail, promotionType: type }: FeedFlowProductState) =>

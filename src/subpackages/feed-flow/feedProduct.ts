@@ -1,6 +1,6 @@
 import { ActivityMode } from '@/common/enums/product'
 import { classifyPromotion, isPresaleGoods, mayBeBargain } from '@/features/goods/classifyPromotion'
-import { type ActivityInfo, type PromotionRow, PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { type ActivityInfo, type PromotionRow, GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import { getPromotionRows } from '@/features/goods/promotionRows'
 import { isFavorite } from '@/features/goods/useFavorite'
 import type { Id } from '@/services/client'
@@ -19,7 +19,7 @@ import { checkLogin } from '@/store/selectors'
 export interface FeedFlowProductState {
   key: string
   detail: ProductDetail & { good: Goods }
-  promotionType: PromotionTypeEnum
+  promotionType: GoodsPromotionType
   activityInfo?: ActivityInfo
   groupBuyingInfo?: ProductGroupBuying | null
   presaleActivity?: PresaleActivity | null
@@ -41,7 +41,7 @@ export function describeListed(item: ProductCard, subsiteId?: Id): FeedFlowProdu
   return {
     key: getMapKeyByGoods(item),
     detail: { ...listed, good, type, merchant: null },
-    promotionType: PromotionTypeEnum.Normal,
+    promotionType: GoodsPromotionType.Normal,
   }
 }
 
@@ -58,10 +58,10 @@ export async function findPresale(goodsId: Id) {
 /** Asks for a presale or a bargain only where no other promotion goes before it. */
 async function findPromotion(goods: Goods, groupBuyingInfo: ProductGroupBuying | null) {
   const known = classifyPromotion(goods, { groupBuyingInfo })
-  const isUndecided = [PromotionTypeEnum.Normal, PromotionTypeEnum.SaleTime].includes(known.promotionType)
+  const isUndecided = [GoodsPromotionType.Normal, GoodsPromotionType.SaleTime].includes(known.promotionType)
   if (isUndecided && isPresaleGoods(goods)) {
     const presaleActivity = await findPresale(goods.id)
-    if (!presaleActivity) return { promotionType: PromotionTypeEnum.Normal, presaleActivity }
+    if (!presaleActivity) return { promotionType: GoodsPromotionType.Normal, presaleActivity }
     return { ...classifyPromotion(goods, { presaleActivity }), presaleActivity }
   }
   if (!mayBeBargain(goods, groupBuyingInfo)) return { ...known, presaleActivity: null }

@@ -1,5 +1,5 @@
 import { ProductPricingType } from '@/common/enums/product'
-import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import type { SalePhase } from '@/features/goods/purchase/useSalePhase'
 import type { ProductCard } from '@/services/goods/productCard'
 import type { Goods } from '@/store/records/goods'
@@ -55,13 +55,13 @@ const { Normal, VirtualCoupon } = ProductPricingType
 function productOf(goods: Partial<Goods>, more: Partial<FeedFlowProductState> = {}, type = Normal) {
   const good = { id: '1', salesPrice: 100, stock: 5, shelfStatus: true, ...goods }
   const detail = { id: 1, name: '玫瑰', type, good, specificationGoods: [good] }
-  return { key: '1 1', detail, promotionType: PromotionTypeEnum.Normal, ...more }
+  return { key: '1 1', detail, promotionType: GoodsPromotionType.Normal, ...more }
 }
 
 const flash = { id: 1, price: 59, status: 1, balance: 3, startTime: 1, endTime: 2, systemTime: 0 }
 const later = { saleTime: { countDown: 60 } }
 const inGroup = (goodsId: number) => ({
-  promotionType: PromotionTypeEnum.GroupBuying,
+  promotionType: GoodsPromotionType.GroupBuying,
   groupBuyingInfo: {
     id: 1,
     groupBuyingRuleId: 1,
@@ -106,7 +106,7 @@ const inFlash = (status: number) =>
       marketPrice: 150,
       price: [{ priceType: 'SALES', value: 120 }],
     } as Partial<Goods>,
-    { promotionType: PromotionTypeEnum.Timelimit },
+    { promotionType: GoodsPromotionType.Timelimit },
   )
 
 test.each<[string, FeedFlowProductState, unknown[]]>([

@@ -2,7 +2,6 @@ import { ActivityIndicator, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 
 import { FeedFlowNavigation } from './FeedFlowNavigation'
@@ -54,4 +53,4 @@ const useLook = createLook({
   empty: { fontSize: 28, color: '#999', textAlign: 'center' },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.Support])(FeedFlowPage)
+export default withBasicPage()(FeedFlowPage)

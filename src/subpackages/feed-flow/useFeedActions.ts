@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react'
 import { BtnStatusEnum, ProductPricingType } from '@/common/enums/product'
 import { debounce } from '@/common/pure/callLimits'
 import { useAction } from '@/components/hooks/useAction'
-import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import { getReserveRound } from '@/features/goods/promotionRows'
 import { addToCart, buyCouponInGroup, buyInGroup, buyNow } from '@/features/goods/purchase/purchaseFlows'
 import { remindOfSale } from '@/features/goods/purchase/remindOfSale'
@@ -87,7 +87,7 @@ export function useFeedActions(current: FeedFlowProductState | undefined, change
     if (!current || type === StyleSelectorType.None) return
     const { groupBuyingInfo, promotionType, activityInfo } = current
     const reservedIn =
-      promotionType === PromotionTypeEnum.Reserve ? activityInfo?.presaleActivityId : undefined
+      promotionType === GoodsPromotionType.Reserve ? activityInfo?.presaleActivityId : undefined
     void purchase(async () => {
       if (type !== StyleSelectorType.Cart) await buyNow(goods, quantity, { groupBuyingInfo, reservedIn })
       else if (await addToCart(goods, quantity, roomId)) showToast({ title: '添加成功', icon: 'success' })

@@ -6,7 +6,6 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
-import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -110,7 +109,7 @@ const useLook = createLook(
   },
 )
 
-export default withBasicPage([Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customStyle: { backgroundColor: '#fff' } },
     page: { disableScroll: true },

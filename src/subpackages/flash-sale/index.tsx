@@ -72,12 +72,7 @@ const useLook = createLook(
   { page: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.Share,
-  Disabled.ShareTimeline,
-  Disabled.Support,
-])(
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
     page: { enableBackgroundImage: true, disableScroll: true },

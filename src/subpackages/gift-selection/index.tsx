@@ -103,6 +103,6 @@ const useLook = createLook({
   confirm: { width: 208, height: 80, borderRadius: 40, fontSize: 30 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, support: false })(GiftSelection),
 )

@@ -145,9 +145,4 @@ const useLook = createLook(
   },
 )
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Support,
-  Disabled.Share,
-])(MyGoodsCollections)
+export default withBasicPage([Disabled.Share])(MyGoodsCollections)

@@ -48,7 +48,7 @@ export function groupBuyingPage({ title, productType, emptyLabel }: Kind) {
     )
   }
 
-  return withBasicPage([Disabled.Share, Disabled.ShareTimeline, Disabled.Support])(
+  return withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
     withBasicTheme({
       navigatorBar: { title, customOptions: { navigationBarBackgroundColor: 'transparent' } },
       page: { enableBackgroundImage: true },

@@ -1,9 +1,4 @@
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 
-export const withHelpPage = withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])
+export const withHelpPage = withBasicPage([Disabled.Share])

@@ -12,7 +12,5 @@ export function withInvoicePage(Page: ComponentType) {
     useLoginNeeded()
     return useIsLoggedIn() && <Page />
   }
-  return withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share, Disabled.Support])(
-    withBasicTheme({ navigatorBar: {}, support: false })(MemberPage),
-  )
+  return withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {}, support: false })(MemberPage))
 }

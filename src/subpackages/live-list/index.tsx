@@ -1,7 +1,6 @@
 import { Decoration } from '@/design/engine/Decoration'
 import type { DesignedPage } from '@/design/engine/designedPage'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -48,7 +47,7 @@ function LiveList() {
   return <Decoration tree={page.tree} />
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: page.name },
     page: { disableScroll: true, enableBackgroundImage: true },

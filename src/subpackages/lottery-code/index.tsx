@@ -7,7 +7,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { type PagePictures, readPageConfig } from '@/features/games/readPageConfig'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { Disabled } from '@/page-shell/disabled'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -139,6 +138,6 @@ const useLook = createLook({
   gift: { position: 'absolute', top: -24, left: -20, width: 48, height: 48 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(LotteryCode),
 )

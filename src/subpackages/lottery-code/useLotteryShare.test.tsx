@@ -18,7 +18,7 @@ const activity = { shareContent: '试试手气', shareAssistContent: '帮帮我'
 const onShared = jest.fn(async () => {})
 let earning: Earning
 
-const Page = withBasicPage([])(function Lottery() {
+const Page = withBasicPage()(function Lottery() {
   useLotteryShare({ link: { id: '7', name: 'A&B' }, activity, earning, onShared })
   return null
 })

@@ -84,6 +84,6 @@ const useLook = createLook({
   top: { height: 1334 },
 })
 
-export default withBasicPage([])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(LuckyRedPackage),
 )

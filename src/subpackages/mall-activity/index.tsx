@@ -1,6 +1,5 @@
 import { ActivityListLayout } from '@/features/activities/activityTexts'
 import { whiteRow } from '@/features/activities/rows/rowProps'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -15,7 +14,7 @@ function MallActivities() {
   return <ActivityList layout={ActivityListLayout.List} style={whiteRow} />
 }
 
-export default withBasicPage([Disabled.PullDownRefresh])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: { title: '商场活动' }, page: { enableBackgroundImage: true } })(
     MallActivities,
   ),

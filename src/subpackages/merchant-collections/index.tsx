@@ -55,9 +55,4 @@ function MyMerchantCollections() {
 
 const useLook = createLook({ gap: { height: 32 } })
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Support,
-  Disabled.Share,
-])(withBasicTheme({ navigatorBar: {} })(MyMerchantCollections))
+export default withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {} })(MyMerchantCollections))

@@ -1,6 +1,5 @@
 import { BandNavigationTemplate } from '@/common/enums/setting'
 import { CustomNavBar } from '@/page-shell/CustomNavBar'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -26,6 +25,4 @@ function MerchantGuide() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
-  withBasicTheme({ page: { enableBackgroundImage: true } })(MerchantGuide),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(MerchantGuide))

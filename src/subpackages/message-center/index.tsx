@@ -72,6 +72,6 @@ function MessageCenter() {
   )
 }
 
-export default withBasicPage([])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(MessageCenter),
 )

@@ -123,6 +123,6 @@ const useLook = createLook({
   hint: { padding: 32, fontSize: 22, textAlign: 'center', color: '#b9b9b9' },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, support: false })(MyAddressBook),
 )

@@ -5,9 +5,6 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 const MyCartInSub = () => <MyCartPage isSubpackage />
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false })(MyCartInSub))
+export default withBasicPage([Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false })(MyCartInSub),
+)

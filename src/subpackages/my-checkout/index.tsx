@@ -76,12 +76,7 @@ const useLook = createLook(
   { page: { backgroundColor: 'transparent' }, body: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([
-  Disabled.Share,
-  Disabled.ShareTimeline,
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-])(
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true, enableBackgroundImage: true } })(
     MyCheckout,
   ),

@@ -54,7 +54,7 @@ function LogisticsDetail() {
 
 const useLook = createLook({ area: { backgroundColor: '#fff' } })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({
     navigatorBar: { title: '物流详情', customStyle: { backgroundColor: '#fff' } },
     page: { disableScroll: true },

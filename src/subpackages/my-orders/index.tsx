@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 
 import { OrderStatusReq } from '@/common/enums/order'
+import { actionStyles } from '@/features/orders/actions/actionStyles'
 import { answerGroupShare } from '@/features/orders/actions/groupShare'
-import { manners } from '@/features/orders/actions/manners'
 import { trackListClick } from '@/features/orders/actions/trackOrders'
 import type { ListedOrder } from '@/features/orders/list/listedOrder'
 import { OrderList, tabsData } from '@/features/orders/list/OrderList'
@@ -32,7 +32,7 @@ function MyOrders() {
 
   return (
     <OrderList
-      manner={manners.listPage}
+      actionStyle={actionStyles.listPage}
       orderType={tabsData.find(({ status }) => status === Number(type))?.status ?? OrderStatusReq.All}
       setOrderData={(orders, tabTitle) => {
         shown.current = { orders, tabTitle }
@@ -42,7 +42,7 @@ function MyOrders() {
   )
 }
 
-export default withBasicPage([Disabled.ShareTimeline, Disabled.PullDownRefresh])(
+export default withBasicPage([Disabled.ShareTimeline])(
   withBasicTheme({
     navigatorBar: { title: '我的订单', customStyle: { backgroundColor: '#fff' } },
     page: { disableScroll: true },

@@ -10,7 +10,6 @@ import { createLook } from '@/components/look'
 import { Avatar } from '@/components/pictures/Avatar'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
-import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -205,6 +204,6 @@ const useLook = createLook(
   { page: { backgroundColor: 'transparent' }, button: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(MyProfile),
 )

@@ -7,6 +7,6 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 /** The frame of the account's settings: they are nobody else's business, and scroll by themselves. */
 export const settingsPage = (Page: ComponentType, { navigatorBar = {}, page }: ThemeOptions = {}) =>
-  withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+  withBasicPage([Disabled.Share])(
     withBasicTheme({ navigatorBar, page: { disableScroll: true, ...page } })(Page),
   )

@@ -44,7 +44,7 @@ function MyVirtualOrders() {
 
 const useLook = createLook({ page: { flex: 1 } }, { page: { backgroundColor: '#fff' } })
 
-export default withBasicPage([Disabled.ShareTimeline, Disabled.Support, Disabled.PullDownRefresh])(
+export default withBasicPage([Disabled.ShareTimeline])(
   withBasicTheme({
     navigatorBar: { title: '我的订单', customStyle: { backgroundColor: '#fff' } },
     page: { disableScroll: true },

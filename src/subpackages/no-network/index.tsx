@@ -29,6 +29,4 @@ const useLook = createLook({
   advice: { marginTop: 32, fontSize: 28, lineHeight: 40, color: '#999999' },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
-  withBasicTheme({ navigatorBar: {} })(NoNetwork),
-)
+export default withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {} })(NoNetwork))

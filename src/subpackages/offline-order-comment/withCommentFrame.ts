@@ -5,6 +5,4 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 export const withCommentFrame = (Page: ComponentType) =>
-  withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support, Disabled.Share])(
-    withBasicTheme({ navigatorBar: {}, support: false })(Page),
-  )
+  withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {}, support: false })(Page))

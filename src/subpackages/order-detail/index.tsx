@@ -6,12 +6,11 @@ import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import type { ActionOrder } from '@/features/orders/actions/actionOrder'
+import { actionStyles } from '@/features/orders/actions/actionStyles'
 import { getGroupInvitation, getSharedOrderId } from '@/features/orders/actions/groupShare'
-import { manners } from '@/features/orders/actions/manners'
 import { OrderDetailButtons } from '@/features/orders/actions/OrderDetailButtons'
 import { useOrderActions } from '@/features/orders/actions/useOrderActions'
 import { NoOrders } from '@/features/orders/NoOrders'
-import { Disabled } from '@/page-shell/disabled'
 import { type ShareRequest, usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
@@ -76,7 +75,7 @@ function OrderDetail() {
   // The member may have gone on to another page meanwhile, and that one stays.
   const leave = () => isPageShown(page.key) && navigateBackIncludeHome()
   const { actions, popups } = useOrderActions({
-    manner: manners.detail,
+    actionStyle: actionStyles.detail,
     onCancelled: leave,
     onDeleted() {
       eventCenter.trigger(Events.OrderManageOrderDelete)
@@ -124,6 +123,6 @@ const useLook = createLook(
   { column: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(OrderDetail),
 )

@@ -7,7 +7,6 @@ import { answerGroupShare } from '@/features/orders/actions/groupShare'
 import type { ListedOrder } from '@/features/orders/list/listedOrder'
 import { OrderManageNavigation } from '@/features/orders/OrderManageNavigation'
 import { getOrderMergeTabSequences } from '@/features/orders/orderMergeTabs'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -77,7 +76,7 @@ function OrderManage() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: '我的订单', customStyle: { backgroundColor: '#fff' } },
     support: false,

@@ -114,7 +114,7 @@ const useLook = createLook({
   background: { position: 'absolute', width: 750 },
 })
 
-export default withBasicPage([])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: {
       title: '',

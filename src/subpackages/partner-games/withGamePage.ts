@@ -5,6 +5,4 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 export const withGamePage = (Page: ComponentType) =>
-  withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
-    withBasicTheme({ navigatorBar: {} })(Page),
-  )
+  withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {} })(Page))

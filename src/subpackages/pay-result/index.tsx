@@ -40,6 +40,6 @@ const useLook = createLook(
   { header: { display: 'none' } },
 )
 
-export default withBasicPage([Disabled.Share, Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(PayResult),
 )

@@ -6,7 +6,6 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { useLoginGate } from '@/features/games/useLoginGate'
-import { Disabled } from '@/page-shell/disabled'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -68,6 +67,6 @@ function PresaleActivities() {
   )
 }
 
-export default withBasicPage([Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(PresaleActivities),
 )

@@ -1,7 +1,6 @@
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { useFavorite } from '@/features/goods/useFavorite'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { LoadingIndicator } from '@/platform/overlays/loading'
@@ -22,7 +21,7 @@ function ProductsDetail() {
   return <ShownProduct shown={shown} favorite={favorite} onReload={reload} onShow={show} />
 }
 
-export default withBasicPage([Disabled.ReachBottom, Disabled.PullDownRefresh, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: '商品详情' },
     page: { disableScroll: true, enableBackgroundImage: true },

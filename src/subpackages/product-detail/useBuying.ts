@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { BtnStatusEnum, ProductPricingType } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
-import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import { getReserveRound } from '@/features/goods/promotionRows'
 import {
   addToCart,
@@ -71,7 +71,7 @@ export function useBuying(shown: Shown, promotion: Promotion, show: (goods: Rout
   async function buy(chosen: Goods, quantity: number, type?: StyleSelectorType) {
     const { promotionType, activityInfo } = promotion
     const reservedIn =
-      promotionType === PromotionTypeEnum.Reserve ? activityInfo?.presaleActivityId : undefined
+      promotionType === GoodsPromotionType.Reserve ? activityInfo?.presaleActivityId : undefined
     const isForCart = type === StyleSelectorType.Cart
     const isDone = await (isForCart
       ? addToCart(chosen, quantity)

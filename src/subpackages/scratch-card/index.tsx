@@ -118,7 +118,7 @@ const useLook = createLook({
   winners: { width: 750, height: 508, marginVertical: 92, paddingTop: 82 },
 })
 
-export default withBasicPage([])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } },
     page: { disableScroll: true },

@@ -30,7 +30,7 @@ test('the share event leads to this card in this mall, is recorded at once, and 
   installAppConfig({
     pages: {
       'pages/home/index': { window: {}, load: async () => ({ default: () => null }) },
-      'subpackages/card/index': { window: {}, load: async () => ({ default: withBasicPage([])(Card) }) },
+      'subpackages/card/index': { window: {}, load: async () => ({ default: withBasicPage()(Card) }) },
     },
     tabBar: { list: [{ pagePath: 'pages/home/index' }] },
     window: {},

@@ -64,6 +64,6 @@ function useLinkedSubsite(subsiteId?: string) {
   }, [subsiteId])
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(SearchLandingPage),
 )

@@ -86,6 +86,6 @@ function SearchResult() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(SearchResult),
 )

@@ -59,6 +59,6 @@ function useTitle(title: string) {
   useLayoutEffect(() => frame.setNavigationBarProps({ title }), [frame, title])
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(SearchResult),
 )

@@ -7,7 +7,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 const clearBar = { customOptions: { navigationBarBackgroundColor: 'transparent' } }
 
 export const withCreditingFrame = (Page: ComponentType, { hasClearBar = false } = {}) =>
-  withBasicPage([Disabled.Share, Disabled.ShareTimeline, Disabled.Support])(
+  withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
     withBasicTheme({
       navigatorBar: hasClearBar ? clearBar : {},
       page: { enableBackgroundImage: hasClearBar },

@@ -110,6 +110,6 @@ const useLook = createLook({
   period: { marginTop: 20, fontSize: 22, color: '#999', textAlign: 'center' },
 })
 
-export default withBasicPage([Disabled.ShareTimeline, Disabled.Support])(
+export default withBasicPage([Disabled.ShareTimeline])(
   withBasicTheme({ navigatorBar: {} })(SharePageActivityDetailPage),
 )

@@ -163,6 +163,6 @@ const useLook = createLook(
   { panes: { borderTopWidth: 1, borderTopColor: '#000' } },
 )
 
-export default withBasicPage([Disabled.Share, Disabled.ShareTimeline, Disabled.PullDownRefresh])(
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
   withBasicTheme({ navigatorBar: {}, support: false })(StoreSelection),
 )

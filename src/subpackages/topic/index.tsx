@@ -8,7 +8,6 @@ import { useDesignedPage } from '@/design/engine/useDesignedPage'
 import { useSubsiteCheck } from '@/design/engine/useSubsiteCheck'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { shareQuery } from '@/features/mall/shareQuery'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -48,6 +47,6 @@ function useVisitTracking(activitiesNames: string | undefined) {
   }, [activitiesNames])
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(TopicPage),
 )

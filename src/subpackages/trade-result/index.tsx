@@ -98,12 +98,7 @@ const useLook = createLook(
   { card: { backgroundColor: 'transparent' }, home: { borderColor: '#000' } },
 )
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.ShareTimeline,
-])(
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
   withBasicTheme({
     navigatorBar: { title: '交易成功' },
     page: { disableScroll: true, enableBackgroundImage: true },

@@ -16,6 +16,6 @@ function UrlLinkPage() {
 
 const styles = StyleSheet.create({ page: { flex: 1 } })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(UrlLinkPage),
 )

@@ -104,7 +104,7 @@ const useLook = createLook(
   },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({
     navigatorBar: { title: '结算页' },
     page: { disableScroll: true, enableBackgroundImage: true },

@@ -9,7 +9,6 @@ import { NoOrders } from '@/features/orders/NoOrders'
 import { handOverOrder } from '@/features/virtual-goods/changedOrder'
 import { GroupTag } from '@/features/virtual-goods/groupParts'
 import { type TimedOrder, useOrderStanding, withDeadlines } from '@/features/virtual-goods/orderStanding'
-import { Disabled } from '@/page-shell/disabled'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
@@ -98,6 +97,6 @@ const useLook = createLook(
   { column: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(VirtualOrderDetail),
 )

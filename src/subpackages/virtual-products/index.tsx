@@ -6,7 +6,6 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getVirtualCategories, getVirtualCategoriesProducts } from '@/services/goods/virtualCategory'
@@ -57,7 +56,7 @@ function Categories({ tabs }: { tabs: Awaited<ReturnType<typeof loadTabs>> }) {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customStyle: { backgroundColor: '#fff' } },
     support: false,

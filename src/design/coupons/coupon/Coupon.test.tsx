@@ -9,7 +9,7 @@ import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { dispatch, store } from '@/store/store'
 
 import Coupon from './Coupon'
-import { CardStyle, type CouponSettings, CouponType, Layout, Mode } from './settings'
+import { CardStyle, type CouponSettings, CouponBlockContent, Layout, Mode } from './settings'
 
 jest.mock('@/services/errorReporter')
 
@@ -58,7 +58,11 @@ test('an activity begins and ends by itself', async () => {
     executeStatus,
   })
   backEndAnswers(activity('NOT_STARTED'))
-  await draw({ type: CouponType.Activity, couponActivityEntities: [{ id: 1 }], activityCountdown: true })
+  await draw({
+    type: CouponBlockContent.Activity,
+    couponActivityEntities: [{ id: 1 }],
+    activityCountdown: true,
+  })
   expect(screen.getByText('距开始')).toBeTruthy()
 
   backEndAnswers(activity('STARTED'))

@@ -16,7 +16,7 @@ import { CouponCards } from './CouponCards'
 import { askActivityStates, askStates, loadActivity, loadCoupons } from './loadCoupons'
 import { PackageDetailPopup } from './PackageDetailPopup'
 import { type PackageDetail, receiveCoupon } from './receiveCoupon'
-import { CardStyle, type CouponSettings, CouponType, Layout, Mode } from './settings'
+import { CardStyle, type CouponSettings, CouponBlockContent, Layout, Mode } from './settings'
 import { useEntriesToShow } from './useEntriesToShow'
 
 interface Props {
@@ -29,7 +29,7 @@ const usualFrame = { paddingTop: 32, paddingRight: 32, paddingBottom: 32, paddin
 /** Coupons to claim: single ones, packages, or activities in which members choose among them. */
 export default function Coupon(settings: CouponSettings) {
   const [detail, setDetail] = useState<PackageDetail & { isOpen: boolean }>()
-  const Content = settings.type === CouponType.Activity ? Activities : Tickets
+  const Content = settings.type === CouponBlockContent.Activity ? Activities : Tickets
   return (
     <>
       <Content settings={settings} onPackage={(opened) => setDetail({ ...opened, isOpen: true })} />
@@ -44,7 +44,7 @@ function Tickets({ settings, onPackage }: Props) {
   const query = {
     ids: joinIds(useEntriesToShow(entities), 'id'),
     showProduct: layout === Layout.ListView && cardStyle === CardStyle.First,
-    isPackage: type === CouponType.Package,
+    isPackage: type === CouponBlockContent.Package,
   }
   const tellFailure = (error: unknown) => requestErrorHandler(error, '接口错误')
   const load = () => loadCoupons(query, page)

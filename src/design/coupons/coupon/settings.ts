@@ -2,7 +2,7 @@ import type { AreaStyle } from '@/components/frames/Area'
 import type { Id } from '@/services/client'
 
 /** What a block shows; not the kind of a coupon. */
-export enum CouponType {
+export enum CouponBlockContent {
   Ticket = 'ticket',
   Package = 'package',
   Activity = 'activity',
@@ -44,7 +44,7 @@ export interface ChosenActivity extends ChosenEntry {
 }
 
 export interface CouponSettings {
-  type?: CouponType
+  type?: CouponBlockContent
   mode?: Mode
   entities?: ChosenEntry[]
   couponActivityEntities?: ChosenActivity[]

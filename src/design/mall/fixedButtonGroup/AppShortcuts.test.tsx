@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { ActionButtonType } from '@/common/enums/setting'
-import { installShellParts } from '@/page-shell/roof'
+import { installShellParts } from '@/page-shell/shellParts'
 import { type PageFrame, usePageFrame } from '@/page-shell/themedPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { PageContext } from '@/platform/navigation/PageHost'

@@ -17,7 +17,7 @@ import type { Goods } from '@/store/records/goods'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import type { PromotionRow, PromotionTypeEnum } from '../goodsPromotion'
+import type { PromotionRow, GoodsPromotionType } from '../goodsPromotion'
 import { listPictures } from '../productPictures'
 import { recordDistributorShare, shareProduct } from '../shareProduct'
 import { loadPosterMaterial } from './loadPosterMaterial'
@@ -32,7 +32,7 @@ interface Props {
   productType?: ProductPricingType | null
   pics?: { url: string }[] | null
   groupBuyingInfo?: ProductGroupBuying | null
-  promotionType?: PromotionTypeEnum
+  promotionType?: GoodsPromotionType
   promotions?: PromotionRow[] | null
   /** The member's own id, where the member is a distributor. */
   distributionMemberId?: string

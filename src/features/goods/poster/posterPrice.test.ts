@@ -1,10 +1,10 @@
 import { GoodsPriceType, PromotionConditionEnum } from '@/common/enums/product'
 import type { Goods } from '@/store/records/goods'
 
-import { PromotionTypeEnum } from '../goodsPromotion'
+import { GoodsPromotionType } from '../goodsPromotion'
 import { getPosterPrice } from './posterPrice'
 
-const { Normal, GroupBuying, Timelimit, Bargain } = PromotionTypeEnum
+const { Normal, GroupBuying, Timelimit, Bargain } = GoodsPromotionType
 const group = {
   id: 1,
   groupBuyingRuleId: 1,
@@ -18,7 +18,7 @@ const goodsEstimatePrice = {
 }
 const flashSale = { id: 1, price: '9.99', status: 2, startTime: 1, endTime: 3, systemTime: 2 }
 
-test.each<[PromotionTypeEnum, Partial<Goods>, string]>([
+test.each<[GoodsPromotionType, Partial<Goods>, string]>([
   [Normal, {}, '12.5 15.50 -'],
   [Normal, { marketPrice: 9.9 }, '12.5 - -'],
   [Normal, { goodsEstimatePrice }, '10.00 12.50 3件单价约'],

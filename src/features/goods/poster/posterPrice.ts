@@ -3,7 +3,7 @@ import type { ProductGroupBuying } from '@/services/goods/productDetail'
 import type { Amount, Goods } from '@/store/records/goods'
 import { isShowEstimatePrice } from '@/store/tenant'
 
-import { findGroupBuyingOffer, PromotionTypeEnum } from '../goodsPromotion'
+import { findGroupBuyingOffer, GoodsPromotionType } from '../goodsPromotion'
 import { getEstimate, ifHigher, isSpecialRenderMode } from '../priceRules'
 
 export interface PosterPrice {
@@ -13,9 +13,9 @@ export interface PosterPrice {
   label?: string
 }
 
-const { Promotion, FullPayment, GroupBuying, Timelimit, Bargain, Reserve } = PromotionTypeEnum
+const { Promotion, FullPayment, GroupBuying, Timelimit, Bargain, Reserve } = GoodsPromotionType
 
-const labels: Partial<Record<PromotionTypeEnum, string>> = {
+const labels: Partial<Record<GoodsPromotionType, string>> = {
   [Promotion]: '促销价',
   [FullPayment]: '预售价',
   [Timelimit]: '限时秒杀',
@@ -31,7 +31,7 @@ interface Prices {
 
 function choosePrices(
   goods: Goods,
-  type?: PromotionTypeEnum,
+  type?: GoodsPromotionType,
   groupBuying?: ProductGroupBuying | null,
 ): Prices {
   const { salesPrice, marketPrice, flashSale } = goods

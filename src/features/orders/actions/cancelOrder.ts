@@ -9,14 +9,14 @@ import { getServerMessage, isAlreadyTold, requestErrorHandler } from '@/session/
 import { getColorByTheme } from '@/store/theme'
 
 import type { ActionOrder } from './actionOrder'
-import type { Manner } from './manners'
+import type { ActionStyle } from './actionStyles'
 
 const ONLY_BY_AFTER_SALE = 13000
 const ALREADY_ASKED = '该订单已经取消了申请,请勿重复提交'
 
 export function tellCancelFailure(
   error: unknown,
-  { explainsRefusal }: Pick<Manner, 'explainsRefusal'>,
+  { explainsRefusal }: Pick<ActionStyle, 'explainsRefusal'>,
   refusalText = ALREADY_ASKED,
 ) {
   const answer = isAxiosError<{ code?: number } | undefined>(error) ? error.response : undefined
@@ -34,12 +34,12 @@ export function tellCancelFailure(
 }
 
 /** Cancels the order or asks for its money back, and tells the member how it went. Gives whether it went well. */
-export async function cancelOrder({ id, voucher }: ActionOrder, reasonId: Id, manner: Manner) {
+export async function cancelOrder({ id, voucher }: ActionOrder, reasonId: Id, actionStyle: ActionStyle) {
   const send = () => putOrdersCanceledById({ id, reasonId })
   try {
-    await (manner.masksLoads ? showLoadingWhile({ title: '订单取消中', mask: true }, send) : send())
+    await (actionStyle.masksLoads ? showLoadingWhile({ title: '订单取消中', mask: true }, send) : send())
   } catch (error) {
-    tellCancelFailure(error, manner)
+    tellCancelFailure(error, actionStyle)
     return false
   }
   const title = voucher.isRefundableAfterReviewed ? '申请退款提交成功，客服处理中' : '订单已成功取消'

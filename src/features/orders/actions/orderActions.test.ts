@@ -12,8 +12,8 @@ import { track } from '@/session/tracking/tracker'
 import { openWeapp } from '@/session/wechatBridge'
 
 import type { ActionOrder } from './actionOrder'
+import { actionStyles } from './actionStyles'
 import { cancelOrder } from './cancelOrder'
-import { manners } from './manners'
 import { getOrderButtons } from './orderButtons'
 import { payOrder } from './payOrder'
 
@@ -80,7 +80,7 @@ describe('a failed cancel', () => {
     ['detail', failure(500, { message: '服务繁忙' }), '服务繁忙'],
   ] as const)('%s, case %#', async (place, error, title) => {
     jest.mocked(putOrdersCanceledById).mockRejectedValue(error)
-    expect(await cancelOrder(order(), 4, manners[place])).toBe(false)
+    expect(await cancelOrder(order(), 4, actionStyles[place])).toBe(false)
     expect(jest.mocked(showToast).mock.calls).toEqual([[{ title }]])
     expect(showDialog).not.toHaveBeenCalled()
   })
@@ -102,14 +102,17 @@ describe('paying', () => {
 
   test('a paid receipt is not paid again', async () => {
     answerStatus('PAID')
-    await payOrder(order({ products: [{ ...goods, type: ProductPricingType.Points }] }), manners.listPage)
+    await payOrder(
+      order({ products: [{ ...goods, type: ProductPricingType.Points }] }),
+      actionStyles.listPage,
+    )
     expect(paymentUtil.pay).not.toHaveBeenCalled()
     expect(opened()).toMatchObject({ status: '1', orderAmount: '¥30', productType: '3', orderNo: 'N7' })
   })
 
   test('a failed internal purchase is told, tracked with exact sums, and leads to the result', async () => {
     jest.mocked(paymentUtil.pay).mockRejectedValue(new Error('用户关闭'))
-    await payOrder(order({ orderType: OrderType.InternalPurchase }), manners.tab)
+    await payOrder(order({ orderType: OrderType.InternalPurchase }), actionStyles.tab)
     expect(showToast).toHaveBeenCalledWith({ title: '用户关闭' })
     expect(jest.mocked(track).mock.lastCall?.[0].data).toMatchObject({ inhouseAmount: 0.3, isSuccess: false })
     expect(opened()).toMatchObject({ status: '2', orderType: 'INTERNAL_PURCHASE', orderIds: '7,8' })
@@ -117,20 +120,20 @@ describe('paying', () => {
 
   test('without the state of the receipt, only the list page goes on', async () => {
     jest.mocked(getPaymentStatus).mockRejectedValue(failure(500))
-    await expect(payOrder(order(), manners.tab)).rejects.toBeInstanceOf(AxiosError)
+    await expect(payOrder(order(), actionStyles.tab)).rejects.toBeInstanceOf(AxiosError)
     expect(paymentUtil.pay).not.toHaveBeenCalled()
-    await payOrder(order(), manners.listPage)
+    await payOrder(order(), actionStyles.listPage)
     expect(paymentUtil.pay).toHaveBeenCalledTimes(1)
   })
 
   test('a member who has left while the receipt was read is asked for no payment', async () => {
-    await payOrder(order(), manners.listPage, () => false)
+    await payOrder(order(), actionStyles.listPage, () => false)
     expect(paymentUtil.initPaymemt).not.toHaveBeenCalled()
     expect(appRouter.navigateTo).not.toHaveBeenCalled()
   })
 
   test('a stored-value card is paid in the mini program', async () => {
-    await payOrder(order({ orderType: OrderType.EStoredValueCard }), manners.detail)
+    await payOrder(order({ orderType: OrderType.EStoredValueCard }), actionStyles.detail)
     expect(openWeapp).toHaveBeenCalledWith(expect.objectContaining({ params: { type: 'CREATE' } }))
     expect(getPaymentReceiptById).not.toHaveBeenCalled()
   })

@@ -17,7 +17,7 @@ import { getPayResultPathByTenant } from '@/store/tenant'
 
 import { isPointsProduct, storedValueCardOrderTypes } from '../orderRules'
 import type { ActionOrder } from './actionOrder'
-import type { Manner } from './manners'
+import type { ActionStyle } from './actionStyles'
 import { trackPayResult } from './trackOrders'
 
 function getToPayResultInfo(order: ActionOrder) {
@@ -35,37 +35,41 @@ function getToPayResultInfo(order: ActionOrder) {
 const openPayResult = (query: NavigateParams, status: PayResultStatus) =>
   appRouter.navigateTo({ url: pageUrl(getPayResultPathByTenant(), { ...query, status }) })
 
-async function isPaid(receiptId: Id, manner: Manner) {
+async function isPaid(receiptId: Id, actionStyle: ActionStyle) {
   try {
     return (await getPaymentStatus(receiptId)).data.paidType === PaidType.Paid
   } catch (error) {
-    if (!manner.paysPlainly) throw error
+    if (!actionStyle.paysInDoubt) throw error
     requestErrorHandler(error)
     return false
   }
 }
 
-async function payDirectly(manner: Manner) {
+async function payDirectly(actionStyle: ActionStyle) {
   try {
     await paymentUtil.pay()
     return true
   } catch (error) {
-    if (manner.toastsFailedPayment) showPaymentFailure(error)
+    if (actionStyle.toastsFailedPayment) showPaymentFailure(error)
     return false
   }
 }
 
-async function payReceipt(order: ActionOrder, receiptId: Id, manner: Manner, isWanted: () => boolean) {
-  const { paysPlainly } = manner
+async function payReceipt(
+  order: ActionOrder,
+  receiptId: Id,
+  actionStyle: ActionStyle,
+  isWanted: () => boolean,
+) {
   const [isPaidAlready, { data: receipt }] = await Promise.all([
-    isPaid(receiptId, manner),
-    getPaymentReceiptById(receiptId, paysPlainly ? order.orderType : undefined),
+    isPaid(receiptId, actionStyle),
+    getPaymentReceiptById(receiptId, actionStyle.paysOneOrder ? order.orderType : undefined),
   ])
   if (!isWanted()) return false
   const orderIds = (receipt.orderInfos ?? []).map(({ orderId }) => orderId).join(',')
   const query = {
     ...getToPayResultInfo(order),
-    ...(paysPlainly ? { orderNo: order.orderNumber } : { orderIds }),
+    ...(actionStyle.paysOneOrder ? { orderNo: order.orderNumber } : { orderIds }),
   }
   if (isPaidAlready) {
     openPayResult(query, PayResultStatus.Paid)
@@ -75,8 +79,8 @@ async function payReceipt(order: ActionOrder, receiptId: Id, manner: Manner, isW
   await paymentUtil.initPaymemt(order.toPayParam)
   if (!isWanted() || (await paymentUtil.gotoCashierIfNeeded(query, receipt))) return false
 
-  const hasPaid = await payDirectly(manner)
-  if (!paysPlainly) {
+  const hasPaid = await payDirectly(actionStyle)
+  if (actionStyle.tracksPayment) {
     const statistics = {
       type: MiniprogramCodeStatisticsType.Order,
       orderId: order.id,
@@ -93,7 +97,7 @@ async function payReceipt(order: ActionOrder, receiptId: Id, manner: Manner, isW
  * Leads to the cashier or, through a payment, to the pay result. Tells whether it has tried a payment itself.
  * Nothing is begun once `isWanted` says no: a member who has left may be paying another order by then.
  */
-export async function payOrder(order: ActionOrder, manner: Manner, isWanted = () => true) {
+export async function payOrder(order: ActionOrder, actionStyle: ActionStyle, isWanted = () => true) {
   if (storedValueCardOrderTypes.includes(order.orderType)) {
     const path = 'subpackages/order-manage/pages/stored-value-card-orders/index'
     void openWeapp({ path, params: { type: MenuContentOrderType.Create } })
@@ -101,6 +105,6 @@ export async function payOrder(order: ActionOrder, manner: Manner, isWanted = ()
   }
   const { paymentReceiptId } = order
   if (!paymentReceiptId) return false
-  const attempt = () => payReceipt(order, paymentReceiptId, manner, isWanted)
-  return manner.paysPlainly ? attempt() : showLoadingWhile({ title: '提交订单中' }, attempt)
+  const attempt = () => payReceipt(order, paymentReceiptId, actionStyle, isWanted)
+  return actionStyle.masksPayment ? showLoadingWhile({ title: '提交订单中' }, attempt) : attempt()
 }

@@ -12,7 +12,7 @@ import { getCheckoutPathByTenant } from '@/store/tenant'
 
 import { isPointsProduct, storedValueCardOrderTypes } from '../orderRules'
 import type { ActionOrder } from './actionOrder'
-import type { Manner } from './manners'
+import type { ActionStyle } from './actionStyles'
 
 /** Goods of the points shop never lie in the cart. */
 async function onPointsProductBuyNow({ products: [product], activityId }: ActionOrder) {
@@ -33,13 +33,13 @@ async function onPointsProductBuyNow({ products: [product], activityId }: Action
   }
 }
 
-export async function rebuyOrder(order: ActionOrder, manner: Manner, onConfirmed: () => void) {
-  if (manner.rebuysCardsInWeapp && storedValueCardOrderTypes.includes(order.orderType)) {
+export async function rebuyOrder(order: ActionOrder, actionStyle: ActionStyle, onConfirmed: () => void) {
+  if (actionStyle.rebuysCardsInWeapp && storedValueCardOrderTypes.includes(order.orderType)) {
     void openWeapp({ path: 'subpackages/stored-value-card/index' })
     return
   }
   const isPoints = order.products.some(isPointsProduct)
-  const asks = !(isPoints && manner.rebuysPointsAtOnce)
+  const asks = !(isPoints && actionStyle.rebuysPointsAtOnce)
   if (asks && !(await showDialog({ content: '确认再次购买?' })).confirm) return
   if (isPoints) return onPointsProductBuyNow(order)
 

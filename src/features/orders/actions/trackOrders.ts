@@ -7,7 +7,7 @@ import { track } from '@/session/tracking/tracker'
 import { EC_INHOUSE_ORDER_PAY } from '@/session/tracking/trackerEvents'
 
 import type { ActionOrder } from './actionOrder'
-import type { ListClick } from './manners'
+import type { ListClick } from './actionStyles'
 
 const orderTypeLabels: Partial<Record<string, string>> = {
   ordinary: '普通订单',

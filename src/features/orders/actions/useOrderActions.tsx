@@ -22,9 +22,9 @@ import {
   toReviewForm,
 } from '../orderPages'
 import type { ActionOrder } from './actionOrder'
+import type { ListClick, ActionStyle } from './actionStyles'
 import { cancelOrder } from './cancelOrder'
 import { onGroupBuyingShare } from './groupShare'
-import type { ListClick, Manner } from './manners'
 import type { OrderActions } from './orderButtons'
 import { payOrder } from './payOrder'
 import { rebuyOrder } from './rebuyOrder'
@@ -38,17 +38,17 @@ const deleteQuestion = {
 }
 
 interface Host {
-  manner: Manner
+  actionStyle: ActionStyle
   /** The status tab on which the orders stand. */
   tabTitle?: string
-  /** After the manner's pause, unless the host has gone meanwhile. */
+  /** After the actionStyle's pause, unless the host has gone meanwhile. */
   onCancelled: () => unknown
   onReceived?: () => unknown
   onDeleted: (order: ActionOrder) => unknown
 }
 
 /** All that a member does with goods orders, each one at a time. The host draws the `popups`. */
-export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onDeleted }: Host) {
+export function useOrderActions({ actionStyle, tabTitle, onCancelled, onReceived, onDeleted }: Host) {
   const isHere = useRef(true)
   useEffect(() => {
     isHere.current = true
@@ -61,14 +61,14 @@ export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onD
   const isWanted = useLatest(() => isHere.current && isShown)
 
   function trackClick(click: ListClick) {
-    if (manner.trackedClicks.includes(click)) trackListClick(click, tabTitle)
+    if (actionStyle.trackedClicks.includes(click)) trackListClick(click, tabTitle)
   }
 
   const cancel = useAction(async (order: ActionOrder, reasonId: Id) => {
-    const isCancelled = await cancelOrder(order, reasonId, manner)
+    const isCancelled = await cancelOrder(order, reasonId, actionStyle)
     trackClick(order.voucher.isRefundableAfterReviewed ? '申请退款' : '取消订单')
     if (!isCancelled) return
-    await sleep(manner.pauseAfterCancel)
+    await sleep(actionStyle.pauseAfterCancel)
     if (isHere.current) await onCancelled()
   })
 
@@ -79,15 +79,17 @@ export function useOrderActions({ manner, tabTitle, onCancelled, onReceived, onD
 
   const askForReason = useAction(async (order: ActionOrder) => {
     if (cancel.running) return
-    if (!(await offerReasons(order, { mask: manner.masksLoads }))) void cancel.run(order, OTHER_REASON)
+    if (!(await offerReasons(order, { mask: actionStyle.masksLoads }))) void cancel.run(order, OTHER_REASON)
     trackOrderCancel(order)
   })
 
   const pay = useAction(async (order: ActionOrder) => {
-    if (!cancel.running && (await payOrder(order, manner, isWanted))) trackClick('去支付')
+    if (!cancel.running && (await payOrder(order, actionStyle, isWanted))) trackClick('去支付')
   }, showPaymentFailure)
 
-  const rebuy = useAction((order: ActionOrder) => rebuyOrder(order, manner, () => trackClick('再次购买')))
+  const rebuy = useAction((order: ActionOrder) =>
+    rebuyOrder(order, actionStyle, () => trackClick('再次购买')),
+  )
 
   const receive = useAction(async ({ id }: ActionOrder) => {
     const { confirm } = await showDialog({ content: '确认收货?' })

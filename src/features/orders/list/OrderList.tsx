@@ -12,7 +12,7 @@ import { usePageEvents } from '@/platform/navigation/PageHost'
 import { captureException } from '@/services/errorReporter'
 import { getOrderInfoById, getOrdersMine } from '@/services/orders/order'
 
-import type { Manner } from '../actions/manners'
+import type { ActionStyle } from '../actions/actionStyles'
 import { useOrderActions } from '../actions/useOrderActions'
 import { NoOrders } from '../NoOrders'
 import { storedValueCardOrderTypes } from '../orderRules'
@@ -28,7 +28,7 @@ export const tabsData = [
 ]
 
 export interface OrderListProps extends Pick<PagedListProps<ListedOrder>, 'onScroll'> {
-  manner: Manner
+  actionStyle: ActionStyle
   /** The status to begin with. */
   orderType: OrderStatusReq
   /** Lists the orders of stored-value cards, which are otherwise left out. */
@@ -41,7 +41,7 @@ const keyOf = ({ id }: ListedOrder) => id
 
 /** A member's goods orders by status, with their actions. It starts over whenever its page shows again. */
 export function OrderList({
-  manner,
+  actionStyle,
   orderType,
   isStoredValueCardOrder,
   setOrderData,
@@ -60,11 +60,11 @@ export function OrderList({
     keyOf,
   })
   usePageEvents({ show: () => void list.onRefresh() })
-  useLoadingIndicator(list.loading && list.currentPage === 0, { mask: manner.masksLoads })
+  useLoadingIndicator(list.loading && list.currentPage === 0, { mask: actionStyle.masksLoads })
   useEffect(() => setOrderData?.(list.rows, tabTitle), [setOrderData, list.rows, tabTitle])
 
   const { actions, popups } = useOrderActions({
-    manner,
+    actionStyle,
     tabTitle,
     onCancelled: list.onRefresh,
     onReceived: list.onRefresh,

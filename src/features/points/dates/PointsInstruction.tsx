@@ -14,11 +14,11 @@ import { showToast } from '@/platform/overlays/toast'
 import { useStore } from '@/store/store'
 import { isSimplicityModalBackground } from '@/store/theme'
 
-import { type ChosenRange, type DateManner, dateManners, nearestDay, toChosenRange } from './chosenRange'
+import { type ChosenRange, type DateChoice, dateChoices, nearestDay, toChosenRange } from './chosenRange'
 
 interface Props {
   isOpen: boolean
-  manner?: DateManner
+  choice?: DateChoice
   onClose: () => void
   onConfirm: (range: ChosenRange) => void
 }
@@ -28,7 +28,7 @@ type Field = 'start' | 'end'
 const FIRST_DAY = new Date(1990, 0, 1)
 
 /** The sheet in which a member picks the days of a log. It keeps them from one opening to the next. */
-export function PointsInstruction({ isOpen, manner = 'points', onClose, onConfirm }: Props) {
+export function PointsInstruction({ isOpen, choice = 'points', onClose, onConfirm }: Props) {
   const look = useLook()
   const [today] = useState(() => new Date())
   const [wheel, setWheel] = useState(today)
@@ -38,7 +38,7 @@ export function PointsInstruction({ isOpen, manner = 'points', onClose, onConfir
 
   function activate(field: Field) {
     setActive(field)
-    if (manner === 'points') setDates({ ...dates, [field]: wheel })
+    if (choice === 'points') setDates({ ...dates, [field]: wheel })
     else if (field === 'end' && start && end && end < start) setDates({ start, end: start })
   }
 
@@ -53,7 +53,7 @@ export function PointsInstruction({ isOpen, manner = 'points', onClose, onConfir
   }
 
   function confirm() {
-    const range = toChosenRange(manner, start, end)
+    const range = toChosenRange(choice, start, end)
     if (!range) return void showToast({ title: '请选择起始时间' })
     onClose()
     onConfirm(range)
@@ -61,9 +61,9 @@ export function PointsInstruction({ isOpen, manner = 'points', onClose, onConfir
 
   const box = (field: Field, placeholder: string) => (
     <DateBox
-      text={dates[field] ? dateFormat(dateManners[manner].field, dates[field]) : placeholder}
+      text={dates[field] ? dateFormat(dateChoices[choice].field, dates[field]) : placeholder}
       isActive={active === field}
-      isFilled={manner === 'points'}
+      isFilled={choice === 'points'}
       onPress={() => activate(field)}
     />
   )
@@ -81,7 +81,7 @@ export function PointsInstruction({ isOpen, manner = 'points', onClose, onConfir
         <View style={look.dash} />
         {box('end', '结束时间')}
       </View>
-      {manner === 'points' ? (
+      {choice === 'points' ? (
         <DayWheels value={wheel} lastYear={today.getFullYear()} onChange={turn} />
       ) : (
         <DatePickerView

@@ -13,8 +13,8 @@ test.each([
   ['points', may, undefined, ['2024.05.06-2024.05.20', ['2024-05-06', '2024-05-20']]],
   ['points', june, undefined, ['2024.05.20-2024.06.01', ['2024-05-20', '2024-06-01']]],
   ['gold', june, may, ['2024-06-01-2024-05-06', ['2024-06-01', '2024-05-06']]],
-] as const)('%s from %s to %s', (manner, start, end, range) => {
-  expect(toChosenRange(manner, start, end)).toEqual(range)
+] as const)('%s from %s to %s', (choice, start, end, range) => {
+  expect(toChosenRange(choice, start, end)).toEqual(range)
 })
 
 test('the last day counts to its last second', () => {

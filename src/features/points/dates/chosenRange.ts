@@ -4,19 +4,19 @@ import { dateFormat } from '@/common/pure/dates'
 export type ChosenRange = '全部' | [label: string, days: [start: string, end: string]]
 
 /** How the date sheet of points differs from that of gold. */
-export const dateManners = {
+export const dateChoices = {
   points: { field: 'YYYY年mm月dd日', label: 'YYYY.mm.dd', putsInOrder: true },
   gold: { field: 'YYYY-mm-dd', label: 'YYYY-mm-dd', putsInOrder: false },
 }
 
-export type DateManner = keyof typeof dateManners
+export type DateChoice = keyof typeof dateChoices
 
 const dayOf = (date: Date) => dateFormat('YYYY-mm-dd', date)
 
 /** A range without an end ends today. An end without a start is no range. */
-export function toChosenRange(manner: DateManner, start?: Date, end?: Date): ChosenRange | undefined {
+export function toChosenRange(choice: DateChoice, start?: Date, end?: Date): ChosenRange | undefined {
   if (!start) return end ? undefined : '全部'
-  const { label, putsInOrder } = dateManners[manner]
+  const { label, putsInOrder } = dateChoices[choice]
   const until = end ?? new Date()
   const [first, last] = putsInOrder && dayOf(start) > dayOf(until) ? [until, start] : [start, until]
   return [`${dateFormat(label, first)}-${dateFormat(label, last)}`, [dayOf(first), dayOf(last)]]

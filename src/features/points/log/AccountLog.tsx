@@ -76,7 +76,7 @@ export function AccountLog({ type, name, isReady, onRefresh }: Props) {
       />
       <PointsInstruction
         isOpen={isOpen}
-        manner={isGold ? 'gold' : 'points'}
+        choice={isGold ? 'gold' : 'points'}
         onClose={() => setOpen(false)}
         onConfirm={setRange}
       />

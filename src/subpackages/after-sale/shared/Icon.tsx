@@ -26,7 +26,7 @@ export function Icon({ name, size = 28, tintColor }: Props) {
 
 const REACH = 10
 
-/** The finger finds more of it than the eye sees. */
+/** It can be tapped beyond its picture, too. */
 export function IconButton({ label, onPress, ...icon }: Props & { label: string; onPress: () => void }) {
   return (
     <Pressable

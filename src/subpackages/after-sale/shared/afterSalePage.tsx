@@ -9,8 +9,6 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 export const whiteBar: NavigationBarProps = { customStyle: { backgroundColor: '#fff' } }
 
-const notNeeded = [Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support]
-
 /** The frame of every after-sale page: it is for members only, and scrolls its own content. */
 export function afterSalePage(
   Page: ComponentType,
@@ -21,7 +19,7 @@ export function afterSalePage(
     useLoginNeeded()
     return useIsLoggedIn() && <Page />
   }
-  return withBasicPage(canShare ? notNeeded : [...notNeeded, Disabled.Share])(
+  return withBasicPage(canShare ? [] : [Disabled.Share])(
     withBasicTheme({ navigatorBar, page: { disableScroll: true, enableBackgroundImage: true } })(ForMembers),
   )
 }

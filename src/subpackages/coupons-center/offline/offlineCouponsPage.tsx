@@ -1,4 +1,3 @@
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
@@ -8,7 +7,5 @@ import { CouponCenterOffline } from './CouponCenterOffline'
 /** A page that holds nothing but the list. */
 export function offlineCouponsPage({ isHistoryPage }: { isHistoryPage: boolean }) {
   const OfflineCoupons = () => <CouponCenterOffline isHistoryPage={isHistoryPage} />
-  return withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
-    withBasicTheme({ navigatorBar: {} })(forMembers(OfflineCoupons)),
-  )
+  return withBasicPage()(withBasicTheme({ navigatorBar: {} })(forMembers(OfflineCoupons)))
 }

@@ -5,7 +5,7 @@ import { hexToRgba } from '@/common/pure/colors'
 import { formatPrice, formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import { isSpecialRenderMode } from '@/features/goods/priceRules'
 
 import { getFeedEstimate, getFeedPrices } from '../feedPrice'
@@ -24,7 +24,7 @@ export function FeedFlowProductPrice({ product, onClick }: Props) {
 
   const estimate = getFeedEstimate(product)
   if (estimate) {
-    const isPresalePrice = promotionType === PromotionTypeEnum.FullPayment && !estimate.isMemberPrice
+    const isPresalePrice = promotionType === GoodsPromotionType.FullPayment && !estimate.isMemberPrice
     return (
       <View style={look.box}>
         <Featured label={estimate.label} parts={splitNumberIntoIntegerAndFloat(estimate.price)} />
@@ -39,7 +39,7 @@ export function FeedFlowProductPrice({ product, onClick }: Props) {
   const isWeight = detail.type === ProductPricingType.Weight
   const split = isWeight ? formatWeightPrice : splitNumberIntoIntegerAndFloat
   const splitReference =
-    isGroupPrice || promotionType === PromotionTypeEnum.Timelimit ? splitNumberIntoIntegerAndFloat : split
+    isGroupPrice || promotionType === GoodsPromotionType.Timelimit ? splitNumberIntoIntegerAndFloat : split
   return (
     <Pressable role="link" style={look.box} onPress={onClick}>
       <Featured label={tag} parts={split(price)} unit={isWeight ? `/${priceDisplayUnit || 'kg'}` : ''} />

@@ -43,11 +43,11 @@ interface Props {
 }
 
 /** What a company states besides its name. */
-export function CompanyRows({ values, onChange, onExplainTaxNo, moreOpen = true, ...manner }: Props) {
+export function CompanyRows({ values, onChange, onExplainTaxNo, moreOpen = true, ...rowProps }: Props) {
   return (
     <>
       <ListItem
-        {...manner}
+        {...rowProps}
         required
         label="纳税人识别码"
         placeholder="请在此填写纳税人识别码"
@@ -59,7 +59,7 @@ export function CompanyRows({ values, onChange, onExplainTaxNo, moreOpen = true,
         optionalRows.map(({ field, label }) => (
           <ListItem
             key={field}
-            {...manner}
+            {...rowProps}
             label={label}
             placeholder="可选填"
             maxLength={100}

@@ -4,7 +4,6 @@ import { StyleSheet, Text } from 'react-native'
 import { createLook } from '@/components/look'
 import { FeedPager } from '@/components/video/FeedPager'
 import { Player } from '@/components/video/Player'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { pictureStore } from '@/store/settings'
@@ -36,6 +35,6 @@ const useLook = createLook({
   name: { position: 'absolute', left: 32, bottom: 80, fontSize: 32, color: '#fff' },
 })
 
-export default withBasicPage([Disabled.ReachBottom, Disabled.PullDownRefresh])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(Feed),
 )

@@ -1,7 +1,6 @@
 import { type ReactElement, useState } from 'react'
 
 import { TabLabelStyleEnum, Tabs } from '@/components/bars/Tabs'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -39,6 +38,6 @@ function Lists() {
   )
 }
 
-export default withBasicPage([Disabled.ReachBottom, Disabled.PullDownRefresh])(
+export default withBasicPage()(
   withBasicTheme({ page: { disableScroll: true, enableBackgroundImage: true }, support: false })(Lists),
 )

@@ -9,7 +9,6 @@ import { Stage } from '@/features/games/Stage'
 import { useActivityId } from '@/features/games/useActivityId'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { Disabled } from '@/page-shell/disabled'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -96,6 +95,4 @@ const useLook = createLook({
   },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.Support])(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(FlipCard),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(FlipCard))

@@ -8,7 +8,6 @@ import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -121,6 +120,4 @@ const useLook = createLook({
   },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.Support])(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(WatchWord),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(WatchWord))

@@ -14,7 +14,7 @@ import { tellCallFailure } from '@/session/reportAndTell'
 
 import { trackParking } from '../trackParking'
 
-interface UnbindManner {
+interface UnbindOptions {
   isTracked?: boolean
   /** What the loading indicator says; without it there is none. */
   indicator?: string
@@ -23,7 +23,7 @@ interface UnbindManner {
 }
 
 /** The member's plates, looked at again at each return to the page, and how one is unbound. */
-export function useBoundPlates({ isTracked, indicator, isSilent }: UnbindManner = {}) {
+export function useBoundPlates({ isTracked, indicator, isSilent }: UnbindOptions = {}) {
   const load = useLoadOnShow(useIsLoggedIn() && (async () => (await getCarNumbersById()).data ?? []))
 
   async function send({ id, carNumber }: CarNumberRecord) {

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { FlashSaleStatus, ProductPricingType } from '@/common/enums/product'
-import { type ActivityInfo, findGroupBuyingOffer, PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { type ActivityInfo, findGroupBuyingOffer, GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import { describeDelivery, getEstimate, getPrices, isSpecialRenderMode } from '@/features/goods/priceRules'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
 import type { Goods } from '@/store/records/goods'
@@ -24,7 +24,7 @@ interface Props {
   name?: string | null
   description?: string | null
   productType?: ProductPricingType
-  promotionType?: PromotionTypeEnum
+  promotionType?: GoodsPromotionType
   activityInfo?: ActivityInfo | null
   groupBuyingInfo?: ProductGroupBuying | null
   collectStatus?: boolean
@@ -46,9 +46,9 @@ function MainLayout(props: Props) {
   const { goods, promotionType, activityInfo, groupBuyingInfo } = props
   const look = usePanelLook()
   const [discountPopupVisible, setDiscountPopupVisible] = useState(false)
-  const isPresale = promotionType === PromotionTypeEnum.FullPayment
+  const isPresale = promotionType === GoodsPromotionType.FullPayment
   const isForGroups =
-    promotionType === PromotionTypeEnum.GroupBuying && goods && findGroupBuyingOffer(goods, groupBuyingInfo)
+    promotionType === GoodsPromotionType.GroupBuying && goods && findGroupBuyingOffer(goods, groupBuyingInfo)
   const estimate = goods && !isForGroups && isShowEstimatePrice() ? getEstimate(goods) : undefined
   return (
     <>
@@ -94,8 +94,8 @@ function MainLayout(props: Props) {
 function BannerLayout(props: Props) {
   const { goods, promotionType, activityInfo } = props
   const look = usePanelLook()
-  const isBargain = promotionType === PromotionTypeEnum.Bargain
-  const flashSale = promotionType === PromotionTypeEnum.Timelimit ? goods?.flashSale : undefined
+  const isBargain = promotionType === GoodsPromotionType.Bargain
+  const flashSale = promotionType === GoodsPromotionType.Timelimit ? goods?.flashSale : undefined
   const countDown = isBargain ? undefined : activityInfo?.countDown
   return (
     <>
@@ -120,7 +120,7 @@ function BannerLayout(props: Props) {
           <ProductName name={props.name} productType={props.productType} lines={2} />
           <FavouriteHeart isFavourite={props.collectStatus} onPress={props.onInternalCollect} />
         </View>
-        {promotionType === PromotionTypeEnum.Reserve && activityInfo?.reserveRound && (
+        {promotionType === GoodsPromotionType.Reserve && activityInfo?.reserveRound && (
           <ReservationPlan
             round={activityInfo.reserveRound}
             rules={activityInfo.description}

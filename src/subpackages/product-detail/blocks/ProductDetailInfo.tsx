@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { ActivityMode, InventoryShowType } from '@/common/enums/product'
-import { findGroupBuyingOffer, PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { findGroupBuyingOffer, GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import { describeDelivery } from '@/features/goods/priceRules'
 import type { Id } from '@/services/client'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
@@ -124,7 +124,7 @@ function ReservationLayout({ activity, ...props }: Props & { activity: PresaleAc
     <>
       {round && (
         <PromotionBanner
-          type={PromotionTypeEnum.Reserve}
+          type={GoodsPromotionType.Reserve}
           price={<PriceRow prices={{ price: goods.salesPrice ?? 0 }} isOnPicture />}
           countDown={
             round.countDown && (

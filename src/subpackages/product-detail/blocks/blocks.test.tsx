@@ -10,7 +10,7 @@ import {
   InventoryShowType,
   ProductPricingType,
 } from '@/common/enums/product'
-import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { $Storage, StorageKey } from '@/store/storage'
 import { store } from '@/store/store'
@@ -30,7 +30,7 @@ afterEach(() => jest.useRealTimers())
 const flashSale = (countDown: number, endCallback: () => void) => (
   <ProductDetailDesc
     goods={goods}
-    promotionType={PromotionTypeEnum.Timelimit}
+    promotionType={GoodsPromotionType.Timelimit}
     activityInfo={{ countDown: { countDown, countDownMsg: '距秒杀结束', endCallback } }}
   />
 )

@@ -8,7 +8,6 @@ import { Skeleton } from '@/components/states/Skeleton'
 import { Stage } from '@/features/games/Stage'
 import { useActivityId } from '@/features/games/useActivityId'
 import { ActivityChangeSubsiteModal, type SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -103,7 +102,7 @@ const useLook = createLook({
   ruleLabel: { fontSize: 24, color: '#333' },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customStyle: { backgroundColor: '#fff' } },
     page: { disableScroll: true },

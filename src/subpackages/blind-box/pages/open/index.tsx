@@ -118,7 +118,7 @@ const useLook = createLook({
   button: { flex: 1, height: 80 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.ShareTimeline])(
+export default withBasicPage([Disabled.ShareTimeline])(
   withBasicTheme({
     navigatorBar: { customStyle: { backgroundColor: '#fff' } },
     page: { disableScroll: true },

@@ -115,9 +115,6 @@ const useLook = createLook({
   earned: { color: '#e0661b' },
 })
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CollectionPointRecord))
+export default withBasicPage([Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CollectionPointRecord),
+)

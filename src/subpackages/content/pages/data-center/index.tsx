@@ -2,7 +2,6 @@ import { useState } from 'react'
 
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { Disabled } from '@/page-shell/disabled'
 import { useGoBack } from '@/page-shell/useGoBack'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -69,7 +68,7 @@ const useLook = createLook({
   },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
     page: { enableBackgroundImage: true },

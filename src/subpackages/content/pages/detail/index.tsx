@@ -1,4 +1,3 @@
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -15,6 +14,4 @@ function ContentNoteDetail() {
   return <Detail id={id} page={page} sensorNotePlate={sensorNotePlate} sensorNoteLabel={sensorNoteLabel} />
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
-  withBasicTheme({ page: { disableScroll: true } })(ContentNoteDetail),
-)
+export default withBasicPage()(withBasicTheme({ page: { disableScroll: true } })(ContentNoteDetail))

@@ -8,7 +8,6 @@ import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { NoteItem, NoteItemMandleMode } from '@/features/content/NoteItem'
 import { transformPostedNote } from '@/features/content/transformNoteItemProps'
-import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -82,7 +81,7 @@ function ContentDrafts() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: '本地草稿', customOptions: { navigationBarBackgroundColor: '#FFFFFF' } },
     page: { disableScroll: true },

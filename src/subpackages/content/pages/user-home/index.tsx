@@ -4,7 +4,6 @@ import { ReportContentType, UserHomeTabId } from '@/common/enums/content'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -134,7 +133,7 @@ function ContentUserHome() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: {
       title: '',

@@ -6,7 +6,6 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -83,4 +82,4 @@ const useLook = createLook(
   { item: { borderColor: '#000' } },
 )
 
-export default withBasicPage([Disabled.ReachBottom])(withBasicTheme()(forMembers(BalanceCouponDetail)))
+export default withBasicPage()(withBasicTheme()(forMembers(BalanceCouponDetail)))

@@ -5,7 +5,6 @@ import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { UseCoupon } from '@/features/coupons/card/UseCoupon'
 import { couponDetailsUrl } from '@/features/coupons/couponDetailsUrl'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -80,7 +79,7 @@ function PastCoupon({ record, isExpired }: { record: MemberCouponRecord; isExpir
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: '历史优惠券', customOptions: { navigationBarBackgroundColor: '#fff' } },
     page: { disableScroll: true },

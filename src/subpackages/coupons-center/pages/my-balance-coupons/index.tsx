@@ -9,7 +9,6 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -100,6 +99,4 @@ const useLook = createLook({
   instructions: { padding: 32 },
 })
 
-export default withBasicPage([Disabled.ReachBottom])(
-  withBasicTheme({ navigatorBar: {} })(forMembers(MyBalanceCoupons)),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(forMembers(MyBalanceCoupons)))

@@ -1,6 +1,5 @@
 import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import {
@@ -23,6 +22,4 @@ function MyOnlineCoupons() {
   return modes.data ? <CouponCenterOnline couponModes={modes.data} /> : null
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
-  withBasicTheme({ page: { disableScroll: true } })(forMembers(MyOnlineCoupons)),
-)
+export default withBasicPage()(withBasicTheme({ page: { disableScroll: true } })(forMembers(MyOnlineCoupons)))

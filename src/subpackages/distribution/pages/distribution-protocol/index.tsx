@@ -1,6 +1,5 @@
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { Disabled } from '@/page-shell/disabled'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -24,6 +23,4 @@ function DistributionProtocol() {
 
 const useLook = createLook({ page: { flex: 1 }, picture: { width: 750 } })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
-  withBasicTheme({ navigatorBar: {} })(DistributionProtocol),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(DistributionProtocol))

@@ -6,7 +6,6 @@ import { useDesignedPage } from '@/design/engine/useDesignedPage'
 import { useSubsiteCheck } from '@/design/engine/useSubsiteCheck'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { shareQuery } from '@/features/mall/shareQuery'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
@@ -51,6 +50,6 @@ function ElectronicBillPage() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(ElectronicBillPage),
 )

@@ -143,9 +143,6 @@ const useLook = createLook(
   { box: { borderRadius: 0 } },
 )
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.ShareTimeline,
-])(withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(FeedBackPage))
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
+  withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(FeedBackPage),
+)

@@ -13,7 +13,6 @@ import { useLoginHooks } from '@/features/games/loginHooks'
 import { SideTab } from '@/features/games/SideTab'
 import { Stage } from '@/features/games/Stage'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -125,6 +124,6 @@ const useLook = createLook({
   cards: { paddingTop: 320, paddingHorizontal: 32, paddingBottom: 80, rowGap: 24 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(InviteReward),
 )

@@ -2,7 +2,6 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -22,6 +21,4 @@ function InvoiceRules() {
 
 const useLook = createLook({ text: { padding: 32 } })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.Support])(
-  withBasicTheme({ navigatorBar: {}, support: false })(InvoiceRules),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: {}, support: false })(InvoiceRules))

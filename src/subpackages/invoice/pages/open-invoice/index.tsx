@@ -19,7 +19,7 @@ import { toMyInvoice } from '../../invoicePages'
 import { withInvoicePage } from '../../withInvoicePage'
 import { OpenInvoiceParkingMain } from './OpenInvoiceParkingMain'
 import { OrderManageMatterMain } from './OrderManageMatterMain'
-import { OrderManageReceiptMain } from './OrderManageReceiptMain'
+import { ReceiptsToInvoice } from './ReceiptsToInvoice'
 
 const { Carpark, Order, ShoppingReceipt } = PageConfigOrderType
 
@@ -69,7 +69,7 @@ function OpenInvoice() {
       <Fragment key={round}>
         {current === Carpark && <OpenInvoiceParkingMain />}
         {current === Order && <OrderManageMatterMain />}
-        {current === ShoppingReceipt && <OrderManageReceiptMain supportScanCodeForInvoicing={canScan} />}
+        {current === ShoppingReceipt && <ReceiptsToInvoice supportScanCodeForInvoicing={canScan} />}
       </Fragment>
       <MyInvoiceButton onPress={() => current && toMyInvoice(invoiceOrderTypes[current])} />
     </>

@@ -10,7 +10,6 @@ import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { AgreementLink } from '@/features/member/AgreementLink'
 import { useAgreement } from '@/features/member/agreements/useAgreement'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { backWithParams } from '@/platform/navigation/backParams'
@@ -85,6 +84,4 @@ const useLook = createLook({
   button: { height: 88, marginBottom: 32, borderRadius: 44 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Agreement),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Agreement))

@@ -126,7 +126,7 @@ const useLook = createLook({
   mode: { alignSelf: 'center', padding: 16, fontSize: 28, lineHeight: 40, color: '#999' },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false })(
     LoginChoicePage,
   ),

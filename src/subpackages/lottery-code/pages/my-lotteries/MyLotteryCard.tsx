@@ -11,10 +11,10 @@ import { resultOf } from '../../activityStatus'
 import { route } from '../../sharing'
 
 const buttons = {
-  待开奖: { label: '查看抽奖码', manner: 'notReceived' },
-  已中奖: { label: '去兑奖', manner: 'notReceived' },
-  已兑换: { label: '已兑换', manner: 'received' },
-  未中奖: { label: '未中奖', manner: 'notRewarded' },
+  待开奖: { label: '查看抽奖码', style: 'notReceived' },
+  已中奖: { label: '去兑奖', style: 'notReceived' },
+  已兑换: { label: '已兑换', style: 'received' },
+  未中奖: { label: '未中奖', style: 'notRewarded' },
 } as const
 
 /** One of the member's draws. All of it leads to the activity, where the codes are. */
@@ -22,7 +22,7 @@ export function MyLotteryCard({ lottery }: { lottery: MyLottery }) {
   const look = useLook()
   const { id, name, drawTimeStamp, reward, codeCount } = lottery
   const result = resultOf(lottery) ?? '待开奖'
-  const { label, manner } = buttons[result]
+  const { label, style } = buttons[result]
   return (
     <Pressable
       role="link"
@@ -52,7 +52,7 @@ export function MyLotteryCard({ lottery }: { lottery: MyLottery }) {
             <Text numberOfLines={1} style={look.amount}>
               <Text style={look.count}>{codeCount ?? 0}</Text> 个抽奖码
             </Text>
-            <Text style={[look.button, look[manner]]}>{label}</Text>
+            <Text style={[look.button, look[style]]}>{label}</Text>
           </View>
         </View>
       </View>

@@ -8,7 +8,6 @@ import { ActivityListLayout } from '@/features/activities/activityTexts'
 import { ListItem } from '@/features/activities/rows/ListItem'
 import { whiteRow } from '@/features/activities/rows/rowProps'
 import { useActivitySwitches } from '@/features/activities/useActivitySwitches'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { useWindow } from '@/platform/window'
@@ -87,7 +86,7 @@ const useLook = createLook({
   emptyText: { fontSize: 28, color: '#999' },
 })
 
-export default withBasicPage([Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: '活动日历' },
     page: { disableScroll: true, enableBackgroundImage: true },

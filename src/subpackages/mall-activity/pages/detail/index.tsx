@@ -73,7 +73,7 @@ const useLook = createLook(
   { divider: { height: 0 } },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ShareTimeline, Disabled.Support])(
+export default withBasicPage([Disabled.ShareTimeline])(
   withBasicTheme({
     navigatorBar: { title: '活动详情', customStyle: { backgroundColor: '#fff' } },
     page: { disableScroll: true },

@@ -15,9 +15,6 @@ function ActivityOrderPage() {
   return <OrderManageActivityMain ref={orders} />
 }
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(withBasicTheme({ navigatorBar: {}, support: false })(ActivityOrderPage))
+export default withBasicPage([Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, support: false })(ActivityOrderPage),
+)

@@ -92,9 +92,6 @@ const useLook = createLook({
   buttons: { paddingHorizontal: 32, paddingVertical: 24 },
 })
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(withBasicTheme({ navigatorBar: {}, support: false })(ActivityOrderDetailPage))
+export default withBasicPage([Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, support: false })(ActivityOrderDetailPage),
+)

@@ -114,9 +114,6 @@ const useLook = createLook(
   { page: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(withBasicTheme({ navigatorBar: {}, support: false })(ActivityRegistration))
+export default withBasicPage([Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, support: false })(ActivityRegistration),
+)

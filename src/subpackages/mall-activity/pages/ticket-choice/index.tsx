@@ -91,9 +91,6 @@ const useLook = createLook({
   failure: { paddingTop: 40, paddingBottom: 40 },
 })
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(withBasicTheme({ navigatorBar: {}, support: false })(TicketChoicePage))
+export default withBasicPage([Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, support: false })(TicketChoicePage),
+)

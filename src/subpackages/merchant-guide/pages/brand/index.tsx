@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native'
 import { MerchantFloorType, MerchantGuideTabType } from '@/common/enums/merchant'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { redirectTo } from '@/platform/navigation/router'
@@ -42,7 +41,7 @@ function MerchantGuideBrand() {
 
 const styles = StyleSheet.create({ panes: { flex: 1, flexDirection: 'row' } })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
     page: { enableBackgroundImage: true },

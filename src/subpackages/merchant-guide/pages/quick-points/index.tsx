@@ -1,6 +1,5 @@
 import { CustomPagebackground } from '@/components/pictures/CustomPagebackground'
 import { CustomNavBar } from '@/page-shell/CustomNavBar'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 
 import { QuickPointGuide } from '../../FloorGuide'
@@ -17,6 +16,4 @@ function QuickPointMerchants() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
-  QuickPointMerchants,
-)
+export default withBasicPage()(QuickPointMerchants)

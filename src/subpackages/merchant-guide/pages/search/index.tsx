@@ -7,7 +7,6 @@ import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { openShop } from '@/features/merchants/openShop'
-import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -110,6 +109,4 @@ const useLook = createLook({
   forget: { alignSelf: 'center', width: 280, height: 68, marginTop: 40, fontSize: 26 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
-  withBasicTheme({ navigatorBar: {} })(MerchantGuideSearch),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(MerchantGuideSearch))

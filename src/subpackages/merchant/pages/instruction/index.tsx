@@ -26,6 +26,4 @@ const useLook = createLook({
   text: { fontSize: 28, lineHeight: 48, color: '#333' },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
-  MerchantAgreement,
-)
+export default withBasicPage([Disabled.Share])(MerchantAgreement)

@@ -10,6 +10,4 @@ function ClientWebView() {
   return <PartnerSite site={partnerSites.customerService} query={usePageQuery()} />
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
-  withBasicTheme({ navigatorBar: {} })(ClientWebView),
-)
+export default withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {} })(ClientWebView))

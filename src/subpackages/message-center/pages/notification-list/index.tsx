@@ -49,12 +49,7 @@ const useLook = createLook({
   wrongType: { paddingTop: 240, fontSize: 28, color: '#999', textAlign: 'center' },
 })
 
-export default withBasicPage([
-  Disabled.Share,
-  Disabled.ShareTimeline,
-  Disabled.ReachBottom,
-  Disabled.PullDownRefresh,
-])(
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
   withBasicTheme({
     navigatorBar: { customStyle: { backgroundColor: '#fff' } },
     page: { enableBackgroundImage: true },

@@ -163,6 +163,6 @@ const useLook = createLook({
   switch: { marginLeft: 'auto' },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, support: false })(MyAddressEditor),
 )

@@ -124,6 +124,6 @@ const useLook = createLook({
   },
 })
 
-export default withBasicPage([Disabled.Share, Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(Cashier),
 )

@@ -48,9 +48,6 @@ function LoginPasswordEditor() {
   )
 }
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.ShareTimeline,
-])(withBasicTheme({ page: { enableBackgroundImage: true } })(LoginPasswordEditor))
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
+  withBasicTheme({ page: { enableBackgroundImage: true } })(LoginPasswordEditor),
+)

@@ -87,6 +87,6 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false })(MobilePage),
 )

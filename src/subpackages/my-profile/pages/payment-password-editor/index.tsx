@@ -85,9 +85,6 @@ function PaymentPasswordEditor() {
   )
 }
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.ShareTimeline,
-])(withBasicTheme({ page: { enableBackgroundImage: true } })(PaymentPasswordPage))
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
+  withBasicTheme({ page: { enableBackgroundImage: true } })(PaymentPasswordPage),
+)

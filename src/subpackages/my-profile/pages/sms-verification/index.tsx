@@ -20,6 +20,6 @@ function SmsVerificationPage() {
   return <SmsVerification type={type} mobile={mobile} />
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(SmsVerificationPage),
 )

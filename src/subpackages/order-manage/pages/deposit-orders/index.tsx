@@ -10,9 +10,6 @@ function DepositOrderList() {
   return <OrderManageDepositMain />
 }
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(withBasicTheme({ navigatorBar: {}, support: false })(DepositOrderList))
+export default withBasicPage([Disabled.Share])(
+  withBasicTheme({ navigatorBar: {}, support: false })(DepositOrderList),
+)

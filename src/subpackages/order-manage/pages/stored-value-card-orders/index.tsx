@@ -19,12 +19,7 @@ function StoredValueCardOrders() {
   return <OrderManageMatterMain orderType={storedValueCardStatus} isStoredValueCardOrder />
 }
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Support,
-  Disabled.Share,
-])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({
     navigatorBar: { title: '我的储值卡', customStyle: { backgroundColor: '#fff' } },
     support: false,

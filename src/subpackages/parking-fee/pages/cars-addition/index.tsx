@@ -49,6 +49,6 @@ function CarsAddition() {
 
 const useLook = createLook({ button: { minHeight: 84, margin: 32 } })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(CarsAddition),
 )

@@ -6,7 +6,6 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -95,6 +94,6 @@ const useLook = createLook(
   { location: { marginTop: 8, borderTopWidth: 0 } },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(FindCars),
 )

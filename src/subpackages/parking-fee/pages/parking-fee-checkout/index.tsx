@@ -151,6 +151,6 @@ const useLook = createLook(
   },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(ParkingFeeCheckout),
 )

@@ -68,7 +68,7 @@ const useLook = createLook({
   failure: { paddingVertical: 80 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
     page: { enableBackgroundImage: true },

@@ -30,12 +30,7 @@ const useLook = createLook({
   mall: { color: '#ab8e66' },
 })
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: '#ffffff' } },
     page: { disableScroll: true },

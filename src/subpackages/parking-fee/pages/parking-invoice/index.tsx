@@ -104,6 +104,6 @@ const useLook = createLook({
   label: { marginTop: 2, fontSize: 20, color: '#333' },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(ParkingInvoice),
 )

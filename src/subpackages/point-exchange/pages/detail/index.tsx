@@ -9,7 +9,6 @@ import { LongList } from '@/components/lists/LongList'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -102,7 +101,7 @@ const useLook = createLook(
   { records: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
     page: { enableBackgroundImage: true },

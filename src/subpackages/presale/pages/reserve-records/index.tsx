@@ -7,7 +7,6 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -107,7 +106,7 @@ const useLook = createLook(
   { top: { backgroundColor: 'transparent' }, text: { color: '#000' } },
 )
 
-export default withBasicPage([Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({ support: false, navigatorBar: { title: '购买会员公示' }, page: { disableScroll: true } })(
     ReserveRecords,
   ),

@@ -2,7 +2,6 @@ import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { Empty } from '@/components/states/Empty'
-import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -31,6 +30,4 @@ function Reserve() {
   )
 }
 
-export default withBasicPage([Disabled.Support])(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Reserve),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Reserve))

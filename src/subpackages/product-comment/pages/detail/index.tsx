@@ -54,6 +54,6 @@ const useLook = createLook(
   { review: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Share])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(ProductsCommentDetail),
 )

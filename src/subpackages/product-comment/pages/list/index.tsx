@@ -7,7 +7,6 @@ import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
-import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -83,7 +82,7 @@ const useLook = createLook(
   { page: { backgroundColor: 'transparent' }, gap: { height: 0 } },
 )
 
-export default withBasicPage([Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customStyle: { backgroundColor: '#fff' } },
     page: { disableScroll: true },

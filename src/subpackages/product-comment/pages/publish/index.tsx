@@ -117,12 +117,7 @@ const useLook = createLook(
   { page: { backgroundColor: 'transparent' }, forms: { paddingTop: 0 } },
 )
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({
     navigatorBar: { title: '发表评论', customStyle: { backgroundColor: '#fff' } },
     page: { disableScroll: true },

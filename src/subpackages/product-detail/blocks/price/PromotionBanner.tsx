@@ -5,21 +5,21 @@ import { StyleSheet, Text, View } from 'react-native'
 import { formatPrice } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { PromotionTypeEnum } from '@/features/goods/goodsPromotion'
+import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import type { Amount } from '@/store/records/goods'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
-  type?: PromotionTypeEnum
+  type?: GoodsPromotionType
   price: ReactNode
   /** What the goods will cost once their flash sale has begun. */
   comingPrice?: Amount
   countDown?: ReactNode
 }
 
-function labelOf(type: PromotionTypeEnum | undefined, isSimple: boolean) {
-  if (type === PromotionTypeEnum.Reserve) return { name: '预约抢购', picture: 'reserve-text.png' }
-  if (type !== PromotionTypeEnum.Timelimit) return undefined
+function labelOf(type: GoodsPromotionType | undefined, isSimple: boolean) {
+  if (type === GoodsPromotionType.Reserve) return { name: '预约抢购', picture: 'reserve-text.png' }
+  if (type !== GoodsPromotionType.Timelimit) return undefined
   return { name: '限时秒杀', picture: isSimple ? 'flash-sale-label-txt.png' : 'flash-sale-label.png' }
 }
 
@@ -28,7 +28,7 @@ export function PromotionBanner({ type, price, comingPrice, countDown }: Props) 
   const look = useLook()
   const { primary, isSimple } = useThemeTones()
   const ground =
-    type === PromotionTypeEnum.Timelimit ? 'flash-sale-detail-banner.png' : 'reserve-banner-new.png'
+    type === GoodsPromotionType.Timelimit ? 'flash-sale-detail-banner.png' : 'reserve-banner-new.png'
   const label = labelOf(type, isSimple)
   const isComing = comingPrice !== undefined
   return (

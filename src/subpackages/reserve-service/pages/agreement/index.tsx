@@ -41,9 +41,4 @@ function ReserveServiceAgreementPage() {
 
 const useLook = createLook({ paper: { flex: 1, backgroundColor: '#fff' }, text: { padding: 32 } })
 
-export default withBasicPage([
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.ShareTimeline,
-  Disabled.Support,
-])(ReserveServiceAgreementPage)
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(ReserveServiceAgreementPage)

@@ -10,7 +10,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { FootButton } from '@/features/reservations/FootButton'
 import { toRentalAgreement } from '@/features/reservations/reservationPages'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -128,7 +127,7 @@ const useLook = createLook(
   },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: '服务预约' },
     page: { enableBackgroundImage: true, disableScroll: true },

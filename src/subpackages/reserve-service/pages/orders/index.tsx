@@ -1,13 +1,13 @@
 import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
 import { PageCodePopup } from '@/features/reservations/ReservationCodePopups'
-import { laterTabs, type ListManner, ReservationList } from '@/features/reservations/ReservationList'
+import { laterTabs, type ListSettings, ReservationList } from '@/features/reservations/ReservationList'
 import { tellFailure } from '@/features/reservations/tellFailure'
 import { CustomNavBar } from '@/page-shell/CustomNavBar'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getCurrentSubsite } from '@/store/selectors'
 
-const manner: ListManner = {
+const settings: ListSettings = {
   tabs: [{ status: Status.Create, title: '待支付' }, ...laterTabs],
   queryOf: (status) => ({ status }),
   onFailure: tellFailure,
@@ -21,7 +21,10 @@ export default function ReserveServiceOrdersPage() {
   return (
     <>
       <CustomNavBar title="我的预约" />
-      <ReservationList firstStatus={Object.values(Status).find((each) => each === status)} manner={manner} />
+      <ReservationList
+        firstStatus={Object.values(Status).find((each) => each === status)}
+        settings={settings}
+      />
     </>
   )
 }

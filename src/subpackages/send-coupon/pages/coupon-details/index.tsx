@@ -1,7 +1,6 @@
 import { useLoad } from '@/components/hooks/useLoad'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -34,6 +33,6 @@ function CouponDetailsPage() {
   )
 }
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CouponDetailsPage),
 )

@@ -81,12 +81,7 @@ const useLook = createLook({
   end: { height: 160 },
 })
 
-export default withBasicPage([
-  Disabled.PullDownRefresh,
-  Disabled.ReachBottom,
-  Disabled.Share,
-  Disabled.Support,
-])(
+export default withBasicPage([Disabled.Share])(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } },
     page: { disableScroll: true },

@@ -12,7 +12,6 @@ import { noChances } from '@/features/games/useChances'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { Winners } from '@/features/games/Winners'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -114,6 +113,6 @@ const useLook = createLook({
   winners: { marginTop: 40 },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(WheelDrawDetail),
 )

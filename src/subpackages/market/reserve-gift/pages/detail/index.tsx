@@ -12,7 +12,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { CreditShopDetailSwiper } from '@/features/points/CreditShopDetailSwiper'
 import { FootButton } from '@/features/reservations/FootButton'
 import { toReservedGifts } from '@/features/reservations/reservationPages'
-import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -111,7 +110,7 @@ const useLook = createLook(
   { block: { marginBottom: 0, backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: '礼品预约', customStyle: { backgroundColor: 'transparent' } },
     page: { enableBackgroundImage: true, disableScroll: true },

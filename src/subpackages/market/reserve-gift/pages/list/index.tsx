@@ -7,7 +7,6 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
-import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -164,7 +163,7 @@ const useLook = createLook({
   empty: { marginTop: 300, fontSize: 32, color: '#AEAEAE', textAlign: 'center' },
 })
 
-export default withBasicPage([Disabled.PullDownRefresh, Disabled.ReachBottom, Disabled.Support])(
+export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { title: '礼品预约', customStyle: { backgroundColor: 'transparent' } },
     page: { enableBackgroundImage: true, disableScroll: true },

@@ -1,14 +1,15 @@
 export type ListClick = '邀请好友' | '申请退款' | '取消订单' | '再次购买' | '确认收货' | '去支付'
 
 /** How the same actions differ from one place to the next. */
-export interface Manner {
+export interface ActionStyle {
   /** Lists and reasons load behind a mask, and so does a cancel. */
   masksLoads: boolean
-  /**
-   * A plain payment shows no indicator, is not tracked, goes on when the receipt's state is unknown, and names its
-   * order by number, not the receipt's orders by id.
-   */
-  paysPlainly: boolean
+  masksPayment: boolean
+  tracksPayment: boolean
+  /** Pays although nobody knows whether the receipt has been paid already. */
+  paysInDoubt: boolean
+  /** The receipt is asked for by the order's kind, and the result names the order's number, not the receipt's orders. */
+  paysOneOrder: boolean
   /** Else the pay result alone tells of it. */
   toastsFailedPayment: boolean
   /** A refused cancel is told in the server's words. */
@@ -22,10 +23,13 @@ export interface Manner {
   trackedClicks: ListClick[]
 }
 
-export const manners = {
+export const actionStyles = {
   listPage: {
     masksLoads: false,
-    paysPlainly: true,
+    masksPayment: false,
+    tracksPayment: false,
+    paysInDoubt: true,
+    paysOneOrder: true,
     toastsFailedPayment: false,
     explainsRefusal: false,
     pauseAfterCancel: 2000,
@@ -35,7 +39,10 @@ export const manners = {
   },
   tab: {
     masksLoads: true,
-    paysPlainly: false,
+    masksPayment: true,
+    tracksPayment: true,
+    paysInDoubt: false,
+    paysOneOrder: false,
     toastsFailedPayment: true,
     explainsRefusal: true,
     pauseAfterCancel: 2000,
@@ -45,7 +52,10 @@ export const manners = {
   },
   detail: {
     masksLoads: false,
-    paysPlainly: false,
+    masksPayment: true,
+    tracksPayment: true,
+    paysInDoubt: false,
+    paysOneOrder: false,
     toastsFailedPayment: false,
     explainsRefusal: false,
     pauseAfterCancel: 3000,
@@ -53,4 +63,4 @@ export const manners = {
     rebuysPointsAtOnce: false,
     trackedClicks: [],
   },
-} satisfies Record<string, Manner>
+} satisfies Record<string, ActionStyle>

@@ -15,7 +15,7 @@ interface RoofParts {
 
 let parts: RoofParts = {}
 
-/** The roof hands the parts over before any page is drawn. */
+/** `src/app` hands the parts over before any page is drawn. */
 export function installShellParts(given: RoofParts) {
   parts = given
   // A popup that was open when the app ended is not open any more.

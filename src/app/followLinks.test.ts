@@ -2,7 +2,7 @@ import { Linking } from 'react-native'
 
 import { getState } from '@/store/store'
 
-import { followLaunchLink } from './launchLink'
+import { followLaunchLink } from './followLinks'
 
 jest.mock('@/platform/navigation/appRouter')
 

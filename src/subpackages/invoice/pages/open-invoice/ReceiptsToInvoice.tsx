@@ -17,11 +17,7 @@ import { toHistory, toInvoiceForm } from '../../invoicePages'
 import { OpenInvoiceEmptyView } from './OpenInvoiceEmptyView'
 
 /** The member's till receipts, the way to those that are invoiced already, and to one that is only on paper. */
-export function OrderManageReceiptMain({
-  supportScanCodeForInvoicing,
-}: {
-  supportScanCodeForInvoicing: boolean
-}) {
+export function ReceiptsToInvoice({ supportScanCodeForInvoicing }: { supportScanCodeForInvoicing: boolean }) {
   const { list, refreshItem } = useReceipts()
   const scan = useAction(scanReceipt, tellScanFailure)
   return (
