@@ -8,6 +8,10 @@ const camera = '用于扫描二维码、拍摄头像和上传照片'
 const album = '用于选择头像和上传照片'
 const savePictures = '用于把海报和二维码保存到相册'
 const location = '用于为您推荐最近的商场，并显示店铺离您的距离'
+const microphone = '用于拍摄带声音的视频'
+// The app asks for neither, but Apple wants a sentence for whatever a linked package could ask for.
+const motion = '用于更准确地判断您所在的商场'
+const faceId = '用于保护您保存在手机上的登录信息'
 
 const config: ExpoConfig = {
   name: tenant.name,
@@ -27,15 +31,24 @@ const config: ExpoConfig = {
     package: 'com.zuv.mall',
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: green },
     googleServicesFile: tenant.pushAndroidFile || undefined,
-    // The app draws over no other app, and never needs to know which Wi-Fi it is on.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.ACCESS_WIFI_STATE'],
+    // The app draws over no other app, never needs to know which Wi-Fi it is on, and leaves filming to the camera app.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.ACCESS_WIFI_STATE',
+      'android.permission.RECORD_AUDIO',
+    ],
   },
   // New scripts fit the version that they were made for. The app asks for them itself, after the member's consent.
   runtimeVersion: { policy: 'appVersion' },
   updates: {
-    enabled: Boolean(tenant.hotUpdateUrl),
+    enabled: Boolean(tenant.hotUpdateUrl && tenant.hotUpdateCertificate),
     url: tenant.hotUpdateUrl || undefined,
     checkAutomatically: 'NEVER',
+    // The phones run only what is signed for this certificate.
+    ...(tenant.hotUpdateCertificate && {
+      codeSigningCertificate: tenant.hotUpdateCertificate,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    }),
   },
   web: {
     bundler: 'metro',
@@ -48,8 +61,15 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: green }],
     ['expo-notifications', { icon: './assets/notification.png', color: green, defaultChannel: 'default' }],
     './scripts/withLatePush',
-    ['expo-camera', { cameraPermission: camera, microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-image-picker', { photosPermission: album, cameraPermission: camera, microphonePermission: false }],
+    './scripts/withEarlyLight',
+    [
+      'expo-camera',
+      { cameraPermission: camera, microphonePermission: microphone, recordAudioAndroid: false },
+    ],
+    [
+      'expo-image-picker',
+      { photosPermission: album, cameraPermission: camera, microphonePermission: microphone },
+    ],
     [
       'expo-media-library',
       { photosPermission: album, savePhotosPermission: savePictures, granularPermissions: ['photo'] },
@@ -60,14 +80,14 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: location,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: motion,
       },
     ],
     [
       'expo-audio',
-      { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false },
+      { microphonePermission: microphone, recordAudioAndroid: false, enableBackgroundPlayback: false },
     ],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission: faceId }],
     'expo-video',
   ],
   // The app has no routes of files. Without this line its folder src/app would be taken for them.

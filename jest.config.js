@@ -1,13 +1,16 @@
 const { transformIgnorePatterns } = require('jest-expo/jest-preset')
 
-// The store's libraries come as modules for React Native, which Jest must compile like the app's own.
+// Some libraries come as modules, which Jest must compile like the app's own.
 const [libraries, ...others] = transformIgnorePatterns
 
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src', '<rootDir>/sample-mall', '<rootDir>/scripts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transformIgnorePatterns: [libraries.replace('(?!(', '(?!(@noble|immer|react-redux|'), ...others],
+  transformIgnorePatterns: [
+    libraries.replace('(?!(', '(?!(@noble|immer|react-redux|yoga-layout|'),
+    ...others,
+  ],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/platform/testing/setup.ts'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testTimeout: 30_000,

@@ -72,19 +72,22 @@ test('a registration asks for its form, and keeps it when it is refused', async 
   await chooseInSheet(phone, '跑步距离', ['5 公里'], '确认')
   await chooseInSheet(phone, '需要的补给', ['能量胶', '饮用水'], '确认')
 
-  await refuseOnce(phone, /ticket_purchases(\?|$)/, '剩余名额不足')
-  await phone.tap('提交订单')
-  await (await phone.find('剩余名额不足')).waitFor({ state: 'detached' })
+  for (const words of ['剩余名额不足', undefined]) {
+    await refuseOnce(phone, /ticket_purchases(\?|$)/, words)
+    await phone.tap('提交订单')
+    await (await phone.find(words ?? '服务器错误')).waitFor({ state: 'detached' })
+  }
   await phone.tap('提交订单')
   await phone.page.waitForURL(/pay-result.*status=1/)
 
-  const [refused, taken] = sent('POST', /ticket_purchases$/)
+  const [refused, , taken] = sent('POST', /ticket_purchases$/)
   expect(taken).toEqual(refused)
   expect(taken).not.toHaveProperty('mobile')
   expect(JSON.parse(taken.extension)).toMatchObject(
     ['周宁', '5 公里', ['能量胶', '饮用水'], '两次半马'].map((value) => ({ value })),
   )
   expect(await tracked('activities_applied_confirm')).toMatchObject([
+    { activities_applied_result: '未成功' },
     { activities_applied_result: '未成功' },
     { activities_applied_result: '报名成功' },
   ])

@@ -84,7 +84,9 @@ test('the cart becomes an order with its gift, the best coupons, a remark and po
 
 test('a pick-up needs its time, and keeps the person who was typed before', async () => {
   const { open, orders } = newShopper([productIds.tulips])
-  const phone = await open()
+  const phone = await open(checkoutPage, ({ page }) =>
+    page.route('**/delivery_time*', failSilently, { times: 1 }),
+  )
   await phone.find('如果提货人不一致，建议您分开下单')
   await phone.tap('请添加您的提货人信息')
   await phone.type('请输入姓名', '沈一')
@@ -94,6 +96,7 @@ test('a pick-up needs its time, and keeps the person who was typed before', asyn
   await phone.find('请选择收货时间')
 
   await phone.tap('配送方式')
+  await phone.tap('自提时间加载失败')
   await phone.tap('后天')
   await phone.tap('14:00-16:00')
   await phone.tap('确定')

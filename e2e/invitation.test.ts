@@ -46,3 +46,18 @@ test('the visits of a shared page go on to their last page, and its rule leads t
   await phone.page.getByRole('button', { name: '去分享' }).first().tap()
   await phone.page.waitForURL('**/subpackages/topic/index?id=101')
 })
+
+test('a topic is shared from its title bar; friends come to see it, and the member earns points', async () => {
+  const activity = `/subpackages/share-page/index?id=${sharePageIds.running}`
+  const phone = await openApp(activity, { member: true })
+  await phone.tap('去分享')
+  await phone.page.getByRole('button', { name: '分享', exact: true }).tap()
+  await phone.tap('去微信')
+  await phone.find('topic/index?id=101&shareCode=share%231%23')
+  await phone.tap('发送')
+  await phone.find('分享成功')
+  await phone.open(activity)
+  await phone.find('32/8')
+  await phone.open('/subpackages/my-points/index')
+  await phone.find('分享有礼')
+})

@@ -102,7 +102,10 @@ test('a tap on a control is told to the analytics service', async () => {
   expect(await Promise.all(told)).toContainEqual(
     expect.objectContaining({
       event: '$AppClick',
-      properties: expect.objectContaining({ $element_content: '商城', $screen_name: '/pages/home/index' }),
+      properties: expect.objectContaining({
+        $element_content: 'tab-platformPage',
+        $screen_name: '/pages/home/index',
+      }),
     }),
   )
 })

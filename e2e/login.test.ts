@@ -59,6 +59,10 @@ test('a new member registers with a card; a refusal after the choice of styles l
     await phone.tap('确认')
   }
   await phone.tap('确定')
+  await phone.find('咖啡甜点')
+  // Leaving the choice registers nobody, and leaves the form as it was.
+  await phone.back()
+  await phone.tap('确定')
   await phone.tap('咖啡甜点')
   await phone.tap('选好了')
   await phone.find('该昵称已被使用，请换一个')

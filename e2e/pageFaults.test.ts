@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 
 import { checkInBrowser } from '../scripts/pages/checkInBrowser'
+import { checkThinly } from '../scripts/pages/checkThinly'
 import { withTour } from '../scripts/pages/withTour'
 
 const KNOWN_CALL = '/WEB-API/public/articles/20311/version'
@@ -33,6 +34,13 @@ const sound = `
   setTimeout(() => wait.remove(), 400)
   fetch('${KNOWN_CALL}').then(async (answer) => answer.ok || console.warn('HTTP_ERROR', await answer.json()))`
 
+/** A page that needs two fields of a mall, both of which one of the fixed ways leaves out. */
+const needy = `
+  fetch('/WEB-API/front/city_subsites/v2').then((answer) => answer.json()).then((cities) => {
+    add(cities[0].subsites[0].code + '号')
+    cities[1].subsites[0].latitude.toFixed()
+  })`
+
 const app = `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
   <body style="margin: 0"><div id="root"><div style="height: 60px"><span>标题</span></div>
   <div id="page"><p>你好</p></div></div>
@@ -41,18 +49,25 @@ const app = `<!doctype html><meta charset="utf-8"><meta name="viewport" content=
     const pages = {
       ${Object.entries(planted).map(([name, [script]]) => `'/${name}'() { ${script} }`)},
       '/sound'() { ${sound} },
+      '/needy'() { ${needy} },
     }
     pages[location.pathname]?.()
   </script>`
 
 let failures: string[] = []
+let thinFailures: string[] = []
 
 beforeAll(async () => {
   const webBuild = mkdtempSync(join(tmpdir(), 'mall-planted-'))
   writeFileSync(join(webBuild, 'index.html'), app)
   const examples = [...Object.keys(planted), 'sound'].map((name) => ({ address: `/${name}?id=1` }))
-  const checking = withTour({ webBuild }, 4, (party) => checkInBrowser(party, examples, { patience: 1500 }))
-  failures = (await checking.finally(() => rmSync(webBuild, { recursive: true }))).failures
+  const patience = 1500
+  const checking = withTour({ webBuild }, 4, async (party) => {
+    failures = (await checkInBrowser(party, examples, { patience })).failures
+    const thin = [{ address: '/needy' }, { address: '/sound' }]
+    thinFailures = (await checkThinly(party, thin, { patience })).failures
+  })
+  await checking.finally(() => rmSync(webBuild, { recursive: true }))
 }, 180_000)
 
 test.each(Object.entries(planted))('a planted fault is told with its address: %s', (name, [, way, told]) => {
@@ -61,4 +76,12 @@ test.each(Object.entries(planted))('a planted fault is told with its address: %s
 
 test('a sound page passes in every way', () => {
   expect(failures.filter((failure) => failure.startsWith('/sound'))).toEqual([])
+})
+
+test('each field that a page cannot do without is named', () => {
+  const call = '/needy, without GET /WEB-API/front/city_subsites/v2'
+  expect(thinFailures.sort()).toEqual([
+    `${call}[0].subsites[0].code:\n    the text "null号"`,
+    expect.stringContaining(`${call}[1].subsites[0].latitude:\n    uncaught TypeError`),
+  ])
 })

@@ -34,6 +34,32 @@ test('coupons that failed to load are asked for again from their line', async ()
   await phone.find('停车一小时')
 })
 
+test('whoever gives back the coupon that the carpark chose can choose another', async () => {
+  const phone = await openCheckout('浙A12345')
+  await phone.tap('-2小时')
+  await phone.tap('停车两小时')
+  await phone.tap('确定')
+  await phone.tap('停车券')
+  await phone.tap('停车一小时')
+  await phone.tap('确定')
+  await phone.find('-1小时')
+})
+
+test('a fee that comes late opens nothing over another page', async () => {
+  const phone = await openApp(home, { member: true })
+  let answerFee = () => {}
+  const answered = new Promise<void>((resolve) => (answerFee = resolve))
+  await phone.page.route('**/carpark_checkouts', (route) => answered.then(() => route.fallback()))
+  await phone.tap('浙A12345')
+  await phone.open(page('my-cars'))
+  const fee = phone.page.waitForResponse('**/carpark_checkouts')
+  answerFee()
+  await fee
+  await phone.settle()
+  await phone.find('添加车辆')
+  expect(phone.page.url()).toContain(page('my-cars'))
+})
+
 test('a typed plate is paid once, with two coupons and points, and its order is listed', async () => {
   const phone = await openApp('/', { member: true })
   const orders = watchBodies(phone, 'POST', '/carpark_orders')

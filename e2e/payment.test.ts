@@ -76,7 +76,7 @@ test('with one mode there is no cashier, and a failed result is paid on its page
 })
 
 test('a group order that is paid on its result shows its group, and invites friends', async () => {
-  const query = 'status=2&orderId=5505&orderType=GROUP_BUYING&orderAmount=39.9'
+  const query = 'orderId=5505&orderType=GROUP_BUYING'
   const phone = await openApp(`/subpackages/pay-result/index?${query}`, { member: true })
   await phone.tap('继续支付')
   await phone.tap('微信支付')

@@ -43,6 +43,11 @@ test('the pages of every mall show pictures that exist and lead to topics that e
   expect(failed.flat()).toEqual([])
 })
 
+test('a background names its picture with the address of the mall', async () => {
+  const answer = await mall.request('http://mall.example/WEB-API/front/page/181')
+  expect(await answer.text()).toContain('url(http://mall.example/pictures/')
+})
+
 test('a page of a type that nobody designed comes without a document', async () => {
   const answer = await mall.request('/WEB-API/front/page/type/creditEshopPage', {
     headers: { subsiteId: '3' },

@@ -67,7 +67,7 @@ const addressPictures: MiddlewareHandler = async (context, next) => {
   if (!context.res.headers.get('content-type')?.includes('json')) return
   const body = await context.res.text()
   const { origin } = new URL(context.req.url)
-  context.res = new Response(body.replaceAll('"/pictures/', `"${origin}/pictures/`), context.res)
+  context.res = new Response(body.replace(/("|url\()(?=\/pictures\/)/g, `$1${origin}`), context.res)
 }
 
 /** Serves a built web app; every page route is answered by its one document. */

@@ -1,5 +1,6 @@
 import { serve } from '@hono/node-server'
 
+import { host, hostname } from '../scripts/host'
 import { createMall } from './createMall'
 
 const port = Number(process.env.PORT ?? 4010)
@@ -8,8 +9,8 @@ const mall = createMall({
   simplicity: process.env.MALL_LOOK === 'simplicity',
 })
 
-const server = serve({ fetch: mall.fetch, port }, (address) =>
-  console.log(`The sample mall is open at http://localhost:${address.port}`),
+const server = serve({ fetch: mall.fetch, port, hostname }, (address) =>
+  console.log(`The sample mall is open at http://${host}:${address.port}`),
 )
 server.on('error', (error: NodeJS.ErrnoException) => {
   console.error(

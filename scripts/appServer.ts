@@ -44,7 +44,7 @@ export async function openMall(app: ({ webBuild: string } | { bundler: string })
   const answer = (request: Request) =>
     'bundler' in app && isForBundler(request) ? askBundler(app.bundler, request) : mall.fetch(request)
 
-  const server = serve({ fetch: answer, port: 0 })
+  const server = serve({ fetch: answer, port: 0, hostname: '127.0.0.1' })
   await new Promise((resolve) => server.once('listening', resolve))
   return {
     address: `http://localhost:${(server.address() as AddressInfo).port}`,

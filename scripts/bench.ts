@@ -13,6 +13,8 @@ import { tapAtRandom } from './bench/randomTaps'
 import { memberAddresses } from './bench/remote'
 import { callsSentTwice, visitEveryPage } from './bench/visits'
 import { Complaint } from './complaint'
+import { checkThinly } from './pages/checkThinly'
+import { findExamples } from './pages/subjects'
 import type { Tour } from './pages/tour'
 import { withTour } from './pages/withTour'
 import { findOverweight } from './webFiles'
@@ -79,6 +81,13 @@ const figures: Record<string, (bench: Bench) => Promise<void>> = {
     const { pages, runs, leftovers } = await findLeftovers(party, memberAddresses(parts))
     tellFinds(`views and timers left over after ${pages} pages, in ${runs} runs`, leftovers)
   },
+  async thin({ party, parts }) {
+    const { openings, failures } = await checkThinly(party, findExamples(parts).examples)
+    tellFinds(
+      `pages spoilt by a missing field, in ${openings} openings without one field in thirty`,
+      failures.map((message) => message.replaceAll(/\n */g, ' ')),
+    )
+  },
   async taps({ party }) {
     const { taps, troubles } = await tapAtRandom(party)
     tellFinds(`troubles after ${taps} random taps, one call in ten failing`, troubles)
@@ -93,7 +102,7 @@ export async function run(allWords: string[]) {
     throw new Complaint(
       [
         `npm run bench -- FIGURE…          measures these, or all: ${names.join(', ')}`,
-        'npm run bench -- FIGURE /PART…    for visits and leftovers: only addresses that contain one of these',
+        'npm run bench -- FIGURE /PART…    for visits, leftovers and thin: only addresses that contain one of these',
       ].join('\n'),
     )
   }

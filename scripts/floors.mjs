@@ -64,5 +64,33 @@ function checkImports(context) {
   }
 }
 
-/** The lint rule `house/floors`. */
-export default { meta: { name: 'house' }, rules: { floors: { create: checkImports } } }
+const themeGetter = /^(get|is|format)\w*(Theme|ThemeMode|ModalBackground)$/
+
+/** A theme getter tells how the theme is at the moment of the call, and whoever draws with that misses a later theme. */
+const checkTones = (context) => ({
+  CallExpression({ callee }) {
+    const { name } = callee
+    if (!themeGetter.test(name)) return
+    const message = `What is drawn with ${name}() keeps its old look when the theme changes: take colours from useThemeTones(), and ask for the look with useStore(isSimplicityTheme).`
+    context.report({ node: callee, message })
+  },
+})
+
+/** Whatever fails may say "Network Error", or that something of null cannot be read. */
+const checkWords = (context) => ({
+  'MemberExpression[property.name="message"]'(node) {
+    const { name } = node.object.expression ?? node.object
+    const message = `What the ${name} says is for the report: requestErrorHandler() and getFailureText() have words for the member.`
+    if (/^(error|failure)$/.test(name)) context.report({ node, message })
+  },
+})
+
+/** The lint rules `house/floors`, `house/tones` and `house/words`. */
+export default {
+  meta: { name: 'house' },
+  rules: {
+    floors: { create: checkImports },
+    tones: { create: checkTones },
+    words: { create: checkWords },
+  },
+}

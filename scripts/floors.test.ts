@@ -40,6 +40,8 @@ test.each([
   ['src/pages/home/a.ts', `require('@/subpackages/home/b')`, 'move what they share to src/features'],
   ['src/design/a.ts', `import '@/utils'`, 'import from the file itself'],
   ['src/app/a.ts', `import '../../sample-mall/b'`, 'only by its address'],
+  ['src/features/a.ts', `getColorByTheme('primary')`, 'take colours from useThemeTones()'],
+  ['src/pages/a.ts', `catchIt((error) => showToast((error as Error).message))`, 'have words for the member'],
 ])('%s fails with %s', (file, code, reason) => {
   const { status, stdout } = lint(file, code)
   expect(stdout).toContain(`${file}:1:`)

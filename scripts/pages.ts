@@ -1,6 +1,7 @@
 import { findBundler } from './bundler'
 import { Complaint } from './complaint'
 import { checkInBrowser } from './pages/checkInBrowser'
+import { checkThinly } from './pages/checkThinly'
 import { findExamples } from './pages/subjects'
 import { withTour } from './pages/withTour'
 import { runQuietly } from './processes'
@@ -10,9 +11,12 @@ const help = `npm run pages -- SUBJECT…     opens the examples of e2e/examples
   check-in/           a word with a "/": only the addresses that contain it
   --browser           only in the browser
   --phones            only as Android and as iOS
-  --android, --ios    only as one of them`
+  --android, --ios    only as one of them
+  --thin              instead: each example three times, with one field in thirty of every answer left out. Names the
+                      field that a page cannot do without; --thin=10 opens it in ten ways`
 
 const places = ['--browser', '--phones', '--android', '--ios']
+const thin = /^--thin(=\d+)?$/
 
 function tell(place: string, failed: boolean, details = '') {
   console.log(`${failed ? 'FAILED' : 'ok    '}  ${place}${details && `\n\n${details}\n`}`)
@@ -21,7 +25,7 @@ function tell(place: string, failed: boolean, details = '') {
 
 export async function run(words: string[]) {
   const options = words.filter((word) => word.startsWith('--'))
-  if (options.some((option) => !places.includes(option))) throw new Complaint(help)
+  if (options.some((option) => !places.includes(option) && !thin.test(option))) throw new Complaint(help)
   const wanted = words.filter((word) => !options.includes(word))
   const asks = (...names: string[]) => !options.length || names.some((name) => options.includes(name))
 
@@ -29,10 +33,14 @@ export async function run(words: string[]) {
   if (lacking.length) tell('routes without an example', true, lacking.join('\n'))
   if (!examples.length) return
 
-  if (asks('--browser')) {
+  const thinly = options.find((option) => thin.test(option))
+  if (thinly || asks('--browser')) {
     const app = process.env.WEB_BUILD ? { webBuild: process.env.WEB_BUILD } : { bundler: await findBundler() }
+    const onFailure = (message: string) => console.log(`${message}\n`)
     const { openings, failures } = await withTour(app, 2, (party) =>
-      checkInBrowser(party, examples, { onFailure: (message) => console.log(`${message}\n`) }),
+      thinly
+        ? checkThinly(party, examples, { ways: Number(thinly.split('=')[1] ?? 3), onFailure })
+        : checkInBrowser(party, examples, { onFailure }),
     )
     tell(`${openings} openings in the browser`, failures.length > 0)
   }

@@ -6,6 +6,7 @@ import { createMall } from '../sample-mall/createMall'
 import tenant from '../tenant.json'
 import { Complaint } from './complaint'
 import { startDevelopmentServer } from './developmentServer'
+import { host, hostname } from './host'
 
 /** The port of a setting, if nobody uses it. */
 async function readPort(setting: string, standard: string) {
@@ -16,7 +17,7 @@ async function readPort(setting: string, standard: string) {
   const isFree = await new Promise((resolve) => {
     const server = createServer()
     server.on('error', () => resolve(false))
-    server.listen(port, () => server.close(() => resolve(true)))
+    server.listen(port, hostname, () => server.close(() => resolve(true)))
   })
   if (isFree) return port
   throw new Complaint(
@@ -49,11 +50,12 @@ async function warmUp(address: string) {
 
 /** The sample mall, unless the app belongs to a real one. */
 async function openBackEnd() {
-  const { hostname, port } = new URL(tenant.domain)
-  if (hostname !== 'localhost') return checkBackEnd(tenant.domain)
-  const mallPort = await readPort('MALL_PORT', port || '80')
-  serve({ fetch: createMall({ simplicity: process.env.MALL_LOOK === 'simplicity' }).fetch, port: mallPort })
-  return `http://localhost:${mallPort}`
+  const backEnd = new URL(tenant.domain)
+  if (backEnd.hostname !== 'localhost') return checkBackEnd(tenant.domain)
+  const mallPort = await readPort('MALL_PORT', backEnd.port || '80')
+  const mall = createMall({ simplicity: process.env.MALL_LOOK === 'simplicity' })
+  serve({ fetch: mall.fetch, port: mallPort, hostname })
+  return `http://${host}:${mallPort}`
 }
 
 export async function run() {

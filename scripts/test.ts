@@ -109,7 +109,7 @@ export async function run() {
     const units = check('units', () => runJest('', join(folder, 'units.json')))
     await Promise.all([
       check('types', () => runCommand('tsc --noEmit')),
-      check('lint and floors', () => runCommand('oxlint --deny-warnings')),
+      check('lint and floors', () => runCommand('oxlint --type-aware --deny-warnings')),
       check('format', () => runCommand('oxfmt --check')),
       web.then(checkJourneys),
       Promise.all([web, units]).then(checkPages),

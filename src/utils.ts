@@ -7,7 +7,7 @@ export { asyncGate } from '@/common/pure/asyncGate'
 export { debounce, memoizeRequest, promiseDebounce, throttle, throttle2sec } from '@/common/pure/callLimits'
 export { classNameProxy } from '@/common/pure/classNames'
 export { hexToRgba } from '@/common/pure/colors'
-export { getCouponValueText, getCouponValueTypeName } from '@/common/pure/couponTexts'
+export { getCouponKind, getCouponValueText, getCouponValueTypeName } from '@/common/pure/couponTexts'
 export { dateFormat, iosTimeStringFomat, isToday, leapYearDays, parseDate } from '@/common/pure/dates'
 export {
   calcRemainingTime,
@@ -88,7 +88,8 @@ export {
   validatePayPassword,
 } from '@/common/pure/validators'
 export { navigateToLiveRoom, navigateToNamed } from '@/links/navigateToNamed'
-export { oldSassNavigateTo, pushAndSiteMailSceneTypeNavigateTo } from '@/links/oldLinks'
+export { followNotification, oldSassNavigateTo, pushAndSiteMailSceneTypeNavigateTo } from '@/links/oldLinks'
+export { configuredPage, openWebPage, webPage } from '@/links/webPage'
 export { acceptAgreements, checkAgreementVersion } from '@/session/member/agreementVersion'
 export { initSensors, memberAge, Sensors } from '@/session/tracking/analytics'
 export { appReady, callbackDelayIfNeeded } from '@/session/appReady'
@@ -107,12 +108,8 @@ export {
 } from '@/session/login/loginPage'
 export { getOpenId } from '@/session/member/openId'
 export { checkRegistrable } from '@/session/login/registrable'
-export {
-  getServerCode,
-  getServerMessage,
-  isAlreadyTold,
-  requestErrorHandler,
-} from '@/session/requestErrorHandler'
+export { getFailureText, requestErrorHandler } from '@/session/requestErrorHandler'
+export { orderOnce } from '@/session/orderOnce'
 export {
   checkWXAvailable,
   isLeavingWanted,
@@ -165,6 +162,7 @@ export {
   getColorByTheme,
   getImageUrlByGlobal,
   getImageUrlByTheme,
+  getTenantColor,
   getTheme,
   isClassicTheme,
   isCustomNavBar,
@@ -197,6 +195,7 @@ export {
   getBackParams,
   getOpenerParams,
   refreshCurrPageData,
+  tellPage,
 } from '@/platform/navigation/backParams'
 export { setBadge } from '@/platform/device/badge'
 export { copyString } from '@/platform/device/copyString'

@@ -3,7 +3,7 @@ import type { Examples } from '../../scripts/pages/example'
 const cashier = '/subpackages/my-checkout/pages/cashier/index'
 const from = '/subpackages/order-detail/index?orderId=5501'
 const toPay = { tap: '去支付' }
-const result = (query: string) => `/subpackages/pay-result/index?orderNumber=2025030100005501&${query}`
+const result = (query: string) => `/subpackages/pay-result/index?${query}`
 const chooseCoupon = [toPay, { tap: '余额券 请选择' }, { tap: '本单使用' }]
 
 export const examples: Examples = [
@@ -30,11 +30,11 @@ export const examples: Examples = [
   },
   cashier,
   '/subpackages/my-checkout/pages/protocol-article/index?id=2022091&name=余额券支付服务协议',
-  result('status=1&orderId=5002&orderAmount=599&productId=2291&goodsId=2291101'),
-  result('status=2&orderId=5503&orderAmount=42'),
-  result('status=1&orderType=MALL_ACTIVITY&orderAmount=20&point=100'),
+  result('orderId=5002&productId=2291&goodsId=2291101'),
+  result('orderId=5503'),
+  { address: result('orderType=MALL_ACTIVITY'), endsOn: '/subpackages/mall-activity/pages/my-order/index' },
   {
-    address: result('status=2&orderId=5505&orderType=GROUP_BUYING&orderAmount=39.9'),
+    address: result('orderId=5505&orderType=GROUP_BUYING'),
     steps: [{ tap: '继续支付' }, { tap: '微信支付' }],
   },
 ]

@@ -4,6 +4,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native/pure'
 import { Profiler } from 'react'
 
 import { App } from '@/app/App'
+import { tapWatchers } from '@/platform/device/taps'
 import { handleBack } from '@/platform/navigation/back'
 import { getAppConfig, getHomeRoute, isTabRoute } from '@/platform/navigation/pageTable'
 import { getCurrentPages, navigateTo, switchTab } from '@/platform/navigation/router'
@@ -25,6 +26,8 @@ const QUIET_TURNS = 6
 const FIRST_MALL = 1
 
 const complaints: string[] = []
+/** What the analytics are told of the controls that are tapped. */
+const clicks: unknown[] = []
 let hasDrawn = false
 let memories: ReturnType<typeof renewMall>
 
@@ -57,7 +60,8 @@ export async function startApp() {
     console[level] = (...words) => void complaints.push(`console.${level}: ${format(...words)}`)
   }
   // What the analytics say of each event would bury the faults.
-  console.log = () => undefined
+  console.log = (_, told) =>
+    void (told?.event === '$AppClick' && clicks.push(told.properties.$element_content))
   memories = renewMall()
   const { 'secure/member': _, ...plain } = memories
   for (const [key, value] of Object.entries(plain)) await deviceStorage.set(key, value)
@@ -82,6 +86,17 @@ function strayTexts(node: Drawn, parent = ''): string[] {
   if (/Text|TSpan/.test(node.type))
     return (node.children ?? []).flatMap((child) => (typeof child === 'string' ? [] : strayTexts(child)))
   return (node.children ?? []).flatMap((child) => strayTexts(child, node.type))
+}
+
+/** Taps every control, without pressing it: only its name in the code may be told, and nothing that it reads. */
+function toldOfMember() {
+  const touch = { nativeEvent: { pageX: 0, pageY: 0 }, target: { textContent: '林夏' } }
+  for (const control of screen.UNSAFE_root.findAll(({ props }) => props.onPress && props.role)) {
+    tapWatchers.onTouchStart?.(touch as never)
+    tapWatchers.onTouchEnd?.({ ...touch, _targetInst: Object(control)._fiber } as never)
+  }
+  const data = clicks.splice(0).filter((name) => /[^\w-]|\d{3}/.test(String(name)))
+  return [...new Set(data)].map((name) => `the analytics are told "${name}" of a tap`)
 }
 
 type Element = typeof screen.root
@@ -166,7 +181,7 @@ export async function findFaults(example: Example) {
     if (!(await waitFor(() => top() === endsOn)))
       faults.push(`it ends on ${top()}, which reads: ${shownText()}`)
     await settle()
-    faults.push(...[screen.toJSON() ?? []].flat().flatMap((node) => strayTexts(node)))
+    faults.push(...[screen.toJSON() ?? []].flat().flatMap((node) => strayTexts(node)), ...toldOfMember())
   } catch (error) {
     faults.push((error as Error).message)
   }

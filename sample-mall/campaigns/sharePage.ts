@@ -6,12 +6,14 @@ import { couponsOf } from '../coupons/records/coupons'
 import { memberOf } from '../member/members'
 import type { RewardCoupon } from '../member/rewards'
 import { pictureOf } from '../pictures/addresses'
-import { type Domain, ifPresent, onTheWire, paged } from '../wire'
+import { type Domain, ifPresent, onTheWire, paged, subsiteIdOf } from '../wire'
 import {
+  countShare,
   forRegistrations,
   forVisits,
   type SharePageActivity,
   sharePageById,
+  sharedTopic,
   visitsOf,
 } from './records/sharePages'
 
@@ -50,7 +52,7 @@ const describeActivity = (activity: SharePageActivity) => ({
   description: activity.isThin
     ? null
     : '<p>1. 点击<b>去分享</b>，把专题页发给好友。</p><p>2. 每位好友的访问只计一次。</p><p>3. 每达到一次人数，奖励自动放入你的账户。</p>',
-  pageInfo: { id: 101, name: '春日焕新季' },
+  pageInfo: sharedTopic,
   rewards: activity.rules.map(({ eventType, friends, reward }) => ({
     eventType,
     rewardItem: { stepValue: friends, point: reward.points, coupons: reward.coupons?.map(describeCoupon) },
@@ -58,6 +60,14 @@ const describeActivity = (activity: SharePageActivity) => ({
 })
 
 export const sharePage: Domain = (mall) => {
+  // Other kinds of shares are the games' and the lottery's.
+  mall.post('/AFFILIATE-MARKETING/front/share_records', async (context, next) => {
+    const { object_id, type } = await context.req.json()
+    if (type !== 'SHARE_PAGE') return next()
+    countShare(object_id, memberOf(context), subsiteIdOf(context))
+    return context.json({})
+  })
+
   mall.get('/AFFILIATE-MARKETING/public/share_page_activities/:id', (context) =>
     context.json(onTheWire(describeActivity(activityOf(context)))),
   )

@@ -113,7 +113,9 @@ export function closeAccount(member: Member) {
   Object.assign(member, { mobile: '', nick_name: '', id_card: undefined })
 }
 
-export const closeSession = (context: Context) => sessions.delete(sessionOf(context) ?? '')
+export const endSession = (session: string) => sessions.delete(session)
+
+export const closeSession = (context: Context) => endSession(sessionOf(context) ?? '')
 
 /** The member whose session the call carries, if any. */
 export const visitorOf = (context: Context) =>

@@ -1,3 +1,5 @@
+import type { Context } from 'hono'
+
 import { shelfOf } from '../goods/records/goods'
 import { createMarks } from '../marks'
 import { memberOf, visitorOf } from '../member/members'
@@ -40,6 +42,13 @@ const describeCard = (merchant: Merchant) => ({
   propagationImageUrl: merchant.cover,
 })
 
+/** A mall knows its own merchants alone. */
+function askedMerchant(context: Context) {
+  const merchant = merchantById(context.req.param('id'))
+  if (merchant.subsiteId !== Number(context.req.param('subsiteId'))) refuse(404, '店铺不存在', 404)
+  return merchant
+}
+
 export const merchant: Domain = (mall) => {
   mall.get('/api/merchants/subsite', (context) => {
     const { id, subsiteId } =
@@ -55,13 +64,11 @@ export const merchant: Domain = (mall) => {
   })
 
   mall.get('/WEB-API/front/subsites/:subsiteId/merchants/:id/simple_info', (context) =>
-    context.json(
-      onTheWire(describeSimpleInfo(merchantById(context.req.param('id')), visitorOf(context)?.id)),
-    ),
+    context.json(onTheWire(describeSimpleInfo(askedMerchant(context), visitorOf(context)?.id))),
   )
 
   mall.get('/WEB-API/front/subsites/:subsiteId/merchants/:id/introduce', (context) =>
-    context.json(onTheWire({ introduce: merchantById(context.req.param('id')).introduction })),
+    context.json(onTheWire({ introduce: askedMerchant(context).introduction })),
   )
 
   mall.get('/WEB-API/front/subsites/:subsiteId/floors', (context) =>

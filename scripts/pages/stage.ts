@@ -5,6 +5,7 @@ import { serve } from '@hono/node-server'
 import { drawFile } from '../../sample-mall/pictures'
 import { openMall } from '../appServer'
 import { prepareFreshMalls } from './freshMalls'
+import { thin } from './thinAnswers'
 
 export type App = Parameters<typeof openMall>[0]
 
@@ -18,6 +19,8 @@ export interface Scene {
   simplicity?: boolean
   /** Is asked of every call, with the route on which it was made. */
   fails?: (call: string, route: string) => boolean
+  /** Is asked of every field of every answer, such as `GET /orders.result[2].price`, with the route of its call. */
+  leavesOut?: (field: string, route: string) => boolean
 }
 
 /** Everything but the app's files and the picture store is a call. */
@@ -64,18 +67,24 @@ export async function openTheatre(app: App) {
       if (url.pathname === BACKSTAGE) return new Response('', { headers: { 'content-type': 'text/html' } })
       return isFile(request, url.pathname) ? sendFile(request, url) : answerCall(request, url)
     }
-    const server = serve({ fetch: answer, port: 0 })
+    const server = serve({ fetch: answer, port: 0, hostname: '127.0.0.1' })
     await new Promise((resolve) => server.once('listening', resolve))
 
     /** Gives what the phone must remember to take part. */
-    function setScene({ member, simplicity, fails }: Scene) {
+    function setScene({ member, simplicity, fails, leavesOut }: Scene) {
       const { createMall, memories } = freshMall()
       const mall = createMall({ simplicity })
-      answerCall = (request, { pathname, search }) => {
+      answerCall = async (request, { pathname, search }) => {
         const route = new URL(request.headers.get('referer') ?? request.url).pathname
-        return fails?.(`${request.method} ${pathname}${search}`, route)
-          ? Response.json({ code: 500, message: MADE_TO_FAIL }, { status: 500 })
-          : mall.fetch(request)
+        if (fails?.(`${request.method} ${pathname}${search}`, route))
+          return Response.json({ code: 500, message: MADE_TO_FAIL }, { status: 500 })
+        const answer = await mall.fetch(request)
+        if (!leavesOut || !answer.ok || !answer.headers.get('content-type')?.includes('json')) return answer
+        const call = `${request.method} ${pathname}`
+        return Response.json(
+          thin(await answer.json(), call, (field) => leavesOut(field, route)),
+          answer,
+        )
       }
       return memories({ member })
     }

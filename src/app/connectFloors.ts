@@ -30,7 +30,7 @@ export function connectFloors() {
   initRequest({
     ...getInitRequestOptions(),
     adapter: cacheAdapter(xhrAdapter),
-    logoutMember: () => dispatch(expireMember()),
+    logoutMember: (isFrozen) => dispatch(expireMember(isFrozen)),
   })
 
   installLoginHandlers({ followLink: navigateToNamed, expectNewcomerGift: setCheckNewCommerGift })

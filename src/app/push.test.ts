@@ -1,4 +1,4 @@
-import { pushAndSiteMailSceneTypeNavigateTo } from '@/links/oldLinks'
+import { followNotification } from '@/links/oldLinks'
 import { startPush } from '@/platform/partners/push'
 import { appReady } from '@/session/appReady'
 import { getMessageUnreads } from '@/session/messages/messages'
@@ -7,18 +7,18 @@ import { initPush } from './push'
 
 jest.mock('@/platform/partners/push', () => ({ startPush: jest.fn() }))
 jest.mock('@/session/messages/messages', () => ({ getMessageUnreads: jest.fn(() => ({ type: 'loaded' })) }))
-jest.mock('@/links/oldLinks', () => ({ pushAndSiteMailSceneTypeNavigateTo: jest.fn() }))
+jest.mock('@/links/oldLinks', () => ({ followNotification: jest.fn() }))
 
 test('a notification refreshes what is unread; a tap on it opens its page, once the app is ready', () => {
   void initPush()
   const notify = jest.mocked(startPush).mock.calls[0]![0]
   const extras = { targetType: 'good', targetUrl: '{"id":5}' }
   notify({ opened: true, extras })
-  expect(pushAndSiteMailSceneTypeNavigateTo).not.toHaveBeenCalled()
+  expect(followNotification).not.toHaveBeenCalled()
   appReady()
-  expect(pushAndSiteMailSceneTypeNavigateTo).toHaveBeenCalledWith('good', '{"id":5}')
+  expect(followNotification).toHaveBeenCalledWith('good', '{"id":5}')
 
   notify({ opened: false, extras })
   expect(getMessageUnreads).toHaveBeenCalledTimes(2)
-  expect(pushAndSiteMailSceneTypeNavigateTo).toHaveBeenCalledTimes(1)
+  expect(followNotification).toHaveBeenCalledTimes(1)
 })

@@ -1,5 +1,5 @@
 import { isAndroid } from '@/common/pure/platforms'
-import { pushAndSiteMailSceneTypeNavigateTo } from '@/links/oldLinks'
+import { followNotification } from '@/links/oldLinks'
 import { clearNotifications, type PushNotification, startPush } from '@/platform/partners/push'
 import { captureException } from '@/services/errorReporter'
 import { callbackDelayIfNeeded } from '@/session/appReady'
@@ -10,7 +10,7 @@ import { dispatch } from '@/store/store'
 function heed({ opened, extras: { targetType, targetUrl } }: PushNotification) {
   dispatch(getMessageUnreads())
   if (!opened) return
-  pushAndSiteMailSceneTypeNavigateTo(String(targetType ?? ''), String(targetUrl ?? ''))
+  followNotification(String(targetType ?? ''), String(targetUrl ?? ''))
   if (isAndroid()) clearNotifications().catch(captureException)
 }
 

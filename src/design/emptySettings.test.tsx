@@ -14,40 +14,17 @@ import { Decoration } from './engine/Decoration'
 import { readDesignedPage } from './engine/designedPage'
 
 jest.mock('@/links/navigateToNamed')
+jest.mock('@/platform/media/video', () => ({ VideoPlayer: () => null }))
+
+// There is no back end, and each block that asks it for something reports so.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 
 const page = { key: 'topic', path: '/subpackages/topic/index', params: {} } as PageInstance
 
 /** As a page designer saves a component that somebody put on a page and left as it was. */
 const blank = [{}, { entities: [], style: {} }, { entities: [{}], mode: 0, style: {} }]
 
-test.each([
-  'standardTabBar',
-  'storeHeader',
-  'navigator',
-  'showcase',
-  'imageAd',
-  'memberAd',
-  'imageMap',
-  'carouselImageMap',
-  'divider',
-  'brandWall',
-  'popularizeCube',
-  'categories',
-  'livePlayerRoom',
-  'products',
-  'virtualCategoryProducts',
-  'merchantProduct',
-  'merchShelf',
-  'bargainActivity',
-  'collage',
-  'lotteryCodeList',
-  'coupon',
-  'memberInfo',
-  'memberCard',
-  'memberAssets',
-  'memberService',
-  'orderManagement',
-])('%s draws without settings, entries or sizes', async (type) => {
+test.each(Object.keys(catalogue))('%s draws without settings, entries or sizes', async (type) => {
   const Component = (await catalogue[type]!()).default as ComponentType<object>
   const draw = (settings: object) =>
     render(

@@ -28,7 +28,7 @@ export const makePhoneCallMiddleware: Middleware = (next) => async (operator) =>
   try {
     await callPhone(String(phoneNumber))
   } catch (error) {
-    requestErrorHandler(error, (error as Error).message)
+    requestErrorHandler(error)
   }
 }
 

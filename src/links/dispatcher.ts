@@ -17,6 +17,8 @@ export interface LinkParams {
   target: string
   /** Whether the page below the link stays open. */
   isRetainPage?: boolean
+  /** Anybody can have made the link. What operators configure is trusted, and lacks this. */
+  isFromOutside?: boolean
   /** The rest is for the page that opens. */
   [name: string]: unknown
 }

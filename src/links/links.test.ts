@@ -14,7 +14,7 @@ import { backEndAnswers } from '@/services/testing/backEnd'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { openWeapp } from '@/session/wechatBridge'
 import { getCurrentSubsite } from '@/store/selectors'
-import { tenantRecord } from '@/store/settings'
+import { mallOrigin, tenantRecord } from '@/store/settings'
 import { MEMBER_SAVE } from '@/store/slices/member'
 import { PROFILE_SAVE } from '@/store/slices/profile'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
@@ -206,6 +206,30 @@ test('a mall is switched to on the home page', async () => {
   backEndAnswers([{ id: 5 }, { id: 12, subsiteName: '滨江店' }])
   expect(await follow('switch-subsite', { target: 'none', id: '12' })).toEqual(['switchTab /pages/home'])
   expect(getCurrentSubsite()).toMatchObject({ subsiteName: '滨江店' })
+})
+
+const strange = 'https://a.example/'
+const known = `${mallOrigin}/partner`
+const record = { isOurs: true }
+
+test.each([
+  ['a design', { url: strange }, `${strange}?mobile=138`, record],
+  ['a notification', { url: known, isFromOutside: true }, `${known}?mobile=138`, undefined],
+  ['a notification', { url: strange, isFromOutside: true }, strange, undefined],
+])('a link of %s tells a partner who comes: %j', async (_, link, address, opened) => {
+  dispatch({ type: PROFILE_SAVE, payload: { mobile: '138' } })
+  await navigateToNamed('navigate', { target: 'service.dreamService', ...link })
+  const page = `/subpackages/url-link-page/index?url=${encoded(address)}`
+  expect(jest.mocked(navigateTo).mock.lastCall).toEqual([{ url: page, record: opened }])
+})
+
+test('only a design may name the web page itself and have it show any host', async () => {
+  const link = { target: 'weAppLink', url: `/subpackages/url-link-page/index?url=${encoded(strange)}` }
+  for (const isFromOutside of [false, true]) await follow('navigate', { ...link, isFromOutside })
+  expect(jest.mocked(navigateTo).mock.calls.slice(-2)).toEqual([
+    [{ url: link.url, record }],
+    [{ url: link.url }],
+  ])
 })
 
 const remembered = () => $Storage.get(StorageKey.LoginOperator, null)

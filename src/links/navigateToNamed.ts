@@ -4,6 +4,7 @@ import { captureException } from '@/services/errorReporter'
 import { toGoodsOfSubsite } from '@/session/goods/linkedGoods'
 
 import { dispatchOnOperator, type LinkParams, OperatorType } from './dispatcher'
+import { configuredPage } from './webPage'
 
 type ProductParams = LinkParams & { goodsId: Id; productId: Id }
 
@@ -16,7 +17,8 @@ export async function navigateToNamed(type: string, given?: LinkParams | null, i
   try {
     if (params.target === 'weAppLink') {
       // It names one of the app's pages outright.
-      routeTo({ url: `/${params.url}`.replace(/^\/+/, '/') })
+      const url = `/${String(params.url ?? '')}`.replace(/^\/+/, '/')
+      routeTo(params.isFromOutside ? { url } : configuredPage(url))
       return
     }
     const resolved = isOfProduct(params) ? await toGoodsOfSubsite(params) : params

@@ -1,5 +1,5 @@
 import { navigateToNamed } from './navigateToNamed'
-import { oldSassNavigateTo, pushAndSiteMailSceneTypeNavigateTo } from './oldLinks'
+import { followNotification, oldSassNavigateTo, pushAndSiteMailSceneTypeNavigateTo } from './oldLinks'
 
 jest.mock('./navigateToNamed')
 
@@ -36,7 +36,7 @@ test.each<[type: string, params: object, newType: string, newParams: object]>([
 })
 
 test.each([['none'], [''], ['good'], ['liveInfo']])('"%s" without parameters leads nowhere', (type) => {
-  expect(oldSassNavigateTo(type)).toBe(true)
+  expect(oldSassNavigateTo(type, null)).toBe(true)
   expect(navigateToNamed).not.toHaveBeenCalled()
 })
 
@@ -48,4 +48,13 @@ test.each([
 ])('a message with the parameters %s is followed', (text, params) => {
   pushAndSiteMailSceneTypeNavigateTo('topic', text)
   expect(navigateToNamed).toHaveBeenCalledWith('navigate', { target: 'topic', ...params }, true)
+})
+
+test('a notification cannot pass for a link of our own', () => {
+  followNotification('urlLink', '{"url":"https://a.example/","isFromOutside":false}')
+  expect(navigateToNamed).toHaveBeenCalledWith(
+    'navigate',
+    { target: 'urlLink', url: 'https://a.example/', isFromOutside: true },
+    true,
+  )
 })

@@ -68,8 +68,9 @@ const oldTargets: Record<string, OldTarget> = {
 const isGiven = (value: unknown) => value !== undefined && value !== null && value !== ''
 
 /** Follows an old link. True when it leads nowhere. */
-export function oldSassNavigateTo(linkType: string, linkParams: Query = {}, isRetainPage = true) {
+export function oldSassNavigateTo(linkType?: string | null, given?: Query | null, isRetainPage = true) {
   if (!linkType || linkType === 'none') return true
+  const linkParams = given ?? {}
   // What is not in the table is called today as it was then.
   const old: OldTarget = Object.hasOwn(oldTargets, linkType) ? oldTargets[linkType]! : { target: linkType }
   if (old.needs && !old.needs.some((name) => isGiven(linkParams[name]))) return true
@@ -87,6 +88,10 @@ function readParams(text: string): Query {
   }
 }
 
-/** Follows the link of a notification, or of a message in the message centre. */
+/** Follows the link of a notification, which any app on the phone can fake. */
+export const followNotification = (targetType: string, targetUrl: string) =>
+  oldSassNavigateTo(targetType, { ...readParams(targetUrl), isFromOutside: true })
+
+/** Follows the link of a message in the message centre. */
 export const pushAndSiteMailSceneTypeNavigateTo = (targetType: string, targetUrl?: string) =>
   oldSassNavigateTo(targetType, readParams(targetUrl || '{}'))

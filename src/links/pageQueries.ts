@@ -1,6 +1,7 @@
 import { IndoorMapProviderType, StoreSelectionBehavior } from '@/common/enums/page'
 import { encodeQuery } from '@/platform/navigation/url'
 import { captureException } from '@/services/errorReporter'
+import { isOnKnownHost } from '@/store/knownHosts'
 import { getCurrentSubsite } from '@/store/selectors'
 import { $Storage, StorageKey } from '@/store/storage'
 import { getState } from '@/store/store'
@@ -25,12 +26,13 @@ export function toIndoorMap(): Query {
     mapAppName: subsite?.mapAppName,
     subsiteId: subsite?.id,
   })
-  return { url: `${getState().tenant.entity?.web}/#/subpackages/fengmap/index?${map}` }
+  return { url: `${getState().tenant.entity?.web ?? ''}/#/subpackages/fengmap/index?${map}` }
 }
 
-/** A partner's page, which is told who comes. */
-export function toDreamService({ url }: Query): Query {
+/** A partner's page, which is told who comes. Whoever fakes a link must not learn it. */
+export function toDreamService({ url }: Query, isFromOutside = false): Query {
   const address = String(url ?? '')
+  if (isFromOutside && !isOnKnownHost(address)) return { url: address }
   const mobile = getState().profile.entity?.mobile ?? ''
   return { url: `${address}${address.includes('?') ? '&' : '?'}${encodeQuery({ mobile })}` }
 }

@@ -11,6 +11,7 @@ import {
   toStoreSelection,
   toWebPage,
 } from './pageQueries'
+import { webPage } from './webPage'
 
 export interface Target {
   /** The page that serves it. A popup has none, and for some services this app has no page. */
@@ -22,12 +23,10 @@ export interface Target {
   /** The game of a partner, whom not every mall group has. */
   isPartnerGame?: boolean
   /** Makes the page's query of what the link says. */
-  toQuery?: (params: Query) => Query
+  toQuery?: (params: Query, isFromOutside?: boolean) => Query
   /** Leaves for the page what it does not read from its query. */
   prepare?: (params: Query) => void
 }
-
-export const webPage = '/subpackages/url-link-page/index'
 
 const page = (route: string): Target => ({ route })
 const memberPage = (route: string): Target => ({ route, forMembers: true })
@@ -178,5 +177,5 @@ const routePaths: Partial<Record<string, string>> = Object.fromEntries(routes)
 export const getRoutePaths = () => routePaths
 
 /** The query that a link opens its page with. */
-export const getRouterParams = (target: string, params: Query = {}): Query =>
-  getTarget(target).toQuery?.(params) ?? params
+export const getRouterParams = (target: string, params: Query = {}, isFromOutside = false): Query =>
+  getTarget(target).toQuery?.(params, isFromOutside) ?? params

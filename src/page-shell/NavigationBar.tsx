@@ -10,6 +10,7 @@ import { useWindow } from '@/platform/window'
 import { getHomePathByTenant } from '@/store/tenant'
 
 import { Chevron } from './Chevron'
+import { ShareControl } from './ShareControl'
 import type { NavigationBarProps } from './themedPage'
 import { useGoBack } from './useGoBack'
 
@@ -18,8 +19,15 @@ interface Props extends NavigationBarProps {
   seeThrough?: boolean
 }
 
-/** The title of the page, and the way out of it: back, or home where there is nothing to go back to. */
-export function NavigationBar({ title, customStyle, customOptions, seeThrough = false }: Props) {
+/** The title of the page, the way out of it (back, or home where there is nothing to go back to), and to a friend. */
+export function NavigationBar({
+  title,
+  customStyle,
+  customOptions,
+  color = '#000',
+  share,
+  seeThrough = false,
+}: Props) {
   const look = useLook()
   const { insets } = useWindow()
   const page = usePageInstance()
@@ -40,27 +48,28 @@ export function NavigationBar({ title, customStyle, customOptions, seeThrough = 
       ]}
     >
       <View style={look.side}>
-        {!isTabRoute(page.route) && (isBottom ? <HomeControl /> : <BackControl />)}
+        {!isTabRoute(page.route) &&
+          (isBottom ? <HomeControl color={color} /> : <BackControl color={color} />)}
       </View>
-      <Text role="heading" numberOfLines={1} style={look.title}>
+      <Text role="heading" numberOfLines={1} style={[look.title, { color }]}>
         {title ?? page.config.navigationBarTitleText}
       </Text>
-      <View style={look.side} />
+      <View style={look.side}>{share && <ShareControl color={color} />}</View>
     </View>
   )
 }
 
-function BackControl() {
+function BackControl({ color }: { color: string }) {
   const look = useLook()
   const goBack = useGoBack()
   return (
     <Pressable role="button" aria-label="返回" style={look.control} onPress={goBack}>
-      <Chevron points="left" />
+      <Chevron points="left" color={color} />
     </Pressable>
   )
 }
 
-function HomeControl() {
+function HomeControl({ color }: { color: string }) {
   const look = useLook()
   return (
     <Pressable
@@ -70,8 +79,8 @@ function HomeControl() {
       onPress={() => void switchTab({ url: getHomePathByTenant() })}
     >
       <View style={look.home}>
-        <Chevron points="up" />
-        <View style={look.walls} />
+        <Chevron points="up" color={color} />
+        <View style={[look.walls, { borderColor: color }]} />
       </View>
     </Pressable>
   )
@@ -83,7 +92,7 @@ const useLook = createLook({
   overPage: { position: 'absolute', top: 0, left: 0 },
   side: { width: 96, height: '100%' },
   control: { flex: 1, paddingLeft: 36, justifyContent: 'center' },
-  title: { flex: 1, textAlign: 'center', fontSize: 34, color: '#000' },
+  title: { flex: 1, textAlign: 'center', fontSize: 34 },
   home: { width: 32, alignItems: 'center' },
-  walls: { width: 20, height: 16, marginTop: -10, borderWidth: 3, borderTopWidth: 0, borderColor: '#000' },
+  walls: { width: 20, height: 16, marginTop: -10, borderWidth: 3, borderTopWidth: 0 },
 })

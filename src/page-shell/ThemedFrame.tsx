@@ -51,6 +51,7 @@ export function ThemedFrame({
   const [bar, setBar] = useState(navigatorBar)
   const [options, setOptions] = useState<PageOptions>({})
   const [ownBars, setOwnBars] = useState(0)
+  const [isShared, setShared] = useState(false)
   const [toldFarDown, setFarDown] = useState<boolean>()
   const list = useScrolledList()
   const background = usePageBackground(options, enableBackgroundImage)
@@ -65,6 +66,10 @@ export function ThemedFrame({
       drawsOwnBar() {
         setOwnBars((count) => count + 1)
         return () => setOwnBars((count) => count - 1)
+      },
+      offersShare() {
+        setShared(true)
+        return () => setShared(false)
       },
     }),
     [],
@@ -83,7 +88,7 @@ export function ThemedFrame({
           <View style={[styles.fill, { backgroundColor: background.backgroundColor }]}>
             {background.backgroundImageSource && <Pagebackground source={background.backgroundImageSource} />}
             {ownBars === 0 && (navigatorBar || !isCustom) && (
-              <NavigationBar {...bar} seeThrough={!!background.backgroundImageSource} />
+              <NavigationBar share={isShared} {...bar} seeThrough={!!background.backgroundImageSource} />
             )}
             <View style={styles.fill}>
               {scrolls ? (
@@ -117,8 +122,8 @@ function useScrolledList() {
 /** The designed page's own background, or else the theme's, which only some looks have. */
 function usePageBackground({ style }: PageOptions, enableBackgroundImage: boolean): PageBackground {
   const { config } = usePageInstance()
-  const themePicture = useStore(() => (enableBackgroundImage ? getBackgroundImageByTheme() : ''))
-  const picture = style?.backgroundImage || themePicture
+  const themePicture = useStore(getBackgroundImageByTheme)
+  const picture = style?.backgroundImage || (enableBackgroundImage && themePicture)
   const backgroundColor = String(style?.backgroundColor ?? config.backgroundColor ?? '#fff')
   const [scrollTop] = useState(() => new Animated.Value(0))
   return useMemo(

@@ -1,6 +1,7 @@
 import { createContext, use, useEffectEvent, useLayoutEffect } from 'react'
 
 import { Disabled } from './disabled'
+import { PageFrameContext } from './themedPage'
 
 export interface ShareRequest {
   /** "button": a control of the page asked, and is the target. */
@@ -23,6 +24,7 @@ export interface PageHandlers {
   /** The indicator stays until it is done. */
   onPullDownRefresh?: () => void | Promise<unknown>
   onReachBottom?: () => void
+  /** Gives the page's message to a chat. A page that has one gets a control for it in its title bar. */
   onShareAppMessage?: (request: ShareRequest) => ShareResult | undefined
   onShareTimeline?: (request: ShareRequest) => ShareResult | undefined
 }
@@ -79,4 +81,8 @@ export function usePageHandlers(handlers: PageHandlers) {
     (handlers[name] as ((...all: unknown[]) => unknown) | undefined)?.(...args),
   )
   useLayoutEffect(() => bridge.connect((name, args) => answer(name, args)), [bridge])
+
+  const frame = use(PageFrameContext)
+  const isShared = !!handlers.onShareAppMessage && bridge.isEnabled('onShareAppMessage')
+  useLayoutEffect(() => (isShared ? frame?.offersShare() : undefined), [frame, isShared])
 }

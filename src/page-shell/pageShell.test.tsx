@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ComponentType } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { Provider } from 'react-redux'
@@ -8,6 +8,7 @@ import { installAppConfig, type PageWindow } from '@/platform/navigation/pageTab
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { setFields, track } from '@/session/tracking/tracker'
+import { shareWeapp } from '@/session/wechatBridge'
 import { MEMBER_SAVE } from '@/store/slices/member'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { TENANT_SAVE } from '@/store/slices/tenant'
@@ -22,6 +23,7 @@ import { withBasicPage } from './withBasicPage'
 import { withBasicTheme } from './withBasicTheme'
 
 jest.mock('@/session/tracking/tracker', () => ({ setFields: jest.fn(), track: jest.fn() }))
+jest.mock('@/session/wechatBridge', () => ({ shareWeapp: jest.fn() }))
 
 /** A route keeps the page that it was first opened with. */
 let route = ''
@@ -129,15 +131,21 @@ test.each<[string, ComponentType, PageWindow, string[]]>([
   expect(screen.queryAllByRole('heading').map((heading) => heading.props.children)).toEqual(titles)
 })
 
-test('a page that cannot be drawn leaves its bar, and its error is reported', async () => {
+test('a page that cannot be drawn says so under its bar, is reported, and is made anew at the next try', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   const report = jest.spyOn(console, 'warn').mockImplementation()
-  const Broken = () => {
-    throw new Error('broken')
+  let isBroken = true
+  const Page = () => {
+    if (isBroken) throw new Error('broken')
+    return <Text>商品</Text>
   }
-  await open(withBasicPage()(Broken))
+  await open(withBasicPage()(Page))
   screen.getByLabelText('返回')
   expect(report).toHaveBeenCalledWith('REACT_ERROR', expect.objectContaining({ route, message: 'broken' }))
+
+  isBroken = false
+  fireEvent.press(screen.getByText('重新加载'))
+  screen.getByText('商品')
 })
 
 describe('a shared page', () => {
@@ -162,6 +170,29 @@ describe('a shared page', () => {
     await open(withBasicPage()(withHandlers({ onShareAppMessage: () => answer })), query)
     const address = path.startsWith('?') ? `/${route}${path}` : path
     expect(getShareAppMessage()).toEqual({ path: address, ...expected })
+  })
+
+  const shares = withHandlers({
+    onShareAppMessage: () => ({ path: '/pages/a/index?id=1', title: '标题', imageUrl: picture }),
+  })
+
+  test('goes out from its title bar', async () => {
+    await open(withBasicPage()(shares))
+    await act(async () => fireEvent.press(screen.getByLabelText('分享')))
+    const path = '/pages/a/index?id=1&subsiteId=3&userId=9'
+    expect(shareWeapp).toHaveBeenCalledWith({ path, title: '标题', thumbImageUrl: picture })
+  })
+
+  test.each<[string, ComponentType]>([
+    ['has no message of its own', withBasicPage()(withHandlers({}))],
+    ['is not to be shared', withBasicPage([Disabled.Share])(shares)],
+    [
+      'has another control, or is private',
+      withBasicPage()(withBasicTheme({ navigatorBar: { share: false } })(shares)),
+    ],
+  ])('has no control in its title bar if it %s', async (_, page) => {
+    await open(page)
+    expect(screen.queryByLabelText('分享')).toBeNull()
   })
 
   test('names who shares it now, and is left alone where sharing is switched off', async () => {

@@ -3,6 +3,7 @@ import { getCurrentPages, type PageInstance } from '@/platform/navigation/router
 import { type Params, splitUrl } from '@/platform/navigation/url'
 import { track } from '@/session/tracking/tracker'
 import { EC_SHARE_APP_MESSAGE, EC_SHARE_TIMELINE } from '@/session/tracking/trackerEvents'
+import { shareWeapp } from '@/session/wechatBridge'
 import { getState } from '@/store/store'
 
 import type { PageBridge, ShareRequest } from './pageHandlers'
@@ -47,13 +48,21 @@ export function getShareAppMessage(request: ShareRequest = {}) {
   const result = own?.path
     ? {
         ...own,
-        path: `${own.path.split('?')[0]}?${completeQuery(own.path)}`,
+        path: `${own.path.replace(/\?.*/s, '')}?${completeQuery(own.path)}`,
         title: own.title || defaultTitle,
       }
     : { path: `${page.path}?${defaultSearch}`, title: defaultTitle }
   const data = { inObject: request, retObjet: result }
   track({ name: EC_SHARE_APP_MESSAGE, trigger: 'onShareAppMessage', data })
   return result
+}
+
+/** Sends the page on top to a chat, and gives whether it went out. */
+export async function sharePage() {
+  const message = getShareAppMessage({ from: 'menu' })
+  if (!message) return false
+  const { imageUrl, ...card } = message
+  return shareWeapp({ ...card, thumbImageUrl: imageUrl })
 }
 
 /** The page on top as an entry of the member's moments, which take a query alone. */

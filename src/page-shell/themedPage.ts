@@ -11,6 +11,10 @@ export interface NavigationBarProps {
   title?: string
   customStyle?: ViewStyle
   customOptions?: NavigationBarOptions
+  /** Of the title and the controls. Black unless given. */
+  color?: string
+  /** `false`: no control here shares the page. It has one of its own, or shows what is the member's alone. */
+  share?: boolean
 }
 
 export interface PageOptions {
@@ -32,6 +36,8 @@ export interface PageFrame {
   setPageOptions: (options: PageOptions) => void
   /** The page draws a navigation bar itself, until it calls what this gives. */
   drawsOwnBar: () => () => void
+  /** The page has a message of its own that shares it, until it calls what this gives. */
+  offersShare: () => () => void
 }
 
 export const PageFrameContext = createContext<PageFrame | undefined>(undefined)

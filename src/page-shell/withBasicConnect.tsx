@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
-import { shallowEqual, useSelector } from 'react-redux'
+import { shallowEqual } from 'react-redux'
 
-import { type Dispatch, dispatch, type RootState } from '@/store/store'
+import { type Dispatch, dispatch, type RootState, useStore } from '@/store/store'
 
 import type { Disabled } from './disabled'
 import { withBasicPage } from './withBasicPage'
@@ -16,7 +16,7 @@ export const withBasicConnect = <Values extends object, Actions extends object>(
     const BasicPage = withBasicPage(disabled)(Page)
     const actions = mapDispatchToProps?.(dispatch)
     return function ConnectedPage() {
-      const values = useSelector((state: RootState) => mapStateToProps?.(state), shallowEqual)
+      const values = useStore((state) => mapStateToProps?.(state), shallowEqual)
       return <BasicPage {...({ ...values, ...actions } as Values & Actions)} />
     }
   }

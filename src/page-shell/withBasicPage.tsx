@@ -1,7 +1,10 @@
 import { type ComponentType, use, useEffect, useLayoutEffect, useState } from 'react'
 
 import { ErrorBoundary } from '@/components/states/ErrorBoundary'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { MemberError } from '@/platform/MemberError'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
+import { isTabRoute } from '@/platform/navigation/pageTable'
 import { createCaught, ErrorEvents, errorReport } from '@/services/errorReporter'
 
 import { Disabled } from './disabled'
@@ -9,10 +12,23 @@ import { InnerBridgeContext, PageBridge, PageBridgeContext } from './pageHandler
 import { pageLeft, pageShown } from './pageVisits'
 import { offerSharing } from './sharing'
 import { getShellParts } from './shellParts'
+import { ThemedFrame } from './ThemedFrame'
+import { PageFrameContext } from './themedPage'
 import { isThemed, withBasicTheme } from './withBasicTheme'
 
-/** Leaves the member a way out of a page that could not be drawn. */
-const BrokenPage = withBasicTheme({ navigatorBar: {}, support: false })(() => null)
+const notShown = new MemberError('页面暂时无法显示')
+
+/** Leaves the member a way out of a page that could not be drawn, and another try. */
+function BrokenPage({ onRetry }: { onRetry: () => void }) {
+  const { route } = usePageInstance()
+  const failure = <LoadFailure error={notShown} onRetry={onRetry} />
+  if (use(PageFrameContext)) return failure
+  return (
+    <ThemedFrame navigatorBar={{}} support={false} tabBar={isTabRoute(route)}>
+      {failure}
+    </ThemedFrame>
+  )
+}
 
 /**
  * What every page has around it: it hears the events of its frame, its visits are counted, it can be shared, and an
@@ -51,7 +67,7 @@ export const withBasicPage = (disabled: Disabled[] = []) =>
         <PageBridgeContext value={bridge}>
           {hasBoundary ? (
             <ErrorBoundary
-              fallback={<BrokenPage />}
+              fallback={(retry) => <BrokenPage onRetry={retry} />}
               onError={({ message, stack }, { componentStack }) =>
                 errorReport(
                   ErrorEvents.ReactError,

@@ -1,2 +1,8 @@
 /** On phones the whole app is one file. */
 export function installLateFiles() {}
+
+/**
+ * Asks for a heavy late part that nobody waits for. A file would take its time to come, but here `import()` runs the
+ * part at once, and would hold up the rest of the page.
+ */
+export const whenIdle = (load: () => void) => void requestIdleCallback(load, { timeout: 1000 })

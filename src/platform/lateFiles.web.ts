@@ -14,3 +14,6 @@ export function installLateFiles() {
     await load(own)
   }
 }
+
+/** A late file comes when the page stands anyway. */
+export const whenIdle = (load: () => void) => load()

@@ -1,5 +1,7 @@
 import { Platform } from 'react-native'
 
+import { MemberError } from './MemberError'
+
 const address = process.env.EXPO_PUBLIC_MALL_URL
 
 /** `npm start` and the tests name the sample mall that they started. */
@@ -11,4 +13,4 @@ export const sampleMallAddress = address === 'self' ? '' : address
 /** A person may act for what a browser lacks, WeChat for example; against a real mall nobody may. */
 export const hasStandIns = Platform.OS === 'web' && againstSampleMall
 
-export const notAvailable = (facility: string) => new Error(`当前版本不支持${facility}`)
+export const notAvailable = (facility: string) => new MemberError(`当前版本不支持${facility}`)

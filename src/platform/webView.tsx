@@ -1,9 +1,10 @@
-import { useMemo } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { WebView } from 'react-native-webview'
+import { useMemo, useState } from 'react'
+import { Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { WebView, type WebViewProps } from 'react-native-webview'
 
 import { htmlPage } from './htmlPage'
 import { isWebAddress } from './navigation/url'
+import { showToast } from './overlays/toast'
 
 export interface WebPageProps {
   /** An http or https address; nothing shows for any other. */
@@ -21,9 +22,35 @@ export interface HtmlViewProps {
   style?: StyleProp<ViewStyle>
 }
 
+/** What a page may hand to the phone's other apps: calls and messages, payments, and ways in the usual maps. */
+const forOtherApps =
+  /^(tel|sms|mailto|weixin|alipays?|geo|maps|amapuri|androidamap|iosamap|baidumap|bdapp|qqmap):/i
+
+/** The package itself would ask first which apps there are, and new phones tell of none. */
+function isForPage({ url }: { url: string }) {
+  if (forOtherApps.test(url)) Linking.openURL(url).catch(() => showToast({ title: '无法打开该链接' }))
+  return /^(https?|about):/i.test(url)
+}
+
+/** A system that is short of memory ends pages, and leaves them white. Android cannot load them again. */
+function LastingWebView(props: WebViewProps) {
+  const [life, setLife] = useState(0)
+  const renew = () => setLife(life + 1)
+  return (
+    <WebView
+      {...props}
+      key={life}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={isForPage}
+      onContentProcessDidTerminate={renew}
+      onRenderProcessGone={renew}
+    />
+  )
+}
+
 /** Shows a page of the web within the app. */
 export const WebPage = ({ address, style }: WebPageProps) => (
-  <View style={style}>{isWebAddress(address) && <WebView source={{ uri: address }} />}</View>
+  <View style={style}>{isWebAddress(address) && <LastingWebView source={{ uri: address }} />}</View>
 )
 
 /** Shows markup as a page of its own, from which nothing of the app can be reached. */
@@ -31,7 +58,7 @@ export function HtmlView({ markup, script, onTell, scrollEnabled = true, style }
   const source = useMemo(() => ({ html: htmlPage(markup, script) }), [markup, script])
   return (
     <View style={style}>
-      <WebView
+      <LastingWebView
         source={source}
         onMessage={({ nativeEvent }) => onTell?.(nativeEvent.data)}
         scrollEnabled={scrollEnabled}

@@ -7,8 +7,14 @@ import type { HtmlViewProps, WebPageProps } from './webView'
 
 const frame: CSSProperties = { border: 0, width: '100%', height: '100%' }
 
+/** All that a site needs, except to put itself in the place of the app. */
+const siteRights =
+  'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox'
+
 export const WebPage = ({ address, style }: WebPageProps) => (
-  <View style={style}>{isWebAddress(address) && <iframe title="网页" src={address} style={frame} />}</View>
+  <View style={style}>
+    {isWebAddress(address) && <iframe title="网页" src={address} sandbox={siteRights} style={frame} />}
+  </View>
 )
 
 export function HtmlView({ markup, script, onTell, scrollEnabled = true, style }: HtmlViewProps) {

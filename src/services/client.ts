@@ -7,10 +7,11 @@ export type ServiceResponse<Data = unknown> = AxiosResponse<Data>
 export type Answer<Data = unknown> = Promise<ServiceResponse<Data>>
 
 export interface PagedResult<Entry> {
-  page: number
-  perPage: number
-  totalNum: number
-  totalPage: number
+  page: number | null
+  perPage: number | null
+  totalNum: number | null
+  totalPage: number | null
+  /** Never missing: see `withRows`. */
   result: Entry[]
 }
 
@@ -27,6 +28,8 @@ export interface CallOptions extends Pick<
   usePublicWhenLogout?: boolean
   /** No toast for a failure of status 500 and above. */
   ignoreServiceError?: boolean
+  /** No toast for a missing network, and no page over this one: the caller tells of it. */
+  ignoreNetworkError?: boolean
   /** For passwords: the parameters travel as cipher text, where the build knows the back end's public key. */
   encrypted?: boolean
 }
@@ -49,6 +52,9 @@ type Rest<Path extends string, Params> = [Names<Path>] extends [never]
  */
 type Said = any
 
+/** `getList` asks for lists, which the back end may leave out. */
+type NoList = string | number | boolean | null | undefined | void | (object & { length?: never })
+
 /** The app's one way to the back end. How a call is completed and its failure shown is set up in `request/`. */
 export const client = axios.create({
   transitional: { legacyInterceptorReqResOrdering: false },
@@ -60,10 +66,23 @@ export const client = axios.create({
 
 const configOf = (params?: object, options?: CallOptions): AxiosRequestConfig => ({ params, ...options })
 
-export const get = <Path extends string, Data = Said, Params extends Values<Path> = Values<Path>>(
+export const get = <
+  Path extends string,
+  Data extends NoList = Said,
+  Params extends Values<Path> = Values<Path>,
+>(
   path: Path,
   ...[params, options]: Rest<Path, Params>
 ): Answer<Data> => client.get(path, configOf(params, options))
+
+/** For a call that answers a list and nothing around it. One that is left out is an empty one. */
+export const getList = async <Path extends string, Entry = Said, Params extends Values<Path> = Values<Path>>(
+  path: Path,
+  ...[params, options]: Rest<Path, Params>
+): Answer<Entry[]> => {
+  const response = await client.get<Entry[] | null>(path, configOf(params, options))
+  return { ...response, data: response.data ?? [] }
+}
 
 export const post = <Path extends string, Data = Said, Params extends Values<Path> = Values<Path>>(
   path: Path,
@@ -81,6 +100,12 @@ export const del = <Path extends string, Data = Said, Params extends Values<Path
   path: Path,
   ...[params, options]: Rest<Path, Params>
 ): Answer<Data> => client.delete(path, configOf(params, options))
+
+/** An answer that counts its pages is one page of a list, and gets its rows where the back end leaves them out. */
+export function withRows(answer: unknown) {
+  const isPage = typeof answer === 'object' && answer !== null && 'totalPage' in answer
+  return isPage && !('result' in answer && answer.result) ? { ...answer, result: [] } : answer
+}
 
 /** The same page of a list, with what `change` makes of its entries: one of each, or several. */
 export const changeEntries = <From, To>(

@@ -1,20 +1,27 @@
 import { isAxiosError } from 'axios'
 
+import { MemberError } from '@/platform/MemberError'
 import { showToast } from '@/platform/overlays/toast'
-import { toldFailures } from '@/services/request/errorMessages'
+import { captureException } from '@/services/errorReporter'
+import { getServerMessage, toldFailures } from '@/services/request/errorMessages'
 
-/** What the back end says of a call that it has refused. */
-export const getServerMessage = (error: unknown): string | undefined =>
-  isAxiosError(error) ? error.response?.data?.message : undefined
+/**
+ * What the member reads of a failure: the server's words, else those of a `MemberError`, else the page's own `text`.
+ * What any other error says is for the report alone. Nothing where there is nothing to tell, or nothing more.
+ */
+export function getFailureText(error: unknown, text?: string) {
+  if (error instanceof MemberError) return error.message || text
+  return toldFailures.has(error as object) ? undefined : getServerMessage(error) || text || '网络异常'
+}
 
-/** The number by which the back end tells its refusals apart. */
-export const getServerCode = (error: unknown): number | undefined =>
-  isAxiosError(error) ? error.response?.data?.code : undefined
-
-/** After the dialog about a frozen account there is nothing more to say. */
-export const isAlreadyTold = (error: unknown) => isAxiosError(error) && toldFailures.has(error)
-
-/** Tells the member of a failed call, in the server's words where it has any. */
-export function requestErrorHandler(error: unknown, fallback = '网络异常') {
-  if (!isAlreadyTold(error)) showToast({ title: getServerMessage(error) || fallback })
+/** Reports a failure and tells the member of it, in a toast unless the page has another place for the words. */
+export function requestErrorHandler(
+  error: unknown,
+  text?: string,
+  tell: (words: string) => unknown = (title) => showToast({ title }),
+) {
+  // The client has reported its calls itself.
+  if (!isAxiosError(error)) captureException(error)
+  const words = getFailureText(error, text)
+  if (words) tell(words)
 }

@@ -1,8 +1,7 @@
-import { isAxiosError } from 'axios'
-
 import { onAppForeground } from '@/platform/appState'
 import { onNetworkChange } from '@/platform/device/network'
 import { captureException } from '@/services/errorReporter'
+import { isAnswerLost } from '@/services/request/errorMessages'
 import { mallOrigin } from '@/store/settings'
 
 const FIRST_WAIT = 1000
@@ -40,7 +39,7 @@ export async function untilAnswered<Answer>(ask: () => Promise<Answer>): Promise
   try {
     return await ask()
   } catch (error) {
-    if (!isAxiosError(error) || error.response) throw error
+    if (!isAnswerLost(error)) throw error
     await serverReturns()
     return untilAnswered(ask)
   }

@@ -1,9 +1,11 @@
+import { MemberError } from '@/platform/MemberError'
 import { encodeQuery } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
-import { showToast } from '@/platform/overlays/toast'
 import { type ShareScene, wechat, type WeChatAnswer } from '@/platform/partners/wechat'
 import { mallOrigin } from '@/store/settings'
 import { getState } from '@/store/store'
+
+import { requestErrorHandler } from './requestErrorHandler'
 
 /** Which build of a mini program opens. */
 enum MiniProgramType {
@@ -37,8 +39,8 @@ interface SharedWebpage {
 }
 
 export async function checkWXAvailable() {
-  if (!(await wechat.isInstalled())) throw new Error('未安装微信')
-  if (!(await wechat.supportsOpenPlatform())) throw new Error('请将微信更新至最新版本')
+  if (!(await wechat.isInstalled())) throw new MemberError('未安装微信')
+  if (!(await wechat.supportsOpenPlatform())) throw new MemberError('请将微信更新至最新版本')
   return true
 }
 
@@ -60,10 +62,10 @@ const withWeChat =
       await checkWXAvailable()
       if (!(await mayLeave())) return false
       const { errCode, errStr } = await ask(request)
-      if (errCode !== 0) throw new Error(`${errStr} code: [${errCode}]`)
+      if (errCode !== 0) throw new MemberError(`${errStr || '操作失败'} code: [${errCode}]`)
       return true
     } catch (error) {
-      showToast({ title: (error as Error).message })
+      requestErrorHandler(error, '无法打开微信')
       return false
     }
   }
@@ -77,7 +79,7 @@ function describePage({
   type = MiniProgramType.Release,
 }: MiniProgramPage) {
   const originalId = weappOriginalId ?? getTenant()?.weappOriginalId
-  if (!originalId) throw new Error('打开小程序失败，未正确配置小程序原始id')
+  if (!originalId) throw new MemberError('打开小程序失败，未正确配置小程序原始id')
   const query = encodeQuery(params)
   const address = path.includes('?') ? [path, query].filter(Boolean).join('&') : `${path}?${query}`
   return { originalId, type, path: address }
@@ -108,7 +110,7 @@ export const shareWeapp = withWeChat(async ({ title, thumbImageUrl, ...page }: S
 export const shareWebpage = withWeChat(
   async ({ title, description, thumbnail, path, params, scene }: SharedWebpage) => {
     const web = getTenant()?.web
-    if (!web) throw new Error('无效的页面域名')
+    if (!web) throw new MemberError('无效的页面域名')
     const query = params ? `?${encodeQuery(params)}` : ''
     return wechat.shareWebpage({
       scene,

@@ -15,6 +15,8 @@ export const Events = {
   TabBarChanged: 'tabbar/changed',
   Utm: 'Utm',
   NoteDelete: 'note/delete',
+  NoteSave: 'note/save',
+  FeedbackSend: 'feedback/send',
   NotePublishGoodsChange: 'notePublish/goodsChange',
   NoteCityChange: 'note/cityChange',
   NoteLocationChange: 'note/noteLocationChange',

@@ -5,6 +5,9 @@ const isAddress = (value: unknown) =>
   typeof value === 'string' && /^https?:\/\/[^\s/](\S*[^\s/])?$/.test(value)
 const isSite = (value: unknown) => typeof value === 'string' && /^(https?:\/\/[^\s/]|\/)\S*$/.test(value)
 const isTexts = (value: unknown) => Array.isArray(value) && value.every(isText)
+const isHosts = (value: unknown) =>
+  Array.isArray(value) && value.every((host) => typeof host === 'string' && /^[\w.-]+(:\d+)?$/.test(host))
+const toHost = (address: string) => address.replace(/^https?:\/\/|\/.*/g, '').toLowerCase()
 const isSwitch = (value: unknown) => typeof value === 'boolean'
 const isMapKeys = (value: unknown) => {
   const { android, ios } = Object(value)
@@ -48,6 +51,7 @@ export function readSettings(file: Record<string, unknown>) {
     return value.startsWith('/') ? domain + value : value
   }
   const gameSite = site('gameUrl').replace(/\/$/, '')
+  const hotUpdateUrl = address('hotUpdateUrl', '')
   const tenant: Tenant = {
     domain,
     name: text('name'),
@@ -96,15 +100,27 @@ export function readSettings(file: Record<string, unknown>) {
       anniversary: site('anniversaryUrl'),
       games: gameSite && `${gameSite}/game/race/dist/game-index/#/`,
     },
+    partnerHosts: read<string[]>('partnerHosts', isHosts, 'a list of hosts like "shop.partner.example"', []),
     /** The number under which the app is filed, and the authority's register. */
     filing: { number: text('filingNumber', ''), url: site('filingUrl') },
     /** Where the phones look for new scripts. Without it they never do. */
-    hotUpdateUrl: address('hotUpdateUrl', ''),
+    hotUpdateUrl,
+    /** The file of the certificate that tells the phones whose scripts they are. */
+    hotUpdateCertificate: read(
+      'hotUpdateCertificate',
+      isText,
+      'the path of a certificate, without which "hotUpdateUrl" is not safe',
+      hotUpdateUrl ? undefined : '',
+    ),
     /** The app, as the push provider knows it. Without it, the app asks for no notifications. */
     pushAppKey: read('pushAppKey', isPushKey, '24 hexadecimal digits', ''),
     /** The file that sets up Android's push service. */
     pushAndroidFile: text('pushAndroidFile', ''),
   }
   if (faults.length) throw new Error(`Please correct tenant.json: ${faults.join('; ')}.`)
-  return settings
+  const { partnerSites, signing, partnerHosts } = settings
+  const sites = [domain, tenant.web, signing.domain, ...Object.values(partnerSites), ...partnerHosts]
+  /** Only these hosts are shown in the app, and told who comes, for a link that anybody can have made. */
+  const knownHosts = sites.filter(Boolean).map(toHost)
+  return { ...settings, knownHosts }
 }

@@ -18,6 +18,7 @@ export const {
   requestPublicKey,
   signing,
   partnerSites,
+  knownHosts,
   filing,
   pushAppKey,
 } = readSettings({ ...tenantFile, ...ownMall() })

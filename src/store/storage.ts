@@ -32,6 +32,7 @@ export const StorageKey = {
   SplashAds: 'splash_ads',
   ProfileInvited: 'profile_invited',
   PrivacySwitches: 'privacy_switches',
+  AlbumUseExplained: 'album_use_explained',
 } as const
 
 /** The member's record holds the session, a secret: it never lies where other apps or backups can read it. */

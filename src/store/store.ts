@@ -1,6 +1,8 @@
 import { combineReducers, configureStore, type ThunkDispatch } from '@reduxjs/toolkit'
 import { useSelector } from 'react-redux'
 
+import { useOptionalPageInstance } from '@/platform/navigation/pageContext'
+
 import { afterSale } from './slices/afterSale'
 import { carts } from './slices/carts'
 import { checkout } from './slices/checkout'
@@ -8,6 +10,7 @@ import { consignee } from './slices/consignee'
 import { coupons } from './slices/coupons'
 import { creditShop } from './slices/creditShop'
 import { distribution } from './slices/distribution'
+import { endedSession } from './slices/endedSession'
 import { floatingActionButton } from './slices/floatingActionButton'
 import { globalData } from './slices/globalData'
 import { internalPurchase } from './slices/internalPurchase'
@@ -31,7 +34,7 @@ import { tenant } from './slices/tenant'
 import { theme } from './slices/theme'
 import { video } from './slices/video'
 
-const rootReducer = combineReducers({
+const reduceSlices = combineReducers({
   systeminfo,
   subsite,
   member,
@@ -61,9 +64,21 @@ const rootReducer = combineReducers({
   mallActivity,
   memberCard,
   pay,
+  endedSession,
 })
 
-export type RootState = ReturnType<typeof rootReducer>
+export type RootState = ReturnType<typeof reduceSlices>
+
+export const SLICES_SAVE = 'store/saveSlices'
+
+/** Puts whole slices in the place of what the store holds. */
+interface SlicesSave {
+  type: typeof SLICES_SAVE
+  payload: Partial<RootState>
+}
+
+const rootReducer = (state: RootState | undefined, action: Parameters<typeof reduceSlices>[1] | SlicesSave) =>
+  action.type === SLICES_SAVE ? { ...state!, ...action.payload } : reduceSlices(state, action)
 
 /** Everything that a slice answers to, with its payload. */
 export type Action = Parameters<typeof rootReducer>[1]
@@ -81,6 +96,20 @@ export const store = configureStore({
 
 export const dispatch: Dispatch = store.dispatch
 export const getState = store.getState
+export const initialState = getState()
 
-/** What a component reads of the store; it is drawn again when that changes. */
-export const useStore = <Selected>(select: (state: RootState) => Selected) => useSelector(select)
+/**
+ * What a component reads of the store; it is drawn again when that changes. The pages of a member whose session the
+ * back end has ended still see that member while the login lies above them.
+ */
+export function useStore<Selected>(
+  select: (state: RootState) => Selected,
+  isEqual?: (one: Selected, other: Selected) => boolean,
+) {
+  const key = useOptionalPageInstance()?.key
+  return useSelector((state: RootState) => {
+    const { entity: ended } = state.endedSession
+    const kept = key !== undefined && ended?.pageKeys.includes(key) ? ended.kept : undefined
+    return select(kept ? { ...state, ...kept.slices } : state)
+  }, isEqual)
+}

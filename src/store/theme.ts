@@ -5,7 +5,7 @@ import { pictureStore } from './settings'
 import type { ColorRole } from './slices/theme'
 import { getState } from './store'
 
-/** What stands in until the operator's theme is there, by the tenant's theme key. */
+/** What stands in for colours that the operator's theme does not give, by the tenant's theme key. */
 const fallbackColors: Record<string, Record<ColorRole, string>> = {
   vexa: { primary: '#007046', secondary: '#ab8e66' },
   pkrw: { primary: '#AF7D60', secondary: '#FFA633' },
@@ -17,9 +17,12 @@ const getThemeKey = () => (themeKey ??= getState().tenant.entity?.theme ?? 'vexa
 
 export const getTheme = () => getState().theme.entity
 
+/** The colour that the tenant has of its own. */
+export const getTenantColor = (role: ColorRole) => fallbackColors[getThemeKey()]?.[role] ?? ''
+
 export function getColorByTheme(role: ColorRole) {
   const colors = getTheme()?.color
-  return colors ? colors[role] : (fallbackColors[getThemeKey()]?.[role] ?? '')
+  return colors ? colors[role] : getTenantColor(role)
 }
 
 export const isSetThemeMode = () => !!getTheme()?.color
@@ -41,7 +44,7 @@ export const getBackgroundImageByTheme = () =>
   (isSimplicityTheme() && getTheme()?.pageBackground?.backgroundImage) || ''
 
 const withModifier = (names: string) => {
-  const modifier = `${names.split(' ')[0]}--simplicity`
+  const modifier = `${names.replace(/ .*/, '')}--simplicity`
   return names.split(' ').includes(modifier) ? names : `${names} ${modifier}`
 }
 

@@ -63,7 +63,7 @@ function fillOf(
   to: string | undefined,
   direction?: string,
 ) {
-  if (colorType !== 'gradient') return { backgroundColor: from }
+  if (colorType !== 'gradient' || !from || !to) return { backgroundColor: from }
   const angle = direction === 'horizontal' ? 90 : 180
   return { background: `linear-gradient(${angle}deg, ${from} 0%, ${to} 100%)` }
 }

@@ -1,7 +1,8 @@
-import { ago, hours, onDays, type Period } from '../../clock'
+import { ago, hours, isRunning, type Moment, onDays, type Period } from '../../clock'
 import { type SentId, withId } from '../../ids'
 import { memberIds } from '../../member/memberIds'
-import { type Reward, rewardCoupon } from '../../member/rewards'
+import type { Member } from '../../member/members'
+import { give, type Reward, rewardCoupon } from '../../member/rewards'
 import { refuse } from '../../wire'
 
 export interface SharePageActivity extends Period {
@@ -13,6 +14,9 @@ export interface SharePageActivity extends Period {
   /** Without a picture and a description. */
   isThin?: boolean
 }
+
+/** The topic that all of them want to be shared. */
+export const sharedTopic = { id: 101, name: '春日焕新季' }
 
 export const sharePageIds = { running: 891, coming: 892, ended: 893, otherMall: 894, disabled: 895 }
 
@@ -42,8 +46,16 @@ export const sharePageById = (id: SentId) => withId(activities, id) ?? refuse(40
 const names = ['阿茶', '南风', '每个周末都想去逛街喝咖啡看展览的小鹿同学', '栗子', '木木', '一一', '晚晴']
 const faces = ['🐱', '🐻', '🦊', '🐼', '🐰']
 
+interface Visit {
+  id: number
+  name?: string
+  face?: string
+  hasRegistered: boolean
+  at: Moment
+}
+
 /** The latest first. The fourth has told nothing of themselves. */
-const visits = Array.from({ length: 30 }, (_, index) => ({
+const earlierVisits = Array.from({ length: 30 }, (_, index): Visit => ({
   id: index + 1,
   name: index === 3 ? undefined : names[index % names.length],
   face: index === 3 ? undefined : faces[index % faces.length],
@@ -51,6 +63,27 @@ const visits = Array.from({ length: 30 }, (_, index) => ({
   at: ago(hours(14 * index + 2)),
 }))
 
-/** Only 林夏 has shared, and only in the first mall. */
+const keyOf = (activityId: number, memberId: number, subsiteId: number) =>
+  [activityId, memberId, subsiteId].join()
+
+/** Until somebody shares, only 林夏 has, in the first mall. */
+const visits = new Map([[keyOf(ids.running, memberIds.linXia, 1), earlierVisits]])
+
 export const visitsOf = ({ id }: SharePageActivity, memberId: number, subsiteId: number) =>
-  id === ids.running && memberId === memberIds.linXia && subsiteId === 1 ? visits : []
+  visits.get(keyOf(id, memberId, subsiteId)) ?? []
+
+/** Two friends look at once at what a member shares. */
+export function countShare(topicId: SentId, member: Member, subsiteId: number) {
+  if (Number(topicId) !== sharedTopic.id) return
+  for (const activity of activities) {
+    if (!isRunning(activity) || activity.isDisabled || !activity.subsiteIds.includes(subsiteId)) continue
+    const earlier = visitsOf(activity, member.id, subsiteId)
+    const friends = [0, 1].map((index): Visit => {
+      const id = earlier.length + 2 - index
+      return { id, name: names[id % names.length], hasRegistered: false, at: Date.now() }
+    })
+    visits.set(keyOf(activity.id, member.id, subsiteId), [...friends, ...earlier])
+    if ((earlier.length + friends.length) % forVisits.friends === 0)
+      give(member, forVisits.reward, subsiteId, '分享有礼')
+  }
+}

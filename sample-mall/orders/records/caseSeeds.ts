@@ -3,6 +3,7 @@ import { addProduct, goodsIdOf, productById } from '../../goods/records/goods'
 import { product } from '../../goods/records/product'
 import { productIds } from '../../goods/records/productIds'
 import { memberIds } from '../../member/memberIds'
+import { offerIds } from '../../points/records/offers'
 import { groupRuleIds, openGroupsOf } from '../../promotions/records/groupBuying'
 import { writeOrder } from './order'
 import { keepOrders, shipOrder } from './orders'
@@ -101,7 +102,7 @@ seed('openGroup', 'paid', {
 seed('forPoints', 'received', {
   lines: [line(productIds.forPoints)],
   points: productById(productIds.forPoints).points,
-  activityId: productIds.forPoints,
+  activityId: offerIds.goods,
   placedAt: ago(days(11)),
 })
 

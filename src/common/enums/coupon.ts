@@ -17,18 +17,28 @@ export enum CouponType {
   ZedaziCoupon = 'ZEDAZI_COUPON',
 }
 
-/** Keyed by `toCamel` of the kind. */
-export const CouponTypeValue: Record<string, string> = {
-  Cash: '代金券',
-  Gift: '礼品券',
-  Parking: '停车券',
-  Package: '组合券包',
-  Freight: '运费券',
-  Lottery: '抽奖券',
-  Balance: '余额券',
-  VazivuvCash: '面值券',
-  VazivuvBalance: '余额券',
-  ZedaziCoupon: '优惠券',
+export interface CouponKind {
+  name: string
+  /** What its value counts, where that is always the same. */
+  unit: string
+  /** Takes money off. */
+  isMoney: boolean
+  /** Stands in the member's wallet, and is asked for there. */
+  isInWallet: boolean
+}
+
+/** The kinds that the app knows. The back end may know more: read them with `getCouponKind`. */
+export const couponKinds: Record<CouponType, CouponKind> = {
+  [CouponType.Cash]: { name: '代金券', unit: '元', isMoney: true, isInWallet: true },
+  [CouponType.Gift]: { name: '礼品券', unit: '', isMoney: false, isInWallet: true },
+  [CouponType.Parking]: { name: '停车券', unit: '', isMoney: false, isInWallet: true },
+  [CouponType.Package]: { name: '组合券包', unit: '', isMoney: false, isInWallet: false },
+  [CouponType.Freight]: { name: '运费券', unit: '元', isMoney: true, isInWallet: true },
+  [CouponType.Lottery]: { name: '抽奖券', unit: '次', isMoney: false, isInWallet: false },
+  [CouponType.Balance]: { name: '余额券', unit: '', isMoney: false, isInWallet: false },
+  [CouponType.VazivuvCash]: { name: '面值券', unit: '', isMoney: false, isInWallet: false },
+  [CouponType.VazivuvBalance]: { name: '余额券', unit: '', isMoney: false, isInWallet: false },
+  [CouponType.ZedaziCoupon]: { name: '优惠券', unit: '', isMoney: false, isInWallet: false },
 }
 
 export enum CouponValueType {

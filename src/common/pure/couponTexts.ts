@@ -1,6 +1,4 @@
-import { CouponType, CouponTypeValue, CouponValueType } from '@/common/enums/coupon'
-
-import { toCamel } from './texts'
+import { type CouponKind, couponKinds, CouponType, CouponValueType } from '@/common/enums/coupon'
 
 interface CouponValue {
   couponType?: string | null
@@ -8,11 +6,9 @@ interface CouponValue {
   couponValue?: number | string | null
 }
 
-const units: Record<string, string> = {
-  [CouponType.Lottery]: '次',
-  [CouponType.Cash]: '元',
-  [CouponType.Freight]: '元',
-}
+/** Nothing is known of a kind that only the back end has. */
+export const getCouponKind = (couponType?: string | null): Partial<CouponKind> =>
+  (couponKinds as Partial<Record<string, CouponKind>>)[couponType ?? ''] ?? {}
 
 /** What a coupon is worth, for example "10元"; nothing for kinds that are worth no number. */
 export function getCouponValueText(coupon: CouponValue, withUnit = false) {
@@ -20,11 +16,11 @@ export function getCouponValueText(coupon: CouponValue, withUnit = false) {
   const parking = couponType === CouponType.Parking
   if (parking && couponValueType === CouponValueType.No) return '全免'
   const parkingUnit = couponValueType === CouponValueType.Amount ? '元' : '小时'
-  const unit = parking ? parkingUnit : units[couponType ?? '']
+  const unit = parking ? parkingUnit : getCouponKind(couponType).unit
   if (!unit || couponValue == null || couponValue === '') return ''
   return `${couponValue}${withUnit ? unit : ''}`
 }
 
 /** The name of a kind of coupon, unless the coupon brings one of its own. */
 export const getCouponValueTypeName = (couponType?: string | null, name?: string | null) =>
-  name || CouponTypeValue[toCamel(couponType)]
+  name || getCouponKind(couponType).name

@@ -17,6 +17,7 @@ test('the nearest mall, the first of two equal ones, and only those chosen by po
   expect(getClosestSubSite(malls, here)?.name).toBe('near')
   expect(getClosestSubSite(malls, here, true)?.name).toBe('nearest')
   expect(getClosestSubSite([], here)).toBeUndefined()
+  expect(getClosestSubSite([{ latitude: null, longitude: null, autoPosition: 1 }], here)).toBeUndefined()
   expect(getClosestSubSite(malls, undefined)).toBeNull()
 })
 

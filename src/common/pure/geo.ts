@@ -21,8 +21,8 @@ export interface StorePosition {
 }
 
 interface Place {
-  latitude?: number
-  longitude?: number
+  latitude?: number | null
+  longitude?: number | null
   autoPosition?: number
 }
 
@@ -38,8 +38,9 @@ export function getClosestSubSite<Subsite extends Place>(
   let shortest = Infinity
   for (const subsite of subsites) {
     if (!includeAll && subsite.autoPosition !== 1) continue
-    const { latitude = NaN, longitude = NaN } = subsite
-    const distance = getDistance(position.storeLatitude, position.storeLongitude, latitude, longitude)
+    const { latitude, longitude } = subsite
+    const { storeLatitude, storeLongitude } = position
+    const distance = getDistance(storeLatitude, storeLongitude, latitude ?? NaN, longitude ?? NaN)
     if (distance >= shortest || Number.isNaN(distance)) continue
     closest = subsite
     shortest = distance

@@ -5,8 +5,7 @@ type QueryValue = string | number | boolean | null | undefined
 /** The query of a page address. Values go in as they are: encode an address, JSON or free text first. */
 export const searchStringify = (query: object) =>
   Object.entries(query as Record<string, QueryValue>)
-    .filter(([, value]) => value != null)
-    .map(([name, value]) => `${name}=${value}`)
+    .flatMap(([name, value]) => (value == null ? [] : `${name}=${value}`))
     .join('&')
 
 /** Reads a query, with or without its "?" or the path before it. Values come out as they were written. */

@@ -28,6 +28,7 @@ export function MessageTabs<Key extends string | number>({ tabs, index, onChange
         return (
           <Pressable
             key={tab.index}
+            testID={`tab-${tab.index}`}
             role="tab"
             aria-selected={isActive}
             style={look.tab}

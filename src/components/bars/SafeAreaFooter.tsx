@@ -6,11 +6,16 @@ import { isClassicTheme, isSetThemeMode } from '@/store/theme'
 
 /** The bar at the foot of a page, clear of the home indicator. */
 export function SafeAreaFooter({ style, ...footer }: ViewProps) {
-  const isWhite = useStore(() => isSetThemeMode() && isClassicTheme())
+  const isSet = useStore(isSetThemeMode)
+  const isClassic = useStore(isClassicTheme)
   return (
     <View
       {...footer}
-      style={[isWhite && { backgroundColor: '#fff' }, style, { paddingBottom: getPx(SAFE_BOTTOM_HEIGHT) }]}
+      style={[
+        isSet && isClassic && { backgroundColor: '#fff' },
+        style,
+        { paddingBottom: getPx(SAFE_BOTTOM_HEIGHT) },
+      ]}
     />
   )
 }

@@ -1,8 +1,8 @@
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
-import { getColorByTheme } from '@/store/theme'
 
 type Id = number | string
 
@@ -30,7 +30,7 @@ export function Tabs({
   onSwitchTab,
   customStyle,
 }: Props) {
-  const primary = getColorByTheme('primary') ?? ''
+  const { primary } = useThemeTones()
   const hasLine = labelStyle === TabLabelStyleEnum.One
   const look = hasLine ? lines : pills
   const activeTab = !hasLine && { borderColor: primary, backgroundColor: hexToRgba(primary, 0.1) }

@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, Text, View, type ViewStyle } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { getWindow } from '@/platform/window'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { createLook } from '../look'
 
@@ -97,7 +96,8 @@ interface ItemProps {
 
 function TabItem({ title, active, bold, style, onPress }: ItemProps) {
   const look = useLook()
-  const accent = useStore(() => (isSimplicityTheme() ? '#000' : getColorByTheme('primary')))
+  const { primary, isSimple } = useThemeTones()
+  const accent = isSimple ? '#000' : primary
   return (
     <Pressable role="tab" aria-selected={active} style={[look.item, style]} onPress={onPress}>
       <Text numberOfLines={1} style={[look.title, active && { color: accent }, bold && look.bold]}>

@@ -1,3 +1,5 @@
+import { readKey } from '../lists/readKey'
+
 interface Page<Row> {
   result?: Row[] | null
   totalPage?: number | null
@@ -54,7 +56,10 @@ export function withPage<Row>(
   const told: Page<Row> = Array.isArray(answer) ? { result: answer } : (answer ?? {})
   const rows = told.result ?? []
   const known = new Set(pages.known)
-  const isNew = (row: Row) => !keyOf || (!known.has(keyOf(row)) && Boolean(known.add(keyOf(row))))
+  const isNew = (row: Row) => {
+    const key = keyOf && readKey(keyOf, row)
+    return key === undefined || (!known.has(key) && Boolean(known.add(key)))
+  }
   return {
     ...pages,
     rows: [...pages.rows, ...rows.filter(isNew)],

@@ -1,63 +1,102 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 
 import { useOptionalPageEvents, useOptionalPageInstance } from '@/platform/navigation/PageHost'
 import { isPageShown } from '@/platform/navigation/pageLife'
+import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { useLatest } from '@/platform/useLatest'
-import { reportAndTell } from '@/session/reportAndTell'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { commitOpenField } from '../inputs/openField'
+import { answerFailure, type OnFailure } from './onFailure'
 
 export interface Action<Values extends unknown[] = []> {
   /** Does nothing while the action runs. It never fails, and stays the same function. */
   run: (...values: Values) => Promise<void>
   running: boolean
+  /** Of a list's action: whether it runs for this row. */
+  isRunning: (row: unknown) => boolean
 }
 
+export interface ActionOptions<Values extends unknown[]> {
+  /** In a list: what tells its rows apart. Each row has a lock of its own, so that the next row takes a tap at once. */
+  rowOf?: (...values: Values) => unknown
+  /** Money or an order is on its way: until the work has ended, nothing leads back from the page. */
+  holdsPage?: boolean
+}
+
+/** Two taps within this time are one gesture, however fast the first was answered. */
+const doubleTapTime = 400
+
 /**
- * What a tap sends: an order, a payment, a claim, a form. It runs one at a time, from the tap on. Without `onFailure`
- * a failure is reported, and shown in the server's words.
+ * What a tap sends: an order, a payment, a claim, a like, a form. It runs one at a time, from the tap on. Without
+ * `onFailure` a failure is reported, and shown in the server's words.
  *
  *     const claim = useAction(async (id: Id) => {
  *       await postCoupon(id)
- *       appRouter.redirectTo({ url: pageUrl(resultPage, { id }) })
+ *       return () => appRouter.redirectTo({ url: pageUrl(resultPage, { id }) })
  *     })
  *     <ThemeButton disabled={claim.running} onPress={() => claim.run(coupon.id)}>领取</ThemeButton>
+ *
+ * The member may leave the page before the answer comes. So what opens, closes or covers a page is a function that the
+ * work returns: it runs only if the page still shows, and may return another one. What must happen in any case, such
+ * as a change of the store, stands before it. Where the member has to wait for the answer, `holdsPage` keeps them, and
+ * the work says what is happening: `showLoadingWhile({ title: '提交中', mask: true }, …)`.
+ *
+ * A quantity that still stands in its open field is taken first. So the work reads what it sends from its own
+ * component, and not from the values of `run`, which were drawn before.
  *
  * Work that has left the page keeps the lock until the page has gone or shows again. So wait for all of it inside:
  * `await sleep(1500)` before going back, never `setTimeout`.
  */
 export function useAction<Values extends unknown[] = []>(
   work: (...values: Values) => unknown,
-  onFailure: (error: unknown) => void = reportAndTell,
+  onFailure: OnFailure = requestErrorHandler,
+  { rowOf = () => undefined, holdsPage = false }: ActionOptions<Values> = {},
 ): Action<Values> {
   const page = useOptionalPageInstance()
-  const phase = useRef<'free' | 'running' | 'left'>('free')
-  const [running, setRunning] = useState(false)
-  const fail = useLatest((error: unknown) => onFailure(error))
   const isShown = () => !page || isPageShown(page.key)
+  const latestWork = useLatest(work)
+  const fail = useLatest((error: unknown) => answerFailure(error, onFailure))
 
-  function enter(next: typeof phase.current) {
-    phase.current = next
-    setRunning(next !== 'free')
+  const locks = useRef(new Map<unknown, 'running' | 'left'>())
+  const taps = useRef(new Map<unknown, number>())
+  const [locked, setLocked] = useState<ReadonlyMap<unknown, 'running' | 'left'>>(() => new Map())
+  const onDrawn = useRef<() => void>(undefined)
+  useEffect(() => onDrawn.current?.(), [locked])
+
+  function lock(row: unknown, phase?: 'running' | 'left') {
+    if (phase) locks.current.set(row, phase)
+    else locks.current.delete(row)
+    setLocked(new Map(locks.current))
   }
 
   function freeOnReturn() {
-    if (phase.current === 'left' && isShown()) enter('free')
+    if (!isShown()) return
+    for (const [row, phase] of locks.current) if (phase === 'left') lock(row)
   }
   useOptionalPageEvents({ show: freeOnReturn })
 
   const run = useLatest(async (...values: Values) => {
     // Whoever runs the action at the page's return may hear of it first.
     freeOnReturn()
-    if (phase.current !== 'free') return
+    const row = rowOf(...values)
+    const now = Date.now()
+    if (locks.current.has(row) || now - (taps.current.get(row) ?? -Infinity) < doubleTapTime) return
+    taps.current.set(row, now)
     const wasShown = isShown()
-    enter('running')
+    const hasCommitted = commitOpenField()
+    lock(row, 'running')
     try {
-      await work(...values)
-      enter(wasShown && !isShown() ? 'left' : 'free')
+      if (hasCommitted) await new Promise<void>((resolve) => (onDrawn.current = resolve))
+      let next: unknown = await latestWork(...values)
+      while (typeof next === 'function' && isShown()) next = await next()
+      lock(row, wasShown && !isShown() ? 'left' : undefined)
     } catch (error) {
-      enter('free')
+      lock(row)
       fail(error)
     }
   })
 
-  return { run, running }
+  useHeldPage(holdsPage && [...locked.values()].includes('running'))
+  return { run, running: locked.size > 0, isRunning: (row) => locked.has(row) }
 }

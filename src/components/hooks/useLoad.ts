@@ -5,6 +5,8 @@ import { captureException } from '@/services/errorReporter'
 import { useIsSubsiteExpected } from '@/session/mall/expectedSubsite'
 import { getState, useStore } from '@/store/store'
 
+import { answerFailure, type OnFailure } from './onFailure'
+
 /** `signal` tells when nobody waits for the result any more. */
 export type Work<Data> = (signal: AbortSignal) => Promise<Data>
 
@@ -29,6 +31,8 @@ export interface LoadOptions {
   keep?: boolean
 }
 
+const getSession = () => getState().member.entity?.userSession
+
 interface State<Data> {
   owner: string
   loading: boolean
@@ -36,12 +40,21 @@ interface State<Data> {
   failure?: { error: unknown }
 }
 
+interface Run {
+  owner: string
+  stop: AbortController
+  done: Promise<void>
+  /** Those of the member when it began, and when it ended. */
+  sessions: (string | undefined)[]
+}
+
 /**
  * Data that belong to the current member, the current mall and the `keys`: when one of these changes, they are loaded
  * anew. Only the latest load counts. An answer that was overtaken, or whose page has closed, is dropped, and its
- * failure is not told. Without `onFailure` a failure is only reported.
+ * failure is not told. Without `onFailure` a failure is only reported; a text is what the member reads where the
+ * server says nothing.
  *
- *     const orders = useLoad(async () => (await getOrders({ status })).data, [status], requestErrorHandler)
+ *     const orders = useLoad(async () => (await getOrders({ status })).data, [status], '接口错误')
  *     usePageHandlers({ componentDidShow: orders.reload })
  *     if (orders.failed) return <LoadFailure error={orders.error} onRetry={orders.reload} />
  *     if (!orders.data) return <Skeleton loading={orders.loading} row={30} />
@@ -54,10 +67,10 @@ export function useLoad<Data>(
   /** Without it there is nothing to load yet. */
   wanted: Work<Data> | false | undefined,
   keys: unknown[] = [],
-  onFailure: (error: unknown) => void = captureException,
+  onFailure: OnFailure = captureException,
   { keep = false }: LoadOptions = {},
 ): Load<Data> {
-  const member = useStore((state) => state.member.entity?.id)
+  const { id: member, userSession: session } = useStore((state) => state.member.entity) ?? {}
   const subsite = useStore((state) => state.subsite.entity?.id)
   const isSubsiteExpected = useIsSubsiteExpected()
   const work = (subsite !== undefined || !isSubsiteExpected) && wanted
@@ -68,7 +81,7 @@ export function useLoad<Data>(
   if (state && state.owner !== owner) setState(undefined)
   const { data, loading, failure }: State<Data> =
     state?.owner === owner ? state : { owner, loading: Boolean(wanted) }
-  const latest = useRef<{ owner: string; stop: AbortController; done: Promise<void> }>(undefined)
+  const latest = useRef<Run>(undefined)
 
   const keepData = (next: Omit<State<Data>, 'owner'>) =>
     setState((last) => ({ owner, data: last?.owner === owner ? last.data : undefined, ...next }))
@@ -76,24 +89,28 @@ export function useLoad<Data>(
   function start(next: Work<Data>) {
     latest.current?.stop.abort()
     const stop = new AbortController()
-    const done = next(stop.signal).then(
-      (result) => {
-        if (!stop.signal.aborted) setState({ owner, loading: false, data: result })
-      },
-      (error) => {
-        if (stop.signal.aborted) return
-        keepData({ loading: false, failure: { error } })
-        onFailure(error)
-      },
-    )
-    latest.current = { owner, stop, done }
+    const sessions = [getSession()]
+    const done = next(stop.signal)
+      .finally(() => sessions.push(getSession()))
+      .then(
+        (result) => {
+          if (!stop.signal.aborted) setState({ owner, loading: false, data: result })
+        },
+        (error) => {
+          if (stop.signal.aborted) return
+          keepData({ loading: false, failure: { error } })
+          answerFailure(error, onFailure)
+        },
+      )
+    latest.current = { owner, stop, done, sessions }
     return done
   }
 
   const change = useLatest(async (next: Work<Data>) => {
     // A page can show before the change of member or mall has been drawn. That drawing loads for the new one.
-    const current = getState()
-    if (!keep && (current.member.entity?.id !== member || current.subsite.entity?.id !== subsite)) return
+    const now = getState()
+    const hasLeft = member !== undefined && !now.member.entity
+    if (hasLeft || (!keep && (now.member.entity?.id !== member || now.subsite.entity?.id !== subsite))) return
     keepData({ loading: true })
     await start(next)
   })
@@ -111,6 +128,13 @@ export function useLoad<Data>(
   const update = useLatest((next: (data: Data) => Data) =>
     setState((last) => (last?.data === undefined ? last : { ...last, data: next(last.data) })),
   )
+
+  // A session that ended in the middle of a load has cost the member some of the answers. They ask again in the next.
+  const askAgain = useLatest(() => {
+    const [first, last] = latest.current?.sessions ?? []
+    if (session && first && first !== last && work) void change(work)
+  })
+  useEffect(askAgain, [session, askAgain])
 
   useEffect(() => {
     void startFirst()

@@ -5,6 +5,7 @@ import { captureException } from '@/services/errorReporter'
 
 import { LoadingStatusEnum } from '../lists/LoadMore'
 import { firstDue, noPages, type PageAnswer, type PagingRules, withoutRows, withPage } from './loadedPages'
+import { answerFailure, type OnFailure } from './onFailure'
 import { type LoadOptions, useLoad } from './useLoad'
 
 /** `earlier` are the rows so far, for a call that goes on after the last one. */
@@ -39,7 +40,7 @@ const NO_ROWS: never[] = []
  * The rows of a list that comes page by page, under the rules of `useLoad`. It counts the pages itself, from 1; one
  * that has failed is asked for again. `PagedList` draws it.
  *
- *     const orders = usePagedList(async (page) => (await getOrders({ status, page })).data, [status], requestErrorHandler)
+ *     const orders = usePagedList(async (page) => (await getOrders({ status, page })).data, [status], '接口错误')
  *     orders.changeRow(({ id }) => id === paid.id, () => paid)
  *
  * An answer with other names is put into ours: `({ result: data.records, hasMore: !data.last })`. A list that ends at
@@ -49,7 +50,7 @@ export function usePagedList<Row>(
   /** Without it there is nothing to load yet. */
   loadPage: LoadPage<Row> | false | undefined,
   keys?: unknown[],
-  onFailure: (error: unknown) => void = captureException,
+  onFailure: OnFailure = captureException,
   options: LoadOptions & PagingRules<Row> = {},
 ): PagedRows<Row> {
   const { data, loading, failed, error, reload, update } = useLoad(
@@ -92,7 +93,7 @@ export function usePagedList<Row>(
     } catch (failure) {
       if (asked.current === asking) asked.current = undefined
       updateRun((pages) => ({ ...pages, isContinuing: false }))
-      if (shownRun.current === data.run) onFailure(failure)
+      if (shownRun.current === data.run) answerFailure(failure, onFailure)
     }
   })
 

@@ -6,6 +6,7 @@ import { ProductPricingType } from '@/common/enums/product'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { createLook } from '../look'
+import { useLateField } from './openField'
 
 export interface StepperWeight {
   type: ProductPricingType
@@ -70,6 +71,8 @@ export function Stepper({
     change(typedNumber > 0 ? typedNumber : count)
   }
 
+  const { onFocus, onBlur } = useLateField(leaveField)
+
   const isLeast = current <= min
   const isMost = current >= max
   // What is no plain number stays as it is typed: without its sign, "-7" would become 7.
@@ -97,9 +100,12 @@ export function Stepper({
           readOnly={disabled}
           keyboardType="number-pad"
           selectTextOnFocus
-          onFocus={() => setTyped(String(count || ''))}
+          onFocus={() => {
+            setTyped(String(count || ''))
+            onFocus()
+          }}
           onChangeText={setTyped}
-          onBlur={leaveField}
+          onBlur={onBlur}
         />
       )}
       <Step

@@ -1,7 +1,6 @@
 import { Pressable, View } from 'react-native'
 
-import { getColorByTheme } from '@/store/theme'
-
+import { useThemeTones } from '../hooks/useThemeTones'
 import { createLook } from '../look'
 
 interface Props {
@@ -13,20 +12,16 @@ interface Props {
   onChange?: () => void
 }
 
-export function SwitchPlus({
-  label,
-  checked = false,
-  checkedColor = getColorByTheme('primary'),
-  onChange,
-}: Props) {
+export function SwitchPlus({ label, checked = false, checkedColor, onChange }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   return (
     <Pressable
       role="switch"
       aria-label={label}
       aria-checked={checked}
       hitSlop={8}
-      style={[look.track, checked && { alignItems: 'flex-end', backgroundColor: checkedColor }]}
+      style={[look.track, checked && { alignItems: 'flex-end', backgroundColor: checkedColor ?? primary }]}
       onPress={() => onChange?.()}
     >
       <View style={look.knob} />

@@ -11,9 +11,9 @@ import {
 } from 'react-native'
 
 import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
-import { getButtonStyleByTheme } from '@/store/themeStyles'
 
+import { useButtonStyle, useThemeTones } from '../hooks/useThemeTones'
+import { useTouchArea } from '../hooks/useTouchArea'
 import { createLook } from '../look'
 
 type ButtonType = 'primary' | 'default' | 'text'
@@ -30,8 +30,7 @@ interface Props extends Omit<PressableProps, 'style' | 'children' | 'onPress'> {
 }
 
 /** What stands in until the operator's theme is there. */
-function plainStyle(type: ButtonType): TextStyle {
-  const color = getColorByTheme('primary')
+function plainStyle(type: ButtonType, color: string): TextStyle {
   const filled = type === 'primary'
   return {
     borderRadius: 25,
@@ -58,17 +57,20 @@ export function ThemeButton({
   ...props
 }: Props) {
   const look = useLook()
+  const touchArea = useTouchArea()
+  const { primary } = useThemeTones()
   const { colorType, gradient } = useStore((state) => state.theme.entity)?.button ?? {}
-  const { background, ...themed } = getButtonStyleByTheme(type, !!disabled)
+  const { background, ...themed } = useButtonStyle(type, !!disabled)
   const own = StyleSheet.flatten(style) ?? {}
-  const merged = { ...(themed.borderColor ? themed : plainStyle(type)), ...own }
+  const merged = { ...(themed.borderColor ? themed : plainStyle(type, primary)), ...own }
 
-  const from = gradient?.from ?? getColorByTheme('primary') ?? '#000'
+  const from = gradient?.from ?? primary
   const hasGradient = background !== undefined && colorType === 'gradient' && !own.backgroundColor
   const isText = Children.toArray(children).every((child) => typeof child !== 'object')
   return (
     <Pressable
       role="button"
+      {...touchArea}
       {...props}
       disabled={disabled}
       onPress={() => onPress?.()}

@@ -4,6 +4,10 @@ import { StyleSheet, View } from 'react-native'
 
 import { ScrollArea, type ScrollAreaProps } from '@/platform/scrolling/ScrollArea'
 
+import { drawRow } from './drawRows'
+import { readKey } from './readKey'
+import { RowKey } from './RowKey'
+
 export interface LongListRef {
   scrollToTop: () => void
   scrollToRow: (index: number) => void
@@ -19,7 +23,8 @@ export interface LongListProps<Row> extends Pick<
   rows: readonly Row[]
   /**
    * Called for the rows near the screen only. A row that scrolls away hands its views, and their state, to one that
-   * comes: keep what belongs to a row in its record, or give the element a `key`, which makes it anew.
+   * comes: keep what belongs to a row in its record, or give the element a `key`, which makes it anew. Its pictures
+   * are `ImagePlus`, which never shows that of the row before.
    */
   renderRow: (row: Row, index: number) => ReactElement | null
   /** Without it a row is known by its place. */
@@ -65,6 +70,7 @@ export function LongList<Row>({
   ...scrolling
 }: LongListProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null)
+  const keyExtractor = (row: Row, index: number) => String(readKey(keyOf, row, index) ?? `place ${index}`)
   useImperativeHandle(ref, () => ({
     scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
     scrollToRow: (index) => void list.current?.scrollToIndex({ index, animated: true }),
@@ -75,8 +81,10 @@ export function LongList<Row>({
       <FlashList
         ref={list}
         data={rows}
-        renderItem={({ item, index }) => renderRow(item, index)}
-        keyExtractor={(row, index) => String(keyOf(row, index))}
+        renderItem={({ item, index }) => (
+          <RowKey value={keyExtractor(item, index)}>{drawRow(item, () => renderRow(item, index))}</RowKey>
+        )}
+        keyExtractor={keyExtractor}
         masonry={columns > 1}
         numColumns={columns}
         optimizeItemArrangement={waterfall}

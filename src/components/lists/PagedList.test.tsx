@@ -116,3 +116,8 @@ test.each([
     expect(rows()).toBe(expected)
   },
 )
+
+test('rows that lack their key are not taken for one and the same', async () => {
+  await open(async () => ['a', 'b', 'c'], { keyOf: () => null as never })
+  expect(rows()).toBe('abc')
+})

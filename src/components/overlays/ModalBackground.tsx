@@ -2,7 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { View, type ViewProps } from 'react-native'
 
 import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityModalBackground } from '@/store/theme'
+import { isSimplicityModalBackground } from '@/store/theme'
+
+import { useThemeTones } from '../hooks/useThemeTones'
 
 interface Props extends ViewProps {
   /** Leaves the gradient out. */
@@ -23,16 +25,12 @@ const backgrounds: Record<string, Background> = {
 
 const clear: Background = { from: 'transparent', to: 'transparent' }
 
-function inPrimaryColor(): Background {
-  const color = getColorByTheme('primary') ?? 'transparent'
-  return { from: color, to: color }
-}
-
 /** The panel of a modal or a sheet. In the simplicity look it is painted as the mall group's panels are. */
 export function ModalBackground({ disabled, isOpposite, ...panel }: Props) {
-  const type = useStore(() => isSimplicityModalBackground())
+  const { primary } = useThemeTones()
+  const type = useStore(isSimplicityModalBackground)
   if (!type) return <View {...panel} />
-  const { from, to, direction } = disabled ? clear : (backgrounds[type] ?? inPrimaryColor())
+  const { from, to, direction } = disabled ? clear : (backgrounds[type] ?? { from: primary, to: primary })
   return (
     <LinearGradient
       {...panel}

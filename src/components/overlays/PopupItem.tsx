@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, Text } from 'react-native'
 
-import { getColorByTheme } from '@/store/theme'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 
 import { createLook } from '../look'
 
@@ -16,9 +16,10 @@ interface Props {
 /** A row of a popup's list. */
 export function PopupItem({ index, active = false, onClick, children }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   return (
     <Pressable role="radio" aria-checked={active} style={look.item} onPress={() => onClick?.(index)}>
-      <Text style={[look.text, active && { color: getColorByTheme('primary') }]}>{children}</Text>
+      <Text style={[look.text, active && { color: primary }]}>{children}</Text>
     </Pressable>
   )
 }

@@ -68,7 +68,7 @@ interface Props extends DayOptions {
 }
 
 function describe({ value, isToday, selected, isInRange, extraInfo }: Props) {
-  const [, month, day] = value.fullDateStr.split('-').map(Number)
+  const [, month = 0, day = 0] = value.fullDateStr.split('-').map(Number)
   const words = [`${month}月${day}日`, isToday && '今天', extraInfo?.text, (selected || isInRange) && '已选']
   return words.filter(Boolean).join(' ')
 }

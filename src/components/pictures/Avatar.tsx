@@ -8,7 +8,7 @@ import { createLook } from '../look'
 import { ImagePlus } from './ImagePlus'
 
 interface Props {
-  src?: string
+  src?: string | null
   /** A name, or a length on a screen that is 375 wide. */
   size?: 'mini' | 'small' | 'middle' | 'large' | number
 }

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native'
 
 import { useStore } from '@/store/store'
-import { getTheme, isSimplicityTheme } from '@/store/theme'
+import { isSimplicityTheme } from '@/store/theme'
 
 import { BackgroundImage } from './BackgroundImage'
 
 /** The simplicity look's picture behind a page that draws its own navigation bar. It goes first among the children. */
 export function CustomPagebackground({ resizeMode = 'contain' }: { resizeMode?: 'contain' | 'cover' }) {
   const isSimple = useStore(isSimplicityTheme)
-  const picture = useStore(() => getTheme()?.pageBackground?.backgroundImage)
+  const picture = useStore((state) => state.theme.entity?.pageBackground?.backgroundImage)
   if (!isSimple) return null
   return (
     <View style={[StyleSheet.absoluteFill, styles.behind]}>

@@ -1,7 +1,9 @@
 import { Image, type ImageProps, type ImageStyle } from 'expo-image'
-import { useState } from 'react'
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { use, useState } from 'react'
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
+import { useTouchArea } from '../hooks/useTouchArea'
+import { RowKey } from '../lists/RowKey'
 import { contentFits, type ResizeMode } from './pictureFit'
 
 /** "widthFix" and "heightFix" keep that side of the style and take the other from the picture's own proportions. */
@@ -58,6 +60,7 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, alt =
       source={src}
       contentFit={contentFits[resizeMode ?? resizeModes[mode ?? 'aspectFill'] ?? 'cover']}
       cachePolicy="memory-disk"
+      recyclingKey={use(RowKey)}
       // Without a text, screen readers pass the picture over.
       accessibilityLabel={onClick ? '' : alt}
       style={onClick ? styles.filling : box}
@@ -72,16 +75,13 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, alt =
   )
   if (!onClick) return picture
   return (
-    <Pressable
-      role="button"
-      aria-label={alt}
-      onPress={onClick}
-      style={[styles.button, box as StyleProp<ViewStyle>]}
-    >
+    <PictureButton aria-label={alt} onPress={onClick} style={[styles.button, box as StyleProp<ViewStyle>]}>
       {picture}
-    </Pressable>
+    </PictureButton>
   )
 }
+
+const PictureButton = (props: PressableProps) => <Pressable role="button" {...useTouchArea()} {...props} />
 
 const styles = StyleSheet.create({
   button: { overflow: 'hidden' },

@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { ActivityIndicator, Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native'
 
+import { LightStatusBar } from '@/platform/LightStatusBar'
 import { useBackHandler } from '@/platform/navigation/back'
 import { onAppRoute } from '@/platform/navigation/router'
 import { type Overlay, showOverlay } from '@/platform/overlays/overlay'
@@ -35,6 +36,7 @@ function PictureViewer({ urls, first, onClose }: { urls: string[]; first: number
   useBackHandler(true, onClose)
   return (
     <View ref={dialog} tabIndex={-1} role="dialog" aria-modal aria-label="图片预览" style={styles.screen}>
+      <LightStatusBar />
       <View
         {...panHandlers}
         accessible
@@ -85,8 +87,7 @@ function Picture({ url }: { url: string }) {
           source={url}
           contentFit="contain"
           accessibilityLabel=""
-          allowDownscaling={false}
-          style={StyleSheet.absoluteFill}
+          style={styles.picture}
           onLoad={() => setState('shown')}
           onError={() => setState('failed')}
         />
@@ -101,6 +102,9 @@ const styles = StyleSheet.create({
   touched: { flex: 1, ...(Platform.OS === 'web' && { touchAction: 'none', userSelect: 'none' }) },
   page: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Phones load a picture in the size in which it is laid out. It stays sharp when it is enlarged to twice the screen;
+  // in its own size, a large photo would end the Android app.
+  picture: { position: 'absolute', inset: '-50%', transform: [{ scale: 0.5 }] },
 })
 
 const useLook = createLook({

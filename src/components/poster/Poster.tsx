@@ -11,6 +11,7 @@ import {
 import { Image, type ImageProps, type StyleProp, View, type ViewStyle } from 'react-native'
 
 import { captureView } from '@/platform/media/capture'
+import { MemberError } from '@/platform/MemberError'
 
 import { savePictureToAlbum } from './savePictureToAlbum'
 
@@ -79,7 +80,7 @@ function AwaitedPicture({ src, ...props }: PictureProps) {
         })
         clearTimeout(timer)
       }
-      if (state.current !== 'drawn') throw new Error('读取图片失败')
+      if (state.current !== 'drawn') throw new MemberError('读取图片失败')
     }
     pictures?.add(wait)
     return () => void pictures?.delete(wait)

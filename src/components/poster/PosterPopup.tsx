@@ -2,9 +2,9 @@ import { Image } from 'expo-image'
 import { type ReactNode, useRef } from 'react'
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { useWindow } from '@/platform/window'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { useAction } from '../hooks/useAction'
 import { ThemeButton } from '../inputs/ThemeButton'
@@ -80,9 +80,8 @@ interface ActionProps {
 
 function Action({ icon, text, ...button }: ActionProps) {
   const look = useLook()
-  const color = useStore(() =>
-    isSimplicityTheme() ? '#000' : button.type === 'primary' ? '#fff' : getColorByTheme('primary'),
-  )
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? '#000' : button.type === 'primary' ? '#fff' : primary
   return (
     <ThemeButton {...button} style={look.button}>
       <Image

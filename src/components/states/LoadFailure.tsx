@@ -1,6 +1,6 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
-import { getServerMessage } from '@/session/requestErrorHandler'
+import { getFailureText } from '@/session/requestErrorHandler'
 
 import { ThemeButton } from '../inputs/ThemeButton'
 import { createLook } from '../look'
@@ -13,7 +13,7 @@ interface Props {
 }
 
 /**
- * Stands in for what could not be loaded: says so, in the server's words where it has any, and offers another try.
+ * Stands in for what could not be loaded: says so, and why, and offers another try.
  * It has no picture, which would have to come over the same network.
  *
  *     if (order.failed) return <LoadFailure error={order.error} onRetry={order.reload} />
@@ -23,7 +23,7 @@ export function LoadFailure({ error, onRetry, style }: Props) {
   return (
     <View role="alert" style={[look.failure, style]}>
       <Text style={look.title}>加载失败</Text>
-      <Text style={look.reason}>{getServerMessage(error) || '请检查网络后重试'}</Text>
+      <Text style={look.reason}>{getFailureText(error, '请检查网络后重试')}</Text>
       <ThemeButton type="default" style={look.button} onPress={() => void onRetry()}>
         重新加载
       </ThemeButton>

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native'
 
-import { getColorByTheme } from '@/store/theme'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 
 import { createLook } from '../look'
 import { Dots } from './Dots'
@@ -25,6 +25,7 @@ export function ImageAdPagination({
   paginationStyle = ImageAdPaginationStyle.Dots,
 }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   if (entities.length < 2) return null
 
   if (paginationStyle === ImageAdPaginationStyle.Counter)
@@ -42,7 +43,7 @@ export function ImageAdPagination({
       current={currentIndex}
       style={isBar ? look.external : look.strip}
       dot={isBar ? look.dash : look.dot}
-      currentDot={isBar ? { backgroundColor: getColorByTheme('primary') } : look.currentDot}
+      currentDot={isBar ? { backgroundColor: primary } : look.currentDot}
     />
   )
 }

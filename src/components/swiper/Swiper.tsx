@@ -1,6 +1,7 @@
 import { Children, type ReactNode, useEffect, useState } from 'react'
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { whenIdle } from '@/platform/lateFiles'
 import { captureException } from '@/services/errorReporter'
 
 import { useIsInSight } from '../states/Pane'
@@ -89,10 +90,12 @@ function useTrack() {
   const [Track, setTrack] = useState(() => LoadedTrack)
   useEffect(() => {
     if (Track) return
-    import('./SwiperTrack').then((file) => {
-      LoadedTrack = file.SwiperTrack
-      setTrack(() => file.SwiperTrack)
-    }, captureException)
+    whenIdle(() =>
+      import('./SwiperTrack').then((file) => {
+        LoadedTrack = file.SwiperTrack
+        setTrack(() => file.SwiperTrack)
+      }, captureException),
+    )
   }, [Track])
   return Track
 }

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { pickPictures, type Source } from '@/platform/media/album'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 export interface Upload<Stored> {
   key: number
@@ -72,8 +73,7 @@ export function useUploads<Stored>({
     try {
       await add((await pickPictures({ count, from })).map(({ path }) => path))
     } catch (error) {
-      captureException(error)
-      showToast({ title: (error as Error).message })
+      requestErrorHandler(error, '选择图片失败')
     }
   }
 

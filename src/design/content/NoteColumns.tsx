@@ -1,13 +1,14 @@
-import type { ReactNode } from 'react'
+import type { ReactElement } from 'react'
 import { View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { NOTE_COLUMN_WIDTH } from '@/features/content/NoteItem'
 import type { NoteListItem } from '@/services/content/noteListItem'
 
 interface Props {
   columns: NoteListItem[][]
-  renderNote: (note: NoteListItem) => ReactNode
+  renderNote: (note: NoteListItem) => ReactElement | null
 }
 
 export function NoteColumns({ columns, renderNote }: Props) {
@@ -16,7 +17,7 @@ export function NoteColumns({ columns, renderNote }: Props) {
     <View style={look.columns}>
       {columns.map((notes, index) => (
         <View key={index} style={look.column}>
-          {notes.map(renderNote)}
+          {drawRows(notes, renderNote)}
         </View>
       ))}
     </View>

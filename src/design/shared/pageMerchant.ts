@@ -20,7 +20,7 @@ function oncePerPage<Data>() {
 export const loadSimpleInfo = async (subsiteId: number, merchantId: number) =>
   (await getMerchantsSimpleInfo(subsiteId, merchantId)).data
 
-const loadGuides = async (merchantId: number) => (await getMerchantUsers(merchantId)).data ?? []
+const loadGuides = async (merchantId: number) => (await getMerchantUsers(merchantId)).data
 
 export const shareSimpleInfo = oncePerPage<Awaited<ReturnType<typeof loadSimpleInfo>>>()
 const shareGuides = oncePerPage<Awaited<ReturnType<typeof loadGuides>>>()
@@ -28,11 +28,18 @@ const shareGuides = oncePerPage<Awaited<ReturnType<typeof loadGuides>>>()
 /** The merchant on whose page the block stands; 0 on any other page. */
 export const usePageMerchantId = () => Number(usePageQuery().merchantId) || 0
 
+/** The mall of that merchant, which need not be the one that the app shows. */
+export function usePageSubsiteId() {
+  const { storeId, subsiteId } = usePageQuery()
+  const current = useStore((state) => state.subsite.entity?.id)
+  return Number(storeId || subsiteId) || current
+}
+
 /** The page's merchant, as it was when the page opened. */
 export function usePageMerchant() {
   const page = usePageInstance()
   const merchantId = usePageMerchantId()
-  const subsiteId = useStore((state) => state.subsite.entity?.id)
+  const subsiteId = usePageSubsiteId()
   return useLoad(
     !!merchantId &&
       subsiteId !== undefined &&

@@ -52,8 +52,8 @@ const useLook = createLook({
   price: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   free: { fontSize: 36, fontWeight: 500 },
   smallFree: { fontSize: 28, fontWeight: 500 },
-  value: { marginRight: 4, fontSize: 52, fontWeight: 500 },
-  unit: { marginRight: 4, fontSize: 28 },
-  smallValue: { marginRight: 2, fontSize: 36, fontWeight: 500 },
-  smallUnit: { marginRight: 2, fontSize: 20 },
+  value: { paddingRight: 4, fontSize: 52, fontWeight: 500 },
+  unit: { paddingRight: 4, fontSize: 28 },
+  smallValue: { paddingRight: 2, fontSize: 36, fontWeight: 500 },
+  smallUnit: { paddingRight: 2, fontSize: 20 },
 })

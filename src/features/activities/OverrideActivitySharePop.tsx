@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios'
 import { Image } from 'expo-image'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
@@ -6,6 +5,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { useAction } from '@/components/hooks/useAction'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { PosterPopup } from '@/components/poster/PosterPopup'
+import { MemberError } from '@/platform/MemberError'
 import { useIsPageShown, usePageInstance } from '@/platform/navigation/PageHost'
 import { decodeQuery } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -13,7 +13,6 @@ import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import type { Id } from '@/services/client'
 import { getActivityJhCode } from '@/services/mall/miniProgramCode'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { shareWeapp } from '@/session/wechatBridge'
@@ -36,14 +35,9 @@ async function loadMaterial({ id, pageInfo }: MallActivityDetail, subsiteId: Id)
     getActivityJhCode({ s: subsiteId, c: id }),
     picture && Image.prefetch(picture).catch(() => false),
   ])
-  if (!code) throw new Error('生成二维码失败')
-  if (!picture || !isPictureThere) throw new Error('读取图片失败')
+  if (!code) throw new MemberError('生成二维码失败')
+  if (!picture || !isPictureThere) throw new MemberError('读取图片失败')
   return { picture, code: `data:image/png;base64,${code}` }
-}
-
-function tellFailure(error: unknown) {
-  if (error instanceof Error && !isAxiosError(error)) showToast({ title: error.message })
-  else requestErrorHandler(error, '生成二维码失败')
 }
 
 /** Makes its children the share button of an activity, which opens the activity's poster. */
@@ -61,7 +55,7 @@ export function OverrideActivitySharePop({ entity, onShareOpenedChange, style, c
       poster?.material ??
       (await showLoadingWhile({ title: '生成海报图...' }, () => loadMaterial(entity, subsiteId)))
     setMade({ owner, material, isOpened: true })
-  }, tellFailure)
+  }, '生成二维码失败')
   const onShareClick = useThrottled(open.run, 2000)
 
   const tellOpened = useLatest((opened: boolean) => onShareOpenedChange?.(opened))

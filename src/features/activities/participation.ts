@@ -51,7 +51,7 @@ export function getStatusLine(
       return isNarrow ? { text: `${join}未开始` } : waiting
     case RegistrationStatus.Started:
       if (isNarrow) return { text: `${join}中`, isMuted: waiting?.isMuted }
-      return waiting ?? (showStock ? { text: `剩余数量：${availableStock}` } : undefined)
+      return waiting ?? (showStock ? { text: `剩余数量：${availableStock ?? 0}` } : undefined)
     case RegistrationStatus.Complete:
       return { text: `${join}已结束`, isMuted: true }
     default:

@@ -1,6 +1,7 @@
 import { OrderTypeEnum } from '@/common/enums/order'
+import { PayResultStatus } from '@/features/payment/navigateParams'
 import { paymentUtil } from '@/features/payment/paymentUtil'
-import { pageUrl } from '@/platform/navigation/url'
+import { payResultPage } from '@/features/payment/payResultPage'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { TicketAmount } from '@/services/activities/ticketPurchaseRecords'
 import type { ToPayParam } from '@/services/payment/payment'
@@ -26,10 +27,9 @@ interface Bought {
   quantity?: number
 }
 
-export const ticketResultUrl = (isPaid: boolean, { orderAmount, point, ...bought }: Bought) =>
-  pageUrl('/subpackages/pay-result/index', {
+export const ticketResultPage = (isPaid: boolean, { orderAmount, point, ...bought }: Bought) =>
+  payResultPage(isPaid ? PayResultStatus.Paid : PayResultStatus.Failed, {
     orderType: OrderTypeEnum.MallActivity,
-    status: isPaid ? 1 : 2,
     orderAmount: readAmount(orderAmount),
     point: readAmount(point) || undefined,
     ...bought,

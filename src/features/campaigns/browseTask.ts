@@ -9,7 +9,7 @@ import {
 } from '@/services/campaigns/browseActivity'
 import type { Id } from '@/services/client'
 import { rememberCurrent } from '@/session/rememberCurrent'
-import { reportAndTell } from '@/session/reportAndTell'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 /** A merchant's page tells its merchant. A product page tells its goods, and may name the merchant who sells them. */
 export interface PageIdentity {
@@ -54,7 +54,7 @@ async function complete({ page, isOwn }: BrowseTask) {
     const { data } = await postBrowseRecord(page.browseToken)
     showToast({ title: data?.rewardPoint ? `浏览完成，获得${data.rewardPoint}积分` : '浏览完成' })
   } catch (error) {
-    reportAndTell(error)
+    requestErrorHandler(error)
   }
 }
 
@@ -93,7 +93,7 @@ export const browseTaskManager = {
       setTask({ ...next, ...(begun?.activityId === activityId && { spent: begun.spent, page: begun.page }) })
       await openPage(task!.page)
     } catch (error) {
-      reportAndTell(error)
+      requestErrorHandler(error)
     } finally {
       isStarting = false
     }

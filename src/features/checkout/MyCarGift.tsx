@@ -1,14 +1,14 @@
 import { Pressable, Text, View } from 'react-native'
 
 import type { RewardTypeEnum } from '@/common/enums/product'
-import { formatPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Price } from '@/components/texts/Price'
 import { getTagByRewardType } from '@/services/checkout/cart'
 import type { Present } from '@/store/records/goods'
 import { getImageUrlByGlobal } from '@/store/theme'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 interface Props {
   reward: Present
@@ -56,9 +56,9 @@ export function MyCarGift({
 
 function Gift({ reward, rewardType, showTag, isSmall }: Props & { isSmall?: boolean }) {
   const look = useLook()
+  const { secondary } = useThemeTones()
   const price = Number(reward.salesPrice ?? 0)
   const listPrice = Number(reward.goods?.salesPrice ?? 0)
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(price)
   return (
     <>
       <ImagePlus
@@ -73,10 +73,8 @@ function Gift({ reward, rewardType, showTag, isSmall }: Props & { isSmall?: bool
           </Text>
         </View>
         <View style={look.foot}>
-          <Text style={[look.price, getTextStyleByTheme('secondary')]}>
-            ￥<Text style={look.integer}>{integer}</Text>.{fraction}
-          </Text>
-          {listPrice > price && <Text style={look.listPrice}>￥{formatPrice(listPrice)}</Text>}
+          <Price amount={price} style={[look.price, { color: secondary }]} yuanStyle={look.yuan} />
+          {listPrice > price && <Price amount={listPrice} style={look.listPrice} />}
           <Text style={look.quantity}>x{reward.quantity}</Text>
         </View>
       </View>
@@ -105,7 +103,7 @@ const useLook = createLook({
   name: { flex: 1, fontSize: 28, lineHeight: 40, color: '#222' },
   foot: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   price: { fontSize: 22 },
-  integer: { fontSize: 32, fontWeight: 600 },
+  yuan: { fontSize: 32, fontWeight: 600 },
   listPrice: { fontSize: 22, color: '#999', textDecorationLine: 'line-through' },
   quantity: { marginLeft: 'auto', fontSize: 26, fontWeight: 600, color: '#222' },
 })

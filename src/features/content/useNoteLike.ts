@@ -32,16 +32,20 @@ export const toLikeChange =
  *     const onChangeLikeStatus = useNoteLike((change) => setNotes((notes) => notes.map(change)))
  */
 export function useNoteLike(onChanged: (change: LikeChange) => void) {
-  const like = useAction(async (noteId: Id, isMemberLike: boolean) => {
-    const isSameMember = rememberCurrent('member')
-    await showLoadingWhile({ title: '提交中~' }, () => (isMemberLike ? cancelLikeNote : likeNote)(noteId))
-    if (!isSameMember()) return
-    if (!isMemberLike)
-      postBehaviorRecords({ objectId: noteId, behaviorType: ContentUserBehavior.Like }).catch(
-        captureException,
-      )
-    onChanged(toLikeChange(noteId, !isMemberLike))
-  }, captureException)
+  const like = useAction(
+    async (noteId: Id, isMemberLike: boolean) => {
+      const isSameMember = rememberCurrent('member')
+      await showLoadingWhile({ title: '提交中~' }, () => (isMemberLike ? cancelLikeNote : likeNote)(noteId))
+      if (!isSameMember()) return
+      if (!isMemberLike)
+        postBehaviorRecords({ objectId: noteId, behaviorType: ContentUserBehavior.Like }).catch(
+          captureException,
+        )
+      onChanged(toLikeChange(noteId, !isMemberLike))
+    },
+    captureException,
+    { rowOf: (noteId) => noteId },
+  )
 
   return (noteId: Id, isMemberLike: boolean) => {
     if (isMemberLogin()) void like.run(noteId, isMemberLike)

@@ -10,14 +10,14 @@ import { describePeriod } from './describePeriod'
 
 interface Props {
   couponType: CouponType
-  couponValue?: number | string
+  couponValue?: number | string | null
   couponValueType: CouponValueType
-  startTime?: string
-  endTime?: string
-  title: string
-  quantity?: number
+  startTime?: string | null
+  endTime?: string | null
+  title?: string | null
+  quantity?: number | null
   consumeRuleCondition: ConsumeCondition
-  conditionLowerValue?: number
+  conditionLowerValue?: number | null
 }
 
 /** A coupon that the member has got, as a ticket. */
@@ -57,7 +57,7 @@ export function EventCoupon({
         <Text numberOfLines={1} style={look.time}>
           {describePeriod(startTime, endTime)}
         </Text>
-        {quantity !== undefined && <Text style={look.quantity}>{`${quantity}张`}</Text>}
+        {quantity != null && <Text style={look.quantity}>{`${quantity}张`}</Text>}
       </View>
     </View>
   )

@@ -1,3 +1,4 @@
+import { openWebPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { decodeOnce, pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -30,5 +31,5 @@ export function signHandle(signUrl: string, beforeWebPage?: () => void) {
     return
   }
   beforeWebPage?.()
-  appRouter.navigateTo({ url: pageUrl('/subpackages/url-link-page/index', { url: signUrl }) })
+  openWebPage(signUrl)
 }

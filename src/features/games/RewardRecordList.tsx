@@ -11,7 +11,6 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Empty } from '@/components/states/Empty'
 import type { Id } from '@/services/client'
 import { getLotteryActivitiesMineRewardRecord, type RewardRecord } from '@/services/games/lottery'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 /** A status that is not listed reads as one that is not issued. */
@@ -52,7 +51,7 @@ export function RewardRecordList({
     async (page) =>
       id ? (await getLotteryActivitiesMineRewardRecord({ id, page, perPage: 12 })).data : null,
     [id],
-    (error) => requestErrorHandler(error, '接口错误'),
+    '接口错误',
   )
   useLoadingIndicator(records.loading)
   return (

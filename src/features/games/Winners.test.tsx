@@ -13,7 +13,7 @@ const winners = (count: number) =>
 const show = (count: number) =>
   render(
     <Provider store={store}>
-      <Winners winners={winners(count)} />
+      <Winners winners={{ data: winners(count), failed: false, reload: jest.fn() }} />
     </Provider>,
   )
 

@@ -1,4 +1,3 @@
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import type { NavigationBarProps } from '@/page-shell/themedPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -19,8 +18,7 @@ interface Options extends Omit<RewardRecordListProps, 'id'> {
 export function rewardRecordsPage({ navigatorBar = {}, ...list }: Options = {}) {
   function MyRewardRecords() {
     const { id } = usePageQuery()
-    useLoginNeeded()
-    return useIsLoggedIn() ? <RewardRecordList id={id} {...list} /> : null
+    return useLoginNeeded() ? <RewardRecordList id={id} {...list} /> : null
   }
   return withBasicPage()(withBasicTheme({ navigatorBar, page: { disableScroll: true } })(MyRewardRecords))
 }

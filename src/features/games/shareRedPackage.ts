@@ -10,10 +10,10 @@ export const sharePictureOf = (redPackage?: LuckyRedPackage) =>
 
 /** Hands the red package of a paid order to friends in WeChat. */
 export async function shareRedPackage(redPackage: LuckyRedPackage, orderNumber: string) {
-  const { id, title } = redPackage
+  const { id } = redPackage
   postLuckyRedPackageShareRecords({ id: String(id), orderNo: orderNumber }).catch(captureException)
   const isShared = await shareWeapp({
-    title,
+    title: redPackage.title ?? '',
     path: '/subpackages/lucky-red-package/index',
     params: { orderNumber, id },
     thumbImageUrl: sharePictureOf(redPackage),

@@ -3,7 +3,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { getPointAmount } from '@/services/member/memberAsset'
 import { useStore } from '@/store/store'
 
-/** The points that the member can spend on draws in the current mall. */
+/** The points that the member can spend on draws in the current mall; missing as long as they are not known. */
 export function usePointAmount(isWanted = true) {
   const isMember = useIsLoggedIn()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
@@ -11,6 +11,6 @@ export function usePointAmount(isWanted = true) {
     isWanted &&
       isMember &&
       subsiteId !== undefined &&
-      (async () => (await getPointAmount(subsiteId)).data ?? 0),
+      (async () => (await getPointAmount(subsiteId)).data ?? undefined),
   )
 }

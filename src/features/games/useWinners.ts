@@ -1,11 +1,12 @@
 import type { ActivityEventType } from '@/common/enums/campaign'
+import type { OnFailure } from '@/components/hooks/onFailure'
 import { useLoad } from '@/components/hooks/useLoad'
 import type { Id } from '@/services/client'
 import { getLotteryActivitiesRewardRecord } from '@/services/games/lottery'
 
 interface Options {
   eventType?: ActivityEventType
-  onFailure?: (error: unknown) => void
+  onFailure?: OnFailure
 }
 
 async function loadWinners(id: Id, eventType?: ActivityEventType) {

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { type GestureResponderEvent, Pressable, Text } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
@@ -15,8 +15,8 @@ export function CombineController({ isExpand = false, onClick }: Props) {
   return (
     <Pressable role="button" aria-expanded={isExpand} hitSlop={12} style={look.pill} onPress={onClick}>
       <Text style={look.label}>{isExpand ? '折叠' : '展开'}</Text>
-      <Image
-        source={getImageUrlByGlobal(isExpand ? 'icon_arrow_up.png' : 'icon_arrow_dwon.png')}
+      <ImagePlus
+        src={getImageUrlByGlobal(isExpand ? 'icon_arrow_up.png' : 'icon_arrow_dwon.png')}
         style={look.arrow}
       />
     </Pressable>

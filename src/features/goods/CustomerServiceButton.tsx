@@ -41,7 +41,8 @@ export function CustomerServiceButton({ goods: { name, picUrl }, price, onOpened
 const useLook = createLook({
   button: {
     position: 'absolute',
-    right: 32,
+    // At the right edge it would cover the buttons at the end of the page's rows.
+    left: 32,
     bottom: 240,
     padding: 19,
     borderRadius: 45,

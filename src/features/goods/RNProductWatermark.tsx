@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 
 import { calculatePosition, parseWatermarks } from './watermarks'
@@ -20,7 +21,7 @@ export function RNProductWatermark({ pictureUrl, watermarkConfig, style, onPress
   const watermarks = useMemo(() => parseWatermarks(watermarkConfig), [watermarkConfig])
   const pictures = (
     <>
-      {!!pictureUrl && <ImagePlus src={pictureUrl} style={StyleSheet.absoluteFill} />}
+      <Cover src={pictureUrl} style={StyleSheet.absoluteFill} />
       {watermarks.map((entry, index) => (
         <ImagePlus
           key={index}

@@ -38,8 +38,8 @@ export const mayBeBargain = (goods: Goods, groupBuyingInfo?: ProductGroupBuying 
 /** Goods are shown under one promotion: the first of these that they are in. */
 export function classifyPromotion(goods: Goods, activities: Activities): GoodsPromotion {
   const { groupBuyingInfo, presaleActivity, bargain, endCallback } = activities
-  const counting = (countDown: number, countDownMsg: string) => ({
-    countDown: { countDown, countDownMsg, endCallback },
+  const counting = (countDown?: number | null, countDownMsg?: string | null) => ({
+    countDown: { countDown: countDown ?? 0, countDownMsg: countDownMsg ?? '', endCallback },
   })
 
   if (groupBuyingInfo) return { promotionType: GoodsPromotionType.GroupBuying }

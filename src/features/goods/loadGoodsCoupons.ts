@@ -1,8 +1,9 @@
 import { ConsumeChannel, CouponType, ExecuteStatusEnum, ShowChannelEnum } from '@/common/enums/coupon'
+import { getCouponKind } from '@/common/pure/couponTexts'
 import type { Id } from '@/services/client'
 import { getFrontCouponRulesList } from '@/services/coupons/coupon'
 
-const usableOnGoods = new Set([CouponType.Gift, CouponType.Cash, CouponType.Freight])
+const isUsableOnGoods = (type: CouponType) => type !== CouponType.Parking && getCouponKind(type).isInWallet
 
 /** The coupons that count when goods are bought online. */
 export async function loadGoodsCoupons(goodsId: Id, subsiteId?: Id | null) {
@@ -13,5 +14,5 @@ export async function loadGoodsCoupons(goodsId: Id, subsiteId?: Id | null) {
     consumeChannel: ConsumeChannel.Online,
     subsiteId: subsiteId ?? undefined,
   })
-  return (data?.result ?? []).filter(({ couponRule }) => usableOnGoods.has(couponRule.couponType))
+  return (data?.result ?? []).filter(({ couponRule }) => isUsableOnGoods(couponRule.couponType))
 }

@@ -19,7 +19,7 @@ export const isSpecialRenderMode = (type?: GoodsPromotionType) =>
 
 /** The price to compare with, where it is the higher one. */
 export const ifHigher = (reference: Amount | null | undefined, price: Amount | null | undefined) =>
-  Number(reference ?? 0) > Number(price ?? 0) ? Number(reference) : undefined
+  price != null && Number(reference ?? 0) > Number(price) ? Number(reference) : undefined
 
 /** What the sales price is called, by the marks of the goods alone. */
 export function getPriceLabel(goods: Goods) {
@@ -31,7 +31,8 @@ export function getPriceLabel(goods: Goods) {
 
 export interface ShownPrices {
   tag?: string
-  price: Amount
+  /** Missing where it is not known. */
+  price?: Amount | null
   reference?: Amount
   /** The reference is what the goods cost outside a group. */
   isGroupPrice?: boolean
@@ -42,8 +43,7 @@ export function getPrices(
   type?: GoodsPromotionType,
   groupBuying?: ProductGroupBuying | null,
 ): ShownPrices {
-  const { flashSale, marketPrice } = goods
-  const salesPrice = goods.salesPrice ?? 0
+  const { flashSale, marketPrice, salesPrice } = goods
   const offer = type === GroupBuying && findGroupBuyingOffer(goods, groupBuying)
   if (offer) {
     const price = offer.groupBuyingPrice
@@ -71,7 +71,11 @@ export function getEstimate({
   if (!price || !(Number(price) > 0) || !ifHigher(salesPrice, price)) return undefined
   if (!estimate) return { label: '会员价', price, isMemberPrice: true }
   const isOfSeveral = estimate.promotionConditionType === PromotionConditionEnum.Quantity
-  return { label: isOfSeveral ? `${estimate.conditionValue}件单价约` : '预估价', price, isMemberPrice: false }
+  return {
+    label: isOfSeveral ? `${estimate.conditionValue ?? ''}件单价约` : '预估价',
+    price,
+    isMemberPrice: false,
+  }
 }
 
 export const describeDelivery = (endDate: string) => `预售商品，最晚${dateFormat('m月d日', endDate)}前发货`
@@ -80,7 +84,8 @@ export const formatReservedCount = (count: number) =>
   count < 10_000 ? String(count) : `${(count / 10_000).toFixed(1)}万`
 
 /** How many of the steps of a reservation the member has come to. */
-export function countReachedSteps({ roundStatus: { label }, reserveRound }: PresaleRound) {
+export function countReachedSteps({ roundStatus, reserveRound }: PresaleRound) {
+  const label = roundStatus?.label
   if (label === BtnLabelEnum.Buying) return reserveRound?.isReserved ? 2 : 1
   return label === BtnLabelEnum.Reserving || label === BtnLabelEnum.WaitingToBuy ? 1 : 0
 }

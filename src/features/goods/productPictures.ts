@@ -1,3 +1,3 @@
 /** The addresses of a product's pictures, without its videos. */
-export const listPictures = (pics?: { url: string }[] | null) =>
-  (pics ?? []).map(({ url }) => url).filter((url) => !url.endsWith('.mp4'))
+export const listPictures = (pics?: { url?: string | null }[] | null) =>
+  (pics ?? []).flatMap(({ url }) => (url && !url.endsWith('.mp4') ? url : []))

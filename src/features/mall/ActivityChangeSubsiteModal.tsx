@@ -4,6 +4,7 @@ import { Pressable, ScrollView, type StyleProp, Text, View, type ViewStyle } fro
 
 import { hexToRgba } from '@/common/pure/colors'
 import { getDistance } from '@/common/pure/geo'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
@@ -16,7 +17,7 @@ import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
 import type { Subsite } from '@/store/slices/subsite'
 import { dispatch, getState } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 interface CheckOptions {
   /** The malls that the page is for. */
@@ -114,7 +115,7 @@ function Choice({ subsiteIds, title, subsiteSubTitle = '为您推荐最近的门
   const isLocated = getState().subsite.location !== null
   const suggested = isLocated ? subsites[0] : undefined
   const others = subsites.filter((subsite) => subsite !== suggested)
-  const color = getColorByTheme('primary') ?? ''
+  const { primary: color } = useThemeTones()
   return (
     <View style={look.card}>
       <Image source={getImageUrlByGlobal('subsite-change-title-bg.png')} style={look.picture} />

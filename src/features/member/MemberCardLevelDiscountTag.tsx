@@ -16,10 +16,10 @@ interface Props {
   showPrefix?: boolean
   hideRight?: boolean
   size?: MemberCardLevelDiscountTagSize
-  cardNameBackgroundColor?: string
-  cardNameWordColor?: string
-  memberDiscountBackgroundColor?: string
-  memberDiscountWordColor?: string
+  cardNameBackgroundColor?: string | null
+  cardNameWordColor?: string | null
+  memberDiscountBackgroundColor?: string | null
+  memberDiscountWordColor?: string | null
 }
 
 /** What the member's card level is worth on a product. */

@@ -7,6 +7,7 @@ import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { pickPictures } from '@/platform/media/album'
 import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'
 import { captureException } from '@/services/errorReporter'
+import { useStore } from '@/store/store'
 import { getImageUrlByGlobal, isSimplicityModalBackground } from '@/store/theme'
 
 interface Props {
@@ -18,6 +19,7 @@ interface Props {
 /** Lets the member choose a picture from the album, for a sheet to hold. */
 export function MyProfileAvatarSelectorPopup({ onGetTheCurrentAvatar, onClose }: Props) {
   const look = useLook()
+  const isOnGradient = useStore(isSimplicityModalBackground)
 
   async function onChooseImage() {
     if (!(await isAlbum())) {
@@ -32,11 +34,7 @@ export function MyProfileAvatarSelectorPopup({ onGetTheCurrentAvatar, onClose }:
     <View style={look.panel}>
       <Pressable
         role="button"
-        style={({ pressed }) => [
-          look.tile,
-          isSimplicityModalBackground() && look.clear,
-          pressed && look.pressed,
-        ]}
+        style={({ pressed }) => [look.tile, isOnGradient && look.clear, pressed && look.pressed]}
         onPress={() => void onChooseImage().catch(captureException)}
       >
         <Image source={getImageUrlByGlobal('icon-photo.png')} style={look.icon} />

@@ -2,14 +2,16 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { PrivacyAgreement } from '@/store/slices/systemConfig'
 import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   isPopupOpened: boolean
@@ -59,7 +61,7 @@ export function PrivacyAgreementStylePopup({ isPopupOpened, onClose, onChangeChe
       <View style={look.box}>
         <ScrollView style={look.scroll} contentContainerStyle={look.list}>
           {!!headerContent && <Text style={look.text}>{headerContent}</Text>}
-          {agreements.map((agreement, position) => (
+          {drawRows(agreements, (agreement, position) => (
             <View key={agreement.id} style={look.row}>
               <Tick
                 label={`同意${agreement.name ?? agreement.agreementPrefix ?? ''}`}
@@ -85,14 +87,13 @@ export function PrivacyAgreementStylePopup({ isPopupOpened, onClose, onChangeChe
 
 function AgreementText({ id, name, agreementPrefix, agreementSuffix }: Agreement) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const read = () =>
     appRouter.navigateTo({ url: pageUrl('/subpackages/login/pages/privacy-agreement/index', { id }) })
   return (
     <Text style={[look.text, look.agreement]}>
       {agreementPrefix}
-      {!!name && (
-        <Text role="link" style={{ color: getColorByTheme('primary') }} onPress={read}>{`《${name}》`}</Text>
-      )}
+      {!!name && <Text role="link" style={{ color: primary }} onPress={read}>{`《${name}》`}</Text>}
       {agreementSuffix}
     </Text>
   )
@@ -107,6 +108,7 @@ interface TickProps {
 
 function Tick({ label, checked, onPress, children }: TickProps) {
   const look = useLook()
+  const { primary } = useThemeTones()
   return (
     <Pressable
       role="checkbox"
@@ -118,7 +120,7 @@ function Tick({ label, checked, onPress, children }: TickProps) {
     >
       <Image
         source={getImageUrlByGlobal('theme/check_circle_outline.png')}
-        tintColor={checked ? getColorByTheme('primary') : '#d0d0d0'}
+        tintColor={checked ? primary : '#d0d0d0'}
         style={look.mark}
       />
       {!!children && <Text style={look.text}>{children}</Text>}

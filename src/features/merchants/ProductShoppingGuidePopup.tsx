@@ -1,9 +1,11 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { callPhone } from '@/platform/device/dialler'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
@@ -15,13 +17,21 @@ import { consultGuide } from './consultGuide'
 interface Props {
   /** Missing while it is not known whether there are any. */
   merchantUsers?: MerchantUser[] | null
+  /** They could not be loaded. */
+  onRetry?: () => unknown
   customerPhone?: string | number | null
   visible: boolean
   onClosePopup: () => void
 }
 
 /** The shopping guides of a merchant, to talk to one of them. */
-export function ProductShoppingGuidePopup({ merchantUsers, customerPhone, visible, onClosePopup }: Props) {
+export function ProductShoppingGuidePopup({
+  merchantUsers,
+  onRetry,
+  customerPhone,
+  visible,
+  onClosePopup,
+}: Props) {
   const look = useLook()
   const hasGuides = !!merchantUsers?.length
   return (
@@ -34,7 +44,7 @@ export function ProductShoppingGuidePopup({ merchantUsers, customerPhone, visibl
         )}
         {hasGuides && (
           <ScrollArea style={look.guides}>
-            {merchantUsers.map((guide, index) => (
+            {drawRows(merchantUsers, (guide, index) => (
               <View key={guide.id} style={[look.guide, index > 0 && look.line]}>
                 <ImagePlus
                   src={guide.avatar?.path || getImageUrlByGlobal('default-photo@2x.png')}
@@ -44,7 +54,7 @@ export function ProductShoppingGuidePopup({ merchantUsers, customerPhone, visibl
                   {guide.name}
                 </Text>
                 <ThemeButton
-                  aria-label={`咨询${guide.name}`}
+                  aria-label={`咨询${guide.name ?? ''}`}
                   style={look.button}
                   onPress={() => consultGuide(guide, onClosePopup)}
                 >
@@ -54,6 +64,7 @@ export function ProductShoppingGuidePopup({ merchantUsers, customerPhone, visibl
             ))}
           </ScrollArea>
         )}
+        {onRetry && <PartFailure text="导购信息加载失败" onRetry={onRetry} />}
         {merchantUsers?.length === 0 && <Text style={look.empty}>暂无导购人员</Text>}
       </View>
     </BottomSheet>
@@ -86,5 +97,5 @@ const useLook = createLook({
   avatar: { width: 80, height: 80, borderRadius: 40 },
   name: { maxWidth: 350, marginLeft: 24, fontSize: 28, color: '#111' },
   button: { width: 136, height: 56, marginLeft: 'auto', fontSize: 26 },
-  empty: { marginVertical: 'auto', fontSize: 28, color: '#999', textAlign: 'center' },
+  empty: { marginVertical: 'auto', fontSize: 28, color: '#767676', textAlign: 'center' },
 })

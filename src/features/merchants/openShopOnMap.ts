@@ -1,13 +1,13 @@
-import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
+import { openWebPage } from '@/links/webPage'
 import { getState } from '@/store/store'
 
 import { shopMapAddress } from './shopMapAddress'
 
-/** Shows a place on the indoor map of the current mall. False where there is no map to show it on. */
-export function openShopOnMap(sid?: string | null) {
+/** Shows a place on the indoor map of its mall. False where there is no map to show it on. */
+export function openShopOnMap(sid?: string | null, subsiteId = getState().subsite.entity?.id) {
   const { subsite, tenant } = getState()
-  const url = shopMapAddress(sid, subsite.entity, tenant.entity?.web)
-  if (url) appRouter.navigateTo({ url: pageUrl('/subpackages/url-link-page/index', { url }) })
+  const mall = [subsite.entity, ...subsite.entities].find((each) => each?.id === subsiteId)
+  const url = shopMapAddress(sid, mall, tenant.entity?.web)
+  if (url) openWebPage(url)
   return !!url
 }

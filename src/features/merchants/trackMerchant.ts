@@ -9,7 +9,7 @@ import { EC_FAV_MERCHANT_CHANGE } from '@/session/tracking/trackerEvents'
 export interface TrackedMerchant {
   id?: Id
   subsiteId?: Id
-  name?: string
+  name?: string | null
 }
 
 export const trackFollowChange = ({ id, subsiteId, name }: TrackedMerchant, action: 'add' | 'del') =>

@@ -3,10 +3,9 @@ import { Text, View } from 'react-native'
 import { OrderType } from '@/common/enums/order'
 import { hexToRgba } from '@/common/pure/colors'
 import { dateFormat } from '@/common/pure/dates'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { GroupBuyingInfo } from '@/services/promotions/groupBuying'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 export interface OrderActivity {
   orderType: OrderType
@@ -17,14 +16,15 @@ export interface OrderActivity {
 /** Tells of a presale and when it ships, or of the size of a group. */
 export function OrderActivityTags({ orderType, deliveryEndDate, groupBuyingInfo }: OrderActivity) {
   const look = useLook()
-  const color = useStore(() => (isSimplicityTheme() && getColorByTheme('primary')) || '#f04134')
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? primary : '#f04134'
   const isPresale = orderType === OrderType.Presale
-  const groupSize = orderType === OrderType.GroupBuying && groupBuyingInfo?.groupBuyingRule.quantity
+  const groupSize = orderType === OrderType.GroupBuying ? groupBuyingInfo?.groupBuyingRule.quantity : 0
   if (!isPresale && !groupSize) return null
   return (
     <View style={look.tags}>
       <Text style={[look.tag, { color, backgroundColor: hexToRgba(color, 0.1) }]}>
-        {isPresale ? '预售' : `${groupSize}人团`}
+        {isPresale ? '预售' : `${groupSize ?? 0}人团`}
       </Text>
       {isPresale && !!deliveryEndDate && (
         <Text style={[look.date, { color }]}>{dateFormat('m月d日', deliveryEndDate)}前发货</Text>

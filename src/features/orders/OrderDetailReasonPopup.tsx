@@ -3,6 +3,7 @@ import { Pressable, ScrollView, Text } from 'react-native'
 
 import { Radio } from '@/components/inputs/Radio'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import type { Id } from '@/services/client'
@@ -13,7 +14,7 @@ interface Props {
   visible: boolean
   reasons: Reason[]
   /** `onClose` follows it. */
-  onConfirm: (id: Id, name: string) => void
+  onConfirm: (id: Id, name?: string | null) => void
   onClose: () => void
 }
 
@@ -42,7 +43,7 @@ export function OrderDetailReasonPopup({ title, visible, reasons, onConfirm, onC
       onOverlayClick={onClose}
     >
       <ScrollView role="radiogroup" style={look.list}>
-        {reasons.map((reason) => (
+        {drawRows(reasons, (reason) => (
           <Pressable
             key={reason.id}
             role="radio"

@@ -44,6 +44,7 @@ export function OrderManageNavigation<Type extends string>({
         {orderMergeTabs.map(({ orderType, alias, name }) => (
           <Pressable
             key={orderType}
+            testID={`tab-${orderType}`}
             role="tab"
             aria-selected={orderType === currentTabType}
             style={[look.entry, wide && look.wide]}

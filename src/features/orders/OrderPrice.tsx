@@ -1,24 +1,12 @@
-import { Text } from 'react-native'
+import type { ComponentProps } from 'react'
 
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 
-interface Props {
-  parts: [integer: string, fraction?: string]
-  /** Follows the price: "/kg". */
-  unit?: string
-  color?: string
-}
-
-/** A price whose yuan stand out. */
-export function OrderPrice({ parts: [integer, fraction], unit, color = '#000' }: Props) {
+/** The price on the card of an order, whose yuan stand out. */
+export function OrderPrice({ color = '#000', ...price }: ComponentProps<typeof Price> & { color?: string }) {
   const look = useLook()
-  return (
-    <Text style={[look.price, { color }]}>
-      ¥<Text style={look.integer}>{integer}</Text>
-      {fraction ? `.${fraction}` : ''}
-      {unit}
-    </Text>
-  )
+  return <Price sign="¥" {...price} style={[look.price, { color }]} yuanStyle={look.yuan} />
 }
 
-const useLook = createLook({ price: { fontSize: 24, fontWeight: 500 }, integer: { fontSize: 34 } })
+const useLook = createLook({ price: { fontSize: 24, fontWeight: 500 }, yuan: { fontSize: 34 } })

@@ -5,7 +5,7 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props extends Pick<PressableProps, 'onPress' | 'onLongPress'> {
-  title: string
+  title?: string | null
   line: string
   /** What to do with the code. */
   hint: string

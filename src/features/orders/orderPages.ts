@@ -1,4 +1,5 @@
 import { InvoiceApplyParamsType, InvoiceConfigType } from '@/common/enums/invoice'
+import { toDetailOf, toInvoiceForm } from '@/features/invoices/invoicePages'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
@@ -29,8 +30,7 @@ export const toReviewForm = (id: Id, referer?: string) =>
   open('/subpackages/product-comment/pages/publish/index', { id, ...(referer && { referer }) })
 
 export const toInvoiceApply = (orderId: Id, merchantId?: Id | null) =>
-  open('/subpackages/invoice/pages/invoice-apply/index', {
-    id: '',
+  toInvoiceForm({
     type: InvoiceApplyParamsType.Apply,
     orderId,
     configType: InvoiceConfigType.Goods,
@@ -38,14 +38,13 @@ export const toInvoiceApply = (orderId: Id, merchantId?: Id | null) =>
   })
 
 export const toInvoiceDetail = (orderId: Id, invoiceId?: Id | null) =>
-  open('/subpackages/invoice/pages/invoice-detail/index', {
-    id: invoiceId ?? '',
-    orderId,
-    configType: InvoiceConfigType.Goods,
-  })
+  toDetailOf({ id: invoiceId ?? '', orderId, configType: InvoiceConfigType.Goods })
 
-/** Whether a received order can be reviewed is known only now. One that cannot be fetched counts as not. */
-export async function goToTradeResult(orderId: Id) {
+/**
+ * Gives the way to the trade result. Whether a received order can be reviewed is known only now; one that cannot be
+ * fetched counts as not.
+ */
+export async function prepareTradeResult(orderId: Id) {
   const order = await getOrderById(orderId).then(
     ({ data }) => data,
     (error) => {
@@ -53,5 +52,7 @@ export async function goToTradeResult(orderId: Id) {
       return { isCommentable: false }
     },
   )
-  if (order) open('/subpackages/trade-result/index', { orderId, hideComment: !order.isCommentable })
+  return (
+    order && (() => open('/subpackages/trade-result/index', { orderId, hideComment: !order.isCommentable }))
+  )
 }

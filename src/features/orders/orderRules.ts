@@ -19,13 +19,14 @@ export const isPickUpBySelf = (deliveryModeId?: Id | null) =>
 export const isIntraCity = (deliveryModeId?: Id | null) =>
   Number(deliveryModeId) === DeliveryModeIdType.CitywideDelivery
 
-const isUnderWay = (status: OrderStatus) => status === OrderStatus.Paid || status === OrderStatus.Reviewed
+const isUnderWay = (status?: OrderStatus | null) =>
+  status === OrderStatus.Paid || status === OrderStatus.Reviewed
 
-export const isSelfExtractingCodeShow = (orderStatus: OrderStatus, deliveryModeId?: Id | null) =>
+export const isSelfExtractingCodeShow = (orderStatus?: OrderStatus | null, deliveryModeId?: Id | null) =>
   isUnderWay(orderStatus) && isPickUpBySelf(deliveryModeId)
 
 interface Standing {
-  orderStatus: OrderStatus
+  orderStatus?: OrderStatus | null
   groupBuyingInfo?: Pick<GroupBuyingInfo, 'status'> | null
 }
 
@@ -34,4 +35,6 @@ export const isWaitingForGroup = ({ orderStatus, groupBuyingInfo }: Standing) =>
   groupBuyingInfo?.status === GroupBuyingStatus.InProgress && isUnderWay(orderStatus)
 
 export const getOrderStatusText = (order: Standing) =>
-  isWaitingForGroup(order) ? '待成团' : (OrderStatusText[OrderStatus[order.orderStatus]] ?? '')
+  isWaitingForGroup(order)
+    ? '待成团'
+    : (OrderStatusText[order.orderStatus ? OrderStatus[order.orderStatus] : ''] ?? '')

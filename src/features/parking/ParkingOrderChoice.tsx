@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { formatPrice } from '@/common/pure/prices'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
@@ -12,7 +13,6 @@ import { createLook } from '@/components/look'
 import type { Id } from '@/services/client'
 import type { CarparkInvoiceTotals } from '@/services/invoices/carparkInvoice'
 import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { isMarked } from './orderMarks'
 import { ParkingRecordCard } from './ParkingRecordCard'
@@ -30,7 +30,7 @@ interface Props extends ChoiceRules {
 
 /** Lets the member mark parking orders for one invoice. It fills its parent; a new `key` starts it over. */
 export function ParkingOrderChoice(props: Props) {
-  const owner = useStore(({ member, subsite }) => `${member.entity?.id} ${subsite.entity?.id}`)
+  const owner = useStore(({ member, subsite }) => [member.entity?.id, subsite.entity?.id].join(' '))
   return <Choice key={owner} {...props} />
 }
 
@@ -78,7 +78,8 @@ function Choice({ empty, mayApply, onApply, onRefreshed, ...rules }: Props) {
 
 function Summary({ totals }: { totals: CarparkInvoiceTotals }) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme(isSimplicityTheme() ? 'secondary' : 'primary'))
+  const { primary, secondary, isSimple } = useThemeTones()
+  const color = isSimple ? secondary : primary
   return (
     <View style={look.summary}>
       <Text style={look.text}>

@@ -1,18 +1,18 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
 import { secondToDate } from '@/common/pure/durations'
-import { formatPrice } from '@/common/pure/prices'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Fact } from '@/components/texts/Fact'
+import { Price } from '@/components/texts/Price'
 import type { CarparkOrderRecord } from '@/services/parking/carpark'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { formatInvoiceTime } from './formatInvoiceTime'
-import { ParkingFact } from './ParkingFact'
 
 interface Props {
   order: CarparkOrderRecord
-  /** Among the orders to invoice it has no badge, the amount as it came, and dotted dates. */
+  /** Among the orders to invoice it has no badge, and dotted dates. */
   toInvoice?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -21,7 +21,6 @@ interface Props {
 export function ParkingRecordCard({ order, toInvoice = false, style }: Props) {
   const look = useLook()
   const writeTime = (time?: string | null) => (toInvoice ? formatInvoiceTime(time) : time)
-  const amount = order.payAmount ?? 0
   return (
     <View style={[look.card, style]}>
       <View style={look.head}>
@@ -31,19 +30,19 @@ export function ParkingRecordCard({ order, toInvoice = false, style }: Props) {
           </View>
         )}
         <Text style={[look.strong, look.plate]}>{order.carNumber}</Text>
-        <Text style={look.strong}>{toInvoice ? `￥${amount}` : `¥${formatPrice(amount)}`}</Text>
+        <Price amount={order.payAmount} sign={toInvoice ? '￥' : '¥'} style={look.strong} />
       </View>
-      <ParkingFact title="车场名称">{order.carparkName}</ParkingFact>
-      <ParkingFact title="入场时间">{writeTime(order.entryTime)}</ParkingFact>
-      <ParkingFact title="缴费时间">{writeTime(order.paidTime)}</ParkingFact>
-      <ParkingFact title="停车时长">{secondToDate(order.parkingTimeSec ?? 0)}</ParkingFact>
+      <Fact label="车场名称">{order.carparkName}</Fact>
+      <Fact label="入场时间">{writeTime(order.entryTime)}</Fact>
+      <Fact label="缴费时间">{writeTime(order.paidTime)}</Fact>
+      <Fact label="停车时长">{secondToDate(order.parkingTimeSec ?? 0)}</Fact>
     </View>
   )
 }
 
 const useLook = createLook({
-  card: { minHeight: 360, padding: 32, paddingBottom: 24, borderRadius: 16, backgroundColor: '#fff' },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48, marginBottom: 32 },
+  card: { gap: 18, minHeight: 360, padding: 32, borderRadius: 16, backgroundColor: '#fff' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48, marginBottom: 23 },
   badge: { padding: 8, borderRadius: 24, backgroundColor: '#007046' },
   car: { width: 32, height: 32 },
   strong: { fontSize: 32, fontWeight: 500, color: '#000' },

@@ -10,7 +10,7 @@ import {
   putCarparkOrdersSelected,
 } from '@/services/invoices/carparkInvoice'
 import { getFrontCarparkOrders } from '@/services/parking/carpark'
-import { reportAndTell } from '@/session/reportAndTell'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 
 import { isMarked, type Marks, noMarks, toggleItem, togglePageAll, toggleSelectAll } from './orderMarks'
@@ -60,7 +60,7 @@ export function useOrderChoice({ entry, takesBackMarks }: ChoiceRules) {
     } catch (error) {
       if (latest.current !== next) return
       if (takesBackMarks) takeBack()
-      reportAndTell(error, '接口错误')
+      requestErrorHandler(error, '接口错误')
     }
   }
 

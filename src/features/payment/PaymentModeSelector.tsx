@@ -4,8 +4,10 @@ import { Pressable, Text, View } from 'react-native'
 import { PaymentMode } from '@/common/enums/payment'
 import { Button } from '@/components/inputs/Button'
 import { Radio } from '@/components/inputs/Radio'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { MemberError } from '@/platform/MemberError'
 import { hideLoading } from '@/platform/overlays/loading'
 import { showOverlay } from '@/platform/overlays/overlay'
 import type { OfferedPaymentMode } from '@/services/payment/payment'
@@ -34,7 +36,7 @@ export function PaymentModeSelector({ visible, paymentModes, onConfirm, onCancel
       onMaskClick={onCancel}
     >
       <View role="radiogroup" style={look.modes}>
-        {paymentModes.map(({ paymentMode, name }) => (
+        {drawRows(paymentModes, ({ paymentMode, name }) => (
           <Pressable
             key={paymentMode}
             role="radio"
@@ -78,7 +80,7 @@ export function askPaymentMode(paymentModes: OfferedPaymentMode[]) {
 
     function close(paymentMode?: PaymentMode) {
       if (paymentMode) resolve(paymentMode)
-      else reject(new Error(''))
+      else reject(new MemberError())
       overlay.update(sheet(false))
       setTimeout(overlay.destroy, TIME_TO_CLOSE)
     }

@@ -1,8 +1,10 @@
 import { DeviceEventEmitter } from 'react-native'
 
 import { pendingPromise } from '@/common/pure/promises'
+import { MemberError } from '@/platform/MemberError'
 import { UnifyPayModule } from '@/platform/partners/acquirerPayment'
 import { phonePlatform } from '@/platform/phonePlatform'
+import { captureException } from '@/services/errorReporter'
 
 import { readReply } from './readReply'
 import { waitAppShow } from './waitAppShow'
@@ -36,17 +38,17 @@ async function requestPay({ id, resultEvent, isPaid }: (typeof channels)[Channel
   function onPayResult(result: unknown) {
     const { errCode, errStr } = readReply<{ errCode: unknown; errStr: string }>(result)
     if (isPaid(errCode)) resolve()
-    else reject(new Error(errStr || '支付失败'))
+    else reject(new MemberError(errStr || '支付失败'))
   }
 
   function onError(event?: { resultInfo?: string }) {
     const { resultMsg } = readReply<{ resultMsg: string }>(event?.resultInfo)
-    reject(new Error(resultMsg || 'SDK支付方法调用异常'))
+    reject(new MemberError(resultMsg || 'SDK支付方法调用异常'))
   }
 
   async function waitPayResult() {
     await waitAppShow(RESULT_DELAY)
-    reject(new Error('获取支付结果失败，用户未点击返回商户'))
+    reject(new MemberError('获取支付结果失败，用户未点击返回商户'))
   }
 
   const subscriptions = [
@@ -56,7 +58,10 @@ async function requestPay({ id, resultEvent, isPaid }: (typeof channels)[Channel
   try {
     // iOS answers with the result, Android as soon as the payment is handed over.
     const isIos = phonePlatform === 'ios'
-    UnifyPayModule.requestPay(info, id).then(isIos ? onPayResult : waitPayResult, reject)
+    UnifyPayModule.requestPay(info, id).then(isIos ? onPayResult : waitPayResult, (error) => {
+      captureException(error)
+      onError()
+    })
     if (isIos) void waitPayResult()
     await payment
   } finally {
@@ -70,12 +75,12 @@ let isPending = false
 export const UnifyPay = {
   /** `info` is what the payment service has prepared. A failure carries words for the member. */
   async pay(channelKey: ChannelKey, info: string) {
-    if (isPending) throw new Error('请勿重复发起支付')
+    if (isPending) throw new MemberError('请勿重复发起支付')
     isPending = true
     try {
       const channel = channels[channelKey]
       if (!(await UnifyPayModule.checkPackage(channel.packageKey)))
-        throw new Error(`未安装${channel.appName}`)
+        throw new MemberError(`未安装${channel.appName}`)
       await requestPay(channel, info)
     } finally {
       isPending = false

@@ -1,7 +1,9 @@
 import { PaymentMode } from '@/common/enums/payment'
 import { eventCenter } from '@/platform/events'
+import { MemberError } from '@/platform/MemberError'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import {
   getPaymentMode,
   type OfferedPaymentMode,
@@ -49,12 +51,12 @@ async function getPaymentModes(toPayParam: ToPayParam) {
   currentToPayParam = toPayParam
   const { data } = await getPaymentMode(toPayParam)
   if (currentToPayParam === toPayParam)
-    currentPaymentModes = (data ?? []).filter(({ paymentMode }) => isAppPaymentMode(paymentMode))
+    currentPaymentModes = data.filter(({ paymentMode }) => isAppPaymentMode(paymentMode))
 }
 
 async function initPaymemt(toPayParam: ToPayParam | null | undefined) {
   clear()
-  if (!toPayParam) throw new Error('无效的支付参数')
+  if (!toPayParam) throw new MemberError('无效的支付参数')
   await getPaymentModes(toPayParam)
 }
 
@@ -62,12 +64,14 @@ const selectPaymentModeIfNeeded = async () =>
   currentPaymentModes.length > 1 ? askPaymentMode(currentPaymentModes) : firstMode()
 
 async function pay(paymentMode = firstMode(), toPayParam = currentToPayParam) {
-  if (!toPayParam) throw new Error('无效的支付参数')
+  if (!toPayParam) throw new MemberError('无效的支付参数')
   if (paymentMode === PaymentMode.WechatMiniProgramPay) return weappPay({ paymentInfo: {}, toPayParam })
   const channelKey = acquirerChannels[paymentMode]
-  if (!channelKey) throw new Error('不支持的支付方式')
-  const { data } = await postPaymentsToPay(toPayParam, paymentMode)
-  return UnifyPay.pay(channelKey, data.info)
+  if (!channelKey) throw new MemberError('不支持的支付方式')
+  return showLoadingWhile({ title: '支付中', mask: true }, async () => {
+    const { data } = await postPaymentsToPay(toPayParam, paymentMode)
+    await UnifyPay.pay(channelKey, data.info)
+  })
 }
 
 async function selectPaymentModeAndPay() {
@@ -77,7 +81,7 @@ async function selectPaymentModeAndPay() {
 
 /** Opens the cashier where there is a mode to choose, and tells whether it did. If not, the caller pays. */
 async function gotoCashierIfNeeded(navigateParams: NavigateParams, paymentReceipt: PaymentReceipt) {
-  if (!currentToPayParam) throw new Error('无效的支付参数')
+  if (!currentToPayParam) throw new MemberError('无效的支付参数')
   await getPaymentModes(currentToPayParam)
   if (currentPaymentModes.length <= 1) return false
   dispatch(savePaymentReceipt(paymentReceipt))
@@ -87,7 +91,7 @@ async function gotoCashierIfNeeded(navigateParams: NavigateParams, paymentReceip
 
 /**
  * Pays one order at a time. After `initPaymemt`, call `selectPaymentModeAndPay`, or `gotoCashierIfNeeded` and then
- * `pay`. Each ends once the member has paid; `showPaymentFailure` tells of what it throws.
+ * `pay`. Each ends once the member has paid; `requestErrorHandler` tells of what it throws.
  */
 export const paymentUtil = {
   get toPayParam() {

@@ -1,13 +1,26 @@
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
 import type { ToPayParam } from '@/services/payment/payment'
 
 import { paymentUtil } from './paymentUtil'
 
-/** Gives whether the member has paid. What went wrong is only reported. */
-export async function tryToPay(toPayParam?: ToPayParam | null) {
+/**
+ * Pays an order where no cashier is needed: reads the ways to pay, lets the member choose one, and pays. It fails where
+ * the order has not been paid, with words for `requestErrorHandler`.
+ *
+ * It says itself what is happening, under a mask, and the page must not be left meanwhile: run it in a `useAction`
+ * that `holdsPage`. `title` is said while the ways to pay are read.
+ */
+export async function payFor(toPayParam: ToPayParam | null | undefined, title = '加载中') {
+  // The indicator goes before the ways to pay show, since it would lie over them.
+  await showLoadingWhile({ title, mask: true }, () => paymentUtil.initPaymemt(toPayParam))
+  await paymentUtil.selectPaymentModeAndPay()
+}
+
+/** Does the same, and gives whether the member has paid. What went wrong is only reported. */
+export async function tryToPay(...payment: Parameters<typeof payFor>) {
   try {
-    await paymentUtil.initPaymemt(toPayParam)
-    await paymentUtil.selectPaymentModeAndPay()
+    await payFor(...payment)
     return true
   } catch (error) {
     captureException(error)

@@ -1,6 +1,7 @@
 import { pendingPromise } from '@/common/pure/promises'
 import { onAppBackground, onAppForeground } from '@/platform/appState'
-import { hideLoading } from '@/platform/overlays/loading'
+import { MemberError } from '@/platform/MemberError'
+import { hideLoading, showLoadingWhile } from '@/platform/overlays/loading'
 import { onMiniProgramReply } from '@/platform/partners/wechat'
 import { phonePlatform } from '@/platform/phonePlatform'
 import type { Id } from '@/services/client'
@@ -73,20 +74,20 @@ function watchReturn(onReturned: () => void) {
 export async function weappPay(payment: WeappPayment) {
   await checkWXAvailable()
   hideLoading()
-  if (!(await isLeavingWanted())) throw new Error('用户关闭')
+  if (!(await isLeavingWanted())) throw new MemberError('用户关闭')
 
   const [outcome, resolve, reject] = pendingPromise()
   const stopListening = onMiniProgramReply((message) => {
     if (readReply<{ status: string }>(message).status === 'success') resolve()
-    else reject(new Error('支付失败'))
+    else reject(new MemberError('支付失败'))
   })
-  const stopWatching = watchReturn(() => reject(new Error('用户切换后台返回')))
+  const stopWatching = watchReturn(() => reject(new MemberError('用户切换后台返回')))
   try {
     // WeChat need not report before the member is back, so only a refusal counts.
     openWeappPay({ path: '/subpackages/app-pay/index', params: getParams(payment) }).then((isOpen) => {
-      if (!isOpen) reject(new Error('打开小程序失败'))
+      if (!isOpen) reject(new MemberError('打开小程序失败'))
     }, reject)
-    await outcome
+    await showLoadingWhile({ title: '支付中', mask: true }, () => outcome)
   } finally {
     stopListening()
     stopWatching()

@@ -1,6 +1,5 @@
 import { useEffect } from 'react'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
@@ -14,8 +13,7 @@ const SWITCH_DELAY = 500
 export function useAccountReady() {
   const { subsiteId } = usePageQuery()
   const current = useStore((state) => state.subsite.entity?.id)
-  const isLoggedIn = useIsLoggedIn()
-  useLoginNeeded()
+  const isLoggedIn = useLoginNeeded()
 
   useEffect(() => {
     forbbidenInitWithClosestSubsite()

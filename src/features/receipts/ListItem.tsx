@@ -4,14 +4,14 @@ import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-nat
 
 import { InvoiceStatus } from '@/common/enums/invoice'
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { appRouter } from '@/platform/navigation/appRouter'
 import type { PosReceiptRecord } from '@/services/receipts/posReceipt'
-import { useStore } from '@/store/store'
 import { isTebrinOrVexa } from '@/store/tenant'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { MallLine } from './MallLine'
 import {
@@ -40,11 +40,10 @@ const invoiceTags: Partial<Record<InvoiceStatus, string>> = {
 /** A till receipt in a list, with the ways to its bill, its invoice and its comment. */
 export function ListItem({ detail, style, refreshItem }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const { id, subsiteVo, products, posReceiptNo, orderAmount, createTime, invoice } = detail
   const status = invoice?.invoiceStatus
-  const color = useStore(() =>
-    status === InvoiceStatus.NotInvoiced && !style ? getColorByTheme('primary') : '#333',
-  )
+  const color = status === InvoiceStatus.NotInvoiced && !style ? primary : '#333'
   return (
     <View role="article" style={[look.card, style]}>
       <MallLine name={subsiteVo?.name}>

@@ -1,4 +1,6 @@
 import { InvoiceApplyParamsType, InvoiceConfigType, InvoiceOrderType } from '@/common/enums/invoice'
+import { toDetailOf, toInvoiceForm, toMyInvoice } from '@/features/invoices/invoicePages'
+import { openWebPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showToast } from '@/platform/overlays/toast'
@@ -12,13 +14,10 @@ const configType = InvoiceConfigType.PosReceipt
 export const goElectronicBillDetail = (billId: Id) =>
   open('/subpackages/electronic-bill/pages/detail/index', { billId })
 
-export const goReceiptInvoices = () =>
-  open('/subpackages/invoice/pages/my-invoice/index', { invoiceOrderType: InvoiceOrderType.PosReceipt })
+export const goReceiptInvoices = () => toMyInvoice(InvoiceOrderType.PosReceipt)
 
 export const goReceiptInvoice = ({ id, invoice }: PosReceiptRecord) =>
-  open('/subpackages/invoice/pages/invoice-detail/index', { id: invoice?.id ?? '', orderId: id, configType })
-
-export const goInvoiceExtraction = (url: string) => open('/subpackages/url-link-page/index', { url })
+  toDetailOf({ id: invoice?.id ?? '', orderId: id, configType })
 
 /** Leads to where the receipt's invoice is applied for. Where there is none to be had, says why and gives false. */
 export async function applyForReceiptInvoice(orderId: Id, isOnTop: () => boolean) {
@@ -29,13 +28,8 @@ export async function applyForReceiptInvoice(orderId: Id, isOnTop: () => boolean
   }
   if (!isOnTop()) return true
   await (invoiceExtractionUrl
-    ? goInvoiceExtraction(invoiceExtractionUrl)
-    : open('/subpackages/invoice/pages/invoice-apply/index', {
-        id: '',
-        type: InvoiceApplyParamsType.Apply,
-        orderId,
-        configType,
-      }))
+    ? openWebPage(invoiceExtractionUrl)
+    : toInvoiceForm({ type: InvoiceApplyParamsType.Apply, orderId, configType }))
   return true
 }
 

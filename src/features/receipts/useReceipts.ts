@@ -1,23 +1,23 @@
+import { isAxiosError } from 'axios'
+
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { captureException } from '@/services/errorReporter'
 import { getPosReceiptsMine } from '@/services/receipts/posReceipt'
-import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 const perPage = 10
 
-function tellFailure(error: unknown) {
-  // So the back end words a failure that it has no words for.
-  if (getServerMessage(error) !== 'null') requestErrorHandler(error)
-}
+/** So the back end words a failure that the member need not hear of. */
+const isSilent = (error: unknown) => isAxiosError(error) && error.response?.data?.message === 'null'
 
 /** The member's till receipts, and a way to load one of them anew in its place. */
 export function useReceipts() {
   const list = usePagedList(
     useIsLoggedIn() && (async (page) => (await getPosReceiptsMine({ page, perPage })).data.result ?? []),
     [],
-    tellFailure,
+    (error) => isSilent(error) || requestErrorHandler(error),
     { perPage },
   )
   useLoadingIndicator(list.loading)

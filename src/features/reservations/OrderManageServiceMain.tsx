@@ -1,6 +1,5 @@
 import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 
 import { HubCodePopup } from './ReservationCodePopups'
@@ -9,7 +8,6 @@ import { laterTabs, type ListSettings, ReservationList } from './ReservationList
 const settings: ListSettings = {
   tabs: [{ status: Status.Create, title: '待付款' }, ...laterTabs, { status: Status.All, title: '全部' }],
   queryOf: (status) => ({ status: status === Status.All ? undefined : status, entry: 'PLATFORM' }),
-  onFailure: requestErrorHandler,
   getSubsiteName: () => Sensors.subsite.name ?? '',
   CodePopup: HubCodePopup,
   bottom: <VorlinSupport />,

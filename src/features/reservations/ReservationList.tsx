@@ -21,20 +21,18 @@ import {
   type ReservationOrderQuery,
   type ReserveServiceOrder,
 } from '@/services/reservations/serviceReservation'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { CodePopupProps } from './ReservationCodePopups'
 import { ReserveServiceOrderItem, withDeadline } from './ReserveServiceOrderItem'
-import { tellFailure } from './tellFailure'
 
 /** What sets the hub's tab and the page apart. */
 export interface ListSettings {
   tabs: { status: Status; title: string }[]
   queryOf: (status: Status) => Pick<ReservationOrderQuery, 'status' | 'entry'>
-  /** Tells why a code or a cancellation has failed. */
-  onFailure: (error: unknown, fallback: string) => void
   getSubsiteName: () => string | undefined
   CodePopup: ComponentType<CodePopupProps>
   bottom?: ReactNode
@@ -93,7 +91,7 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
         await paymentUtil.selectPaymentModeAndPay()
       })
     } catch (error) {
-      return tellFailure(error, '支付失败')
+      return requestErrorHandler(error, '支付失败')
     }
     sensorsClickTrack(status, orderNo, '立即支付')
     await orders.onRefresh()
@@ -104,7 +102,7 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
     try {
       await showLoadingWhile({ title: '取消中' }, () => putServiceReservedActivityOrdersCancel(id))
     } catch (error) {
-      return settings.onFailure(error, '取消失败，请重试')
+      return requestErrorHandler(error, '取消失败，请重试')
     }
     showToast({ title: '取消成功' })
     sensorsClickTrack(status, orderNo, '取消预约')
@@ -118,7 +116,7 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
       )
       setCode({ visible: true, order, qrCode: data.qrCode })
     } catch (error) {
-      settings.onFailure(error, '获取二维码失败，请重试')
+      requestErrorHandler(error, '获取二维码失败，请重试')
     }
   }
 

@@ -9,8 +9,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { ReserveServiceOrder } from '@/services/reservations/serviceReservation'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { describeDeposit } from './deposit'
 
@@ -132,7 +131,8 @@ function Countdown({ payBy }: { payBy?: number }) {
 
 function CodeButton({ onPress }: { onPress: () => void }) {
   const look = useLook()
-  const tint = useStore(() => (isSimplicityTheme() ? undefined : getColorByTheme('primary')))
+  const { primary, isSimple } = useThemeTones()
+  const tint = isSimple ? undefined : primary
   return (
     // On the usual fill, an icon in the primary colour could not be seen.
     <ThemeButton

@@ -2,7 +2,6 @@ import Big from 'big.js'
 import { Text, View } from 'react-native'
 
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { createLook } from '@/components/look'
 import { OrderPicture } from '@/features/orders/OrderPicture'
 import { OrderPrice } from '@/features/orders/OrderPrice'
@@ -22,7 +21,7 @@ export function BoughtGoods({ order }: { order: TimedOrder }) {
         {order.orderType === VirtualProductTypeEnum.GroupBuyingCoupon && <GroupTag order={order} />}
       </View>
       <View style={look.trailing}>
-        <OrderPrice parts={splitNumberIntoIntegerAndFloat(order.totalAmount ?? 0)} />
+        <OrderPrice amount={order.totalAmount} />
         <Text style={look.count}>{`共${order.quantity ?? 0}件`}</Text>
       </View>
     </View>

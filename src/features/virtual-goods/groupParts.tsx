@@ -16,7 +16,7 @@ interface Props {
 /** How many make the order's group. */
 export function GroupTag({ order: { groupBuyingInfo: group }, style }: Props) {
   const look = useLook()
-  const { primary: color = '#000000' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   if (!group?.groupBuyingRule) return null
   return (
     <Text style={[look.tag, { color, backgroundColor: hexToRgba(color, 0.1) }, style]}>

@@ -28,7 +28,7 @@ const goodsOf = ({ orderProduct, goodsId, productId }: VirtualOrderRecord) => ({
 /** An order that was placed in Douyin is paid and refunded there. Gives whether the member has been told so. */
 export function sendsToOrigin({ orderOrigin }: VirtualOrderRecord, errand: '继续支付' | '进行售后') {
   if (orderOrigin !== VirtualOrderOrigin.Douyin) return false
-  const name = VirtualOrderOriginText[orderOrigin]
+  const name = VirtualOrderOriginText[orderOrigin] ?? ''
   showToast({ title: `该订单为${name}的订单，请前往${name}${errand}` })
   return true
 }
@@ -38,9 +38,7 @@ export async function payOrder(order: VirtualOrderRecord) {
   if (sendsToOrigin(order, '继续支付')) return false
   const { orderId, totalAmount: orderAmount, orderNo: orderNumber } = order
   const isPaid = await showLoadingWhile({ title: '提交中' }, () => tryToPay(order.toPayParam))
-  appRouter.navigateTo({
-    url: concludePayment(isPaid, { orderId, orderAmount, orderNumber, ...goodsOf(order) }),
-  })
+  appRouter.navigateTo(concludePayment(isPaid, { orderId, orderAmount, orderNumber, ...goodsOf(order) }))
   return isPaid
 }
 

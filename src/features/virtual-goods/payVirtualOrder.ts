@@ -1,17 +1,16 @@
 import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import { type NavigateParams, PaidProductType, PayResultStatus } from '@/features/payment/navigateParams'
-import { pageUrl } from '@/platform/navigation/url'
+import { payResultPage } from '@/features/payment/payResultPage'
 import { captureException } from '@/services/errorReporter'
 import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import { getState } from '@/store/store'
-import { getPayResultPathByTenant } from '@/store/tenant'
 
 type PaidOrder = Pick<
   NavigateParams,
   'orderId' | 'orderAmount' | 'orderNumber' | 'goodsId' | 'productId' | 'orderType'
 >
 
-/** Counts a paid order for the code that brought the member here, and gives the address of its pay result. */
+/** Counts a paid order for the code that brought the member here, and gives the page of its result. */
 export function concludePayment(isPaid: boolean, { orderType, ...order }: PaidOrder) {
   if (isPaid) {
     tryStatisticsMiniprogramCode({
@@ -20,8 +19,7 @@ export function concludePayment(isPaid: boolean, { orderType, ...order }: PaidOr
       orderType: orderType ?? undefined,
     }).catch(captureException)
   }
-  return pageUrl(getPayResultPathByTenant(), {
-    status: isPaid ? PayResultStatus.Paid : PayResultStatus.Failed,
+  return payResultPage(isPaid ? PayResultStatus.Paid : PayResultStatus.Failed, {
     ...order,
     subsiteId: getState().subsite.entity?.id,
     productType: PaidProductType.VirtualCoupon,

@@ -36,5 +36,7 @@ function MemberCenterPage() {
 }
 
 export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, tabBar: true })(MemberCenterPage),
+  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true }, tabBar: true })(
+    MemberCenterPage,
+  ),
 )

@@ -1,3 +1,4 @@
+import { MemberError } from '../MemberError'
 import type { Position } from './geolocation'
 
 const PATIENCE = 10_000
@@ -6,7 +7,7 @@ export const getPosition = () =>
   new Promise<Position>((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
-      () => reject(new Error('定位失败')),
+      () => reject(new MemberError('定位失败')),
       { timeout: PATIENCE },
     )
   })

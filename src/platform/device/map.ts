@@ -1,6 +1,7 @@
 import { Linking, Platform } from 'react-native'
 
 import { outsideApp } from '../appState'
+import { MemberError } from '../MemberError'
 import { showDialog } from '../overlays/dialog'
 import { hasStandIns, notAvailable } from '../sampleMall'
 import type { Position } from './geolocation'
@@ -24,10 +25,10 @@ function addressInMap({ latitude, longitude, name, address }: Place) {
 /** Shows a place in the phone's map. Fails with a message for the member. */
 export async function openLocation(place: Place) {
   const { latitude, longitude, name, address } = place
-  if (!(Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180)) throw new Error('位置信息无效')
+  if (!(Math.abs(latitude) <= 90 && Math.abs(longitude) <= 180)) throw new MemberError('位置信息无效')
   if (Platform.OS !== 'web') {
     await Linking.openURL(addressInMap(place)).catch(() => {
-      throw new Error('未找到可用的地图应用')
+      throw new MemberError('未找到可用的地图应用')
     })
     return
   }

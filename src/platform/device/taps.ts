@@ -3,13 +3,13 @@ import type { GestureResponderEvent, ViewProps } from 'react-native'
 /** React's record of a drawn element. Phones offer no other way from a touch to the control that it was meant for. */
 interface Drawn {
   return?: Drawn | null
-  memoizedProps?: { onPress?: unknown; disabled?: boolean; role?: string; 'aria-label'?: string } | null
+  memoizedProps?: { onPress?: unknown; disabled?: boolean; role?: string; testID?: string } | null
 }
 
 export interface Tap {
   role: string
-  /** What a screen reader calls the control, or else its text. */
-  label: string
+  /** The control's `testID`, a fixed word. What it reads is not told: it may be the member's name or address. */
+  name?: string
 }
 
 /** A finger that moves further than this scrolls. */
@@ -36,7 +36,6 @@ export const tapWatchers: ViewProps = {
     if (Math.hypot(pageX - down.pageX, pageY - down.pageY) > SLOP) return
     const control = findControl(event._targetInst)
     if (!control || control.disabled) return
-    const label: string = control['aria-label'] ?? Object(event.target).textContent ?? ''
-    for (const listener of listeners) listener({ role: control.role ?? 'button', label })
+    for (const listener of listeners) listener({ role: control.role ?? 'button', name: control.testID })
   },
 }

@@ -13,7 +13,7 @@ export function onTap(listener: (tap: Tap) => void) {
     if (!control || control.getAttribute('aria-disabled') === 'true') return
     listener({
       role: control.getAttribute('role') ?? 'button',
-      label: control.getAttribute('aria-label') ?? control.textContent ?? '',
+      name: control.getAttribute('data-testid') ?? undefined,
     })
   }
   // On its way down: a control keeps its click from rising.

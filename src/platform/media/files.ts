@@ -1,3 +1,5 @@
+import type { ImagePickerAsset } from 'expo-image-picker'
+
 /** A file's content in base64, without a "data:" head. Fails when it cannot be read. */
 export async function readBase64(path: string) {
   const { File } = await import('expo-file-system')
@@ -10,8 +12,28 @@ export async function downloadFile(address: string) {
   const name = `${Date.now()}-${address
     .replace(/[?#].*/, '')
     .split('/')
-    .at(-1)}`
+    .at(-1)!}`
   const file = await File.downloadFileAsync(address, new File(Paths.cache, name))
+  return file.uri
+}
+
+const LONGEST_SIDE = 2000
+
+/**
+ * A picture of the album as servers take it, quick to send and with small print still legible: a JPEG, where iPhones
+ * have HEIC and cameras four times the size. What moves stays as it is. Gives the new file's path.
+ */
+export async function toSendablePicture({ uri, mimeType, width, height }: ImagePickerAsset) {
+  if (mimeType === 'image/gif') return uri
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator')
+  const work = ImageManipulator.manipulate(uri)
+  if (Math.max(width, height) > LONGEST_SIDE)
+    work.resize(width > height ? { width: LONGEST_SIDE } : { height: LONGEST_SIDE })
+  const picture = await work.renderAsync()
+  const file = await picture.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 })
+  // A camera's picture takes some 50 MB in memory.
+  work.release()
+  picture.release()
   return file.uri
 }
 

@@ -1,3 +1,5 @@
+import type { ImagePickerAsset } from 'expo-image-picker'
+
 async function fetchFile(address: string) {
   const answer = await fetch(address)
   if (!answer.ok) throw new Error(`${address}: ${answer.status}`)
@@ -15,6 +17,9 @@ export async function readBase64(path: string) {
 }
 
 export const downloadFile = async (address: string) => URL.createObjectURL(await fetchFile(address))
+
+/** The browser's own album holds what servers take. */
+export const toSendablePicture = async ({ uri }: ImagePickerAsset) => uri
 
 /** A browser saves among its downloads. */
 export async function saveToAlbum(path: string) {

@@ -1,3 +1,5 @@
+import { MemberError } from '../MemberError'
+import { limitTime } from '../timeLimit'
 import { asFormFile } from './files'
 
 /** The `errCode` of a post that has taken too long. Its `message` is for the member. */
@@ -15,14 +17,19 @@ export async function postFile(
   form.append('file', await asFormFile(path))
   return new Promise<number>((resolve, reject) => {
     const request = new XMLHttpRequest()
+    const limit = limitTime(timeout, () => request.abort())
     request.open('POST', address)
-    request.timeout = timeout
+    request.timeout = limit.ofSystem
     request.addEventListener('load', () => resolve(request.status))
-    request.addEventListener('timeout', () =>
-      reject(Object.assign(new Error('上传超时，请检查网络后重试'), { errCode: UPLOAD_TIMED_OUT })),
-    )
-    for (const failure of ['error', 'abort'])
-      request.addEventListener(failure, () => reject(new Error(`The upload has ended with "${failure}"`)))
+    for (const failure of ['error', 'abort', 'timeout'])
+      request.addEventListener(failure, () =>
+        reject(
+          limit.isOver()
+            ? Object.assign(new MemberError('上传超时，请检查网络后重试'), { errCode: UPLOAD_TIMED_OUT })
+            : new Error(`The upload has ended with "${failure}"`),
+        ),
+      )
+    request.addEventListener('loadend', limit.clear)
     request.send(form)
   })
 }

@@ -2,13 +2,15 @@ import { CameraView } from 'expo-camera'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { requestPermission } from '../device/permissions'
+import { LightStatusBar } from '../LightStatusBar'
+import { MemberError } from '../MemberError'
 import { useBackHandler } from '../navigation/back'
 import { ask } from '../overlays/overlay'
 import { getWindow, scaled } from '../window'
 
 /** Opens the camera until it has read a QR code or bar code. Gives its text, or nothing when the member closes it. */
 export async function scanCode({ barCodesOnly = false } = {}) {
-  if (!(await requestPermission('camera'))) throw new Error('未获得相机权限')
+  if (!(await requestPermission('camera'))) throw new MemberError('未获得相机权限')
   return ask<string | undefined>((answer) => <Scanner barCodesOnly={barCodesOnly} onFinish={answer} />)
 }
 
@@ -18,6 +20,7 @@ function Scanner({ barCodesOnly, onFinish }: { barCodesOnly: boolean; onFinish: 
   useBackHandler(true, () => onFinish())
   return (
     <View style={styles.screen} role="dialog" aria-modal aria-label="扫码">
+      <LightStatusBar />
       <CameraView
         style={StyleSheet.absoluteFill}
         barcodeScannerSettings={{ barcodeTypes: barCodesOnly ? [...barCodes] : ['qr', ...barCodes] }}

@@ -1,7 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native'
 import {
   type ComponentType,
-  createContext,
   Suspense,
   use,
   useEffect,
@@ -16,18 +15,12 @@ import { eventCenter } from '../events'
 import { reportFailure } from '../failures'
 import { Notice } from '../overlays/Notice'
 import { useLatest } from '../useLatest'
+import { PageContext, useOptionalPageInstance } from './pageContext'
 import { isPageShown, pageCloses, pageMounted } from './pageLife'
-import {
-  instanceOf,
-  pageEvent,
-  type PageEventName,
-  pageEventNames,
-  type PageInstance,
-  type ScreenParams,
-} from './pageStack'
+import { instanceOf, pageEvent, type PageEventName, pageEventNames, type ScreenParams } from './pageStack'
 import { getAppConfig } from './pageTable'
 
-export const PageContext = createContext<PageInstance | null>(null)
+export { PageContext, useOptionalPageInstance } from './pageContext'
 
 /** The page that a component stands on; it stays the same while other pages lie on top. */
 export function usePageInstance() {
@@ -35,8 +28,6 @@ export function usePageInstance() {
   if (!page) throw new Error('usePageInstance is for components of a page')
   return page
 }
-
-export const useOptionalPageInstance = () => use(PageContext)
 
 export type PageHandlers = Partial<Record<PageEventName, (payload?: never) => void>>
 

@@ -44,9 +44,9 @@ export const appRouter = {
 export const isTabPage = (url: string) => isTabRoute(splitUrl(url).route)
 
 /** Opens a page of either kind: shows the tab page, or lays the page on top. */
-export function routeTo({ url }: { url: string }) {
-  if (isTabPage(url)) void switchTab({ url })
-  else appRouter.navigateTo({ url })
+export function routeTo(options: Options) {
+  if (isTabPage(options.url)) void switchTab(options)
+  else appRouter.navigateTo(options)
 }
 
 /** Goes back, or home from a page that was opened first. */

@@ -1,4 +1,5 @@
 import { eventCenter } from '../events'
+import { isPageShown } from './pageLife'
 import { pageEvent } from './pageStack'
 import { getCurrentPages, navigateBack, type PageInstance } from './router'
 
@@ -10,6 +11,17 @@ const records = new Map<string, BackParams>()
 function leaveFor({ key }: PageInstance, data: BackParams) {
   if (!records.has(key)) eventCenter.once(pageEvent(key, 'unload'), () => records.delete(key))
   records.set(key, { ...records.get(key), ...data })
+}
+
+/**
+ * Leaves word for an open page, wherever the member is by now: a page that shows already hears of it at once.
+ *
+ *     usePageEvents({ show: takeWord, told: takeWord })
+ */
+export function tellPage(page: PageInstance, data: BackParams) {
+  if (!getCurrentPages().some(({ key }) => key === page.key)) return
+  leaveFor(page, data)
+  if (isPageShown(page.key)) eventCenter.trigger(pageEvent(page.key, 'told'))
 }
 
 interface Options {

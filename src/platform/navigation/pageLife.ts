@@ -76,6 +76,11 @@ export function pageMounted(key: string) {
   settlePages()
 }
 
+/** Something has changed for the page on top: it shows once that has been drawn. To be called when the route changes. */
+export function drawBeforeShow(key: string) {
+  if (mounted.delete(key)) setTimeout(() => pageMounted(key))
+}
+
 /** The page is about to leave the stack. */
 export function pageCloses(key: string) {
   mounted.delete(key)

@@ -29,9 +29,18 @@ export interface PageInstance {
 
 /**
  * What a page is told: `show` at its first display and at every return, `hide` when another page covers it, and
- * `unload` instead when it closes. Each comes before the next page shows.
+ * `unload` instead when it closes. Each comes before the next page shows. `told`: something was left for it while it
+ * shows (`tellPage`).
  */
-export const pageEventNames = ['show', 'hide', 'unload', 'reachBottom', 'pullDownRefresh', 'scroll'] as const
+export const pageEventNames = [
+  'show',
+  'hide',
+  'unload',
+  'told',
+  'reachBottom',
+  'pullDownRefresh',
+  'scroll',
+] as const
 export type PageEventName = (typeof pageEventNames)[number]
 
 export const pageEvent = (key: string, name: PageEventName) => `page/${key}/${name}`
@@ -79,6 +88,12 @@ function activeScreen(screen: Screen): Screen | undefined {
   const tabs = screen.state
   return tabs?.routes[tabs.index ?? 0]
 }
+
+/** The keys of all pages that are drawn: those of every tab page are among them. */
+export const getDrawnPageKeys = () =>
+  (rootState()?.routes ?? []).flatMap((screen) =>
+    (screen.state?.routes ?? [screen]).map(({ key = '' }) => key),
+  )
 
 /** The open pages, bottom first; of the tab pages only the active one counts. */
 export function getCurrentPages(): PageInstance[] {

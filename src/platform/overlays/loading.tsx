@@ -1,5 +1,8 @@
+import { type ReactNode, useSyncExternalStore } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 
+import { onAppRoute } from '../navigation/pageLife'
+import { getCurrentPages } from '../navigation/pageStack'
 import { scaled } from '../window'
 import { type Overlay, OverlayLayer, showOverlay } from './overlay'
 
@@ -9,12 +12,25 @@ interface Options {
   mask?: boolean
 }
 
+export const getTopKey = () => getCurrentPages().at(-1)?.key
+
 let indicator: Overlay | undefined
 
 /** The one loading indicator. Around work that ends by itself, `showLoadingWhile` never forgets to hide it. */
 export function showLoading(options: Options = {}) {
   hideLoading()
-  indicator = showOverlay(<LoadingIndicator {...options} />, OverlayLayer.Loading)
+  indicator = showOverlay(
+    <OverPage pageKey={getTopKey()}>
+      <LoadingIndicator {...options} />
+    </OverPage>,
+    OverlayLayer.Loading,
+  )
+}
+
+/** Shows only while that page is on top: whoever has left the page does not wait for its work. */
+export function OverPage({ pageKey, children }: { pageKey?: string; children: ReactNode }) {
+  const topKey = useSyncExternalStore(onAppRoute, getTopKey, getTopKey)
+  return pageKey === undefined || pageKey === topKey ? children : null
 }
 
 export function LoadingIndicator({ title = '', mask = false }: Options) {

@@ -1,4 +1,4 @@
-import { LoadingIndicator } from './loading'
+import { getTopKey, LoadingIndicator, OverPage } from './loading'
 import { type Overlay, OverlayLayer, showOverlay } from './overlay'
 import { ToastText } from './toast'
 
@@ -18,7 +18,13 @@ export const Loading = {
   on(title = '', autoOffMs?: number) {
     users += 1
     const text = title || '加载中...'
-    const node = tellsOfWork(text) ? <LoadingIndicator title={text} mask /> : <ToastText title={text} mask />
+    const node = tellsOfWork(text) ? (
+      <OverPage pageKey={getTopKey()}>
+        <LoadingIndicator title={text} mask />
+      </OverPage>
+    ) : (
+      <ToastText title={text} mask />
+    )
     if (overlay) overlay.update(node)
     else overlay = showOverlay(node, OverlayLayer.Loading)
     if (autoOffMs !== undefined) Loading.off(autoOffMs)

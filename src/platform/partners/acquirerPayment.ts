@@ -2,7 +2,6 @@ import { DeviceEventEmitter, NativeModules } from 'react-native'
 
 import { outsideApp } from '../appState'
 import { showActionSheet } from '../overlays/actionSheet'
-import { hideLoading } from '../overlays/loading'
 import { phonePlatform } from '../phonePlatform'
 import { hasStandIns, notAvailable } from '../sampleMall'
 import { tellSampleMall } from './tellSampleMall'
@@ -47,8 +46,6 @@ const standIn: AcquirerPayment = {
     const title = `${byWeChat ? '微信支付' : '支付宝'}（模拟）`
     const success = { errCode: byWeChat ? '0' : '0000', errStr: '' }
     const failure = { errCode: '1', errStr: '支付失败' }
-    // A real payment app lies above the caller's indicator.
-    hideLoading()
     const visit = outsideApp(async () => {
       const chosen = await showActionSheet({ title, items: ['支付成功', '支付失败'] })
       if (chosen === undefined) return undefined

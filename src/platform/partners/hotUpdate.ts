@@ -1,9 +1,22 @@
-import { onAppForeground } from '../appState'
+import { onAppBackground, onAppForeground } from '../appState'
 import { reportFailure } from '../failures'
+import { getCurrentPages } from '../navigation/pageStack'
+import { isTabRoute } from '../navigation/pageTable'
+
+const FIVE_MINUTES = 300_000
+
+/** Whoever comes back from the camera or a permission question wants to find what they had begun. */
+function onUnhurriedReturn(restart: () => void) {
+  let leftAt = Date.now()
+  onAppBackground(() => (leftAt = Date.now()))
+  onAppForeground(() => {
+    if (Date.now() - leftAt >= FIVE_MINUTES && isTabRoute(getCurrentPages().at(-1)?.route ?? '')) restart()
+  })
+}
 
 /**
- * Fetches a newer version of the app's scripts, if there is one. It takes over when the member next comes back to
- * the app, or at once when it is mandatory.
+ * Fetches a newer version of the app's scripts, if there is one. It takes over when the member next comes back to a tab
+ * page after some minutes, at the next start, or at once when it is mandatory.
  */
 export async function syncHotUpdate() {
   const updates = await import('expo-updates')
@@ -14,7 +27,7 @@ export async function syncHotUpdate() {
   if (!isNew) return
   const isMandatory = 'metadata' in manifest && Object(manifest.metadata).mandatory === 'true'
   if (isMandatory) await updates.reloadAsync()
-  else onAppForeground(() => void updates.reloadAsync().catch(reportFailure))
+  else onUnhurriedReturn(() => void updates.reloadAsync().catch(reportFailure))
 }
 
 /** What the running update is called; empty for the scripts that came with the app. */

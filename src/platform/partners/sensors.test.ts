@@ -59,33 +59,35 @@ test('every event is sent once: what the collector did not take again, under the
   expect(sent(3).map(({ event }) => event)).toEqual(['meanwhile'])
 })
 
+const tap = (control: object, distance = 0, text = '') => {
+  const at = (pageY: number) =>
+    ({
+      nativeEvent: { pageX: 0, pageY },
+      target: { textContent: text },
+      _targetInst: { return: { memoizedProps: { onPress() {}, role: 'button', ...control } } },
+    }) as never
+  tapWatchers.onTouchStart?.(at(0))
+  tapWatchers.onTouchEnd?.(at(distance))
+}
+
 test('a tap on a control is an event, a scroll is none, and the log alone is masked', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation()
   sensors.init({ server_url: collector, show_log: true, mask: () => '***' })
-  const button = { memoizedProps: { onPress() {}, role: 'button', 'aria-label': '签到' } }
-  const at = (pageY: number) =>
-    ({ nativeEvent: { pageX: 0, pageY }, _targetInst: { return: button } }) as never
   const clicksAfter = async (distance: number) => {
     post.mockClear()
-    tapWatchers.onTouchStart?.(at(0))
-    tapWatchers.onTouchEnd?.(at(distance))
+    tap({ testID: 'check-in' }, distance)
     await jest.advanceTimersByTimeAsync(5000)
     return sent(0).filter(({ event }) => event === '$AppClick')
   }
   expect(await clicksAfter(80)).toEqual([])
-  expect((await clicksAfter(2))[0]?.properties).toMatchObject({ $element_content: '签到' })
+  expect((await clicksAfter(2))[0]?.properties).toMatchObject({ $element_content: 'check-in' })
   expect(new Set(log.mock.calls.flat())).toEqual(new Set(['analytics', '***']))
 })
 
-test('the keys of a keypad are neither sent nor logged', () => {
+test('what a control reads is neither sent nor logged', () => {
   const track = jest.spyOn(sensors, 'track')
-  sensors.init({ server_url: collector })
-  for (const label of ['7', '确定']) {
-    const key = { memoizedProps: { onPress() {}, role: 'button', 'aria-label': label } }
-    const touch = { nativeEvent: { pageX: 0, pageY: 0 }, _targetInst: key } as never
-    tapWatchers.onTouchStart?.(touch)
-    tapWatchers.onTouchEnd?.(touch)
-  }
-  const told = track.mock.calls.flatMap(([, properties]) => properties?.$element_content ?? [])
-  expect(new Set(told)).toEqual(new Set(['确定']))
+  tap({}, 0, '浙江省杭州市 林夏 13800000001')
+  tap({ 'aria-label': '浙A12345' })
+  expect(track.mock.calls.length).toBeGreaterThan(1)
+  expect(JSON.stringify(track.mock.calls)).not.toMatch(/林夏|1380|浙/)
 })

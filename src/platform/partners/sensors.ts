@@ -99,15 +99,13 @@ export const sensors = {
       void send()
     })
     onAppRoute(({ path }) => sensors.track('$AppViewScreen', { $screen_name: path }))
-    onTap(({ role, label }) => {
-      // One character is a key of a keypad: told one by one, such keys would spell out the payment password.
-      if (label.length === 1) return
+    onTap(({ role, name }) =>
       sensors.track('$AppClick', {
         $screen_name: getCurrentPages().at(-1)?.path,
         $element_type: role,
-        $element_content: label,
-      })
-    })
+        $element_content: name,
+      }),
+    )
   },
   /** While muted, nothing is told; nor is what had gathered before. */
   setMuted(muted: boolean) {

@@ -14,3 +14,9 @@ jest.mock('expo-secure-store', () => {
   }
 })
 jest.mock('@shopify/flash-list', () => jest.requireActual('./FlashList'))
+
+// Nothing is ever busy in tests.
+globalThis.requestIdleCallback = (work) => {
+  work({ didTimeout: false, timeRemaining: () => 50 })
+  return 0
+}

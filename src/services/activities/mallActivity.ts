@@ -2,7 +2,17 @@ import type { MyTicketPurchaseOrderRequestStatus } from '@/common/enums/mallActi
 import type { MallActivityDetail, MallActivityTag, TicketPurchaseInfo } from '@/store/records/mallActivity'
 import type { MallActivityTicketPrice } from '@/store/records/mallActivityCheckout'
 
-import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+import {
+  type Answer,
+  del,
+  get,
+  getList,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+  put,
+} from '../client'
 import type { ToPayParam } from '../payment/payment'
 import type {
   MallActivityRefundRow,
@@ -55,30 +65,27 @@ export const getMallActivities = (
   get('/AFFILIATE-MARKETING/public/mall_activities', query, { ignoreServiceError })
 
 /** The ids are joined with ","; without them the answer is all tags. */
-export const getMallActivitiesTags = (ids?: string): Answer<MallActivityTag[] | null> =>
-  get('/AFFILIATE-MARKETING/public/mall_activity_tags', { ids })
+export const getMallActivitiesTags = (ids?: string): Answer<MallActivityTag[]> =>
+  getList('/AFFILIATE-MARKETING/public/mall_activity_tags', { ids })
 
 /** Those of the activities that can still be shown, in any order. The ids are joined with ",". */
-export const getMallActivityValidete = (
-  ids: string,
-  forcedDisplay?: boolean,
-): Answer<MallActivityDetail[] | null> =>
-  get('/AFFILIATE-MARKETING/public/mall_activities/valid', { ids, forcedDisplay })
+export const getMallActivityValidete = (ids: string, forcedDisplay?: boolean): Answer<MallActivityDetail[]> =>
+  getList('/AFFILIATE-MARKETING/public/mall_activities/valid', { ids, forcedDisplay })
 
 /** The ids of the activities are joined with ",". */
 export const getMallActivityicketPurchaseInfos = (
   ids: string,
   ignoreServiceError?: boolean,
-): Answer<TicketPurchaseInfo[] | null> =>
-  get(
+): Answer<TicketPurchaseInfo[]> =>
+  getList(
     '/AFFILIATE-MARKETING/front/mall_activities/ticket_purchase_infos',
     { ids },
     { usePublicWhenLogout: true, ignoreServiceError },
   )
 
 /** The days with activities; all dates are "YYYY-mm-dd". */
-export const getMallActivityMarkList = (startDate: string, endDate: string): Answer<string[] | null> =>
-  get('/AFFILIATE-MARKETING/public/mall_activities/dates', { startDate, endDate })
+export const getMallActivityMarkList = (startDate: string, endDate: string): Answer<string[]> =>
+  getList('/AFFILIATE-MARKETING/public/mall_activities/dates', { startDate, endDate })
 
 export const getTicketPurchasePrice = (purchase: TicketPurchase): Answer<MallActivityTicketPrice> =>
   get('/AFFILIATE-MARKETING/front/ticket_purchases/price', purchase)
@@ -112,4 +119,4 @@ export const getShoppingewardRules = (
   productId: string,
   type: 'VIRTUAL_PRODUCT',
 ): Answer<{ id: Id; name: string }[]> =>
-  get('/MEMBER-CAPITAL-RULE/public/shopping_reward_rules', { productId, type })
+  getList('/MEMBER-CAPITAL-RULE/public/shopping_reward_rules', { productId, type })

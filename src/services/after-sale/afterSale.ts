@@ -7,7 +7,7 @@ import {
 import type { ProductPricingType } from '@/common/enums/product'
 import type { ExpressCompany, TicketRefundAmounts } from '@/store/records/afterSale'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post, put } from '../client'
 import type {
   AfterSaleOrder,
   AfterSaleRefundInfo,
@@ -72,7 +72,7 @@ export const afterSalesOrderStatusInfo: { status: AfterSaleOrder['status']; titl
   ]
 
 export const getAfterSaleBackModes = (orderId: Id): Answer<{ id: Id; name: string }[]> =>
-  get('/NUBRA-ORDER/front/after_sales/send_back_modes', { orderId })
+  getList('/NUBRA-ORDER/front/after_sales/send_back_modes', { orderId })
 
 /** Whom the mall would call about the order. */
 export const getAfterSalesInfo = (
@@ -112,7 +112,8 @@ export const getVirtualAfterSalesDetail = (id: Id): Answer<VirtualAfterSaleRecor
 export const getMallActivityAfterSalesDetail = (id: Id): Answer<MallActivityAfterSaleRecord> =>
   get('/COUPON/front/mall_activity_after_sales/{id}', { id })
 
-export const getExpressCompanies = (): Answer<ExpressCompany[]> => get('/NUBRA-ORDER/front/express_companies')
+export const getExpressCompanies = (): Answer<ExpressCompany[]> =>
+  getList('/NUBRA-ORDER/front/express_companies')
 
 /** Tells with which parcel the goods come back. */
 export const putAfterSalesExpress = ({

@@ -1,14 +1,14 @@
 import type { BrowseTargetPageType } from '@/common/enums/campaign'
 
-import { type Answer, get, type Id, post } from '../client'
+import { type Answer, get, getList, type Id, post } from '../client'
 
 /** Earns points for staying on a page for a while. */
 export interface BrowseActivity {
   id: Id
   /** How often it can be earned in a day. */
-  dailyRewardLimit: number
-  todayRewardCount: number
-  todayTotalRewardPoint?: number
+  dailyRewardLimit: number | null
+  todayRewardCount: number | null
+  todayTotalRewardPoint?: number | null
 }
 
 export interface BrowseTargetPage {
@@ -18,14 +18,14 @@ export interface BrowseTargetPage {
   merchantId?: Id | null
   subsiteId?: Id | null
   /** How long the member must stay. */
-  browseSeconds: number
+  browseSeconds: number | null
   /** Good for one report. */
-  browseToken: string
+  browseToken: string | null
 }
 
 /** The ids are joined with ",". */
 export const getBrowsActivitiesByIds = (ids: string): Answer<BrowseActivity[]> =>
-  get(
+  getList(
     '/AFFILIATE-MARKETING/front/browse_activities?activityIds={ids}',
     { ids },
     { usePublicWhenLogout: true },

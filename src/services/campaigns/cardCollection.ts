@@ -24,7 +24,7 @@ export type CardCollectionPictures = Partial<
 
 export interface CollectionPuzzle {
   id: Id
-  sequence: number
+  sequence: number | null
   pictureId?: Id | null
   pictureUrl?: string | null
 }
@@ -32,7 +32,7 @@ export interface CollectionPuzzle {
 export interface CollectionTimeRule {
   type: CardCollectionTimeRuleType
   /** The chances that it gives. */
-  rewardValue: number
+  rewardValue: number | null
   /** The people, or the yuan, that reach it. */
   conditionValue?: number | null
 }
@@ -47,7 +47,7 @@ export interface CollectionReward {
 }
 
 export interface CardCollection {
-  executeStatus: CardCollectionExecuteStatus
+  executeStatus: CardCollectionExecuteStatus | null
   type: CardCollectionType
   format?: CardCollectionFormat | null
   /** The member has combined the set. */
@@ -67,7 +67,7 @@ export interface CardCollection {
 
 /** The member's cards, the chances that wait to be claimed (`…Times`), and the progress towards more. */
 export interface CardCollectionMine {
-  collectionPuzzles?: { sequence: number; ids?: Id[] | null }[] | null
+  collectionPuzzles?: { sequence: number | null; ids?: Id[] | null }[] | null
   firstAccessTimes?: number | null
   firstGiveTimes?: number | null
   activityHelpTimes?: number | null

@@ -9,12 +9,12 @@ import { type Answer, get, type Id, type PagedResult, type PageQuery, post } fro
 
 /** A stamp card, which purchases fill. */
 export interface CollectionPointActivity {
-  name: string
-  executeStatus: CollectionPointActivityStatus
-  timesRule?: { type: CollectionPointActivityTimeRuleType; conditionValue: number } | null
+  name: string | null
+  executeStatus: CollectionPointActivityStatus | null
+  timesRule?: { type: CollectionPointActivityTimeRuleType; conditionValue: number | null } | null
   startTime?: string | null
   endTime?: string | null
-  participators?: { type?: ParticipatorTypeEnum | null; scopes?: { name: string }[] | null }[] | null
+  participators?: { type?: ParticipatorTypeEnum | null; scopes?: { name: string | null }[] | null }[] | null
   collectionRule?: { limitEveryDay?: number | null; limit?: number | null } | null
   /** A JSON text. */
   pageConfig?: string | null
@@ -33,10 +33,10 @@ export interface CollectionPointCount {
 
 export interface CollectionPointReward {
   id: Id
-  name: string
+  name: string | null
   pictureUrl?: string | null
   couponType: CouponType
-  consumeValue: number
+  consumeValue: number | null
   sellable?: boolean | null
 }
 
@@ -45,7 +45,7 @@ export interface CollectionPointDetail {
   id: Id
   createTime?: string | null
   /** Below 0 for an exchange. */
-  count: number
+  count: number | null
   subsiteName?: string | null
   orderNo?: string | null
   amount?: number | null

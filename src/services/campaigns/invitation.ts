@@ -16,7 +16,7 @@ export interface InvitationAsset {
 
 export interface InvitationTier {
   /** The friends that it takes. */
-  stepValue: number
+  stepValue: number | null
   ladderGiftPictureUrl?: string | null
   assetRewards?: InvitationAsset[] | null
   /** Names all of its coupons. */
@@ -33,10 +33,10 @@ export type InvitationPicture =
 
 /** Its pictures stand in `pageConfig`, or else in fields of their own. */
 export interface InvitationActivity extends Partial<Record<`${InvitationPicture}Url`, string | null>> {
-  name: string
-  status: InvitationStatus
-  startTimeStamp: number
-  endTimeStamp: number
+  name: string | null
+  status: InvitationStatus | null
+  startTimeStamp: number | null
+  endTimeStamp: number | null
   inviteeCount?: number | null
   inviterRewards?: InvitationTier[] | null
   description?: string | null
@@ -45,7 +45,7 @@ export interface InvitationActivity extends Partial<Record<`${InvitationPicture}
 }
 
 interface GrantedCoupon {
-  name: string
+  name: string | null
   couponType: CouponType
   couponValue?: number | string | null
   couponValueType: CouponValueType

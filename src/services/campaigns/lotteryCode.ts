@@ -6,18 +6,18 @@ import type {
   LotteryStatus,
 } from '@/common/enums/game'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 import type { GamePicture, GameShareConfig } from '../games/lottery'
 
 export interface LotteryCodeActivity {
-  name: string
-  executeStatus: ActivitiesExecuteStatus
-  lotteryStatus: LotteryStatus
+  name: string | null
+  executeStatus: ActivitiesExecuteStatus | null
+  lotteryStatus: LotteryStatus | null
   /** The server's time of this answer. */
-  nowTimeStamp: number
-  startTimeStamp: number
-  endTimeStamp: number
-  drawTimeStamp: number
+  nowTimeStamp: number | null
+  startTimeStamp: number | null
+  endTimeStamp: number | null
+  drawTimeStamp: number | null
   /** What one exchange for codes costs. */
   point?: number | null
   /** Rich text. */
@@ -33,7 +33,7 @@ export interface LotteryCodeActivity {
 
 export interface LotteryCode {
   code: string
-  drawStatus: DrawStatus
+  drawStatus: DrawStatus | null
   executeStatus?: LotteryExecuteStatus | null
 }
 
@@ -47,7 +47,7 @@ export interface MyLottery extends Pick<LotteryCodeActivity, 'name' | 'reward'>,
 /** A code that has won, as the service desk reads it. */
 export interface LotteryPrizeCode {
   code: string
-  status: LotteryPrizeStatus
+  status: LotteryPrizeStatus | null
   subsiteName?: string | null
   /** Until when the prize is handed out. */
   rewardEndTimeStamp?: number | null
@@ -58,7 +58,9 @@ export const getLotteryCodeActivities = (id: Id): Answer<LotteryCodeActivity> =>
 
 /** The codes that the member holds. */
 export const getLotteryCodes = (activityId: Id): Answer<LotteryCode[]> =>
-  get('/AFFILIATE-MARKETING/front/lottery_code_activities/{activityId}/lottery_codes/mine', { activityId })
+  getList('/AFFILIATE-MARKETING/front/lottery_code_activities/{activityId}/lottery_codes/mine', {
+    activityId,
+  })
 
 /** Takes part; the answer is the new codes. */
 export const postLotteryCodeActivities = (activityId: Id): Answer<LotteryCode[]> =>
@@ -75,5 +77,5 @@ export const postLotteryCodeByPoint = (activityId: Id): Answer<LotteryCode[]> =>
 export const getMyLotteries = (query: PageQuery): Answer<PagedResult<MyLottery>> =>
   get('/AFFILIATE-MARKETING/front/lottery_code_activities/mine', query)
 
-export const getLotteryPrizeCodes = (activityId: Id): Answer<LotteryPrizeCode[] | null> =>
-  get('/AFFILIATE-MARKETING/front/lottery_code_activities/{activityId}/reward_codes/mine', { activityId })
+export const getLotteryPrizeCodes = (activityId: Id): Answer<LotteryPrizeCode[]> =>
+  getList('/AFFILIATE-MARKETING/front/lottery_code_activities/{activityId}/reward_codes/mine', { activityId })

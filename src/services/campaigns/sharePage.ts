@@ -16,13 +16,13 @@ export interface SharePageCoupon {
 export interface SharePageRule {
   eventType: SharePageActivityEventType
   /** What every `stepValue` friends earn. */
-  rewardItem: { stepValue: number; point?: number | null; coupons?: SharePageCoupon[] | null }
+  rewardItem: { stepValue: number | null; point?: number | null; coupons?: SharePageCoupon[] | null } | null
 }
 
 export interface SharePageActivity {
-  status: SharePageActivityStatus
-  startTime: string
-  endTime: string
+  status: SharePageActivityStatus | null
+  startTime: string | null
+  endTime: string | null
   subsites?: { id: Id }[] | null
   backgroundPicture?: { url?: string | null } | null
   /** Rich text. */
@@ -38,7 +38,7 @@ export interface SharePageVisit {
   accessMemberNickname?: string | null
   accessMemberType?: SharePageMemberType | null
   /** In seconds. */
-  accessTime: number
+  accessTime: number | null
 }
 
 export interface SharePageStatistics {
@@ -47,8 +47,10 @@ export interface SharePageStatistics {
 }
 
 export interface SharePageRewardRecords {
-  assetRewards?: { name: string; rewardValue: number; rewardTime: number }[] | null
-  couponRewards?: { couponId: Id; couponRuleId: Id; couponName: string; rewardTime: number }[] | null
+  assetRewards?: { name: string | null; rewardValue: number | null; rewardTime: number | null }[] | null
+  couponRewards?:
+    | { couponId: Id; couponRuleId: Id; couponName: string | null; rewardTime: number | null }[]
+    | null
 }
 
 /** Who came through the page that the member shared. */

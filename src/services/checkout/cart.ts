@@ -29,12 +29,19 @@ interface ChosenPresents {
   quantities: number[]
 }
 
+/** An item whose goods the back end has left out is bought all the same. So it stands in its list, without a name. */
+export const withGoods = <Item extends { goods: object }>(items?: Item[] | null): Item[] =>
+  (items ?? []).map((item) => ({ ...item, goods: item.goods ?? {} }))
+
 /** The back end leaves empty lists out, and the whole cart of a member who has never put anything in. */
 const withLists = (cart: Partial<ShoppingCart> | null): ShoppingCart => ({
   ...cart,
   carts: (cart?.carts ?? []).map((group) => ({
     ...group,
-    baskets: (group.baskets ?? []).map((basket) => ({ ...basket, basketItems: basket.basketItems ?? [] })),
+    baskets: (group.baskets ?? []).map((basket) => ({
+      ...basket,
+      basketItems: withGoods(basket.basketItems),
+    })),
   })),
 })
 

@@ -9,7 +9,8 @@ import type {
   PayMode,
 } from '@/store/records/checkout'
 
-import { type Answer, get, type Id, post, put, type ServiceResponse } from '../client'
+import { type Answer, get, getList, type Id, post, put, type ServiceResponse } from '../client'
+import { withGoods } from './cart'
 
 /** What a checkout is priced again by. */
 export interface CheckoutChange {
@@ -17,7 +18,7 @@ export interface CheckoutChange {
   consigneeId?: Id
   paymentId?: string
   enableNewPointRule?: boolean
-  userConsumedPoints?: number
+  userConsumedPoints?: number | null
   couponIds?: Id[]
 }
 
@@ -30,9 +31,9 @@ type ServerBasket = Omit<CheckoutBasket, 'id' | 'deliveryModes'> & {
   id: Id
   deliveryModes?: DeliveryMode[] | null
 }
-type ServerCart = Omit<CheckoutCart, 'baskets'> & { baskets: ServerBasket[] }
+type ServerCart = Omit<CheckoutCart, 'baskets'> & { baskets: ServerBasket[] | null }
 type ServerCheckout = Omit<Checkout, 'carts' | 'payModes'> & {
-  carts: ServerCart[]
+  carts: ServerCart[] | null
   payModes?: PayMode[] | null
 }
 
@@ -40,12 +41,13 @@ type ServerCheckout = Omit<Checkout, 'carts' | 'payModes'> & {
 export const transformCheckoutModel = (
   response: ServiceResponse<ServerCheckout>,
 ): ServiceResponse<Checkout> => {
-  const carts = response.data.carts.map((cart) => ({
+  const carts = (response.data.carts ?? []).map((cart) => ({
     ...cart,
-    baskets: cart.baskets.map((basket) => ({
+    baskets: (cart.baskets ?? []).map((basket) => ({
       ...basket,
       id: String(basket.id),
       deliveryModes: basket.deliveryModes ?? [],
+      basketItems: withGoods(basket.basketItems),
     })),
   }))
   return { ...response, data: { ...response.data, carts, payModes: response.data.payModes ?? [] } }
@@ -56,7 +58,7 @@ const withOldPointRule = [OrderTypeEnum.BlindBox, OrderTypeEnum.CreditEshop, Ord
 export const isNewPointRuleEnabled = (orderType?: OrderTypeEnum) =>
   !orderType || !withOldPointRule.includes(orderType)
 
-export const selectedOf = <Entry extends { selected?: boolean }>(entries?: Entry[]) =>
+export const selectedOf = <Entry extends { selected?: boolean | null }>(entries?: Entry[] | null) =>
   entries?.find(({ selected }) => selected)
 
 const createPutCheckoutParams = (checkout: Checkout): CheckoutChange => ({
@@ -110,8 +112,8 @@ export const postCheckoutCoupons = (selection: {
 }): Answer<CheckoutCouponData | null> => post('/NUBRA-COUPON/front/coupon_checkout', selection)
 
 /** The ids of the coupons that save the most; empty when none does. */
-export const getOptimalCoupons = (): Answer<Id[] | null> =>
-  get('/NUBRA-COUPON/front/coupon_checkout/getOptimalCoupons')
+export const getOptimalCoupons = (): Answer<Id[]> =>
+  getList('/NUBRA-COUPON/front/coupon_checkout/getOptimalCoupons')
 
 /** Who collected the member's last order; empty before the first. */
 export const getLatestDeliveryInfo = (

@@ -1,15 +1,17 @@
 import { type Answer, get, type Id } from '../client'
 
 export interface TimePeriod {
-  startTime: string
-  endTime: string
+  startTime: string | null
+  endTime: string | null
   freight?: number | null
   bookable?: boolean | null
 }
 
 /** When a basket can be delivered in one of its modes. */
 export interface DeliveryTime {
-  dateTimePeriods?: { date: string; description?: string | null; timePeriods?: TimePeriod[] | null }[] | null
+  dateTimePeriods?:
+    | { date: string | null; description?: string | null; timePeriods?: TimePeriod[] | null }[]
+    | null
   /** For a mode in which no period is picked. */
   deliveryTimeDescription?: {
     deliveryStartDate?: string | null

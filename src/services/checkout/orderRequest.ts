@@ -64,14 +64,14 @@ export const checkoutCartToRequestOrderCart = (
     cartToken,
     payableAmount,
     orderAddress: { ...toOrderAddress(isPickUp ? pickUpContact : consignee, isPickUp), ...buyer },
-    subsiteId: subsite.id,
+    subsiteId: subsite?.id,
   }
 }
 
 /** An invoice without a name is not wanted. */
 export const checkoutInvoiceToRequestOrderInvoice = (invoice: CheckoutInvoice = {}) => {
   const isPersonal = invoice.titleType === InvoiceTitleType.Personal
-  const ofCompany = (value?: string) => (isPersonal ? '' : value)
+  const ofCompany = (value?: string | null) => (isPersonal ? '' : value)
   return {
     title: invoice.name,
     email: invoice.email,

@@ -16,7 +16,7 @@ export interface MemberInteractInfo {
 export interface MemberMerchant {
   id: Id
   subsiteId: number
-  name: string
+  name: string | null
   logoPicUrl?: string | null
   floor?: { name?: string | null; address?: string | null }[] | null
 }

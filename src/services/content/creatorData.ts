@@ -42,7 +42,7 @@ export interface NoteAnalysisItem extends NoteFigures {
 export interface NoteTopsItem extends NoteFigures {
   id: Id
   contentType: string
-  rank: number
+  rank: number | null
   title?: string | null
   authorAvatar?: string | null
 }
@@ -77,21 +77,21 @@ export type NotesOverview = Partial<
 >
 
 export interface NotesChartPoint {
-  date: string
-  value: number
+  date: string | null
+  value: number | null
 }
 
 export type NotesFans = Partial<Record<'newFans' | 'awayFans' | 'allFans', number | null>>
 
 export interface FanGroup {
-  name: string
-  value: number
+  name: string | null
+  value: number | null
 }
 
 export interface NotesFansPortrait {
   genderDistribute?: FanGroup[] | null
   ageDistribute?: FanGroup[] | null
-  provinceDistribute?: { name: string; percent: number }[] | null
+  provinceDistribute?: { name: string | null; percent: number | null }[] | null
 }
 
 export const getNotesOverview = async (query: FigureQuery): Promise<NotesOverview | null> =>

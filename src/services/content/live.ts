@@ -4,12 +4,12 @@ import { type Answer, get } from '../client'
 
 export interface LiveRoom {
   roomid: number
-  name: string
-  liveStatus: LivePlayerStatus
+  name: string | null
+  liveStatus: LivePlayerStatus | null
   /** In seconds, as is the end. */
-  startTime: number
-  endTime: number
-  goods?: { name: string; coverImg: string }[] | null
+  startTime: number | null
+  endTime: number | null
+  goods?: { name: string | null; coverImg: string | null }[] | null
 }
 
 export const getLivePlayers = (): Answer<{ roomInfo?: LiveRoom[] | null } | null> =>

@@ -2,7 +2,7 @@ import type { AuditStatus, ContentUserBehavior, ReportContentType } from '@/comm
 import { EntryEnum } from '@/common/enums/search'
 import { type AskedPage, isForAllMalls } from '@/store/currentPage'
 
-import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, del, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 
 export type NoteContentType = 'PICTURE' | 'VIDEO'
 
@@ -19,14 +19,14 @@ export interface NotePicture {
   id: Id
   url: string
   /** From 1. */
-  sequence: number
+  sequence: number | null
   width?: number | null
   height?: number | null
 }
 
 export interface NoteVideo {
   id: Id
-  url: string
+  url: string | null
   coverId?: Id | null
   coverUrl?: string | null
   width?: number | null
@@ -37,13 +37,13 @@ export interface NoteVideo {
 
 export interface NoteTopic {
   id: Id
-  name: string
+  name: string | null
 }
 
 /** Where a note was written. */
 export interface NotePlace {
   districtAdCode?: Id | null
-  name: string
+  name: string | null
   address?: string | null
   latitude?: number | string | null
   longitude?: number | string | null
@@ -55,7 +55,7 @@ export interface NoteDetail {
   content?: string | null
   contentType: NoteContentType
   /** Until it is approved, a note is for its author's eyes. */
-  auditStatus: AuditStatus
+  auditStatus: AuditStatus | null
   memberInfo?: NoteAuthor | null
   pictures?: NotePicture[] | null
   video?: NoteVideo | null
@@ -75,15 +75,15 @@ export interface NoteGoods {
   goodsId: Id
   productId: Id
   goodsPic?: string | null
-  goodsName: string
+  goodsName: string | null
   /** In yuan. */
-  goodsPrice: number | string
+  goodsPrice: number | string | null
 }
 
 export interface NoteInteractInfo {
-  likedRecordCount: number
-  collectRecordCount: number
-  commentReplyCount: number
+  likedRecordCount?: number | null
+  collectRecordCount?: number | null
+  commentReplyCount?: number | null
 }
 
 export interface NoteReport {
@@ -123,9 +123,9 @@ export const getNoteDetailInteractInfo = (id: Id): Answer<NoteInteractInfo> =>
   get('/SHOW/public/notes/{id}/interact_info', { id })
 
 /** The notes of a decorated shelf; the ids are joined with ",". */
-export async function getNotesIds(ids: string, page?: AskedPage): Answer<ShelfNote[] | null> {
+export async function getNotesIds(ids: string, page?: AskedPage): Answer<ShelfNote[]> {
   const mode = (await isForAllMalls(page)) ? EntryEnum.Platform : EntryEnum.Subsite
-  return get('/SHOW/front/notes/ids', { ids, mode })
+  return getList('/SHOW/front/notes/ids', { ids, mode })
 }
 
 export const likeNote = (objectId: Id): Answer =>

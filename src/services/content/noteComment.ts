@@ -6,7 +6,7 @@ export interface NoteCommentReply {
   nickName?: string | null
   avatarUrl?: string | null
   identitySymbolUrl?: string | null
-  content: string
+  content: string | null
   createTimeFormat?: string | null
   /** Missing when the comment itself is answered. */
   replyTargetMemberDetail?: { nickName?: string | null } | null

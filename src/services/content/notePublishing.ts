@@ -1,4 +1,14 @@
-import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+import {
+  type Answer,
+  del,
+  get,
+  getList,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+  put,
+} from '../client'
 import type {
   NoteContentType,
   NoteDetail,
@@ -41,9 +51,7 @@ interface OfNote {
   noteId: Id
 }
 
-interface Created {
-  id: Id
-}
+type Created = { id?: Id | null } | null
 
 /** Tells by their codes what the member may do, for example attach goods to a note. */
 export const getSocialIdentityTagFunctions = (): Answer<{
@@ -77,11 +85,9 @@ export const getMemberDraftList = (query: PageQuery): Answer<PagedResult<PostedN
 
 export const deleteDraft = (id: Id): Answer => del('/SHOW/front/drafts/{id}', { id })
 
-export const getNoteGoods = (id: Id): Answer<NoteGoods[] | null> =>
-  get('/SHOW/public/notes/{id}/goods', { id })
+export const getNoteGoods = (id: Id): Answer<NoteGoods[]> => getList('/SHOW/public/notes/{id}/goods', { id })
 
-export const getDraftGoods = (id: Id): Answer<NoteGoods[] | null> =>
-  get('/SHOW/front/drafts/{id}/goods', { id })
+export const getDraftGoods = (id: Id): Answer<NoteGoods[]> => getList('/SHOW/front/drafts/{id}/goods', { id })
 
 /** These are all of the note's goods from now on. */
 export const putShareGoodByNote = (noteId: Id, goods: { goodsIds: Id[] }): Answer =>

@@ -4,7 +4,7 @@ import type { NoteListItem } from './noteListItem'
 /** A merchant with its notes. */
 export interface BrandNotesEntry {
   id: Id
-  name: string
+  name: string | null
   subsiteId: Id
   newNote?: boolean | null
   notes?: NoteListItem[] | null

@@ -1,19 +1,19 @@
-import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
 
 /** Somewhere on the map, for a note to name. */
 export interface Place {
-  name: string
+  name: string | null
   address?: string | null
-  cityName: string
-  cityAdCode: string
+  cityName: string | null
+  cityAdCode: string | null
   districtAdCode?: string | null
-  latitude: number
-  longitude: number
+  latitude: number | null
+  longitude: number | null
 }
 
 export interface PlaceCity {
-  cityAdCode: string
-  cityName: string
+  cityAdCode: string | null
+  cityName: string | null
   displayName?: string | null
 }
 
@@ -33,5 +33,5 @@ export const getAddressesBykeywords = (
 export const getFrontAddressCitites = (): Answer<Record<string, PlaceCity[] | null> | null> =>
   get('/NUBRA-DELIVERY/front/addresses/cities')
 
-export const getFrontAddressDistrictsByName = (name: string): Answer<PlaceCity[] | null> =>
-  get('/NUBRA-DELIVERY/front/addresses/districts', { name })
+export const getFrontAddressDistrictsByName = (name: string): Answer<PlaceCity[]> =>
+  getList('/NUBRA-DELIVERY/front/addresses/districts', { name })

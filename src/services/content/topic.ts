@@ -1,12 +1,12 @@
 import type { ContentTopicType } from '@/common/enums/content'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
 import type { Plate } from '../member/plate'
 import type { NoteContentType, PostedNote } from './note'
 
 export interface Topic {
   id: Id
-  name: string
+  name: string | null
   resourceUrl?: string | null
   plates?: Plate[] | null
 }
@@ -69,8 +69,8 @@ export const getTopicDetail = ({ id, topicId }: OfActivity): Answer<TopicActivit
   get('/SHOW/public/topic_activities/{id}', { id, topicId })
 
 /** The ranks of the member's own notes. */
-export const getRanking = (query: OfActivity & { memberId?: Id }): Answer<TopicRankingNote[] | null> =>
-  get('/SHOW/public/topic_activities/{id}/ranking/mine', query)
+export const getRanking = (query: OfActivity & { memberId?: Id }): Answer<TopicRankingNote[]> =>
+  getList('/SHOW/public/topic_activities/{id}/ranking/mine', query)
 
 export const getRankingList = (query: OfActivity & PageQuery): Answer<PagedResult<TopicRankingNote>> =>
   get('/SHOW/public/topic_activities/{id}/ranking', query)

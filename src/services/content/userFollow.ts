@@ -12,7 +12,7 @@ export const followStatusMap = new Map<string, string>([
 
 export interface UserFollowRecord {
   id: Id
-  userFollowState: UserFollowState
+  userFollowState: UserFollowState | null
 }
 
 export const createUserFollowCommand = (follow: {

@@ -1,6 +1,6 @@
 import type { TransType } from '@/common/enums/member'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
 
 export interface BalanceCouponRecord {
   id: Id
@@ -25,8 +25,8 @@ export interface BalanceCouponItem {
 }
 
 /** The coupons that hold an amount to spend bit by bit. */
-export const getMineBalanceCoupons = (): Answer<BalanceCouponRecord[] | null> =>
-  get('/NUBRA-COUPON/front/balance_coupons/mine')
+export const getMineBalanceCoupons = (): Answer<BalanceCouponRecord[]> =>
+  getList('/NUBRA-COUPON/front/balance_coupons/mine')
 
 export const getMineBalanceCouponCount = (
   showMode: string,

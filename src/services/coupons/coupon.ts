@@ -12,7 +12,7 @@ import type {
   ShowChannelEnum,
 } from '@/common/enums/coupon'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 
 export interface CouponValue {
   type: CouponValueType
@@ -203,7 +203,7 @@ export const getCouponRuleDetail = (rule: { id: Id }): Answer<CouponRuleDetail> 
 
 /** The ids are joined with ",". */
 export const getCouponRulesFrontStates = (ids: string): Answer<(MemberReceive & { id: Id })[]> =>
-  get('/NUBRA-COUPON/front/coupon_rules/states', { ids }, forEverybody)
+  getList('/NUBRA-COUPON/front/coupon_rules/states', { ids }, forEverybody)
 
 /** The coupons that can be used on some goods. */
 export const getFrontCouponRulesList = (query: {

@@ -15,6 +15,8 @@ import {
 } from './couponDisplay'
 
 const { Gift, Cash, Parking, Package, Freight } = CouponType
+/** A kind that only the back end has. */
+const Other = 'OTHER' as CouponType
 const { NoCondition, Money, Quantity } = ConsumeCondition
 
 test.each([
@@ -28,6 +30,8 @@ test.each([
   [{ type: CouponValueType.No }, Gift, NoCondition, ['', '无门槛', '']],
   [{ type: CouponValueType.No }, Gift, Money, ['', '礼品券', '']],
   [{ type: CouponValueType.No }, Parking, Money, ['', '全免券', '']],
+  [{ type: CouponValueType.No }, Other, Money, ['', '', '']],
+  [{ type: CouponValueType.Amount, value: 20 }, Other, NoCondition, ['¥', '20', '']],
 ])('%j of kind %s, on condition %s, shows %j', (value, kind, condition, parts) => {
   expect(transformCouponValue(value, kind, condition)).toEqual(parts)
 })
@@ -35,6 +39,7 @@ test.each([
 test.each([
   [NoCondition, Freight, '无门槛'],
   [NoCondition, Gift, ''],
+  [NoCondition, Other, ''],
   [Money, Gift, '满5元可用'],
   [Quantity, Cash, '满5件可用'],
   [Money, Package, '内含3张'],
@@ -62,5 +67,5 @@ test.each([
 
 test('a kind of coupon that nobody knows has no icon', () => {
   expect(transformImageUrl(CouponType.VazivuvCash)).toMatch(/\/global\/icon_coupon_center_vazivuv_cash\.png$/)
-  expect(transformImageUrl('OTHER' as CouponType)).toBe('')
+  expect(transformImageUrl(Other)).toBe('')
 })

@@ -5,9 +5,9 @@ import {
   CouponDataStatus,
   CouponReceiveStatus,
   CouponType,
-  CouponTypeValue,
   CouponValueType,
 } from '@/common/enums/coupon'
+import { getCouponKind, getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { toTenths } from '@/common/pure/prices'
 import { toCamel } from '@/common/pure/texts'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -16,7 +16,7 @@ import type { ConsumeRule, CouponValue, MemberReceive } from './coupon'
 
 type ValueParts = [] | [prefix: string, value: string, suffix: string]
 
-const kindName = (couponType: CouponType) => CouponTypeValue[toCamel(couponType)] ?? ''
+const kindName = (couponType: CouponType) => getCouponValueTypeName(couponType) ?? ''
 
 /** The value of a coupon that tells none: often it is the coupon's name. */
 function nameValue(
@@ -65,12 +65,12 @@ export function transformCondition(
   packageText = '',
 ) {
   if (couponType === CouponType.Package) return packageText
-  const isMoney = couponType === CouponType.Cash || couponType === CouponType.Freight
+  const least = conditionLowerValue ?? 0
   const texts: Partial<Record<ConsumeCondition, string>> = {
-    [ConsumeCondition.NoCondition]: isMoney ? '无门槛' : '',
-    [ConsumeCondition.Money]: `满${conditionLowerValue}元可用`,
-    [ConsumeCondition.Weight]: `满${conditionLowerValue}克可用`,
-    [ConsumeCondition.Quantity]: `满${conditionLowerValue}件可用`,
+    [ConsumeCondition.NoCondition]: getCouponKind(couponType).isMoney ? '无门槛' : '',
+    [ConsumeCondition.Money]: `满${least}元可用`,
+    [ConsumeCondition.Weight]: `满${least}克可用`,
+    [ConsumeCondition.Quantity]: `满${least}件可用`,
   }
   return texts[condition] ?? ''
 }

@@ -1,4 +1,10 @@
-import type { CouponBizStatus, CouponDataStatus, CouponsQueryStatus } from '@/common/enums/coupon'
+import {
+  type CouponBizStatus,
+  type CouponDataStatus,
+  couponKinds,
+  CouponType,
+  type CouponsQueryStatus,
+} from '@/common/enums/coupon'
 
 import { type Answer, get, type Id, type PagedResult, post } from '../client'
 import type { CouponPeriod, CouponTerms } from './coupon'
@@ -30,7 +36,9 @@ interface MemberCouponsQuery {
   excludeCrmCoupon?: boolean
 }
 
-const everydayTypes = 'CASH,GIFT,PARKING,FREIGHT'
+const walletTypes = Object.values(CouponType)
+  .filter((type) => couponKinds[type].isInWallet)
+  .join(',')
 
 const toMineQuery = ({ prePage, querySatus, subsiteId = '', ...query }: MemberCouponsQuery) => ({
   ...query,
@@ -45,13 +53,13 @@ export const getCouponsGroupsMine = ({
 }: MemberCouponsQuery): Answer<PagedResult<CouponGroup>> =>
   get('/NUBRA-COUPON/front/coupon_groups/mine', {
     ...toMineQuery(query),
-    couponTypes: couponType || everydayTypes,
+    couponTypes: couponType || walletTypes,
   })
 
 export const getCouponsMine = (query: MemberCouponsQuery): Answer<PagedResult<MemberCouponRecord>> =>
   get('/NUBRA-COUPON/front/coupons/mine', {
     ...toMineQuery(query),
-    includeTypes: everydayTypes,
+    includeTypes: walletTypes,
   })
 
 /** What is left of a group that is on the screen. */

@@ -4,7 +4,7 @@ import type {
   ThirdCouponLotteryStatus,
 } from '@/common/enums/coupon'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
 
 /** A coupon of the shops' own tills, which the mall only shows. */
 export interface ThirdCouponItem {
@@ -55,9 +55,8 @@ export const getMineThirdCouponCount = (
 export const getThirdCouponsShowHistory = (): Answer<boolean> =>
   get('/NUBRA-COUPON/front/third_coupons/show_history')
 
-export const getThirdCouponTabs = (list: {
-  type: 'AVAILABLE' | 'HISTORY'
-}): Answer<ThirdCouponTab[] | null> => get('/NUBRA-COUPON/front/third_coupons/mine/tabs', list)
+export const getThirdCouponTabs = (list: { type: 'AVAILABLE' | 'HISTORY' }): Answer<ThirdCouponTab[]> =>
+  getList('/NUBRA-COUPON/front/third_coupons/mine/tabs', list)
 
 export const getThirdCouponsMine = (
   query: PageQuery & { thirdCouponType?: string; status?: string },

@@ -1,7 +1,7 @@
 import type { MembersIdentitiesApplyStatus, SettlementNavBarEnum } from '@/common/enums/distribution'
 import { IdentityType } from '@/common/enums/member'
 
-import { type Answer, get, type Id, post, put } from '../client'
+import { type Answer, get, getList, type Id, post, put } from '../client'
 
 /** Yuan. */
 type Amount = number | string
@@ -135,11 +135,11 @@ export const getDistributionSettlementData = (): Answer<SettlementOverview | nul
 /** All records of a state at once. */
 export const postDistributionGoodsSettlementRecords = (query: {
   status: SettlementNavBarEnum
-}): Answer<DistributionSettlementRecord[] | null> =>
-  get('/NUBRA-DISTRIBUTION/front/distribution_goods_settlement_records', query)
+}): Answer<DistributionSettlementRecord[]> =>
+  getList('/NUBRA-DISTRIBUTION/front/distribution_goods_settlement_records', query)
 
-export const getCommissionWithdrawalRecords = (): Answer<BalanceRecord[] | null> =>
-  get('/NUBRA-DISTRIBUTION/front/commission_withdrawal_records')
+export const getCommissionWithdrawalRecords = (): Answer<BalanceRecord[]> =>
+  getList('/NUBRA-DISTRIBUTION/front/commission_withdrawal_records')
 
 /** Asks for the commission of one order, paid out to WeChat. */
 export const postDistributionCommissionWithdrawal = (commission: {
@@ -159,7 +159,7 @@ export const getWithdrawalRule = (): Answer<{ content?: string | null } | null> 
 export const withdrawal = (amount: number, bankCardNo: string): Answer =>
   post('/NUBRA-WITHDRAWAL/front/members/withdrawal', { amount, bankCardNo })
 
-export const getBankCard = (): Answer<BankCard[] | null> => get('/NUBRA-MEMBER/front/bank_card')
+export const getBankCard = (): Answer<BankCard[]> => getList('/NUBRA-MEMBER/front/bank_card')
 
 /** Adds a card, or saves the one whose id it names. */
 export const postBankCard = (card: Partial<BankCard>): Answer => post('/NUBRA-MEMBER/front/bank_card', card)

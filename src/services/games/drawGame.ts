@@ -12,12 +12,12 @@ import type { GamePicture, GameShare, GameShareConfig } from './lottery'
 
 interface Game<Status> {
   id: Id
-  name: string
-  executeStatus: Status
+  name: string | null
+  executeStatus: Status | null
+  startTime?: string | null
 }
 
 export interface ScratchCardActivity extends Game<CardCollectionExecuteStatus>, GameShare {
-  startTime?: string | null
   /** Rich text. */
   description?: string | null
   showRewardRecord?: boolean | null
@@ -31,7 +31,7 @@ export interface ScratchCardActivity extends Game<CardCollectionExecuteStatus>, 
 
 /** One way to earn draws. */
 export interface ExchangeCondition {
-  exchangeMode: ExchangeMode
+  exchangeMode: ExchangeMode | null
   /** The points that a draw costs, or the friends who have to help. */
   consumeValue?: number | null
   /** The draws that their help earns. */
@@ -47,7 +47,6 @@ export interface FlipCardReward {
 }
 
 export interface FlipCardActivity extends Game<ActivitiesExecuteStatus> {
-  startTime?: string | null
   /** Rich text. */
   description?: string | null
   /** A JSON text. */
@@ -76,7 +75,6 @@ type BlindBoxPicture = 'background' | 'rule' | 'introduction' | 'cover' | 'packa
 
 export interface BlindBoxActivityRecord extends Game<BlindBoxActivityStatus> {
   subsites?: { id: Id }[] | null
-  startTime?: string | null
   endTime?: string | null
   /** Boxes are on sale. */
   salesStatus?: boolean | null
@@ -94,9 +92,9 @@ export interface BlindBoxActivityRecord extends Game<BlindBoxActivityStatus> {
 export interface BlindBoxGoodsInfo {
   id: Id
   productId: Id
-  productName: string
-  pictureUrl: string
-  price: number
+  productName: string | null
+  pictureUrl: string | null
+  price: number | null
 }
 
 export const getScratchCardActivities = (id: Id): Answer<ScratchCardActivity> =>

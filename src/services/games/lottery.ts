@@ -12,7 +12,16 @@ import type {
   LotteryStatus,
 } from '@/common/enums/game'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import {
+  type Answer,
+  get,
+  getList,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+  type ServiceResponse,
+} from '../client'
 
 export interface GamePicture {
   url?: string | null
@@ -36,12 +45,12 @@ export interface WheelPictures {
 }
 
 export interface WheelDrawActivity {
-  executeStatus: ActivitiesExecuteStatus
+  executeStatus: ActivitiesExecuteStatus | null
   startTime?: string | null
   /** Rich text. */
   description?: string | null
   /** One for each segment. */
-  rewards?: { sequence: number }[] | null
+  rewards?: { sequence: number | null }[] | null
   pageShow?: (WheelPictures & { showRewardRecord?: boolean | null }) | null
   lottery?:
     | (GameShare & {
@@ -53,21 +62,24 @@ export interface WheelDrawActivity {
       })
     | null
   shareConfig?: GameShareConfig | null
-  exchangeConditions?: { exchangeMode: ExchangeMode; consumeValue?: number | null }[] | null
+  exchangeConditions?: { exchangeMode: ExchangeMode | null; consumeValue?: number | null }[] | null
 }
 
+/** Counts that the server leaves out are 0. */
 export interface LotteryTimes {
   availableTimes: number
-  availableTimesType: AvailableTimesType
+  availableTimesType?: AvailableTimesType | null
   /** Draws that sharing can still earn. */
   shareAvailableTimes: number
+  /** The server has not told the count of shares: it decides itself. */
+  isShareCountMissing?: boolean
   /** Lottery codes that the help of friends can still earn. */
   awardAvailableTimes?: number | null
   /** Lottery codes that helping friends can still earn. */
   helpAvailableTimes?: number | null
   /** Draws that cost points. */
   pointExchangeAvailableTimes: number
-  shorts?: { shortValue: number; extraExchangeValue: number }[] | null
+  shorts?: { shortValue: number | null; extraExchangeValue: number | null }[] | null
 }
 
 type DrawEvent = `${ActivityEventType | EventType.RedPackageRain}`
@@ -81,7 +93,7 @@ export interface Draw {
 
 export interface LotteryDrawResult {
   /** The position that has won, from 1. */
-  sequence: number
+  sequence: number | null
   rewardType?: RewardType | null
   name?: string | null
   quantity?: number | null
@@ -113,14 +125,26 @@ export const getFontWheelDrawActivityById = (id: Id): Answer<WheelDrawActivity> 
 /** The conditions that keep the member from taking part. */
 export const getLotteryCodeActivitiesNormalConditions = (
   id: Id,
-): Answer<{ conditionType: LotteryCodeActivitiesDataNormalConditionType }[] | null> =>
-  get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/normal_conditions', { id })
+): Answer<{ conditionType: LotteryCodeActivitiesDataNormalConditionType }[]> =>
+  getList('/AFFILIATE-MARKETING/front/lottery_activities/{id}/normal_conditions', { id })
+
+const withCounts = (response: ServiceResponse<Partial<LotteryTimes>>): ServiceResponse<LotteryTimes> => {
+  const { availableTimes, shareAvailableTimes, pointExchangeAvailableTimes } = response.data
+  const data = {
+    ...response.data,
+    availableTimes: availableTimes ?? 0,
+    shareAvailableTimes: shareAvailableTimes ?? 0,
+    isShareCountMissing: shareAvailableTimes == null,
+    pointExchangeAvailableTimes: pointExchangeAvailableTimes ?? 0,
+  }
+  return { ...response, data }
+}
 
 export const getLotteryActivitiesMineLotteryTimes = (query: {
   id: Id
   eventType: DrawEvent
 }): Answer<LotteryTimes> =>
-  get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/lottery_times', query)
+  get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/lottery_times', query).then(withCounts)
 
 export const postLotteries = ({ activityId, ...draw }: Draw): Answer<LotteryDrawResult> =>
   post('/AFFILIATE-MARKETING/front/lottery_activities/{activityId}/lotteries', draw, { activityId })
@@ -148,7 +172,7 @@ export const postLottery = (
 
 export interface ListedLotteryCodeActivity {
   id: Id
-  name: string
+  name: string | null
   executeStatus?: ActivitiesExecuteStatus | null
   lotteryStatus?: LotteryStatus | null
   startTimeStamp?: number | null
@@ -157,8 +181,8 @@ export interface ListedLotteryCodeActivity {
 }
 
 /** The ids are joined with ",". */
-export const getLotteryCodeList = (ids: string): Answer<ListedLotteryCodeActivity[] | null> =>
-  get('/AFFILIATE-MARKETING/public/lottery_code_activities/by_ids', { ids })
+export const getLotteryCodeList = (ids: string): Answer<ListedLotteryCodeActivity[]> =>
+  getList('/AFFILIATE-MARKETING/public/lottery_code_activities/by_ids', { ids })
 
 /** Refused when the member takes part in an activity that excludes this one. */
 export const searchRepelActivity = (id: Id): Answer =>

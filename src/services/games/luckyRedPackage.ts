@@ -1,36 +1,36 @@
 import type { LuckyRedPackageTip } from '@/common/enums/campaign'
 
-import { type Answer, get, type Id, post } from '../client'
+import { type Answer, get, getList, type Id, post } from '../client'
 
 interface Picture {
-  url: string
+  url: string | null
 }
 
 /** The red packet that a paid order brings, to be shared out among friends. */
 export interface LuckyRedPackage {
   id: Id
-  title: string
+  title: string | null
   /** Rich text. */
   description?: string | null
   /** Missing when the order brings none. */
   luckyRedPackagePageShowVo?: {
-    activityRuleBackgroundColor?: string
-    activityPageBottomPicture?: Picture
-    activityPageButtonPicture?: Picture
-    forwardPicture?: Picture
-    paymentFinishPicture?: Picture
-    orderDetailPicture?: Picture
-  }
+    activityRuleBackgroundColor?: string | null
+    activityPageBottomPicture?: Picture | null
+    activityPageButtonPicture?: Picture | null
+    forwardPicture?: Picture | null
+    paymentFinishPicture?: Picture | null
+    orderDetailPicture?: Picture | null
+  } | null
 }
 
 export interface OpenedLuckyRedPackage {
-  tip: LuckyRedPackageTip
+  tip: LuckyRedPackageTip | null
   luckyRedPackage?: {
     couponRuleId: Id
-    couponName: string
-    couponAmount: number
-    couponUseDescription: string
-    validityPeriodDescription: string
+    couponName: string | null
+    couponAmount: number | null
+    couponUseDescription: string | null
+    validityPeriodDescription: string | null
   } | null
 }
 
@@ -39,10 +39,10 @@ export interface LuckyRedPackageRecord {
   nickName?: string | null
   avatar?: string | null
   /** In yuan. */
-  amount: number | string
+  amount: number | string | null
   bestLucky?: boolean | null
-  receiveDate: string
-  receiveTime: string
+  receiveDate: string | null
+  receiveTime: string | null
 }
 
 interface OfOrder {
@@ -59,11 +59,8 @@ export const postLuckyRedPackageLotteries = ({ orderNo, id }: OfOrder): Answer<O
   post('/AFFILIATE-MARKETING/front/lucky_red_package_activities/{id}/lotteries', { orderNo }, { id })
 
 /** Who has opened it so far. */
-export const getLuckyRedPackageLotteries = ({
-  orderNo,
-  id,
-}: OfOrder): Answer<LuckyRedPackageRecord[] | null> =>
-  get('/AFFILIATE-MARKETING/public/lucky_red_package_activities/{id}/lotteries', { id, orderNo })
+export const getLuckyRedPackageLotteries = ({ orderNo, id }: OfOrder): Answer<LuckyRedPackageRecord[]> =>
+  getList('/AFFILIATE-MARKETING/public/lucky_red_package_activities/{id}/lotteries', { id, orderNo })
 
 export const postLuckyRedPackageShareRecords = ({ orderNo, id }: OfOrder): Answer =>
   post('/AFFILIATE-MARKETING/front/lucky_red_package_activities/{id}/share_records', { orderNo }, { id })

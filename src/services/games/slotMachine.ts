@@ -2,11 +2,11 @@ import { EventType, type RewardType } from '@/common/enums/campaign'
 import { CouponType } from '@/common/enums/coupon'
 import { isRegisteredModule } from '@/store/tenant'
 
-import { type Answer, get, type Id, post, type ServiceResponse } from '../client'
+import { type Answer, get, getList, type Id, post, type ServiceResponse } from '../client'
 import type { GamePicture } from './lottery'
 
 export interface SlotMachineReward {
-  sequence: number
+  sequence: number | null
   picture?: GamePicture | null
 }
 
@@ -17,8 +17,8 @@ interface ServerSlotMachine {
   activityVo?: {
     /** Rich text. */
     description?: string | null
-    rewardConfig?: { activityRewards?: { assetRewards?: SlotMachineReward[] }[] }
-  }
+    rewardConfig?: { activityRewards?: { assetRewards?: SlotMachineReward[] | null }[] | null } | null
+  } | null
 }
 
 export interface SlotMachine extends ServerSlotMachine {
@@ -33,16 +33,16 @@ export interface SlotMachineDraw {
 }
 
 export interface SlotMachineResult {
-  sequence: number
+  sequence: number | null
   rewardType: RewardType
-  name: string
-  quantity: number
+  name: string | null
+  quantity: number | null
 }
 
 const rewardsOf = ({ activityVo }: ServerSlotMachine) =>
   (activityVo?.rewardConfig?.activityRewards ?? [])
     .flatMap(({ assetRewards }) => assetRewards ?? [])
-    .sort((one, other) => other.sequence - one.sequence)
+    .sort((one, other) => (other.sequence ?? 0) - (one.sequence ?? 0))
 
 const withRewards = (response: ServiceResponse<ServerSlotMachine>): ServiceResponse<SlotMachine> => ({
   ...response,
@@ -72,8 +72,8 @@ export const slotMachinelottery = (id: Id, draw: SlotMachineDraw): Answer<SlotMa
 export const getMachineRewardList = (
   activityId: Id,
   couponId: Id,
-): Answer<{ pictureUrl?: string | null; name: string; quantity?: number | null }[] | null> =>
-  get('/AFFILIATE-MARKETING/front/slot_machine_activities/prizes/{activityId}/{couponId}', {
+): Answer<{ pictureUrl?: string | null; name: string; quantity?: number | null }[]> =>
+  getList('/AFFILIATE-MARKETING/front/slot_machine_activities/prizes/{activityId}/{couponId}', {
     activityId,
     couponId,
   })

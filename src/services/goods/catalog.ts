@@ -1,9 +1,9 @@
-import { type Answer, get, type Id, type ServiceResponse } from '../client'
+import { type Answer, get, getList, type Id, type ServiceResponse } from '../client'
 
 /** A category of the catalogue with those below it. */
 export interface Category {
   id: number
-  name: string
+  name?: string | null
   pic?: string | null
   bannerPictureUrl?: string | null
   /** The ids of the product categories that it stands for, joined with ",". */
@@ -13,36 +13,36 @@ export interface Category {
 }
 
 interface ServerCatalog extends Pick<Category, 'id' | 'name'> {
-  pic?: string
-  categorys?: string
-  virtualCategorys?: string
-  nameEn?: string
-  icon?: string
-  iconMouseOver?: string
-  activePic?: string
-  sequence?: number
+  pic?: string | null
+  categorys?: string | null
+  virtualCategorys?: string | null
+  nameEn?: string | null
+  icon?: string | null
+  iconMouseOver?: string | null
+  activePic?: string | null
+  sequence?: number | null
   parentId?: number
-  haveChildren?: boolean
-  subNavigations?: ServerCatalog[]
+  haveChildren?: boolean | null
+  subNavigations?: ServerCatalog[] | null
 }
 
 /** The older form of a category, which designed pages were made with. */
 export interface CatalogNode {
   id: number
-  name: string
-  icon?: string
-  pic?: string
-  sequence?: number
-  parent?: string
-  name_en?: string
-  icon_active?: string
-  pic_active?: string
-  have_children?: boolean
-  children?: CatalogNode[]
-  relation: { category?: string; virtual_category?: string }
+  name?: string | null
+  icon?: string | null
+  pic?: string | null
+  sequence?: number | null
+  parent?: string | null
+  name_en?: string | null
+  icon_active?: string | null
+  pic_active?: string | null
+  have_children?: boolean | null
+  children?: CatalogNode[] | null
+  relation: { category?: string | null; virtual_category?: string | null }
 }
 
-export const transformCatalogs = (catalogs?: ServerCatalog[]): CatalogNode[] | undefined =>
+export const transformCatalogs = (catalogs?: ServerCatalog[] | null): CatalogNode[] | undefined =>
   catalogs?.map((catalog) => ({
     id: catalog.id,
     name: catalog.name,
@@ -58,8 +58,8 @@ export const transformCatalogs = (catalogs?: ServerCatalog[]): CatalogNode[] | u
     relation: { category: catalog.categorys, virtual_category: catalog.virtualCategorys },
   }))
 
-export const getCategories = (query: { id: Id } = { id: '1' }): Answer<Category[] | null> =>
-  get('/api/catalogs', query)
+export const getCategories = (query: { id: Id } = { id: '1' }): Answer<Category[]> =>
+  getList('/api/catalogs', query)
 
 /** The style in which the mall shows its categories: 1, 2 or 3. */
 export const getCategoryTemplate = (): Answer<number> =>

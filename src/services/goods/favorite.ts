@@ -18,13 +18,13 @@ export const deleteFavorites = (goods: { id: Id }): Answer => del('/api/favorite
 export interface FavoriteGoods {
   goodsId: Id
   productId: Id
-  name: string
+  name?: string | null
   pic?: string | null
-  price: number | string
+  price?: number | string | null
   salesPrice?: { type?: CollectionGoodsPriceType | null } | null
   productType?: ProductPricingType
   watermarkJson?: string | null
-  productTags?: { code: string; description: string }[] | null
+  productTags?: { code?: string | null; description?: string | null }[] | null
   activityTags?: string[] | null
 }
 

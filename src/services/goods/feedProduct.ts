@@ -8,24 +8,24 @@ interface SearchedGoods {
   productStyleId?: Id
   subsiteId?: Id
   activityTags?: Goods['activityTags']
-  marketPrice?: { value: number }
-  salesPrice: { value: number }
-  displayUnit?: string
-  merchantName?: string
-  subsiteName?: string
-  stepValue?: number
-  stock?: number
-  minimumOrderQuantity?: number
+  marketPrice?: { value?: number | null } | null
+  salesPrice?: { value?: number | null } | null
+  displayUnit?: string | null
+  merchantName?: string | null
+  subsiteName?: string | null
+  stepValue?: number | null
+  stock?: number | null
+  minimumOrderQuantity?: number | null
   goodsEstimatePrice?: Goods['goodsEstimatePrice']
   /** A JSON text. */
-  watermarkJson?: string
+  watermarkJson?: string | null
 }
 
 /** A product as a search finds it. */
 export interface SearchedProduct {
   id: Id
   name: string
-  pic: string
+  pic?: string | null
   goodsMvo: SearchedGoods
 }
 
@@ -49,7 +49,7 @@ const transformResponseGoodsVOToGoods = (goods: SearchedGoods) => ({
   goodsTags: goods.activityTags,
   activityTags: goods.activityTags,
   marketPrice: goods.marketPrice?.value,
-  salesPrice: goods.salesPrice.value,
+  salesPrice: goods.salesPrice?.value,
   priceDisplayUnit: goods.displayUnit,
   merchant: toMerchant(goods, 'SELF'),
   saleCount: 0,
@@ -101,7 +101,7 @@ export const transformFrontGoodsToProduct = ({ id, name, pic, goodsMvo }: Search
   good: transformResponseGoodsVOToGoods(goodsMvo),
   goods: [transformResponseGoodsVOToGoods(goodsMvo)],
   specificationGoods: [transformResponseGoodsVOToGoods(goodsMvo)],
-  pictures: [toPicture(pic)],
+  pictures: pic ? [toPicture(pic)] : [],
   merchant: toMerchant(goodsMvo, ''),
   brand: null,
   category: everyCategory,

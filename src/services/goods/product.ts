@@ -2,7 +2,7 @@ import type { ProductPricingType } from '@/common/enums/product'
 import type { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
 
-import { type Answer, get, type Id, post } from '../client'
+import { type Answer, get, getList, type Id, post, type ServiceResponse } from '../client'
 import type { ProductDetail } from './productDetail'
 import { transformProductWithSpecificationsSort } from './productSpecification'
 
@@ -29,13 +29,13 @@ export interface RecommendedProduct {
   /** The goods. */
   id: Id
   productId: Id
-  productName: string
+  productName?: string | null
   productType: ProductPricingType
-  thumbUrl: string
+  thumbUrl?: string | null
   styleId?: Id
-  matchPrice?: number
-  salesPrice?: { value: number }
-  marketPrice?: { value: number }
+  matchPrice?: number | null
+  salesPrice?: { value?: number | null } | null
+  marketPrice?: { value?: number | null } | null
 }
 
 /** Coupons and other products that are not shipped. */
@@ -46,25 +46,32 @@ export interface VirtualPurchase {
   type: VirtualProductTypeEnum
 }
 
+const withName = (response: ServiceResponse<ProductDetail | null>) =>
+  response.data
+    ? { ...response, data: { ...response.data, name: response.data.name ?? '' } }
+    : { ...response, data: null }
+
 /** The back end reads the id from the query as well. */
-export const getNUBRAFrontProducts = ({ subsiteId, ...query }: ProductQuery): Answer<ProductDetail> =>
+export const getNUBRAFrontProducts = ({ subsiteId, ...query }: ProductQuery): Answer<ProductDetail | null> =>
   get(
     '/NUBRA-PRODUCT/front/v2/products/{productId}',
     { ...query, productId: query.id },
     { headers: { subsiteId, merchantId: query.merchantId } },
-  ).then(transformProductWithSpecificationsSort)
+  )
+    .then(transformProductWithSpecificationsSort)
+    .then(withName)
 
 export const getProductsRecommendations = ({
   subsiteId,
   ...product
 }: RecommendationQuery): Answer<RecommendedProduct[]> =>
-  get('/NUBRA-RECOMMEND-PRODUCT/front/products/{id}/recommendations', product, { headers: { subsiteId } })
+  getList('/NUBRA-RECOMMEND-PRODUCT/front/products/{id}/recommendations', product, { headers: { subsiteId } })
 
 export const postVirtualProductCheckouts = (purchase: VirtualPurchase): Answer<VirtualProductCheckout> =>
   post('/COUPON/front/virtual_product_checkouts', purchase)
 
 /** What the mall has to say about its prices; shown while `status` is 1. */
-export const getPriceArticle = (): Answer<{ status: number; content: string }> =>
+export const getPriceArticle = (): Answer<{ status?: number | null; content?: string | null } | null> =>
   get('/api/structures/2022101/section')
 
 /** What the mall promises about goods that are sold by weight. */

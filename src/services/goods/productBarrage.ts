@@ -11,11 +11,11 @@ export enum ProductBarragesType {
 export interface ProductBarrage {
   productId: Id
   type: ProductBarragesType
-  province?: string
-  city?: string
-  district?: string
-  memberAvatar?: string
-  memberNickName?: string
+  province?: string | null
+  city?: string | null
+  district?: string | null
+  memberAvatar?: string | null
+  memberNickName?: string | null
 }
 
 export const getProductBarragesById = ({

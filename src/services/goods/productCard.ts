@@ -4,76 +4,72 @@ import {
   type GoodsListPriceType,
   type ProductPricingType,
 } from '@/common/enums/product'
+import type { MemberCardLevelDiscount } from '@/store/records/goods'
 
 import { changeEntries, type Id, type PagedResult, type ServiceResponse } from '../client'
 
-/** What goods of a list tell about their price and how they are bought. */
-export interface GoodsOffer {
-  activityTags?: { code: string; description: string }[]
-  productTags?: unknown[]
-  salesPrice: { value: number; name?: string | null; priceType?: GoodsListPriceType }
-  marketPrice?: { value: number }
-  originalPrice?: number
-  goodsEstimatePrice?: { estimatedPrice: number }
-  memberCardLevelDiscount?: {
-    memberCardDiscountPrice?: number | string | null
-    memberCardLevelName: string
-    discount: number
-    cardNameBackgroundColor: string
-    cardNameWordColor: string
-    memberDiscountBackgroundColor: string
-    memberDiscountWordColor: string
-  }
-  minimumOrderQuantity?: number
-  limitQuantity?: number
-  stepValue?: number
-  displayUnit?: GoodsDisplayUnit
-  priceDisplayUnit?: string
-  allSellOut?: boolean
+/** What a price of a list tells. An unknown one has no value. */
+interface ListPrice {
+  value?: number | null
+  name?: string | null
+  priceType?: GoodsListPriceType | null
 }
 
-interface GroupBuyingPrice {
-  value: number
+/** What goods of a list tell about their price and how they are bought. */
+export interface GoodsOffer {
+  activityTags?: { code?: string | null; description?: string | null }[] | null
+  productTags?: unknown[] | null
+  salesPrice?: ListPrice | null
+  marketPrice?: ListPrice | null
+  originalPrice?: number | null
+  goodsEstimatePrice?: { estimatedPrice?: number | null } | null
+  memberCardLevelDiscount?: MemberCardLevelDiscount | null
+  minimumOrderQuantity?: number | null
+  limitQuantity?: number | null
+  stepValue?: number | null
+  displayUnit?: GoodsDisplayUnit | null
+  priceDisplayUnit?: string | null
+  allSellOut?: boolean | null
 }
 
 /** Goods as a search finds them. */
 export interface ProductHit extends GoodsOffer {
   productId: Id
   goodsId: Id
-  productName: string
-  productCoverPic: string
+  productName?: string | null
+  productCoverPic?: string | null
   productType: ProductPricingType
-  canDistribution?: boolean
-  brand?: { name: string }
-  watermarkJson?: string
+  canDistribution?: boolean | null
+  brand?: { name?: string | null } | null
+  watermarkJson?: string | null
   /** 0 when the goods are not sold to groups. */
-  groupBuyingPrice?: GroupBuyingPrice | 0
-  availableStock: number
-  flashSale?: { status: FlashSaleStatus; inventory: number }
+  groupBuyingPrice?: ListPrice | 0 | null
+  availableStock?: number | null
+  flashSale?: { status?: FlashSaleStatus | null; inventory?: number | null } | null
 }
 
 /** Goods as shelves and lists draw them. */
 export interface ProductCard {
   id: string
   name: string
-  pic: string
+  pic?: string | null
   productType: ProductPricingType
-  canDistribution?: boolean
+  canDistribution?: boolean | null
   /** Its name, empty without a brand. */
   brand: string
-  watermarkJson?: string
+  watermarkJson?: string | null
   goodsMvo: GoodsOffer & {
     id: Id
     productId: Id
     name: string
-    groupBuyingPrice?: GroupBuyingPrice
-    stock: number
+    groupBuyingPrice?: ListPrice
+    stock?: number | null
   }
 }
 
 const toCard = (hit: ProductHit): ProductCard => ({
   id: String(hit.productId),
-  name: hit.productName,
+  name: hit.productName ?? '',
   pic: hit.productCoverPic,
   productType: hit.productType,
   canDistribution: hit.canDistribution,
@@ -82,7 +78,7 @@ const toCard = (hit: ProductHit): ProductCard => ({
   goodsMvo: {
     id: hit.goodsId,
     productId: hit.productId,
-    name: hit.productName,
+    name: hit.productName ?? '',
     groupBuyingPrice: hit.groupBuyingPrice || undefined,
     stock: hit.flashSale?.status === FlashSaleStatus.Started ? hit.flashSale.inventory : hit.availableStock,
     activityTags: hit.activityTags,

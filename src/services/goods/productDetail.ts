@@ -12,7 +12,7 @@ import type { CouponValue } from '../coupons/coupon'
 
 export interface ProductMerchant {
   id: Id
-  name: string
+  name?: string | null
   code?: string | null
   type?: MerchantType | null
   subsiteName?: string | null
@@ -23,8 +23,8 @@ export interface ProductMerchant {
 /** What goods cost alone, and in a group. */
 export interface GroupBuyingOffer {
   goodsId: Id
-  price: number
-  groupBuyingPrice: number
+  price?: number | null
+  groupBuyingPrice?: number | null
 }
 
 /** The group buying that a product is sold in. */
@@ -36,7 +36,7 @@ export interface ProductGroupBuying {
   couponDefinitionId?: Id | null
   goodsList?: GroupBuyingOffer[] | null
   /** The members that a group needs. */
-  groupBuyingNum: number
+  groupBuyingNum?: number | null
   /** The hours that a group stays open. */
   groupBuyingTime?: number | null
   groupBuyingLimit?: GroupBuyingLimit | null
@@ -57,17 +57,18 @@ export interface ProductGroupBuying {
 /** What a member looks at. What is bought is one of its goods. */
 export interface ProductDetail extends ProductSpecification {
   id: Id
+  /** Empty where the answer has none. */
   name: string
   type: ProductPricingType
   description?: string | null
-  params?: { title: string; value: string }[] | null
+  params?: { title?: string | null; value?: string | null }[] | null
   /** The refund promises of a coupon product. */
-  serviceTags?: { code: string; describe: string }[] | null
+  serviceTags?: { code?: string | null; describe?: string | null }[] | null
   notSupportInvoicing?: boolean | null
   /** The default goods. */
   good?: Goods | null
   /** One whose address ends in ".mp4" is a video. */
-  pictures?: { url: string }[] | null
+  pictures?: { url?: string | null }[] | null
   /** HTML. */
   mobileDetails?: string | null
   merchant?: ProductMerchant | null
@@ -79,14 +80,14 @@ export interface ProductDetail extends ProductSpecification {
 
 /** One of the coupons that a coupon product hands out. */
 export interface CouponPackageItem {
-  quantity: number
+  quantity?: number | null
   couponValue?: CouponValue | null
-  couponRule: {
+  couponRule?: {
     name?: string | null
     couponType: CouponType
     consumeChannel?: ConsumeChannel | null
     instructions?: string | null
-  }
+  } | null
   consumeRule?: {
     availableConsumePeriodDescriptions?: string[] | null
     unavailableConsumePeriodDescriptions?: string[] | null

@@ -18,18 +18,18 @@ export interface ProductReview {
 }
 
 export interface ReviewCounts {
-  total: number
-  good: number
-  normal: number
-  bad: number
-  hasPic: number
+  total?: number | null
+  good?: number | null
+  normal?: number | null
+  bad?: number | null
+  hasPic?: number | null
 }
 
 /** A line of an order, with its review once there is one. */
 export interface OrderItemToReview {
   id: Id
   productId: Id
-  productName: string
+  productName?: string | null
   productPicUrl?: string | null
   productType: ProductPricingType
   comment?: ProductReview | null

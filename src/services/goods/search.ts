@@ -3,7 +3,7 @@ import type { ItemType } from '@/common/enums/product'
 import type { NoteSearchType, SortTypeEnum } from '@/common/enums/search'
 import type { ProductSpecification } from '@/store/records/goods'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
 import type { NoteContentType } from '../content/note'
 import type { NoteListItem } from '../content/noteListItem'
 import { type ProductCard, transformResponseGoods } from './productCard'
@@ -20,7 +20,7 @@ interface KeywordQuery extends OfSubsite {
 
 export interface Suggestion {
   id: Id
-  name: string
+  name?: string | null
 }
 
 export interface NoteSearchQuery extends PageQuery, KeywordQuery {
@@ -51,14 +51,14 @@ export interface ProductSearchQuery extends PageQuery {
 
 /** What the goods of a search can be narrowed by. */
 export interface ProductFilters {
-  categories?: { id: Id; name: string }[] | null
-  brands?: { id: Id; name: string }[] | null
+  categories?: { id: Id; name?: string | null }[] | null
+  brands?: { id: Id; name?: string | null }[] | null
   priceRanges?: { minPrice?: number | null; maxPrice?: number | null }[] | null
 }
 
 export interface SearchedTopic {
   topicId: Id
-  name: string
+  name?: string | null
   resourceUrl?: string | null
   noteCount?: number | null
   participantCount?: number | null
@@ -77,7 +77,7 @@ export interface SearchedMember {
 
 export interface GoodsSearchItem {
   goodsId: Id
-  goodsName: string
+  goodsName?: string | null
   goodsPic?: string | null
   goodsPrice?: number | string | null
   goodsSubsiteName?: string | null
@@ -92,22 +92,22 @@ export interface NoteGoodsQuery {
 }
 
 export const getRecentActivity = (query: OfSubsite): Answer<Suggestion[]> =>
-  get('/NUBRA-SEARCH/public/recent_activities', query)
+  getList('/NUBRA-SEARCH/public/recent_activities', query)
 
 export const getHotProduct = (query: OfSubsite): Answer<Suggestion[]> =>
-  get('/NUBRA-SEARCH/public/hot_products', query)
+  getList('/NUBRA-SEARCH/public/hot_products', query)
 
 export const getGoodsKeywordRecommendation = (query: KeywordQuery): Answer<Suggestion[]> =>
-  get('/NUBRA-SEARCH/public/goods/keyword_recommendations', query)
+  getList('/NUBRA-SEARCH/public/goods/keyword_recommendations', query)
 
 export const getNotesKeywordRecommendation = (query: KeywordQuery): Answer<Suggestion[]> =>
-  get('/NUBRA-SEARCH/public/notes/keyword_recommendations', query)
+  getList('/NUBRA-SEARCH/public/notes/keyword_recommendations', query)
 
 export const getTopicsKeywordRecommendation = (query: KeywordQuery): Answer<Suggestion[]> =>
-  get('/NUBRA-SEARCH/public/topics/keyword_recommendations', query)
+  getList('/NUBRA-SEARCH/public/topics/keyword_recommendations', query)
 
 export const getMemberKeywordRecommendation = (query: KeywordQuery): Answer<Suggestion[]> =>
-  get('/NUBRA-SEARCH/public/members/keyword_recommendations', query)
+  getList('/NUBRA-SEARCH/public/members/keyword_recommendations', query)
 
 export const getTopicSearch = (query: PageQuery & KeywordQuery): Answer<PagedResult<SearchedTopic>> =>
   get('/NUBRA-SEARCH/public/topics', query)
@@ -125,8 +125,8 @@ export const getCRPFrontProducts = (query: ProductSearchQuery): Answer<PagedResu
 
 export const getFrontProductsKeyWordRecommendation = (
   query: ProductSearchQuery & { keyword: string },
-): Answer<{ goodsId: Id; productName: string }[] | null> =>
-  get('/NUBRA-SEARCH/public/products/keyword_recommendations', query)
+): Answer<{ goodsId: Id; productName: string }[]> =>
+  getList('/NUBRA-SEARCH/public/products/keyword_recommendations', query)
 
 export const getFrontProductsFilters = (query: ProductSearchQuery): Answer<ProductFilters | null> =>
   get('/NUBRA-SEARCH/public/products/filters', query)

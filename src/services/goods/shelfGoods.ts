@@ -1,7 +1,7 @@
 import { type AskedPage, isForAllMalls, isPlatformPage } from '@/store/currentPage'
 import { getState } from '@/store/store'
 
-import { type Answer, get, type Id } from '../client'
+import { type Answer, get, getList, type Id } from '../client'
 import type { CreditProductItem } from '../points/creditShop'
 import type { GoodsOffer } from './productCard'
 
@@ -12,11 +12,11 @@ export interface GoodsBasicInfo extends Pick<
 > {
   id: Id
   productId: Id
-  productName: string
+  productName?: string | null
   productType: string
-  pictureUrl: string
-  watermarkJson?: string
-  memberCardLevelDiscount?: { memberCardDiscountPrice: number }
+  pictureUrl?: string | null
+  watermarkJson?: string | null
+  memberCardLevelDiscount?: { memberCardDiscountPrice?: number | null } | null
   /** Of the goods, where it has one beside the product's. */
   name?: string | null
   priceInfo?: { executePrice?: { name?: string | null } | null } | null
@@ -29,15 +29,15 @@ export interface GoodsBasicInfo extends Pick<
 export interface GroupBuyingShelfGoods {
   goodsId: Id
   productId: Id
-  productName: string
+  productName?: string | null
   productType: string
-  originPictureUrl?: string
-  pic?: string
-  watermarkJson?: string
+  originPictureUrl?: string | null
+  pic?: string | null
+  watermarkJson?: string | null
   stock?: number | null
-  groupBuyingPrice: number
-  salesPrice: number
-  groupBuyingQuantity: number
+  groupBuyingPrice?: number | null
+  salesPrice?: number | null
+  groupBuyingQuantity?: number | null
 }
 
 const pageTypeForAllMalls = async (page?: AskedPage) =>
@@ -47,7 +47,7 @@ const ofCurrentSubsite = (productIds: Id) => ({ productIds, subsiteId: getState(
 
 /** A mall knows goods by their product. Several ids are joined with ",", here and in the calls below. */
 export const getFrontGoodsBasicInfos = async (goodsIds: Id, productIds: Id): Answer<GoodsBasicInfo[]> =>
-  get(
+  getList(
     '/NUBRA-PRODUCT/front/goods/basic_infos',
     (await isForAllMalls()) ? { goodsIds } : ofCurrentSubsite(productIds),
   )
@@ -55,14 +55,14 @@ export const getFrontGoodsBasicInfos = async (goodsIds: Id, productIds: Id): Ans
 export const getFrontGoodsBasicInfosV2 = (
   goods: { goodsIds: Id; productIds?: undefined } | { productIds: Id },
 ): Answer<GoodsBasicInfo[]> =>
-  get(
+  getList(
     '/NUBRA-PRODUCT/front/goods/basic_infos/v2',
     goods.productIds ? ofCurrentSubsite(goods.productIds) : goods,
   )
 
 /** Those that are still sold to groups. */
 export const getFrontCollageGoods = async (goodsIds: Id, page?: AskedPage): Answer<GroupBuyingShelfGoods[]> =>
-  get('/GROUP-BUYING/public/group_buying_rules/goods/validate', {
+  getList('/GROUP-BUYING/public/group_buying_rules/goods/validate', {
     goodsIds,
     ...(await pageTypeForAllMalls(page)),
   })
@@ -71,8 +71,8 @@ export const getFrontCollageGoods = async (goodsIds: Id, page?: AskedPage): Answ
 export const getFrontCreditProductsGoods = async (
   goodsIds: Id,
   page?: AskedPage,
-): Answer<CreditProductItem[] | null> =>
-  get('/COUPON/front/credit_products/list', { goodsIds, ...(await pageTypeForAllMalls(page)) })
+): Answer<CreditProductItem[]> =>
+  getList('/COUPON/front/credit_products/list', { goodsIds, ...(await pageTypeForAllMalls(page)) })
 
 /** Which goods of a shelf can still be bought. */
 export const getFrontValidatorsGoods = async (goodsIds: Id, productIds: Id): Answer =>

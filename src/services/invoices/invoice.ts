@@ -6,6 +6,7 @@ import {
   changeEntries,
   del,
   get,
+  getList,
   type Id,
   type PagedResult,
   post,
@@ -111,7 +112,7 @@ export const transformInvoicesOrdersMineModel = <Order extends InvoiceOrder>(
   )
 
 export const getMemberInvoiceTitlesMine = (): Answer<InvoiceTitle[]> =>
-  get('/NUBRA-INVOICE/front/member_invoice_titles/mine')
+  getList('/NUBRA-INVOICE/front/member_invoice_titles/mine')
 
 export const getFrontMemberInvoiceTitlesById = (id: Id): Answer<InvoiceTitle> =>
   get('/NUBRA-INVOICE/front/member_invoice_titles/{id}', { id })

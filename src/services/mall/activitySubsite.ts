@@ -1,12 +1,12 @@
-import { type Answer, get, type Id } from '../client'
+import { type Answer, getList, type Id } from '../client'
 
 type ActivitySubsites = Answer<{ id: Id }[]>
 
-export const getLotteryActivitiesSubsites = (id: Id): Answer<{ id: Id }[] | null> =>
-  get('/AFFILIATE-MARKETING/public/lottery_activities/{id}/subsites', { id })
+export const getLotteryActivitiesSubsites = (id: Id): Answer<{ id: Id }[]> =>
+  getList('/AFFILIATE-MARKETING/public/lottery_activities/{id}/subsites', { id })
 
 export const getCardCollectionsSubsites = (id: Id): ActivitySubsites =>
-  get('/AFFILIATE-MARKETING/public/card_collections/{id}/subsites', { id })
+  getList('/AFFILIATE-MARKETING/public/card_collections/{id}/subsites', { id })
 
 export const getInvitationsSubsites = (id: Id): ActivitySubsites =>
-  get('/AFFILIATE-MARKETING/public/invitations/{id}/subsites', { id })
+  getList('/AFFILIATE-MARKETING/public/invitations/{id}/subsites', { id })

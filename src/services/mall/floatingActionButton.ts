@@ -1,6 +1,6 @@
 import type { FloatingActionButton } from '@/store/slices/floatingActionButton'
 
-import { type Answer, get } from '../client'
+import { type Answer, getList } from '../client'
 
 export const getPublicFloatingActionButton = (): Answer<FloatingActionButton[]> =>
-  get('/WEB-API/public/floating_action_button')
+  getList('/WEB-API/public/floating_action_button')

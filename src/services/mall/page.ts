@@ -1,7 +1,7 @@
 import { PageType } from '@/common/enums/page'
 import { contentHost } from '@/store/settings'
 
-import { type Answer, get, type Id, type ServiceResponse } from '../client'
+import { type Answer, get, getList, type Id, type ServiceResponse } from '../client'
 
 /** A page that the mall's operator has designed. */
 export interface DecorationPage {
@@ -28,7 +28,7 @@ export function transformFrontPage(
   if (!config) return response
   const document = JSON.parse(config) as PageDocument
   if (!document.body?.tree) return response
-  document.body.tree.key += `-${type}-${id}-${lastModifyTime}`
+  document.body.tree.key += `-${type}-${id}-${lastModifyTime ?? ''}`
   return { ...response, data: { ...response.data, config: JSON.stringify(document) } }
 }
 
@@ -67,8 +67,8 @@ export const getFrontMerchantPagesByMerchantId = (merchant: {
   )
 
 /** The malls that a topic or aggregation page is for. */
-export const getPageSubsites = (id: Id): Answer<{ id: number }[] | null> =>
-  get('/WEB-API/front/page/{id}/subsites', { id })
+export const getPageSubsites = (id: Id): Answer<{ id: number }[]> =>
+  getList('/WEB-API/front/page/{id}/subsites', { id })
 
 const getDefaultDocument = (file: string): Answer<object> => get(`${contentHost}/global/json/${file}`)
 

@@ -1,4 +1,4 @@
-import { type Answer, get } from '../client'
+import { type Answer, getList } from '../client'
 
 /** A link as the operator's older forms save it. */
 export interface OldLink {
@@ -20,7 +20,7 @@ export interface PopUpAd {
 }
 
 export const getPopUpAds = (isPlatform: boolean): Answer<PopUpAd[]> =>
-  get('/WEB-API/front/pop_up_ads', {
+  getList('/WEB-API/front/pop_up_ads', {
     applicableChannels: 'NEW_CLIENT',
     scope: isPlatform ? 'PLATFORM' : 'SUBSITE',
   })

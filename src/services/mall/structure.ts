@@ -1,4 +1,4 @@
-import { type Answer, get, type Id } from '../client'
+import { type Answer, get, getList, type Id } from '../client'
 
 interface Section {
   name: string
@@ -23,5 +23,5 @@ export interface HelpSection {
 }
 
 /** The questions and answers of the help centre. */
-export const getStructuresHelpById = (id: Id): Answer<HelpSection[] | null> =>
-  get('/api/structures/{id}/helps', { id })
+export const getStructuresHelpById = (id: Id): Answer<HelpSection[]> =>
+  getList('/api/structures/{id}/helps', { id })

@@ -1,6 +1,6 @@
 import type { Subsite } from '@/store/slices/subsite'
 
-import { type Answer, get, type Id } from '../client'
+import { type Answer, get, getList, type Id } from '../client'
 
 interface City {
   id: number
@@ -9,7 +9,7 @@ interface City {
 
 /** A city with the malls in it that are open to the public. */
 export interface AvailableCity extends City {
-  subsiteIds: number[]
+  subsiteIds?: number[] | null
 }
 
 export interface CityWithSubsites extends City {
@@ -19,11 +19,11 @@ export interface CityWithSubsites extends City {
 }
 
 export const getSubsites = ({ subsiteFormatType = '' } = {}): Answer<Subsite[]> =>
-  get(`/api/subsites?subsiteFormatType=${encodeURIComponent(subsiteFormatType)}`)
+  getList(`/api/subsites?subsiteFormatType=${encodeURIComponent(subsiteFormatType)}`)
 
-export const getCitiesList = (): Answer<AvailableCity[]> => get('/api/SHOW/front/cities/available')
+export const getCitiesList = (): Answer<AvailableCity[]> => getList('/api/SHOW/front/cities/available')
 
-export const getCitySubSites = (): Answer<CityWithSubsites[]> => get('/WEB-API/front/city_subsites/v2')
+export const getCitySubSites = (): Answer<CityWithSubsites[]> => getList('/WEB-API/front/city_subsites/v2')
 
 export const getBusinessMallConfig = (subsiteId: Id): Answer =>
   get('/BUSINESS-MALL/front/business_mall_config', { subsiteId })

@@ -4,9 +4,9 @@ import { type Answer, get, type Id } from '../client'
 import { type ContentStructure, getStructuresById } from '../mall/structure'
 
 export interface Agreement {
-  name: string
+  name: string | null
   /** Rich text. */
-  content: string
+  content: string | null
 }
 
 export const getPrivacyAgreementById = (id: Id): Answer<Agreement> =>

@@ -5,7 +5,7 @@ import type { RewardCoupon } from './memberGift'
 
 export interface CheckinAssetReward {
   type: CheckinAssetRewardsType
-  value: number
+  value: number | null
 }
 
 export interface CheckinReward {
@@ -15,23 +15,23 @@ export interface CheckinReward {
 
 /** What a number of days earns. */
 export interface CheckinRewardRule extends CheckinReward {
-  conditionValue: number | string
-  receivedReward: boolean
+  conditionValue: number | string | null
+  receivedReward: boolean | null
 }
 
 export interface CheckinActivity {
   activityId: number
-  status: CheckinStatus
-  startTime: string
-  endTime: string
+  status: CheckinStatus | null
+  startTime: string | null
+  endTime: string | null
   backgroundPictureUrl?: string | null
   /** JSON text: the list of tasks below the calendar. */
   pageConfig?: string | null
   daysRewardRuleVo?: CheckinReward | null
   continuonsCheckinRuleVos?: CheckinRewardRule[] | null
   totalCheckinRuleVos?: CheckinRewardRule[] | null
-  specialDayRewardVos?: { specialDayTime: string }[] | null
-  subscribeStatus: SubscribeStatus
+  specialDayRewardVos?: { specialDayTime: string | null }[] | null
+  subscribeStatus: SubscribeStatus | null
   /** The malls of the group count the days together. */
   recordShare?: boolean | null
   sharePictureUrl?: string | null
@@ -39,7 +39,7 @@ export interface CheckinActivity {
 }
 
 export interface CheckinRecord {
-  todayCheckin: boolean
+  todayCheckin: boolean | null
   totalCount?: number | null
   continuousCheckinCount?: number | null
   /** The days, as the server writes dates. */
@@ -48,7 +48,7 @@ export interface CheckinRecord {
 }
 
 export interface CheckinResult {
-  rewardRule: CheckinReward
+  rewardRule: CheckinReward | null
   successImgUrl?: string | null
   tip?: string | null
 }

@@ -2,7 +2,7 @@ import type { MemberGender } from '@/common/enums/member'
 import type { PictureType } from '@/common/enums/picture'
 import type { Profile } from '@/store/slices/profile'
 
-import { type Answer, get, type Id, post, put } from '../client'
+import { type Answer, get, getList, type Id, post, put } from '../client'
 import type { RewardCoupon } from './memberGift'
 
 /** An entry of the profile form, as the mall has set it up. */
@@ -11,7 +11,7 @@ export interface MemberProfileItem {
   code: string
   /** The form shows the lowest first. */
   sequence: number
-  used: boolean
+  used: boolean | null
   required?: boolean | null
   /** What an entry of the mall's own is called. */
   name?: string | null
@@ -20,7 +20,7 @@ export interface MemberProfileItem {
 
 export interface Hobby {
   id: Id
-  name: string
+  name: string | null
 }
 
 export interface HobbyGroup extends Hobby {
@@ -35,7 +35,7 @@ export interface MemberInfo {
   idType?: string | null
   idCard?: string | null
   /** The number as it was typed, where it was typed anew. */
-  inputIdCard?: string
+  inputIdCard?: string | null
   regionId?: Id | null
   /** The names of all levels. */
   regionName?: string | null
@@ -43,7 +43,7 @@ export interface MemberInfo {
   /** The member's real name. */
   idCardName?: string | null
   /** The name as it was typed, where it was typed anew. */
-  inputIdCardName?: string
+  inputIdCardName?: string | null
 }
 
 /** What the member has told when opening a card. */
@@ -100,14 +100,14 @@ export const postMemberCertification = (certification: MemberCertification): Ans
 
 export interface MemberIdentity {
   /** A `DistributionMemberIdentity`, among others. */
-  identity: string
+  identity: string | null
 }
 
 /** Whether the member is a distributor, and the like. */
-export const getMemberIdentities = (): Answer<MemberIdentity[] | null> =>
-  get('/NUBRA-MEMBER/front/members/identities')
+export const getMemberIdentities = (): Answer<MemberIdentity[]> =>
+  getList('/NUBRA-MEMBER/front/members/identities')
 
-export const getHobbies = (): Answer<HobbyGroup[] | null> => get('/NUBRA-MEMBER/front/hobbies')
+export const getHobbies = (): Answer<HobbyGroup[]> => getList('/NUBRA-MEMBER/front/hobbies')
 
 /** Whether somebody who came through this mini-program code may register. */
 export const getRegistrable = (codeId: Id): Answer<{ tip?: string; continueRegistering: boolean }> =>

@@ -1,14 +1,14 @@
 import type { AccountTypeEnum } from '@/common/enums/member'
 
-import { type Answer, get, type Id, post } from '../client'
+import { type Answer, get, getList, type Id, post } from '../client'
 import { getShopFollowList } from '../goods/favorite'
 
 /** All that the member owns in the mall. */
 export interface MemberAssets {
   /** The commission that can be withdrawn. */
   withdrawalAccount?: number | string | null
-  pointAmount: number
-  gold?: { balance: number } | null
+  pointAmount: number | null
+  gold?: { balance: number | null } | null
   memberCouponCount?: number | null
   memberThirdCouponCodeCount?: number | null
   memberThirdCouponCount?: number | null
@@ -44,7 +44,7 @@ export const pointExchangeGroupPoints = (exchange: GroupPointExchange): Answer =
 
 /** What the mall calls each kind of account. */
 export const getFrontMemberAccountRules = (): Answer<{ accountType: AccountTypeEnum; name: string }[]> =>
-  get('/MEMBER-CAPITAL-RULE/front/member_account_rules')
+  getList('/MEMBER-CAPITAL-RULE/front/member_account_rules')
 
 /** How the member gains experience in a mall. */
 export const getSubsiteExperienceRule = (subsiteId: Id, ignoreServiceError = false): Answer =>
@@ -58,4 +58,4 @@ export const getSubsiteExperienceRule = (subsiteId: Id, ignoreServiceError = fal
 export const getFavoritesCount = (): Answer<number> => get('/WEB-API/front/member/favorite_merchants/count')
 
 /** How many goods the member has kept. */
-export const getFavoritesMine = (): Answer<{ totalNum: number }> => getShopFollowList(1, 1)
+export const getFavoritesMine = (): Answer<{ totalNum: number | null }> => getShopFollowList(1, 1)

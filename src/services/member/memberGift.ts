@@ -2,60 +2,60 @@ import type { BillConditionUseTypeEnum } from '@/common/enums/campaign'
 import type { ConsumeCondition, CouponType, CouponValueType } from '@/common/enums/coupon'
 import type { ShowStatusEnum, UpgradeGiftRewardType, UpgradeGiftStatus } from '@/common/enums/member'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 
 /** What a member gets for having reached a level. */
 export interface UpgradeGiftReward {
   rewardId: Id
-  giftBag: Id
+  giftBag: Id | null
   rewardType: UpgradeGiftRewardType
-  rewardValue: number
-  status: UpgradeGiftStatus
-  name?: string
+  rewardValue: number | null
+  status: UpgradeGiftStatus | null
+  name?: string | null
   couponType?: CouponType
-  couponValue?: { type: CouponValueType; value: number }
-  condition?: ConsumeCondition
-  conditionLowerValue?: number
-  startTime?: string
-  endTime?: string
+  couponValue?: { type: CouponValueType; value: number | null } | null
+  condition?: ConsumeCondition | null
+  conditionLowerValue?: number | null
+  startTime?: string | null
+  endTime?: string | null
 }
 
 export interface UpgradeGiftRewardCount {
-  showStatusEnum: ShowStatusEnum
-  waitForReceivingCount: number
+  showStatusEnum: ShowStatusEnum | null
+  waitForReceivingCount: number | null
 }
 
 export interface BirthdayGift {
   id: Id
-  picture?: { url: string }
+  picture?: { url: string | null } | null
   /** The member can claim it now. */
-  receive: boolean
-  received: boolean
+  receive: boolean | null
+  received: boolean | null
 }
 
 /** A coupon as campaigns give it. */
 export interface RewardCoupon {
-  name: string
+  name: string | null
   couponType: CouponType
-  couponValue: number
+  couponValue: number | null
   couponValueType: CouponValueType
-  startTime: string
-  endTime: string
-  quantity: number
+  startTime: string | null
+  endTime: string | null
+  quantity: number | null
   usedLowestLimitType: ConsumeCondition
-  usedLowestLimitValue: number
+  usedLowestLimitValue: number | null
 }
 
 /** What a mall gives to a member who has just registered. */
 export interface RegisterReward {
-  coupons?: RewardCoupon[]
-  point?: number
-  experience?: number
-  experienceAlias?: string
+  coupons?: RewardCoupon[] | null
+  point?: number | null
+  experience?: number | null
+  experienceAlias?: string | null
   billConditionUseType?: BillConditionUseTypeEnum
-  pictureUrl?: string
+  pictureUrl?: string | null
   /** A JSON text. */
-  pageConfig?: string
+  pageConfig?: string | null
 }
 
 export const getUpgradeGiftRewardCount = (): Answer<UpgradeGiftRewardCount> =>
@@ -71,7 +71,7 @@ export const postReceiveUpgradeGiftReward = (
 ): Answer => post('/AFFILIATE-MARKETING/front/upgrade_gift_activities/reward/receive', reward)
 
 export const getBirthdayCaringActivities = (): Answer<BirthdayGift[]> =>
-  get('/AFFILIATE-MARKETING/front/birthday_caring_activities/mine')
+  getList('/AFFILIATE-MARKETING/front/birthday_caring_activities/mine')
 
 /** Answered with status 201 when the member has got the gift. */
 export const postReceiverontBirthdayCaringActivities = (id: Id, subsiteId: Id): Answer =>

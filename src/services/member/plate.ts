@@ -1,12 +1,12 @@
-import { type Answer, get, type Id } from '../client'
+import { type Answer, getList, type Id } from '../client'
 
 /** A section of the community. */
 export interface Plate {
   id: Id
-  name: string
+  name: string | null
   sequence: number
 }
 
 /** Those in which the member may publish. */
-export const getPlates = (query: { record: 'CREATE' }): Answer<Plate[] | null> =>
-  get('/SHOW/front/plates', query)
+export const getPlates = (query: { record: 'CREATE' }): Answer<Plate[]> =>
+  getList('/SHOW/front/plates', query)

@@ -1,11 +1,11 @@
-import { type Answer, get, type Id } from '../client'
+import { type Answer, getList, type Id } from '../client'
 
 /** A style that new members can say they like. */
 export interface StyleLabel {
   id: Id
-  name: string
-  pictureUrl: string
+  name: string | null
+  pictureUrl: string | null
 }
 
 export const getStyleLabels = (query: { subsiteId: Id }): Answer<StyleLabel[]> =>
-  get('/MEMBER-CENTER/public/style_labels', query)
+  getList('/MEMBER-CENTER/public/style_labels', query)

@@ -1,9 +1,9 @@
-import { type Answer, get, type Id } from '../client'
+import { type Answer, getList, type Id } from '../client'
 
 /** Something in the mall that is no shop: a cash machine, a nursing room. */
 export interface Facility {
   id: number
-  name: string
+  name: string | null
   subsiteFloorName?: string | null
   floorPosition?: string | null
   positionDescribe?: string | null
@@ -13,6 +13,7 @@ export interface Facility {
 }
 
 export const getFacilityTag = (): Answer<{ id: number; name: string }[]> =>
-  get('/WEB-API/public/facility_tag')
+  getList('/WEB-API/public/facility_tag')
 
-export const getFacilityList = (tagId?: Id): Answer<Facility[]> => get('/WEB-API/public/facility', { tagId })
+export const getFacilityList = (tagId?: Id): Answer<Facility[]> =>
+  getList('/WEB-API/public/facility', { tagId })

@@ -1,12 +1,12 @@
 import type { EntryEnum, NoteSearchType } from '@/common/enums/search'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 import type { NoteListItem } from '../content/noteListItem'
 import { type MerchantCard, type MerchantHit, transformResponseMerchants } from './merchantCard'
 
 export interface Merchant {
   merchantId: Id
-  merchantName: string
+  merchantName: string | null
   subSiteId: Id
   subsiteFloor?: string | null
   subsiteFloorAddress?: string | null
@@ -17,20 +17,20 @@ export interface Merchant {
 export interface MerchantSimpleInfo {
   id: Id
   subsiteId: Id
-  name: string
+  name: string | null
   nameEn?: string | null
   logoPicUrl?: string | null
   propagatePicUrl?: string | null
   /** 2 when the shop is closed. */
-  status: number
+  status: number | null
   /** The shop on the indoor map. */
   sid?: string | null
   customerPhone?: string | null
   /** The logged-in member has joined the merchant. */
-  authorize?: boolean
-  showSalesQuantity?: boolean
+  authorize?: boolean | null
+  showSalesQuantity?: boolean | null
   salesQuantity?: number | null
-  tags?: { id: Id; name: string; type: string }[] | null
+  tags?: { id: Id; name: string | null; type: string }[] | null
   merchantFloorVos?: { subsiteFloorName?: string | null; merchantFloorAddress?: string | null }[] | null
 }
 
@@ -38,7 +38,7 @@ export interface MerchantSimpleInfo {
 export interface MerchantUser {
   id: Id
   memberId: Id
-  name: string
+  name: string | null
   avatar?: { path?: string | null } | null
   merchantName?: string | null
   subSiteName?: string | null
@@ -54,42 +54,44 @@ export interface MerchantSearchQuery extends PageQuery {
 /** A brand that a search word names, with the number of its shops. */
 export interface Brand {
   id?: Id
-  name: string
-  nameEn?: string
-  picture?: string
+  name: string | null
+  nameEn?: string | null
+  picture?: string | null
   merchantNum: number
 }
 
 export interface BrandMerchant {
   id: Id
-  name: string
+  name: string | null
   subsiteId: Id
-  subsiteName: string
-  subsiteAddress: string
-  city: string
+  subsiteName: string | null
+  subsiteAddress: string | null
+  city: string | null
   latitude?: number | string | null
   longitude?: number | string | null
   /** In kilometres. */
   distance?: number | null
   logoPicUrl?: string | null
-  tags?: { id: Id; name: string }[] | null
+  tags?: { id: Id; name: string | null }[] | null
   merchantFloorVos?: { subsiteFloorName?: string | null; merchantFloorAddress?: string | null }[] | null
-  merchantProductVos?: { productId: Id; goodsId: Id; price: number; productPicture?: string | null }[] | null
+  merchantProductVos?:
+    | { productId: Id; goodsId: Id; price: number | null; productPicture?: string | null }[]
+    | null
 }
 
 /** The merchant behind a scanned code. */
 export const getMerchantInfo = (code: string): Answer<{ merchantId: Id; subsiteId: Id }> =>
   get('/api/merchants/subsite', { code })
 
-export const getMerchantUsers = (merchantId: Id): Answer<MerchantUser[] | null> =>
-  get('/WEB-API/front/merchant_users', { merchantId })
+export const getMerchantUsers = (merchantId: Id): Answer<MerchantUser[]> =>
+  getList('/WEB-API/front/merchant_users', { merchantId })
 
 export const getMineMerchantUser = (memberId: Id): Answer<MerchantUser | null> =>
   get('/WEB-API/public/merchant_users/mine', { memberId })
 
 /** The ids joined with ",". */
 export const getMerchantsByIds = (merchantId: string): Answer<Merchant[]> =>
-  get('/WEB-API/front/subsites/merchants', { merchantId })
+  getList('/WEB-API/front/subsites/merchants', { merchantId })
 
 export const getMerchantsIntroduce = (
   subSiteId: Id,
@@ -117,7 +119,8 @@ export function getMerchantSearch(query: MerchantSearchQuery, asCards = false) {
 export const getMerchantKeywordRecommendation = (query: {
   keyword: string
   subsiteId?: Id
-}): Answer<{ id: Id; name: string }[]> => get('/NUBRA-SEARCH/public/merchants/keyword_recommendations', query)
+}): Answer<{ id: Id; name: string }[]> =>
+  getList('/NUBRA-SEARCH/public/merchants/keyword_recommendations', query)
 
 export const getMerchantNoteList = (query: {
   merchantId: Id
@@ -136,4 +139,4 @@ export const getFrontMerchantBrandProductsTop = (query: {
   subsiteId?: Id
   brandId: Id
   entry: EntryEnum
-}): Answer<BrandMerchant[] | null> => get('/NUBRA-SEARCH/public/merchants/brand_products_top', query)
+}): Answer<BrandMerchant[]> => getList('/NUBRA-SEARCH/public/merchants/brand_products_top', query)

@@ -3,31 +3,33 @@ import { changeEntries, type Id, type PagedResult, type ServiceResponse } from '
 /** A merchant as a search finds it. */
 export interface MerchantHit {
   id: Id
-  name: string
+  name: string | null
   subsiteId: Id
   subsiteName?: string | null
   fanCount?: number | null
   /** Its shop assistants. */
   users?: { memberId: Id; avatarUrl?: string | null; cornerIconUrl?: string | null }[] | null
-  logoPic?: string
-  logoMiniPic?: string
-  tagInfos?: { id: Id; name: string }[]
-  floors?: { sid: string; name: string; address: string; sequence: number }[]
+  logoPic?: string | null
+  logoMiniPic?: string | null
+  tagInfos?: { id: Id; name: string | null }[] | null
+  floors?:
+    | { sid: string | null; name: string | null; address: string | null; sequence: number | null }[]
+    | null
 }
 
 /** One place of a merchant, as shelves and lists draw it. */
 export interface MerchantCard {
   merchantId: Id
-  merchantName: string
+  merchantName: string | null
   subsiteId: string
-  logoUrl?: string
-  logoMiniPicUrl?: string
-  tags?: { id: Id; name: string }[]
-  sid: string
-  floorId: string
-  floorName: string
-  floorAddress: string
-  sequence: number
+  logoUrl?: string | null
+  logoMiniPicUrl?: string | null
+  tags?: { id: Id; name: string | null }[] | null
+  sid: string | null
+  floorId: string | null
+  floorName: string | null
+  floorAddress: string | null
+  sequence: number | null
   promotion: { awardValue: number; birthdayTimes: number; festivalTimes: number; lowerValue: number }
 }
 

@@ -1,10 +1,10 @@
 import { EntryEnum } from '@/common/enums/search'
 
-import { type Answer, changeEntries, del, get, type Id, type PagedResult, post } from '../client'
+import { type Answer, changeEntries, del, get, getList, type Id, type PagedResult, post } from '../client'
 import type { MerchantItem } from './storeGuide'
 
 /** A followed merchant may come under other names than a shop of the store guide. */
-type FollowedMerchant = Partial<MerchantItem> & { id?: Id; name?: string; logo?: string | null }
+type FollowedMerchant = Partial<MerchantItem> & { id?: Id; name?: string | null; logo?: string | null }
 
 const toMerchantItem = ({ id, name, logo, ...shop }: FollowedMerchant): MerchantItem => ({
   ...shop,
@@ -24,7 +24,7 @@ export interface FavoriteMerchantQuery {
 
 /** Whether the member follows them. */
 export const getFavoriteMerchantsStatus = (merchantIds: Id[]): Answer<{ status: boolean }[]> =>
-  get('/WEB-API/front/member/favorite_merchants/status', { merchantIds })
+  getList('/WEB-API/front/member/favorite_merchants/status', { merchantIds })
 
 /** Answered with something when the member now follows the merchant. */
 export const postFavoriteMerchants = ({ merchantId }: { merchantId: Id }): Answer =>

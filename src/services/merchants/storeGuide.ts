@@ -1,4 +1,4 @@
-import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
 
 export interface FloorQuery {
   /** The mall. */
@@ -31,14 +31,14 @@ export interface GuideFloor {
 /** One shop of a list in the store guide. */
 export interface MerchantItem {
   merchantId: Id
-  merchantName: string
+  merchantName: string | null
   subsiteId: Id
   logoUrl?: string | null
   /** A strip of marks, shown under the shop's row. */
   logoMiniPicUrl?: string | null
   showSalesQuantity?: boolean | null
   salesQuantity?: number | null
-  tags?: { id: Id; name: string; type?: string | null }[] | null
+  tags?: { id: Id; name: string | null; type?: string | null }[] | null
   floorName?: string | null
   floorAddress?: string | null
   floors?: { floorName?: string | null; floorAddress?: string | null }[] | null
@@ -56,13 +56,13 @@ export interface MerchantItem {
 
 export interface ShopHotWord {
   id: Id
-  word: string
+  word: string | null
   /** The JSON text of an old link. */
   config?: string | null
 }
 
 export const getGuideFloors = (query: FloorQuery): Answer<GuideFloor[]> =>
-  get('/WEB-API/front/subsites/{id}/floors', query)
+  getList('/WEB-API/front/subsites/{id}/floors', query)
 
 export const getMerchantFloor = (query: FloorMerchantQuery): Answer<PagedResult<MerchantItem>> =>
   get('/NUBRA-SHOP/front/merchant/floors', query)
@@ -73,10 +73,10 @@ export const getMerchantFloorByTag = (query: object, ignoreServiceError?: boolea
 export const getMerchantGuides = (query: { id: Id }): Answer =>
   get('/WEB-API/front/subsites/{id}/merchants/query', query)
 
-export const getMerchantTags = (): Answer<MerchantTag[]> => get('/WEB-API/front/merchant_tags')
+export const getMerchantTags = (): Answer<MerchantTag[]> => getList('/WEB-API/front/merchant_tags')
 
-export const getHotWord = (query: { type: string }): Answer<ShopHotWord[] | null> =>
-  get('/WEB-API/front/hot_word', query)
+export const getHotWord = (query: { type: string }): Answer<ShopHotWord[]> =>
+  getList('/WEB-API/front/hot_word', query)
 
 /** The categories of one mall; those of the goods catalogue come from `getCategories`. */
 export const getSubsiteCategories = (subsiteId: Id): Answer =>

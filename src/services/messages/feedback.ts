@@ -1,18 +1,18 @@
 import type { FeedbackStatus } from '@/common/enums/feedback'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 
 export interface FeedbackTypeEntry {
   id: Id
-  name: string
+  name: string | null
 }
 
 export interface FeedbackRecord {
   id: Id
   type?: string | null
-  content: string
-  status: FeedbackStatus
-  createTime: string
+  content: string | null
+  status: FeedbackStatus | null
+  createTime: string | null
   pictures?: string[] | null
   /** The mall's reply. */
   remark?: string | null
@@ -28,11 +28,11 @@ export interface NewFeedback {
 }
 
 /** The types of the current mall. */
-export const getFeedBackTypes = (): Answer<FeedbackTypeEntry[] | null> =>
-  get('/WEB-API/public/feedback/types/findType/bySubsiteId')
+export const getFeedBackTypes = (): Answer<FeedbackTypeEntry[]> =>
+  getList('/WEB-API/public/feedback/types/findType/bySubsiteId')
 
-export const getFeedBackTypeInfos = (typeId: Id): Answer<FeedbackTypeEntry[] | null> =>
-  get('/WEB-API/public/feedback/types/typeInfo/{typeId}', { typeId })
+export const getFeedBackTypeInfos = (typeId: Id): Answer<FeedbackTypeEntry[]> =>
+  getList('/WEB-API/public/feedback/types/typeInfo/{typeId}', { typeId })
 
 export const getFeedBacks = (query: PageQuery): Answer<PagedResult<FeedbackRecord>> =>
   get('/WEB-API/front/feed_backs', query)

@@ -65,7 +65,7 @@ interface MessageContent {
 export interface MessageInfo {
   id: Id
   messageType?: string | null
-  createTime: string
+  createTime: string | null
   subject?: string | null
   imageUrl?: string | null
   targetType?: string | null
@@ -99,7 +99,7 @@ export async function getMessageInfos({
     return (await get('/WEB-API/front/comment_note_messages/mine', query)).data
   if (messageType === MessageType.Follow) {
     const { data } = await get('/WEB-API/front/follow_note_messages/mine', query)
-    return { ...data, result: (data.result ?? []).map(withFollower) }
+    return { ...data, result: data.result.map(withFollower) }
   }
   if (notificationTypes.includes(messageType)) {
     const sorted = { ...query, messageTypes: messageType, field: 'createTime' }

@@ -1,6 +1,6 @@
 import { type AppTemplateEvent, type NewSubscribeType, WechatTemplateType } from '@/common/enums/message'
 
-import { type Answer, del, get, type Id, post } from '../client'
+import { type Answer, del, getList, type Id, post } from '../client'
 
 /** What a notice is about: the kind of thing, and which one. */
 interface NoticeObject {
@@ -47,4 +47,4 @@ export const postMessageReminds = (reminder: SaleReminder): Answer =>
   post('/NUBRA-MESSAGE/front/message_reminds', reminder)
 
 export const getWechatTemplates = (type: WechatTemplateType): Answer<{ templateId: string }[]> =>
-  get('/WEB-API/front/wechat_templates', { type })
+  getList('/WEB-API/front/wechat_templates', { type })

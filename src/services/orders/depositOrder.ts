@@ -1,32 +1,34 @@
 import type { DepositOrdersStatus, DepositOrdersStatusTab } from '@/common/enums/order'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
 
 /** A shopping guide has opened it and the member has paid it online. The deposit is then used in the store. */
 export interface DepositOrder {
   id: Id
-  status: DepositOrdersStatus
-  subsite?: { name: string } | null
-  merchant?: { name: string } | null
-  items?: { name: string; price: number | string; picture?: { url?: string | null } | null }[] | null
+  status: DepositOrdersStatus | null
+  subsite?: { name: string | null } | null
+  merchant?: { name: string | null } | null
+  items?:
+    | { name: string | null; price: number | string | null; picture?: { url?: string | null } | null }[]
+    | null
   orderNo?: string | null
   orderAmount?: number | string | null
   orderCreateTime?: string | null
   paymentRecords?: { paidTime?: string | null; paymentModeType?: string | null }[] | null
-  guideInfo?: { name: string } | null
+  guideInfo?: { name: string | null } | null
 }
 
 /** A sale in the store on which the deposit was used. */
 export interface DepositOrderPosReceipt {
   /** The id of its electronic bill. */
   posReceiptId?: Id | null
-  posReceiptNo: string
-  orderAmount: number | string
-  createTime: string
+  posReceiptNo: string | null
+  orderAmount: number | string | null
+  createTime: string | null
 }
 
 export interface OrderShoppingGuide {
-  name: string
+  name: string | null
   wechatWorkQrcode?: string | null
 }
 
@@ -37,8 +39,8 @@ export const getMineDepositOrders = (
 export const getDepositOrderInfo = (id: Id): Answer<DepositOrder> =>
   get('/NUBRA-ORDER/front/deposit_orders/{id}', { id })
 
-export const getDepositOrderPosReceipts = (id: Id): Answer<DepositOrderPosReceipt[] | null> =>
-  get('/NUBRA-ORDER/front/deposit_orders/{id}/pos_receipts', { id })
+export const getDepositOrderPosReceipts = (id: Id): Answer<DepositOrderPosReceipt[]> =>
+  getList('/NUBRA-ORDER/front/deposit_orders/{id}/pos_receipts', { id })
 
 export const getShoppingListGuideByOrderId = (
   orderId: Id,

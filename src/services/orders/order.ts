@@ -11,6 +11,7 @@ import {
   type Answer,
   del,
   get,
+  getList,
   type Id,
   type PagedResult,
   type PageQuery,
@@ -39,8 +40,8 @@ export interface OrderPage extends Omit<PagedResult<OrderView>, 'result'> {
 export interface CreatedOrder {
   paymentReceiptId: Id
   orderId: Id
-  orderNumber: string
-  orderAmount: number
+  orderNumber: string | null
+  orderAmount: number | null
   toPayParam?: ToPayParam | null
 }
 
@@ -50,23 +51,23 @@ interface OrderCountQuery {
 }
 
 interface OrderCounts {
-  orderTypeEnum: string
-  orderStatusAndCountVos: { orderStatus: string; orderCount: number }[]
+  orderTypeEnum: string | null
+  orderStatusAndCountVos: { orderStatus: string | null; orderCount: number | null }[] | null
 }
 
 export interface DeliveryPackage {
   logisticsBillId: Id
-  goods?: { name: string; pic?: string | null; quantity: number }[] | null
+  goods?: { name: string | null; pic?: string | null; quantity: number | null }[] | null
 }
 
 /** Where a parcel is. */
 export interface Logistics {
-  storageStatusName?: string
+  storageStatusName?: string | null
   expressCompany?: string | null
   expressNo?: string | null
   receiveAddress?: string | null
   /** The latest stands last. */
-  tracks?: { time: string; content: string }[]
+  tracks?: { time: string | null; content: string | null }[] | null
 }
 
 /** An order stays in the list, without its group, when the group cannot be loaded. */
@@ -106,8 +107,16 @@ export async function getOrderById(id: Id): Answer<OrderDetailRecord> {
 }
 
 /** The orders that one payment is for. */
-export const getOrdersGetByMergePaymentId = (mergePaymentId: Id): Answer<MergedPaymentRecord> =>
-  get('/api/orders/get_by_merge_payment_id', { mergePaymentId })
+export const getOrdersGetByMergePaymentId = async (mergePaymentId: Id): Answer<MergedPaymentRecord> => {
+  const response: ServiceResponse<MergedPaymentRecord> = await get('/api/orders/get_by_merge_payment_id', {
+    mergePaymentId,
+  })
+  const subsiteOrders = (response.data.subsiteOrders ?? []).map((group) => ({
+    ...group,
+    orders: group.orders ?? [],
+  }))
+  return { ...response, data: { ...response.data, subsiteOrders } }
+}
 
 export const getOrderProcessBill = (id: Id): Answer<OrderProcessBill | null> =>
   get('/api/orders/{id}/process_bill', { id })
@@ -118,7 +127,12 @@ export const postOrders = (
   deliveryMode: SelectDeliveryMode,
   shoppingListId?: Id,
 ): Answer<CreatedOrder> =>
-  post('/api/v5/orders', { ...checkoutToRequestOrder(checkout, pickUpContact, deliveryMode), shoppingListId })
+  post(
+    '/api/v5/orders',
+    { ...checkoutToRequestOrder(checkout, pickUpContact, deliveryMode), shoppingListId },
+    undefined,
+    { ignoreNetworkError: true },
+  )
 
 /** Something that nobody ships. */
 export const postVirtualProductOrders = (order: {
@@ -130,7 +144,7 @@ export const postVirtualProductOrders = (order: {
 }): Answer<Omit<CreatedOrder, 'paymentReceiptId'>> => post('/COUPON/front/virtual_product_orders', order)
 
 export const getOrderPackages = (id: Id): Answer<DeliveryPackage[]> =>
-  get('/NUBRA-ORDER/front/orders/{id}/packages', { id })
+  getList('/NUBRA-ORDER/front/orders/{id}/packages', { id })
 
 export const getPackageLogistics = (id: Id, logisticsBillId?: Id): Answer<Logistics> =>
   get('/NUBRA-ORDER/front/orders/{id}/logistics', { id, logisticsBillId })
@@ -162,7 +176,7 @@ export const getCancelRewardRecycle = (id: Id): Answer<RewardRecyclePreview> =>
 export const getOrdersAvailableDefinitions = (order: {
   id: Id
   refundType: RefundType
-}): Answer<CouponDefinition[]> => get('/COUPON/front/orders/{id}/available_definitions', order)
+}): Answer<CouponDefinition[]> => getList('/COUPON/front/orders/{id}/available_definitions', order)
 
 /** Whether everything that the member ordered or sent back is settled. */
 export const checkOrderService = (): Answer<boolean> => get('/NUBRA-ORDER/front/orders/mine/settled')

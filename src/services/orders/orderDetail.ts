@@ -19,29 +19,29 @@ type Amount = number | string
 export interface OrderCombineItem {
   orderItemId: Id
   pictureUrl?: string | null
-  name: string
+  name: string | null
   styleName?: string | null
-  quantity: number
+  quantity: number | null
 }
 
 export interface OrderProduct {
   orderItemId: Id
   goodsId: Id
   productId?: Id | null
-  name: string
+  name: string | null
   pic?: string | null
   styleName?: string | null
   type?: ProductPricingType | null
   isGift?: boolean | null
   pointProductSaleRuleId?: Id | null
-  price: Amount
+  price: Amount | null
   pointPrice?: number | null
-  salesPrice?: { value: Amount } | null
+  salesPrice?: { value: Amount | null } | null
   priceDisplayUnit?: string | null
   displayUnit?: GoodsDisplayUnit | null
   /** Grams. */
   weight?: number | null
-  quantity: number
+  quantity: number | null
   crossborderProduct?: boolean | null
   combineItems?: OrderCombineItem[] | null
 }
@@ -70,12 +70,12 @@ export interface OrderActionFlags {
 
 /** What one order and a merged payment both tell. */
 export interface OrderSummary extends OrderActionFlags {
-  orderStatus: OrderStatus
+  orderStatus: OrderStatus | null
   activityId?: Id | null
   paymentReceiptId?: Id | null
   toPayParam?: ToPayParam | null
-  orderAmount: Amount
-  payableAmount: Amount
+  orderAmount: Amount | null
+  payableAmount: Amount | null
   payType?: Id | null
   payTypeName?: string | null
   productNum?: number | null
@@ -114,7 +114,7 @@ export interface OrderSummary extends OrderActionFlags {
 
 export interface OrderDetailRecord extends OrderSummary, OrderDelivery {
   id: Id
-  orderNumber: string
+  orderNumber: string | null
   orderType: OrderType
   subsiteId: Id
   subsiteName?: string | null
@@ -125,7 +125,7 @@ export interface OrderDetailRecord extends OrderSummary, OrderDelivery {
   allPackage?: boolean | null
   packageCount?: number | null
   /** The latest stands last. */
-  traces?: { time: string; content: string }[] | null
+  traces?: { time: string | null; content: string | null }[] | null
   selfExtractingCode?: string | null
   groupBuyingInfo?: GroupBuyingInfo | null
 }
@@ -138,7 +138,7 @@ export interface MergedPaymentRecord extends OrderSummary {
     deliveryModeId?: Id | null
     orders: {
       id: Id
-      orderNumber: string
+      orderNumber: string | null
       orderType: OrderType
       merchantName?: string | null
       deliveryEndDate?: string | null
@@ -153,7 +153,7 @@ export interface OrderProcessBill {
   auditProcess?: {
     /** Why it was rejected. */
     reason?: string | null
-    status: { code: OrderAuditProcessStatus; description: string }
+    status: { code: OrderAuditProcessStatus | null; description: string | null } | null
     refundStatus?: OrderAuditProcessPassedStatus | null
     time?: string | null
   } | null

@@ -40,14 +40,14 @@ type Fields<Names extends readonly string[], Value> = Partial<Record<Names[numbe
 
 interface ServerProduct {
   goodsId: Id
-  name: string
-  pic: string
-  styleName?: string
+  name: string | null
+  pic: string | null
+  styleName?: string | null
   type?: ProductPricingType | null
-  quantity: number
-  price: number | string
-  tradePrice?: { key: string; value: number | string }
-  salesPrice?: { value: number | string; isShowPrice?: number }
+  quantity: number | null
+  price: number | string | null
+  tradePrice?: { key: string; value: number | string | null } | null
+  salesPrice?: { value: number | string | null; isShowPrice?: number | null } | null
   productRemarkId?: Id
 }
 
@@ -61,42 +61,42 @@ export interface ServerOrder
   id: Id
   parentOrderId?: Id
   orderType: OrderType
-  orderStatus: OrderStatus
+  orderStatus: OrderStatus | null
   subsiteId: Id
-  subsiteName: string
+  subsiteName: string | null
   merchantId: Id
-  merchantName: string
+  merchantName: string | null
   memberId: Id
-  products: ServerProduct[]
-  orderAmount: number | string
-  orderWeight?: number | string
-  payableAmount: number | string
-  productAmount: number
-  pointPaymentValue?: number
-  cardPaymentValue?: number
-  eGiftCardAmount?: number
-  balanceAmount?: number
+  products: ServerProduct[] | null
+  orderAmount: number | string | null
+  orderWeight?: number | string | null
+  payableAmount: number | string | null
+  productAmount: number | null
+  pointPaymentValue?: number | null
+  cardPaymentValue?: number | null
+  eGiftCardAmount?: number | null
+  balanceAmount?: number | null
   mergePaymentId?: Id
   payType?: Id
-  payTypeName?: string
-  payedTime?: string
-  receivedTime?: string
-  needInvoice?: boolean
+  payTypeName?: string | null
+  payedTime?: string | null
+  receivedTime?: string | null
+  needInvoice?: boolean | null
   invoiceId?: Id
   invoiceType?: string
-  invoiceTypeName?: string
-  invoiceTitle?: string
-  invoiceContent?: string
-  invoiceCategory?: string
-  isShowApplyInvoice?: boolean
+  invoiceTypeName?: string | null
+  invoiceTitle?: string | null
+  invoiceContent?: string | null
+  invoiceCategory?: string | null
+  isShowApplyInvoice?: boolean | null
   /** Of the orders that are paid together with this one, and their number. */
-  name?: string
-  orderQuantity?: number
-  mergePayModeAmount?: number
-  cgbOrder?: boolean
-  cgbActivityName?: string
-  selfExtractingCode?: string
-  countDown?: number
+  name?: string | null
+  orderQuantity?: number | null
+  mergePayModeAmount?: number | null
+  cgbOrder?: boolean | null
+  cgbActivityName?: string | null
+  selfExtractingCode?: string | null
+  countDown?: number | null
   orderNumber?: string | null
   activityId?: Id | null
   paymentReceiptId?: Id | null
@@ -106,13 +106,13 @@ export interface ServerOrder
   /** The seconds that are left to pay it. */
   addTime?: number | null
   /** A request to cancel it, or for the money back. */
-  orderCancel?: { status: OrderAuditProcessStatus; description?: string | null } | null
+  orderCancel?: { status: OrderAuditProcessStatus | null; description?: string | null } | null
   afterSales?: { id: Id; description?: string | null } | null
   /** The latest stands last. */
-  traces?: { time: string; content: string }[] | null
-  deliveryDay?: string
-  deliveryTime?: string
-  deliveryEndTime?: string
+  traces?: { time: string | null; content: string | null }[] | null
+  deliveryDay?: string | null
+  deliveryTime?: string | null
+  deliveryEndTime?: string | null
 }
 
 const pick = <Source, Name extends keyof Source>(source: Source, names: readonly Name[]) =>
@@ -190,7 +190,7 @@ export function orderTransform({
     subsite: { id: subsiteId, subsiteName },
     merchant: { id: String(merchantId), name: merchantName },
     owner: { id: memberId },
-    orderItems: products.map(toOrderItem),
+    orderItems: (products ?? []).map(toOrderItem),
     orderAmount: Number(orderAmount),
     orderWeight: Number(orderWeight) || 0,
     paidTime: payedTime,
@@ -236,4 +236,4 @@ export function orderTransform({
   }
 }
 
-export type OrderView = ReturnType<typeof orderTransform> & { groupBuyingInfo?: GroupBuyingInfo }
+export type OrderView = ReturnType<typeof orderTransform> & { groupBuyingInfo?: GroupBuyingInfo | null }

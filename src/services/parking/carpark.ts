@@ -1,7 +1,7 @@
 import type { CouponAvailableStatus, CouponValueType } from '@/common/enums/coupon'
 import type { CarparkCheckoutType, CarparkModuleConfigVisibleSettingEnum } from '@/common/enums/parking'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 import type { ToPayParam } from '../payment/payment'
 
 export enum CouponSelectStatus {
@@ -198,8 +198,7 @@ export interface CarparkOrderQuery extends PageQuery {
   order?: 'DESCEND'
 }
 
-export const getCarparkSubsites = (): Answer<CarparkSubsite[] | null> =>
-  get('/CARPARK/public/carparks/subsites')
+export const getCarparkSubsites = (): Answer<CarparkSubsite[]> => getList('/CARPARK/public/carparks/subsites')
 
 export async function getCarParksSubsiteById(subsiteId: Id): Answer<CarparkInfo | null> {
   const response = await get(
@@ -221,7 +220,7 @@ export const getParkingSpaceFreeNums = (): Answer<
 export const getCarLocationInfo = (query: { carNumber: string }): Answer<CarLocationInfo | null> =>
   get('/CARPARK/public/carparks/car_location_info', query)
 
-export const getCarNumbersById = (): Answer<CarNumberRecord[] | null> => get('/CARPARK/front/car_numbers')
+export const getCarNumbersById = (): Answer<CarNumberRecord[]> => getList('/CARPARK/front/car_numbers')
 
 export const postCarNumbers = (carNumber: string): Answer => post('/CARPARK/front/car_numbers', { carNumber })
 
@@ -235,8 +234,8 @@ export const postDeleteCarNumberByNumber = (carNumber: string): Answer =>
 export const getCarparkBenefits = (): Answer<CarparkBenefits | null> =>
   get('/MEMBER-BENEFITS/front/member_benefits/carpark_benefits')
 
-export const getCarparkCoupons = (): Answer<CarparkCoupon[] | null> =>
-  get('/CARPARK/front/carpark_orders/carpark_coupons')
+export const getCarparkCoupons = (): Answer<CarparkCoupon[]> =>
+  getList('/CARPARK/front/carpark_orders/carpark_coupons')
 
 export const postFrontCarparkCheckouts = ({
   couponSelectStatus = CouponSelectStatus.Manual,

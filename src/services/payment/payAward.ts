@@ -7,7 +7,7 @@ import type {
   PayAwardMemberEventMarketLogItemAwardType,
 } from '@/common/enums/payAward'
 
-import { type Answer, get, type Id, put } from '../client'
+import { type Answer, get, getList, type Id, put } from '../client'
 
 /** What a payment has earned: a coupon, or a chance in a game. */
 export interface PayAwardItem {
@@ -27,7 +27,7 @@ export interface PayAwardItem {
   consumeEffectivePeriodRule?: {
     period?: { startTime?: string | null; endTime?: string | null } | null
   } | null
-  pictureConfigs?: { url: string }[] | null
+  pictureConfigs?: { url: string | null }[] | null
 }
 
 /** Where an order must have been placed to earn an award. */
@@ -40,13 +40,13 @@ export interface PayAwardEventMarket {
   type: PayAwardEventMarketType
   consumeCondition?: PayAwardEventMarketConsumeCondition | null
   /** What must be spent for each of its awards, in yuan. */
-  steps?: { totalMoneyMin: number }[] | null
+  steps?: { totalMoneyMin: number | null }[] | null
 }
 
 /** The activities that reward a payment. */
 export const getPayAwardEventMarket = (query: {
   status: PayAwardEventMarketStatus
-}): Answer<PayAwardEventMarket[] | null> => get('/AFFILIATE-MARKETING/public/pay_award_event_market', query)
+}): Answer<PayAwardEventMarket[]> => getList('/AFFILIATE-MARKETING/public/pay_award_event_market', query)
 
 export const getMinePayAwardEventMarket = (query: object): Answer =>
   get('/AFFILIATE-MARKETING/front/pay_award_event_market/mine', query)

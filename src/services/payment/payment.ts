@@ -4,7 +4,7 @@ import type { PaymentReceipt } from '@/store/records/payment'
 import type { PasswordModifiablePaymentMode } from '@/store/slices/profile'
 import { getTenantDefaultApplicationType } from '@/store/tenant'
 
-import { type Answer, get, type Id, post } from '../client'
+import { type Answer, get, getList, type Id, post } from '../client'
 import type { PayAwardItem } from './payAward'
 
 /** What an order asks to be paid; the payment services know what it means. */
@@ -19,7 +19,7 @@ export type { PaymentReceipt }
 /** A way to pay that the server offers for an order. */
 export interface OfferedPaymentMode {
   paymentMode: PaymentMode
-  name: string
+  name: string | null
 }
 
 /** One part of a receipt, paid in one way. */
@@ -39,7 +39,7 @@ interface BalanceCouponQuery {
 /** A balance coupon that the cashier can take. */
 export interface DeskCoupon {
   couponId: Id
-  couponName: string
+  couponName: string | null
   /** What it pays on this receipt, under the selection that was sent. */
   amount?: number | null
   balance?: number | null
@@ -69,7 +69,7 @@ export const getPaymentMode = ({
   orderInfos,
 }: ToPayParam): Answer<OfferedPaymentMode[]> => {
   const order = orderInfos?.find((info) => info.orderNo === orderNo)
-  return get('/NUBRA-PAYMENT/front/payments/payment_modes', {
+  return getList('/NUBRA-PAYMENT/front/payments/payment_modes', {
     businessType,
     organizationType: order?.organizationType,
     organization: order?.organization,
@@ -107,18 +107,18 @@ export const getPaymentStatus = (id: Id): Answer<{ paidType: PaidType }> =>
 
 /** The ways of paying whose password the member can set. */
 export const getPasswordModifiablePaymentModes = (): Answer<PasswordModifiablePaymentMode[]> =>
-  get('/NUBRA-PAYMENT/front/payment_modes/password_modifiable')
+  getList('/NUBRA-PAYMENT/front/payment_modes/password_modifiable')
 
 /** The balance coupons that the cashier can take. */
 export const postBalanceCoupon = (query: BalanceCouponQuery): Answer<CashierDeskBalanceCoupons | null> =>
   post('/api/v2/balance_coupons/available_for_cashier_desk', query)
 
 /** The rewards that paid orders have earned. The ids are joined with ",". */
-export const getPayAwardMarketByOrderId = (
-  orderIds: string,
-  orderType: string,
-): Answer<PayAwardItem[] | null> =>
-  get('/AFFILIATE-MARKETING/front/pay_award_event_market/award_items/by_order_id', { orderIds, orderType })
+export const getPayAwardMarketByOrderId = (orderIds: string, orderType: string): Answer<PayAwardItem[]> =>
+  getList('/AFFILIATE-MARKETING/front/pay_award_event_market/award_items/by_order_id', {
+    orderIds,
+    orderType,
+  })
 
 /** Puts the goods of an order into the cart once more. */
 export const postOrdersRepurchase = (id: Id): Answer => post('/api/orders/{id}/rebuy', undefined, { id })

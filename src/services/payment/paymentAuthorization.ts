@@ -1,21 +1,21 @@
 import type { IDCardTypeEnum } from '@/common/enums/member'
 import type { PasswordType, PaymentMode } from '@/common/enums/payment'
 
-import { type Answer, get, type Id, post } from '../client'
+import { type Answer, get, getList, type Id, post } from '../client'
 
 export interface PaymentModeConfig {
   paymentMode: PaymentMode
-  name: string
+  name: string | null
   paymentAuthorizationProtocolConfig?: {
-    enabled: boolean
+    enabled: boolean | null
     /** The member must be known by real name. */
     enabledAuthorization?: boolean | null
     description?: string | null
     protocolArticleId?: Id | null
     protocolArticleName?: string | null
   } | null
-  memberPaymentModeAuthorization?: { authorized: boolean; authenticated?: boolean | null } | null
-  paymentPasswordConfig?: { enabled: boolean; passwordType?: PasswordType | null } | null
+  memberPaymentModeAuthorization?: { authorized: boolean | null; authenticated?: boolean | null } | null
+  paymentPasswordConfig?: { enabled: boolean | null; passwordType?: PasswordType | null } | null
 }
 
 /** Who the member is by law. */
@@ -25,8 +25,8 @@ export interface Certification {
   idCardType: IDCardTypeEnum
 }
 
-export const getPaymentModeConfigs = (paymentModes: PaymentMode[]): Answer<PaymentModeConfig[] | null> =>
-  get('/NUBRA-PAYMENT/front/payment_mode_configs', { paymentModes: paymentModes.join(',') })
+export const getPaymentModeConfigs = (paymentModes: PaymentMode[]): Answer<PaymentModeConfig[]> =>
+  getList('/NUBRA-PAYMENT/front/payment_mode_configs', { paymentModes: paymentModes.join(',') })
 
 export const getMemberCertification = (): Answer<
   { [Field in keyof Certification]?: Certification[Field] | null } | null

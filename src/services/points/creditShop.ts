@@ -9,7 +9,7 @@ import type { InventoryShowType } from '@/common/enums/product'
 import type { RefundType, VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import type { VirtualProductCheckout } from '@/store/records/creditShop'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 import { postVirtualProductOrders } from '../orders/order'
 
 /** The order of the points shop's list, as its tabs choose it. */
@@ -136,14 +136,13 @@ export const getCreditProducts = (query: PageQuery): Answer<PagedResult<CreditPr
 export const searchCreditProducts = (query: CreditProductQuery): Answer<PagedResult<CreditProductItem>> =>
   get('/NUBRA-SEARCH/front/credit_eshop_goods/search', query, { usePublicWhenLogout: true })
 
-export const getCreditProductTags = (): Answer<CreditTag[] | null> =>
-  get('/COUPON/public/credit_product_tags')
+export const getCreditProductTags = (): Answer<CreditTag[]> => getList('/COUPON/public/credit_product_tags')
 
 export const getCreditProductDetail = (query: { saleRuleId: Id }): Answer<CreditProductDetail> =>
   get('/COUPON/front/credit_products/{saleRuleId}', query, { usePublicWhenLogout: true })
 
-export const getCreditProductsSubsites = (id: Id): Answer<{ id: number }[] | null> =>
-  get('/COUPON/front/credit_products/{id}/subsites', { id })
+export const getCreditProductsSubsites = (id: Id): Answer<{ id: number }[]> =>
+  getList('/COUPON/front/credit_products/{id}/subsites', { id })
 
 export const postCreditVirtualProductCheckouts = (checkout: CreditCheckout): Answer<VirtualProductCheckout> =>
   post('/COUPON/front/virtual_product_checkouts', checkout)

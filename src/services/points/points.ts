@@ -1,7 +1,7 @@
 import { FrontPointRulesDescType } from '@/common/enums/creditShop'
 import type { AccountTransLogType } from '@/common/enums/member'
 
-import { type Answer, get, type Id, type PagedResult } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult } from '../client'
 
 /** The member's points in one mall. */
 export interface PointAccount {
@@ -36,7 +36,8 @@ export interface PointRulesDescription {
   picUrl?: string | null
 }
 
-export const getPointAccounts = (): Answer<PointAccount[]> => get('/NUBRA-MEMBER/front/point_accounts/mine')
+export const getPointAccounts = (): Answer<PointAccount[]> =>
+  getList('/NUBRA-MEMBER/front/point_accounts/mine')
 
 export const getMinePointAccount = (): Answer<{ pointAccountBalance: number }> =>
   get('/NUBRA-MEMBER/front/point_accounts/mine/point_account')
@@ -46,7 +47,7 @@ export const getMineCleanPoint = (): Answer<{ cleanPoints: number }> =>
   get('/NUBRA-MEMBER/front/point_accounts/mine/clean_points')
 
 export const getParkingPointAccounts = (): Answer<PointAccount[]> =>
-  get('/NUBRA-MEMBER/front/parking_point_accounts/mine')
+  getList('/NUBRA-MEMBER/front/parking_point_accounts/mine')
 
 export const getParkingTotalPoints = (): Answer<{ pointAccountBalance: number }> =>
   get('/NUBRA-MEMBER/front/parking_point_accounts/mine/point_account')
@@ -63,7 +64,7 @@ export const getFrontMemberAccountTransLogs = (
 ): Answer<PagedResult<AccountTransaction>> => get('/NUBRA-MEMBER/front/member_account_trans_logs', query)
 
 export const getFrontPointRulesDesc = (subsiteIds: Id[]): Answer<PointRulesDescription[]> =>
-  get('/MEMBER-CAPITAL-RULE/front/point_rules_desc', { subsiteIds })
+  getList('/MEMBER-CAPITAL-RULE/front/point_rules_desc', { subsiteIds })
 
 export const getFrontPointRulesDescSubsite = (
   subsiteId: Id,

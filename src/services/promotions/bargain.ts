@@ -1,6 +1,6 @@
 import type { BargainActivityExecuteStatus } from '@/common/enums/bargain'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 
 export interface BargainQuery extends PageQuery {
   id: Id
@@ -9,7 +9,7 @@ export interface BargainQuery extends PageQuery {
 /** The bargain that goods are in. */
 export interface GoodsBargain {
   id: Id
-  executeStatus: 'NOT_STARTED' | 'STARTED' | 'ENDED'
+  executeStatus: 'NOT_STARTED' | 'STARTED' | 'ENDED' | null
   /** Seconds to its start or its end, with either sign. */
   countDown?: number | null
 }
@@ -34,14 +34,14 @@ export const getBargainActivitys = (query: PageQuery): Answer<PagedResult<unknow
   get('/AFFILIATE-MARKETING/public/bargain_activities', query)
 
 /** The ids are joined with ",". */
-export const getBargainActivitiesIds = (ids: string): Answer<ShelfBargain[] | null> =>
-  get('/AFFILIATE-MARKETING/public/bargain_activities/by_ids', { ids })
+export const getBargainActivitiesIds = (ids: string): Answer<ShelfBargain[]> =>
+  getList('/AFFILIATE-MARKETING/public/bargain_activities/by_ids', { ids })
 
 export const getBargainActivitiesByGoodsId = (query: { goodsId: Id }): Answer<GoodsBargain | null> =>
   get('/AFFILIATE-MARKETING/public/bargain_activities/by_goods_id', query)
 
 export const getBargainActivitiesSubsites = (id: Id): Answer<{ id: number }[]> =>
-  get('/AFFILIATE-MARKETING/public/activities/{id}/subsites', { id })
+  getList('/AFFILIATE-MARKETING/public/activities/{id}/subsites', { id })
 
 /** What others have just bargained for. */
 export const getBargainBarrages = (): Answer =>

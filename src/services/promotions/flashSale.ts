@@ -1,12 +1,18 @@
-import { type Answer, get, type Id, type ServiceResponse } from '../client'
+import { type Answer, getList, type Id, type ServiceResponse } from '../client'
 
 export interface FlashSaleEntry {
-  name: string
+  name?: string | null
   pic?: string | null
   productId: Id
   salesPrice?: { value?: number | string | null } | null
   /** Its times are milliseconds since 1970; `balance` is what is left of the sale's stock. */
-  timeLimitGoodsDto: { goodsId: Id; balance: number; startTime: number; endTime: number; limitPrice: number }
+  timeLimitGoodsDto: {
+    goodsId: Id
+    balance?: number | null
+    startTime?: number | null
+    endTime?: number | null
+    limitPrice?: number | null
+  }
 }
 
 /** The flash sales that start in an hour of the day. */
@@ -15,16 +21,25 @@ type Hours = Record<number, FlashSaleEntry[]>
 /** 1 is today, 2 is tomorrow. */
 export type FlashSaleDays = Partial<Record<1 | 2, Hours>>
 
+/** An hour may come without its list, and an entry without its sale, which then goes alone. */
+const withSales = (hours?: Hours | null): Hours =>
+  Object.fromEntries(
+    Object.entries(hours ?? {}).map(([hour, entries]) => [
+      hour,
+      (entries ?? []).filter((entry) => entry?.timeLimitGoodsDto),
+    ]),
+  )
+
 /** A flash sale of today that goes on after midnight is also one of tomorrow's first hour. */
 export function processContinueToTomorrowActivities(list: FlashSaleDays[]): FlashSaleDays[] {
   const days = list[0]
   if (!days || !Object.keys(days).length) return list
-  const today = days[1] ?? {}
-  const tomorrow = days[2] ?? {}
+  const today = withSales(days[1])
+  const tomorrow = withSales(days[2])
   const midnight = new Date().setHours(24, 0, 0, 0)
   const continuing = Object.values(today)
     .flat()
-    .filter((sale) => sale.timeLimitGoodsDto.endTime > midnight)
+    .filter((sale) => Number(sale.timeLimitGoodsDto.endTime) > midnight)
   return [
     {
       1: today,
@@ -34,6 +49,6 @@ export function processContinueToTomorrowActivities(list: FlashSaleDays[]): Flas
 }
 
 export const getTimeLimitRulesTimeList = async (): Answer<FlashSaleDays[]> => {
-  const response: ServiceResponse<FlashSaleDays[]> = await get('/api/time_limit_rules/time_list')
+  const response: ServiceResponse<FlashSaleDays[]> = await getList('/api/time_limit_rules/time_list')
   return { ...response, data: processContinueToTomorrowActivities(response.data ?? []) }
 }

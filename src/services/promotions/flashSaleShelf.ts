@@ -1,15 +1,15 @@
-import { type Answer, get, type Id } from '../client'
+import { type Answer, getList, type Id } from '../client'
 
 export interface FlashSaleGoods {
   goodsId: Id
   productId?: Id | null
   /** The product, where `productId` is missing. */
   id?: Id | null
-  name: string
+  name?: string | null
   pic?: string | null
   productType?: string | null
   watermarkJson?: string | null
-  limitPrice: number
+  limitPrice?: number | null
   marketPrice?: number | null
   /** What is left of the sale's stock. */
   balance?: number | null
@@ -19,8 +19,8 @@ export interface FlashSaleGoods {
 
 /** The goods that the back end chooses for a page. `entry` is a kind of page, `entryId` the one page of that kind. */
 export const getTimeLimitProductVoluntarily = (entry: string, entryId: Id): Answer<FlashSaleGoods[]> =>
-  get('/WEB-API/front/time_limit_product/voluntarily', { entry, entryId })
+  getList('/WEB-API/front/time_limit_product/voluntarily', { entry, entryId })
 
 /** Those of the chosen goods that are still in a flash sale. The ids are joined with ",". */
 export const getTimeLimitValidate = (pageType: string, goodsIds: string): Answer<FlashSaleGoods[]> =>
-  get('/WEB-API/front/timelimit/validate', { pageType, goodsIds })
+  getList('/WEB-API/front/timelimit/validate', { pageType, goodsIds })

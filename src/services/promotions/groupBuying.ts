@@ -1,36 +1,36 @@
 import type { GroupBuyingProductType, GroupBuyingStatus } from '@/common/enums/product'
 import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 import type { ProductGroupBuying } from '../goods/productDetail'
 import type { ToPayParam } from '../payment/payment'
 
 export interface GroupBuyingProduct {
   id: Id
   productId: Id
-  name: string
+  name?: string | null
   picUrl?: string | null
   originPictureUrl?: string | null
-  price: number
+  price?: number | null
   salesPrice?: number | null
-  groupBuyingNum: number
+  groupBuyingNum?: number | null
   couponType?: string | null
-  goodsList?: { goodsId: Id; price: number }[] | null
+  goodsList?: { goodsId: Id; price?: number | null }[] | null
 }
 
 /** How the group of an order stands. */
 export interface GroupBuyingInfo {
   id: Id
-  status: GroupBuyingStatus
+  status?: GroupBuyingStatus | null
   /** Both times are the server's. */
-  endTime: string
-  currentTime: string
+  endTime?: string | null
+  currentTime?: string | null
   memberNumber: number
   groupProductId: Id
   goodsId: Id
-  groupBuyingRule: { quantity: number; groupBuyingPic?: string }
-  teamLeader?: { avatarUrl: string }
-  teamMembers?: { avatarUrl: string }[]
+  groupBuyingRule: { quantity: number; groupBuyingPic?: string | null }
+  teamLeader?: { avatarUrl?: string | null } | null
+  teamMembers?: { avatarUrl?: string | null }[] | null
 }
 
 /** A group that still wants members. */
@@ -39,9 +39,9 @@ export interface OpenGroup {
   goodsId?: Id | null
   teamLeaderName?: string | null
   teamLeaderAvatar?: string | null
-  waitGroupBuyingNum: number
+  waitGroupBuyingNum?: number | null
   /** Milliseconds until it closes. */
-  endMsec: number
+  endMsec?: number | null
 }
 
 export interface GroupPurchase {
@@ -62,8 +62,8 @@ export interface GroupBuyingOrder extends GroupPurchase {
 
 export interface CreatedGroupBuyingOrder {
   orderId: Id
-  orderNumber: string
-  orderAmount: number
+  orderNumber: string | null
+  orderAmount: number | null
   toPayParam?: ToPayParam | null
 }
 
@@ -72,7 +72,7 @@ export const getGroupBuyingProducts = (
 ): Answer<PagedResult<GroupBuyingProduct>> => get('/GROUP-BUYING/public/group_buying_proucuts', query)
 
 export const getGroupBuyingProucutsSubsites = (id: Id): Answer<{ id: Id }[]> =>
-  get('/GROUP-BUYING/public/group_buying_proucuts/{id}/subsites', { id })
+  getList('/GROUP-BUYING/public/group_buying_proucuts/{id}/subsites', { id })
 
 /** Empty when the goods is not sold to groups. */
 export const getGroupBuyingGoodsById = (goods: {
@@ -92,8 +92,15 @@ export const getGroupBuyingNoProcess = (rule: {
     { usePublicWhenLogout: true },
   )
 
-export const getGroupBuyingInfoByOrderId = (orderId: Id): Answer<GroupBuyingInfo> =>
-  get('/GROUP-BUYING/front/group_buyings/orders/{orderId}/group_buying_info', { orderId })
+/** Nothing where the answer does not say how many members the group wants or has. */
+export async function getGroupBuyingInfoByOrderId(orderId: Id): Answer<GroupBuyingInfo | null> {
+  const response = await get('/GROUP-BUYING/front/group_buyings/orders/{orderId}/group_buying_info', {
+    orderId,
+  })
+  const { groupBuyingRule, memberNumber } = response.data ?? {}
+  const isCounted = groupBuyingRule?.quantity != null && memberNumber != null
+  return { ...response, data: isCounted ? response.data : null }
+}
 
 export const postGroupBuyingCouponCheckout = (purchase: GroupPurchase): Answer<VirtualProductCheckout> =>
   post('/GROUP-BUYING/front/group_buyings/coupon/checkout', purchase)

@@ -5,31 +5,36 @@ import { type Answer, get, type Id, type PagedResult, type PageQuery, post } fro
 export interface PresaleRound {
   id: Id
   timePeriod?: string | null
-  quantityLimit?: number
-  countDown?: { countDown: number; countDownMsg: string }
-  roundStatus: {
-    btnStatus: BtnStatusEnum
-    btnName: string
-    btnEnabled: boolean
-    label: BtnLabelEnum
-    labelName: string
-    labelDescription: string
-  }
-  reserveRound?: { isReserved: boolean; reservedMemberCount: number }
+  quantityLimit?: number | null
+  countDown?: { countDown?: number | null; countDownMsg?: string | null } | null
+  roundStatus?: {
+    btnStatus?: BtnStatusEnum | null
+    btnName?: string | null
+    btnEnabled?: boolean | null
+    label?: BtnLabelEnum | null
+    labelName?: string | null
+    labelDescription?: string | null
+  } | null
+  reserveRound?: { isReserved?: boolean | null; reservedMemberCount?: number | null } | null
 }
 
 export interface PresaleActivity {
   id: Id
-  mode: ActivityMode
-  deliveryEndDate?: string
-  description?: string
-  rounds: PresaleRound[]
+  mode?: ActivityMode | null
+  deliveryEndDate?: string | null
+  description?: string | null
+  rounds?: PresaleRound[] | null
   products?: PresaleProduct[] | null
 }
 
 export interface PresaleProduct {
-  product: { id: Id; name: string; picUrl?: string | null }
-  goods: { id: Id; salesPrice?: { value: number } | null; sellable?: boolean | null; stock?: number | null }
+  product?: { id: Id; name?: string | null; picUrl?: string | null } | null
+  goods?: {
+    id: Id
+    salesPrice?: { value?: number | null } | null
+    sellable?: boolean | null
+    stock?: number | null
+  } | null
 }
 
 /** Goods that the member has reserved. */
@@ -79,4 +84,4 @@ export const getRecordsParamsMine = (query: PageQuery): Answer<PagedResult<Presa
 
 /** Refused with code 60018 until the member has proved who they are. */
 export const postReserveRecord = (reservation: NewPresaleReservation): Answer =>
-  post('/TALVERINE-PRESALE/front/reserve_records', reservation)
+  post('/TALVERINE-PRESALE/front/reserve_records', reservation, undefined, { ignoreNetworkError: true })

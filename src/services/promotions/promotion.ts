@@ -1,12 +1,12 @@
-import { type Answer, get, type Id } from '../client'
+import { type Answer, get, getList, type Id } from '../client'
 
 /** So many pieces for a fixed price. */
 export interface FixedPricePromotion {
-  startTime: string
-  endTime: string
+  startTime?: string | null
+  endTime?: string | null
   subsiteId: Id
   tagName?: string | null
-  rewardInfos?: { rewardValue: number; rewardConditionValue: number }[] | null
+  rewardInfos?: { rewardValue?: number | null; rewardConditionValue?: number | null }[] | null
   pageConfigInfo?: { enableCountdown?: boolean | null; bannerPicture?: { url?: string | null } | null } | null
 }
 
@@ -17,8 +17,8 @@ export const getFrontFixedPricePromotionDetail = (id: Id): Answer<FixedPriceProm
 export const getFrontPromotionOrderReceive = (order: {
   orderId: Id
 }): Answer<{ rewardType: string; rewardValue: number }[]> =>
-  get('/NUBRA-PROMOTION/front/promotion/order/{orderId}/receive', order)
+  getList('/NUBRA-PROMOTION/front/promotion/order/{orderId}/receive', order)
 
 /** Empty when the discount of the member card excludes every promotion. */
 export const getMemberCardDiscountCombinePromotions = (): Answer<unknown[]> =>
-  get('/NUBRA-PROMOTION/public/member_card_discount_combine_promotions')
+  getList('/NUBRA-PROMOTION/public/member_card_discount_combine_promotions')

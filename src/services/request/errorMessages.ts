@@ -1,3 +1,5 @@
+import { type AxiosError, isAxiosError, isCancel } from 'axios'
+
 import { getState } from '@/store/store'
 
 /** Codes of the back end that the request layer itself acts on. */
@@ -6,6 +8,26 @@ export enum RequestErrorCode {
   Expiration = 40101,
   /** The member's account is frozen. */
   Freezed = 40301,
+}
+
+/** What the back end says of a call that it has refused, if it has words for it. */
+export function getServerMessage(error: unknown): string | undefined {
+  const message: unknown = isAxiosError(error) ? error.response?.data?.message : undefined
+  return typeof message === 'string' && !/^\s*(null|undefined)?\s*$/.test(message) ? message : undefined
+}
+
+/** The number by which the back end tells its refusals apart. */
+export const getServerCode = (error: unknown): number | undefined =>
+  isAxiosError(error) ? error.response?.data?.code : undefined
+
+/** Whether nobody can tell what became of a call: its time is over, or the network is gone. A refusal is an answer. */
+export const isAnswerLost = (error: unknown): error is AxiosError =>
+  isAxiosError(error) && !error.response && !isCancel(error)
+
+/** The back end has understood the call and said no: it is no matter of the network, the login or the server itself. */
+export function isRefusal(error: unknown) {
+  const status = (isAxiosError(error) && error.response?.status) || 0
+  return status >= 400 && status < 500 && ![401, 403, 408, 429].includes(status)
 }
 
 /** Failures of which the member has been told in full. They reach their callers without a message. */

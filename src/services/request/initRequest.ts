@@ -77,8 +77,8 @@ export const getInitRequestOptions = () => ({ ...getDefaultsConfig().config, int
 
 interface RequestOptions extends ReturnType<typeof getInitRequestOptions> {
   adapter: AxiosAdapter
-  /** Ends the member's session, which the back end no longer knows. */
-  logoutMember: () => void
+  /** Ends the member's session, which the back end no longer knows, or whose account is frozen. */
+  logoutMember: (isFrozen: boolean) => void
 }
 
 export function addInterceptor<Added extends Interceptor>(item: Added) {

@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 
 
 import { isConnected, onNetworkChange } from '@/platform/device/network'
 import { expectFirstPage, firstPageDrawn } from '@/platform/navigation/firstPage'
-import { getCurrentInstance, navigateTo, redirectTo } from '@/platform/navigation/router'
+import { getCurrentInstance, getCurrentPages, navigateTo, redirectTo } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { tenantRecord } from '@/store/settings'
@@ -11,7 +11,7 @@ import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { TENANT_SAVE } from '@/store/slices/tenant'
 import { dispatch } from '@/store/store'
 
-import { type CallOptions, client, del, get, post, put } from '../client'
+import { type CallOptions, client, del, get, getList, post, put } from '../client'
 import { RequestErrorCode } from './errorMessages'
 import { getInitRequestOptions, initRequest } from './initRequest'
 import type { ServiceError } from './responseInterceptors'
@@ -70,6 +70,7 @@ beforeEach(() => {
     .mockImplementation(
       () => ({ router: { path: currentPage, key: expect.getState().currentTestName } }) as never,
     )
+  jest.mocked(getCurrentPages).mockImplementation(() => [{ path: currentPage }] as never)
   jest.mocked(navigateTo).mockImplementation(async ({ url }) => void (currentPage = url))
   jest.mocked(redirectTo).mockImplementation(async ({ url }) => void (currentPage = url))
   jest.mocked(showDialog).mockResolvedValue({ confirm: true, cancel: false })
@@ -176,9 +177,17 @@ describe('a call on its way out', () => {
 
 test('an answer comes in camel case, but for data that serves as a key', async () => {
   const config = '{"page_style":1}'
-  reply = () => ({ status: 200, data: { total_page: 2, by_day: { '2024_05': 1, A: 2 }, config } })
+  reply = () => ({ status: 200, data: { page_type: 2, by_day: { '2024_05': 1, A: 2 }, config } })
   const { data } = await get('/pages')
-  expect(data).toEqual({ totalPage: 2, byDay: { '2024_05': 1, A: 2 }, config })
+  expect(data).toEqual({ pageType: 2, byDay: { '2024_05': 1, A: 2 }, config })
+})
+
+test.each([
+  ['a page of a list', () => get('/orders'), { total_page: 0, result: null }, { totalPage: 0, result: [] }],
+  ['a list', () => getList('/orders'), null, []],
+])('%s that is left out comes as an empty one', async (_, ask, told, received) => {
+  reply = () => ({ status: 200, data: told })
+  expect((await ask()).data).toEqual(received)
 })
 
 describe('a failed call', () => {
@@ -229,6 +238,11 @@ describe('a failed call', () => {
         name: 'out of reach',
         failure: { message: 'Network Error' },
         shown: { toasts: ['请求失败，请检查网络设置并重试'], page: noNetworkPage },
+      },
+      {
+        name: 'out of reach, the caller tells',
+        failure: { message: 'Network Error' },
+        options: { ignoreNetworkError: true },
       },
       { name: 'too slow', failure: { message: 'timeout of 30000ms exceeded' } },
     ]

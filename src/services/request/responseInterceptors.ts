@@ -6,8 +6,9 @@ import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
 import { showToast } from '@/platform/overlays/toast'
 import { getState } from '@/store/store'
 
+import { withRows } from '../client'
 import { captureException, createCaught, ErrorEvents, errorReport } from '../errorReporter'
-import { getErrorMessage, RequestErrorCode, toldFailures } from './errorMessages'
+import { getErrorMessage, getServerMessage, RequestErrorCode, toldFailures } from './errorMessages'
 import { transformObjectKey } from './keys'
 import { type CallConfig, isFullAddress } from './requestInterceptors'
 import { leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './sessionEnd'
@@ -54,10 +55,13 @@ const isOfThisSession = (error: ServiceError) =>
 
 export const responseAuthrizeInterceptor = onFailure(async (error) => {
   const isFrozen = codeOf(error) === RequestErrorCode.Freezed
-  if (error.response?.status !== 401 || isFrozen || !isOfThisSession(error)) return
+  if (error.response?.status !== 401 || isFrozen) return
+  // The login page says it.
+  toldFailures.add(error)
+  if (!isOfThisSession(error)) return
   logoutIfNeeded()
   const hasExpired = codeOf(error) === RequestErrorCode.Expiration
-  await openLoginPage(hasExpired ? error.response.data.message : undefined)
+  await openLoginPage(hasExpired ? getServerMessage(error) : undefined)
 })
 
 function compundErrorReport({ config, response }: ServiceError) {
@@ -96,7 +100,7 @@ const tellFailure = onFailure(async (error) => {
   const { response, config, message } = error
   const status = Number(response?.status)
   if (status >= 500 && !config?.ignoreServiceError) {
-    showToast({ title: response?.data?.message || '服务端异常' })
+    showToast({ title: getServerMessage(error) || '服务端异常' })
   }
   if (response && codeOf(error) === RequestErrorCode.Freezed) {
     if (isOfThisSession(error)) await leaveFrozenAccount()
@@ -108,7 +112,7 @@ const tellFailure = onFailure(async (error) => {
   if (status >= 400) compundErrorReport(error)
   if (message === networkError) {
     compundErrorReport(error)
-    await openNoNetworkPage()
+    if (!config?.ignoreNetworkError) await openNoNetworkPage()
   }
 })
 
@@ -126,7 +130,7 @@ export const responseSnakeCaseToCamelCaseInterceptor: ResponseInterceptor = {
   resolve: (response) =>
     isFullAddress(response.config.url)
       ? response
-      : { ...response, data: transformObjectKey(response.data as unknown) },
+      : { ...response, data: withRows(transformObjectKey(response.data as unknown)) },
 }
 
 /** Time-outs: nothing is shown of them, and no step before this one has reported them. */

@@ -1,4 +1,4 @@
-import { getCurrentInstance, navigateTo, redirectTo } from '@/platform/navigation/router'
+import { getCurrentPages, navigateTo, redirectTo } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { hideLoading } from '@/platform/overlays/loading'
 import { forgetLoginTarget } from '@/store/loginTarget'
@@ -10,19 +10,19 @@ import { captureException } from '../errorReporter'
 const frozenAccount = '该账户已冻结，请联系线下门店会员中心\r\n即将为您退出登录'
 const reopensAfter = 1000
 
-let logoutMember = () => {}
+let logoutMember = (_isFrozen: boolean) => {}
 let isLoginPageOpening = false
 let isFrozenAccountTold = false
 
 /** The floors above end a member's session; `src/app` hands over how. */
-export function installLogout(logout: () => void) {
+export function installLogout(logout: typeof logoutMember) {
   logoutMember = logout
 }
 
-const currentPath = () => getCurrentInstance().router?.path
+const currentPath = () => getCurrentPages().at(-1)?.path
 
-export function logoutIfNeeded() {
-  if (getState().member.entity) logoutMember()
+export function logoutIfNeeded(isFrozen = false) {
+  if (getState().member.entity) logoutMember(isFrozen)
 }
 
 const tell = (content: string) =>
@@ -35,7 +35,8 @@ const tell = (content: string) =>
 /** Calls that fail together open one login page, after one dialog where there is something to tell. */
 export async function openLoginPage(message?: string) {
   const url = getLoginPathByTenant()
-  if (isLoginPageOpening || currentPath() === url) return
+  // From the login, a visitor may have gone on to read the terms. Pages further down still get their late answers.
+  if (isLoginPageOpening || getCurrentPages().some(({ path }) => path === url)) return
   isLoginPageOpening = true
   const reopen = () => {
     isLoginPageOpening = false
@@ -58,7 +59,7 @@ export async function leaveFrozenAccount() {
   try {
     hideLoading()
     await tell(frozenAccount)
-    logoutIfNeeded()
+    logoutIfNeeded(true)
     const url = getLoginPathByTenant()
     if (currentPath() === url) return
     forgetLoginTarget()

@@ -5,8 +5,27 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios'
 
+import { limitTime } from '@/platform/timeLimit'
+
 /** The plain transport. */
-export const xhrAdapter: AxiosAdapter = (config) => axios.getAdapter(['xhr', 'fetch'])(config)
+export const xhrAdapter: AxiosAdapter = async (config) => {
+  const { timeout = 0, signal } = config
+  const send = axios.getAdapter(['xhr', 'fetch'])
+  if (!timeout) return send(config)
+  const controller = new AbortController()
+  const stop = () => controller.abort()
+  const limit = limitTime(timeout, stop)
+  signal?.addEventListener?.('abort', stop)
+  try {
+    return await send({ ...config, timeout: limit.ofSystem, signal: controller.signal })
+  } catch (error) {
+    const hasAnswer = error instanceof AxiosError && error.response
+    if (hasAnswer || signal?.aborted || !limit.isOver()) throw error
+    throw new AxiosError(`timeout of ${timeout}ms exceeded`, AxiosError.ECONNABORTED, config)
+  } finally {
+    limit.clear()
+  }
+}
 
 /** Every caller gets an answer of its own, which the interceptors may change. */
 const answerTo = (config: InternalAxiosRequestConfig) => (response: AxiosResponse) => ({

@@ -1,6 +1,6 @@
 import type { GiftOrderStatus, SubscribeEnum } from '@/common/enums/gift'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post, put } from '../client'
 
 /** Times of the day, such as "10:00". */
 export interface GiftTimeSlot {
@@ -75,11 +75,11 @@ export interface GiftOrderLine {
   ruleId: string
 }
 
-export const getGiftRules = (): Answer<GiftProductRuleInfo[] | null> => get('/NUBRA-PRODUCT/front/gift/rules')
+export const getGiftRules = (): Answer<GiftProductRuleInfo[]> => getList('/NUBRA-PRODUCT/front/gift/rules')
 
 /** What the member has reserved under a rule. */
-export const getMemberGiftListByCurrentRule = (ruleId: Id): Answer<{ code: string }[] | null> =>
-  get('/NUBRA-PRODUCT/front/gift/{ruleId}/products', { ruleId })
+export const getMemberGiftListByCurrentRule = (ruleId: Id): Answer<{ code: string }[]> =>
+  getList('/NUBRA-PRODUCT/front/gift/{ruleId}/products', { ruleId })
 
 export const getGiftRulesByStatus = (
   query: PageQuery & { status: GiftOrderStatus },

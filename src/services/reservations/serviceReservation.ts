@@ -1,7 +1,7 @@
 import type { ReserveServiceExecuteStatus, ReserveServiceOrderStatus } from '@/common/enums/reservation'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post, put } from '../client'
 import type { ToPayParam } from '../payment/payment'
 
 /** It may come as decimal text, and is shown as it came. */
@@ -78,11 +78,11 @@ export const getServiceReservedActivities = (
 export const getServiceReservedActivityById = (id: Id): Answer<ReserveServiceActivity> =>
   get('/COUPON/front/service_reserved_activities/{id}', { id }, { usePublicWhenLogout: true })
 
-export const getServiceReservedActivitiesSubsites = (id: Id): Answer<{ id: number }[] | null> =>
-  get('/COUPON/front/service_reserved_activities/{id}/subsites', { id })
+export const getServiceReservedActivitiesSubsites = (id: Id): Answer<{ id: number }[]> =>
+  getList('/COUPON/front/service_reserved_activities/{id}/subsites', { id })
 
-export const getServePlacesById = (id: Id): Answer<ServicePlace[] | null> =>
-  get('/COUPON/public/service_reserved_activities/{id}/service_places', { id })
+export const getServePlacesById = (id: Id): Answer<ServicePlace[]> =>
+  getList('/COUPON/public/service_reserved_activities/{id}/service_places', { id })
 
 export const postServiceReservedActivityOrders = (
   order: NewServiceBooking,

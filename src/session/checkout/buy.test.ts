@@ -43,7 +43,8 @@ test('goods go into the cart, and a failure is told', async () => {
 })
 
 test('a coupon goes to its own checkout', async () => {
-  await onBuy(undefined, 7, ProductPricingType.VirtualCoupon)
+  const open = await onBuy(undefined, 7, ProductPricingType.VirtualCoupon)
+  if (typeof open === 'function') open()
   expect(getState().checkout.virtualProductCheckouts).toEqual({ id: 5 })
   expect(appRouter.navigateTo).toHaveBeenCalledWith({
     url: '/subpackages/virtual-checkout/index?goodsId=7&type=SALE_COUPON',

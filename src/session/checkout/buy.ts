@@ -16,22 +16,29 @@ import { saveVirtualProductCheckouts } from './checkout'
 async function addToCart(goodsId: Id) {
   await postFrontCartsMineBasketsItems({ goods: { goods_id: goodsId, quantity: 1 } })
   showToast({ title: '添加成功' })
+  return true
 }
 
+/** It gives what opens the coupon's checkout, for the action that it runs in. */
 export async function checkOutCoupon(goodsId: Id) {
   const type = VirtualProductTypeEnum.SaleCoupon
   const { data } = await postVirtualProductCheckouts({ goodsId, quantity: 1, saleRuleId: null, type })
   dispatch(saveVirtualProductCheckouts(data))
-  appRouter.navigateTo({ url: pageUrl('/subpackages/virtual-checkout/index', { goodsId, type }) })
+  return () =>
+    appRouter.navigateTo({ url: pageUrl('/subpackages/virtual-checkout/index', { goodsId, type }) })
 }
 
-/** The button of a product card: a coupon goes straight to its checkout, anything else into the cart. Tells whether it did. */
+/**
+ * What an action does for the button of a product card: a coupon goes straight to its checkout, anything else into the
+ * cart. It gives whether that has worked or, for a coupon, what opens the checkout.
+ */
 export async function onBuy(_press: unknown, goodsId: Id, pricingType?: string) {
   if (!checkLoginByTenant()) return false
   const isCoupon = pricingType === ProductPricingType.VirtualCoupon
   try {
-    await showLoadingWhile({ title: '提交中' }, () => (isCoupon ? checkOutCoupon : addToCart)(goodsId))
-    return true
+    return await showLoadingWhile<boolean | (() => unknown)>({ title: '提交中' }, () =>
+      (isCoupon ? checkOutCoupon : addToCart)(goodsId),
+    )
   } catch (error) {
     requestErrorHandler(error, isCoupon ? undefined : '添加失败')
     return false

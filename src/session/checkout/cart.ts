@@ -83,7 +83,6 @@ export const changeCart =
       return isCurrent()
     } catch (error) {
       requestErrorHandler(error, fallback)
-      captureException(error)
       return false
     } finally {
       changesUnderWay -= 1
@@ -177,7 +176,6 @@ export const getSpecification =
       if (isAwaited()) dispatch({ type: CART_SPECIFICATION, payload: { ...data, currentItem } })
     } catch (error) {
       requestErrorHandler(error, '请求异常')
-      captureException(error)
       // Left open with nothing to show, it would swallow the next tap.
       if (isAwaited()) dispatch(changeSpecificationPopup())
     }

@@ -11,6 +11,8 @@ import { CHECKOUT_CLEAR } from '@/store/slices/checkout'
 import { dispatch, getState } from '@/store/store'
 
 import {
+  dropConsignee,
+  refreshCheckout,
   saveCheckout,
   saveParams,
   updateConsignees,
@@ -151,6 +153,32 @@ test.each([
   await dispatch(action)
   expect(showToast).toHaveBeenCalledWith({ title })
   expect(put).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['is priced without it, and says so', async () => ({ data: checkoutWith({}, { payableAmount: 22 }) }), 22],
+  [
+    'names it no more, also when no price comes',
+    async () => {
+      throw new Error('offline')
+    },
+    30,
+  ],
+])('a checkout whose address is deleted %s', async (_, answer, payableAmount) => {
+  put.mockImplementation(answer as never)
+  await dispatch(dropConsignee(8))
+  expect(put).not.toHaveBeenCalled()
+  await dispatch(dropConsignee(address.id))
+  expect(put.mock.lastCall![0]).toMatchObject({ consignees: [], coupons: [] })
+  expect(held().payableAmount).toBe(payableAmount)
+  expect(showToast).toHaveBeenLastCalledWith({ title: '收货地址已删除，请重新选择' })
+})
+
+test('a refused order has everything priced anew, and keeps who picks it up', async () => {
+  dispatch(updatePickUpPerson('周宁', '13900000000'))
+  await dispatch(refreshCheckout())
+  expect(put.mock.lastCall![0]).toMatchObject({ coupons: [], userConsumedPoints: 0 })
+  expect(held()).toMatchObject({ payableAmount: 36, consignees: [address, { name: '周宁' }] })
 })
 
 test('goods that are picked up take coupons without an address; the sent coupons and own consignees stay', async () => {

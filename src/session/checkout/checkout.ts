@@ -1,4 +1,5 @@
 import { eventCenter } from '@/platform/events'
+import { showToast } from '@/platform/overlays/toast'
 import {
   type CheckoutChange,
   postCheckoutBuyNow,
@@ -28,7 +29,7 @@ import type { Action, Deferred } from '@/store/store'
 import { rememberCurrent } from '../rememberCurrent'
 import { SELF_DELIVERY_ID, withDelivery, withRemark } from './checkoutChanges'
 import { getDefaultInvoice } from './invoiceDefaults'
-import { findPickUpPerson, PICK_UP_PERSON_ID, withPickUpPerson } from './pickUpPerson'
+import { findPickUpPerson, getPickUpPerson, PICK_UP_PERSON_ID, withPickUpPerson } from './pickUpPerson'
 import { reprice, type Repricing } from './reprice'
 
 export const saveCheckout = (payload: Checkout): Action => ({ type: CHECKOUT_SAVE, payload })
@@ -87,7 +88,7 @@ export const updateUserConsumedPoints = (userConsumedPoints: number) =>
   repriceCheckout({
     title: '提交中',
     refuse: ({ pointDeductionInfo: points }) =>
-      points && points.totalMaxUsePoint <= 0 ? '无可用积分' : undefined,
+      (points?.totalMaxUsePoint ?? 1) <= 0 ? '无可用积分' : undefined,
     change: (record) => ({ ...record, userConsumedPoints }),
     save: (repriced) => (dispatch) =>
       dispatch({ type: CHECKOUT_UPDATE_POINT, payload: { ...repriced, userConsumedPoints } }),
@@ -131,6 +132,14 @@ export const updateConsignees = (consigneeId: number) =>
     save: saveAndFindCoupons,
   })
 
+/** After a refused order: whatever the mall has changed meanwhile is priced anew. */
+export const refreshCheckout = () =>
+  repriceCheckout({
+    change: (record) => withCoupons(record, []),
+    price: async (changed, put) => ({ priced: await put(changed), pickUpPerson: getPickUpPerson(changed) }),
+    save: saveAndFindCoupons,
+  })
+
 /** For what changes no price, and only travels with the order. */
 const note =
   (change: (record: Checkout) => Checkout): Deferred =>
@@ -141,6 +150,20 @@ const note =
 
 export const updateRemark = (cartId: Id, basketId: string, remark: string) =>
   note((record) => withRemark(record, { cartId, basketId }, remark))
+
+/** A deleted address takes no order, also where the checkout cannot be priced without it now. */
+export const dropConsignee =
+  (consigneeId: number): Deferred<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (selectedOf(getState().checkout.entity?.consignees)?.id !== consigneeId) return
+    const drop = note((record) => ({
+      ...record,
+      consignees: record.consignees?.filter(({ id }) => id !== consigneeId),
+    }))
+    dispatch(drop)
+    await dispatch(refreshCheckout())
+    showToast({ title: '收货地址已删除，请重新选择' })
+  }
 
 export const updateInvoice = (invoice: CheckoutInvoice) => note((record) => ({ ...record, invoice }))
 

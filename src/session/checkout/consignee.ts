@@ -11,7 +11,7 @@ import type { Deferred } from '@/store/store'
 
 import { rememberCurrent } from '../rememberCurrent'
 import { requestErrorHandler } from '../requestErrorHandler'
-import { updateConsignees } from './checkout'
+import { dropConsignee, updateConsignees } from './checkout'
 
 /** What the address editor gives. */
 export type AddressForm = Pick<Consignee, 'name' | 'mobile' | 'address'> & Partial<Consignee>
@@ -43,7 +43,6 @@ const change =
       await send()
     } catch (error) {
       requestErrorHandler(error)
-      captureException(error)
       return false
     }
     await dispatch(getConsignee(true))
@@ -83,5 +82,13 @@ export const updateConsignee =
     return changed
   }
 
-export const deleteConsignee = (id: number) => change(() => deleteAddressById(id))
+/** An open checkout that would have sent the goods there is priced again. */
+export const deleteConsignee =
+  (id: number): Deferred<Promise<boolean>> =>
+  async (dispatch) => {
+    const isDeleted = await dispatch(change(() => deleteAddressById(id)))
+    if (isDeleted) await dispatch(dropConsignee(id))
+    return isDeleted
+  }
+
 export const setDefaultConsignee = (id: number) => change(() => putAddressDefaultById(id))

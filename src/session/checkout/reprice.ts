@@ -1,7 +1,6 @@
 import { asyncGate } from '@/common/pure/asyncGate'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import { captureException } from '@/services/errorReporter'
 import type { Checkout, CheckoutConsignee, CheckoutInvoice } from '@/store/records/checkout'
 
 import { rememberCurrent } from '../rememberCurrent'
@@ -73,7 +72,6 @@ export function reprice({
       return !!held
     } catch (error) {
       requestErrorHandler(error, fallback)
-      captureException(error)
       return false
     }
   }, reprice)

@@ -70,15 +70,15 @@ test('from a page with none below it the member goes home, and the link waits', 
   expect(await remembered()).toEqual(link)
 })
 
-test('what proves a login reaches the open-card page in memory, and not in its address', async () => {
+test('a login reaches the open-card page in memory, and nothing of it stands in the address', async () => {
   const loginResult = PassportsMemberLoginResult.CreateCardRegister
-  const proof = { encryptedData: 'sealed', iv: 'start' }
-  await act(async () => gotoCreateMemberCardV2({ loginResult, mobile: '13900000000', ...proof }, true))
+  const proof = { mobile: '13900000000', encryptedData: 'sealed', iv: 'start' }
+  await act(async () => gotoCreateMemberCardV2({ loginResult, ...proof }, true))
   const page = getCurrentPages().at(-1)!
   expect(paths()).toEqual(['/pages/home/index', openCard])
-  expect(page.record).toEqual(proof)
-  expect(JSON.parse(decodeURIComponent(page.params.tempParam!))).toEqual({
-    mobile: '13900000000',
+  expect(page.params).toEqual({})
+  expect(page.record).toEqual({
+    ...proof,
     needCoerceCreateCard: true,
     avatarUrl: '',
     nickName: '',

@@ -2,7 +2,6 @@ import { PassportsMemberLoginResult } from '@/common/enums/member'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
 import { getCurrentPages, switchTab } from '@/platform/navigation/router'
-import { pageUrl } from '@/platform/navigation/url'
 import type { PassportsMemberLogin } from '@/services/member/passport'
 import { forgetLoginTarget } from '@/store/loginTarget'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -10,7 +9,7 @@ import { getHomePathByTenant } from '@/store/tenant'
 
 import { getLoginHandlers } from './loginHandlers'
 
-/** What the open-card page is told of a login, in its address. */
+/** What the open-card page is told of a login. It travels in memory: an address could bring somebody else's. */
 export interface OpenCardLogin {
   mobile: string
   /** The member is registered together with the card. */
@@ -18,10 +17,7 @@ export interface OpenCardLogin {
   avatarUrl: string
   nickName: string
   isMobileLogin: boolean
-}
-
-/** What proves the login to the registration. It travels in memory: addresses are written down in many places. */
-export interface LoginProof {
+  /** With `iv`, what proves the login to the registration. */
   encryptedData: string
   iv: string
 }
@@ -29,19 +25,13 @@ export interface LoginProof {
 const openCardPage = '/subpackages/create-member-card/index'
 
 /** Puts the open-card page in the place of this one. Without a login, it completes the card of the present member. */
-export function gotoCreateMemberCardV2(login?: Partial<PassportsMemberLogin>, isMobileLogin = false) {
-  if (!login) {
-    appRouter.redirectTo({ url: openCardPage })
-    return
-  }
-  const { mobile = '', encryptedData = '', iv = '', avatarUrl = '', nickName = '', loginResult } = login
+export function gotoCreateMemberCardV2(login: Partial<PassportsMemberLogin> = {}, isMobileLogin = false) {
+  const { mobile, encryptedData = '', iv = '', avatarUrl = '', nickName = '', loginResult } = login
   const needCoerceCreateCard = loginResult === PassportsMemberLoginResult.CreateCardRegister
-  const told: OpenCardLogin = { mobile, needCoerceCreateCard, avatarUrl, nickName, isMobileLogin }
-  const proof: LoginProof = { encryptedData, iv }
-  appRouter.redirectTo({
-    url: pageUrl(openCardPage, { tempParam: JSON.stringify(told) }),
-    record: proof,
-  })
+  const record: OpenCardLogin | undefined = mobile
+    ? { mobile, needCoerceCreateCard, avatarUrl, nickName, isMobileLogin, encryptedData, iv }
+    : undefined
+  appRouter.redirectTo({ url: openCardPage, record })
 }
 
 /** Leaves for the page that the member came from, and goes on from there to where the link led, if one led here. */

@@ -3,10 +3,9 @@ import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
 import { getRegistrable } from '@/services/member/memberAccount'
+import { getServerMessage } from '@/services/request/errorMessages'
 import { $Storage, StorageKey } from '@/store/storage'
 import { getTenantKey, TenantIdEnum } from '@/store/tenant'
-
-import { getServerMessage } from '../requestErrorHandler'
 
 const tenantsThatAsk: string[] = [TenantIdEnum.Qelrontaz, TenantIdEnum.Qv]
 

@@ -92,6 +92,13 @@ test('without member cards the member goes back; without styles nobody is asked 
   expect(loginGoBack).toHaveBeenCalledWith(true)
 })
 
+test('who leaves the choice of styles is not registered, and hears of no failure', async () => {
+  jest.mocked(navigateTo).mockImplementation(async ({ record }) => (record as PlateChoice).callback())
+  expect(await multiterminalPreRegisterV2({ mobile: '13900000000' })).toBe(false)
+  expect(passportsRegisterV2).not.toHaveBeenCalled()
+  expect(showDialog).not.toHaveBeenCalled()
+})
+
 test('the open-card page registers in the mall that it names, and goes on by itself', async () => {
   await multiterminalPreRegisterV2({ mobile: '13900000000', subsiteId: '3' }, true)
   expect(sent()?.subsiteId).toBe('3')

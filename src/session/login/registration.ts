@@ -12,7 +12,7 @@ import { getState } from '@/store/store'
 import { isSupportRegisterBindPlates, isTebrin } from '@/store/tenant'
 
 import { getAvailableClosestSubsite, getAvailableSubsites } from '../mall/availableSubsites'
-import { getServerMessage, isAlreadyTold } from '../requestErrorHandler'
+import { getFailureText } from '../requestErrorHandler'
 import { getSubsiteText, passportsTrackDataV2, tellLoginResult } from './login'
 import { initMemberDataV2, type NewMemberProfile } from './loginData'
 import { getLoginHandlers } from './loginHandlers'
@@ -21,16 +21,16 @@ import { gotoCreateMemberCardV2, loginGoBack } from './loginReturn'
 /** What the page of styles is opened with. */
 export interface PlateChoice {
   subsiteId?: string
-  /** Called once the page has closed. One that the member leaves without choosing never calls it. */
-  callback: (plates: StyleLabel[]) => void
+  /** Called once, when the page closes: without plates if the member has left it. */
+  callback: (plates?: StyleLabel[]) => void
 }
 
 /** Asks over the present page, which keeps what was typed into it. */
 async function choosePlates(subsiteId?: string) {
-  const [chosen, callback] = pendingPromise<StyleLabel[]>()
+  const [chosen, callback] = pendingPromise<StyleLabel[] | undefined>()
   const record: PlateChoice = { subsiteId, callback }
   await navigateTo({ url: '/subpackages/create-member-card/pages/choose-plates/index', record })
-  return (await chosen).map(({ id, name }) => ({ id, name }))
+  return (await chosen)?.map(({ id, name }) => ({ id, name }))
 }
 
 /** A mall in which nobody can register gives way to one of those that are open. */
@@ -42,12 +42,16 @@ async function findOpenSubsite(subsiteId?: string) {
   return String(subsite.id)
 }
 
-/** Registers a member, with the styles that they like where the mall group asks for them. */
+/**
+ * Registers a member, with the styles that they like where the mall group asks for them. Whoever leaves without an
+ * answer to that is not registered.
+ */
 export async function passportsRegisterBindPlatesV2(given: Registration, silent: boolean) {
   const registration = { ...given }
   if (isSupportRegisterBindPlates()) {
     if (isTebrin() && !silent) registration.subsiteId = await findOpenSubsite(registration.subsiteId)
     registration.styleLabels = await choosePlates(registration.subsiteId)
+    if (!registration.styleLabels) return undefined
   }
   Loading.on('注册中')
   try {
@@ -76,8 +80,8 @@ async function composeRegistration<Data extends Partial<Registration>>(data: Dat
 }
 
 /**
- * Registers a member and logs them in. Unless `silent`, it also leaves the page afterwards, and tells of a failure;
- * a failure reaches the caller in any case.
+ * Registers a member and logs them in, and gives whether the member went through with it. Unless `silent`, it also
+ * leaves the page afterwards, and tells of a failure; a failure reaches the caller in any case.
  */
 export async function multiterminalPreRegisterV2(
   data: Partial<PassportsMemberLogin> & Partial<Registration>,
@@ -85,7 +89,9 @@ export async function multiterminalPreRegisterV2(
   profile?: NewMemberProfile,
 ) {
   try {
-    const { data: login } = await passportsRegisterBindPlatesV2(await composeRegistration(data), silent)
+    const answer = await passportsRegisterBindPlatesV2(await composeRegistration(data), silent)
+    if (!answer) return false
+    const login = answer.data
     getLoginHandlers().expectNewcomerGift()
     Loading.on('注册中')
     // Whoever is registered cannot register again, also when their data could not be loaded.
@@ -98,10 +104,11 @@ export async function multiterminalPreRegisterV2(
       else void loginGoBack(login.newMember)
     }
     tellLoginResult('注册', true)
+    return true
   } catch (error) {
     tellLoginResult('注册', false)
-    const content = getServerMessage(error) || '服务端异常'
-    if (!silent && !isAlreadyTold(error)) await showDialog({ title: '提示', content, showCancel: false })
+    const content = getFailureText(error, '服务端异常')
+    if (!silent && content) await showDialog({ title: '提示', content, showCancel: false })
     throw error
   }
 }

@@ -9,7 +9,7 @@ export async function getAvailableSubsites(): Promise<Subsite[]> {
   try {
     const [subsites, { data: cities }] = await Promise.all([getKnownSubsites(), getCitiesList()])
     return cities
-      .flatMap(({ subsiteIds }) => subsites.filter(({ id }) => subsiteIds.includes(id)))
+      .flatMap(({ subsiteIds }) => subsites.filter(({ id }) => subsiteIds?.includes(id)))
       .sort((one, other) => (other.sequence ?? 0) - (one.sequence ?? 0))
   } catch (error) {
     captureException(error)

@@ -5,11 +5,15 @@ import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch, getState } from '@/store/store'
 
 import { updateMemberCard } from '../member/memberCard'
+import { getAvailableSubsites } from './availableSubsites'
 import { getSubsiteInitStatus, initSubsite } from './firstSubsite'
 import { changeSubsiteByCondition, changeSubsiteByRouterId } from './requestedSubsite'
 import { changeSubsite } from './subsite'
 
-jest.mock('@/services/mall/subsite', () => ({ getSubsites: async () => ({ data: mockMalls }) }))
+jest.mock('@/services/mall/subsite', () => ({
+  getSubsites: async () => ({ data: mockMalls }),
+  getCitiesList: async () => ({ data: [{ subsiteIds: null }, { subsiteIds: [1, 3] }] }),
+}))
 jest.mock('@/platform/overlays/dialog', () => ({ showDialog: jest.fn() }))
 
 const mockMalls: Subsite[] = [1, 2, 3].map((id) => ({ id, subsiteName: `${id}号店` }))
@@ -62,4 +66,8 @@ test('a page for another mall asks first', async () => {
     title: '门店切换提示',
     content: '目标门店与当前门店不一致，是否切换到"2号店"',
   })
+})
+
+test('a city that does not name its malls leaves those of the others', async () => {
+  expect((await getAvailableSubsites()).map(({ id }) => id)).toEqual([1, 3])
 })

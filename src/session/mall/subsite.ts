@@ -39,7 +39,7 @@ export async function isSubsiteChangeWanted(question: string, { subsiteName }: S
 /** A list that fails to load counts as empty. */
 export async function getRemoteSubsites(load: typeof getSubsites = getSubsites) {
   try {
-    return (await load()).data ?? []
+    return (await load()).data
   } catch (error) {
     captureException(error)
     return []

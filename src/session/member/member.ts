@@ -9,14 +9,14 @@ import type { Deferred } from '@/store/store'
 
 import { changeLoginStatus } from '../login/loginStatus'
 import { getMessageUnreads } from '../messages/messages'
-import { closeFormerPagesFor, rememberPagesOf } from './formerPages'
+import { keepPagesOf, leaveEndedSessionTo } from './endedSession'
 import { clearMemberData, clearMemberStorage } from './memberData'
 
 /** Records who is logged in, after a login and after each change of the member's record. */
 export const saveMember =
   (member: Member): Deferred =>
   (dispatch) => {
-    closeFormerPagesFor(member.id)
+    leaveEndedSessionTo(member.id)
     dispatch({ type: MEMBER_SAVE, payload: member })
     $Storage.set(StorageKey.Member, member).catch(captureException)
     if (member.openId) $Storage.set(StorageKey.OpenId, member.openId).catch(captureException)
@@ -34,7 +34,6 @@ export const initMember = (): Deferred<Promise<void>> => async (dispatch, getSta
 
 /** Ends the session, and leaves nothing of the member to the next one. */
 export const logoutMember = (): Deferred => (dispatch) => {
-  dispatch({ type: MEMBER_SAVE, payload: null })
   dispatch(clearMemberData())
   // Those of the next member come with their login.
   dispatch(getMessageUnreads())
@@ -45,8 +44,10 @@ export const logoutMember = (): Deferred => (dispatch) => {
 }
 
 /** The back end has ended the session, wherever the member was. */
-export const expireMember = (): Deferred => (dispatch, getState) => {
-  const { entity: member } = getState().member
-  if (member) rememberPagesOf(member.id)
-  dispatch(logoutMember())
-}
+export const expireMember =
+  (isFrozen = false): Deferred =>
+  (dispatch, getState) => {
+    const { entity: member } = getState().member
+    if (member) keepPagesOf(member.id, isFrozen)
+    dispatch(logoutMember())
+  }

@@ -3,6 +3,7 @@ import { maskSecrets } from '@/common/pure/maskSecrets'
 import { camelToSnakeCase } from '@/common/pure/texts'
 import { eventCenter } from '@/platform/events'
 import { sensors } from '@/platform/partners/sensors'
+import { againstSampleMall } from '@/platform/sampleMall'
 import { transformObjectKey } from '@/services/request/keys'
 import { Events } from '@/store/events'
 import { describeSubsite } from '@/store/selectors'
@@ -61,7 +62,7 @@ export async function initSensors() {
   if (!supportSensors || isSupported) return
   sensors.init({
     server_url: sensorsUrl,
-    show_log: true,
+    show_log: __DEV__ || againstSampleMall,
     mask: maskSecrets,
   })
   sensors.registerSuperProperties({ platform_type: 'APP' })

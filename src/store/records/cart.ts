@@ -13,7 +13,7 @@ type Id = number | string
 /** A promotion whose threshold is not reached yet. */
 export interface CartShortReward {
   promotionId: Id
-  promotionName: string
+  promotionName: string | null
   rewardType: RewardTypeEnum
   rewardMark?: string | null
   conditionType?: ConditionTypeEnum | null
@@ -39,13 +39,13 @@ export interface CartItem {
   id: Id
   goods: CartGoods
   /** Pieces, or grams of weighed goods. */
-  quantity: number
-  isSelected: boolean
+  quantity: number | null
+  isSelected: boolean | null
   isInvalid?: boolean | null
   invalidMessage?: string | null
   thumbUrl?: string | null
   /** What one unit sells at now. */
-  executePrice: number
+  executePrice: number | null
   goodsEstimatePrice?: number | null
   /** The flash sale in which it was added; its quantity is fixed then. */
   timeLimitRuleId?: Id | null

@@ -17,7 +17,7 @@ type Id = number | string
 export interface DeliveryMode {
   id: Id
   name?: string | null
-  selected: boolean
+  selected: boolean | null
   /** An invalid mode needs another address, or a first one. */
   valid?: boolean | null
   deliveryRuleId?: Id
@@ -57,8 +57,8 @@ export interface CheckoutItem {
   /** `point` is the price of one piece in points. */
   goods: RowGoods & { point?: number | null }
   /** Pieces, or grams of weighed goods. */
-  quantity: number
-  amount: number
+  quantity: number | null
+  amount: number | null
   payableAmount?: number | null
   pointAmount?: number | null
   thumbUrl?: string | null
@@ -85,10 +85,10 @@ export interface CheckoutBasket extends DeliveryChoice {
 export interface CheckoutCart {
   cartId: Id
   cartName?: string | null
-  cartToken?: string
+  cartToken?: string | null
   format?: SubsiteFormat | null
-  payableAmount: number
-  subsite: { id: Id; subsiteName?: string | null }
+  payableAmount: number | null
+  subsite: { id: Id; subsiteName?: string | null } | null
   baskets: CheckoutBasket[]
   buyLimitRuleTips?: string[] | null
   memberCardLevel?: CardLevelTag | null
@@ -104,16 +104,16 @@ export interface CheckoutActivity {
 /** An address of the member or, with the id 0, who picks the order up. */
 export interface CheckoutConsignee {
   id: number
-  regions?: { id: number; name: string }[] | null
+  regions?: { id: number; name: string | null }[] | null
   address?: string | null
-  name: string
-  mobile: string
-  selected?: boolean
+  name: string | null
+  mobile: string | null
+  selected?: boolean | null
 }
 
 export interface PointDeductionInfo {
   canPointDeduction?: boolean | null
-  totalMaxUsePoint: number
+  totalMaxUsePoint: number | null
   /** The fewest that may be used, when any are. */
   totalMinUsePoint?: number | null
   totalActualUsePoint?: number | null
@@ -126,17 +126,17 @@ export interface CheckoutInvoice {
   showStatus?: ResponseCheckoutInvoiceShowStatus | null
   status?: CheckoutInvoiceStatus | null
   invoiceContents?: InvoiceContentType[] | null
-  name?: string
-  email?: string
-  mobile?: string
-  invoiceContent?: string
+  name?: string | null
+  email?: string | null
+  mobile?: string | null
+  invoiceContent?: string | null
   newInvoiceType?: string
   titleType?: string
-  taxPayerIdentificationCode?: string
-  address?: string
-  phone?: string
-  bank?: string
-  bankAccount?: string
+  taxPayerIdentificationCode?: string | null
+  address?: string | null
+  phone?: string | null
+  bank?: string | null
+  bankAccount?: string | null
 }
 
 /** One of the member's coupons, as it stands to the checkout. */
@@ -157,13 +157,13 @@ export interface CheckoutCoupon extends CouponTerms {
 export interface PayMode {
   paymentModeType: string
   name?: string | null
-  selected?: boolean
+  selected?: boolean | null
 }
 
 /** An order about to be made, as the back end prices it. */
 export interface Checkout {
   carts: CheckoutCart[]
-  consignees?: CheckoutConsignee[]
+  consignees?: CheckoutConsignee[] | null
   payModes: PayMode[]
   coupons?: CheckoutCoupon[] | null
   invoice?: CheckoutInvoice | null
@@ -174,16 +174,16 @@ export interface Checkout {
   memberCardDiscountAmount?: number | null
   freightAmount?: number | null
   freightDiscountAmount?: number | null
-  payableAmount: number
+  payableAmount: number | null
   /** For goods that are paid with points. */
   payablePoint?: number | null
   /** Only an order that points can pay for in part has one. */
   pointDeductionInfo?: PointDeductionInfo | null
   orderType?: OrderTypeEnum
-  userConsumedPoints?: number
-  checkoutActivity?: CheckoutActivity
+  userConsumedPoints?: number | null
+  checkoutActivity?: CheckoutActivity | null
   /** The buyer of goods that pass the customs. */
-  certification?: { name: string; identificationNumber: string }
+  certification?: { name: string | null; identificationNumber: string | null } | null
 }
 
 /** The new delivery of one basket. */

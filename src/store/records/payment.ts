@@ -5,8 +5,8 @@ type Id = number | string
 /** What is left to pay for one order, or for several that are paid together. */
 export interface PaymentReceipt {
   id: Id
-  totalPayableAmount: number
-  totalPaidAmount: number
+  totalPayableAmount: number | null
+  totalPaidAmount: number | null
   /** The part that neither the stored-value card nor balance coupons may cover. */
   minOnlinePaymentAmount?: number | null
   /** It settles the goods of several counters, for which balance coupons are not offered. */
@@ -18,16 +18,18 @@ export interface PaymentReceipt {
   availablePaymentModes?:
     | {
         paymentMode: PaymentMode
-        paymentModeName: string
+        paymentModeName: string | null
         /** Where a bank transfer goes. */
         recipientAccountType?: string | null
         recipientAccount?: string | null
       }[]
     | null
-  paymentBills?: { paymentMode: PaymentMode; paid: boolean; paidAmount: number }[] | null
-  orderInfos: {
-    orderId: Id
-    organizationType?: OrganizationType | null
-    organization?: { id: Id; subsiteId?: Id | null } | null
-  }[]
+  paymentBills?: { paymentMode: PaymentMode | null; paid: boolean | null; paidAmount: number | null }[] | null
+  orderInfos:
+    | {
+        orderId: Id
+        organizationType?: OrganizationType | null
+        organization?: { id: Id; subsiteId?: Id | null } | null
+      }[]
+    | null
 }

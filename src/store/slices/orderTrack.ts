@@ -4,14 +4,14 @@ import { defineSlice, saves } from '../slice'
 export interface OrderTrack {
   orderId: number | string
   mergePaymentId?: number | string
-  orderStatus: number
+  orderStatus: number | null
   /** How many orders were paid together. */
-  orderQuantity?: number
+  orderQuantity?: number | null
   pic?: string | null
   /** How far it is, in words. */
   storageStatusName?: string | null
   /** The latest stands last. */
-  tracks?: { content: string }[] | null
+  tracks?: { content: string | null }[] | null
 }
 
 interface State {

@@ -5,8 +5,7 @@ import { openLink } from '@/platform/link'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { filing } from '@/store/settings'
 
-const openAuthority = () =>
-  void openLink(filing.url).catch((error: Error) => requestErrorHandler(error, error.message))
+const openAuthority = () => void openLink(filing.url).catch(requestErrorHandler)
 
 /** The number under which the app is filed, which leads to the authority's register. */
 export function BeiAn() {

@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { scaled } from '@/platform/window'
-import { getColorByTheme } from '@/store/theme'
 
 import type { AggregationProps } from './aggregationNode'
 
@@ -15,7 +15,7 @@ interface Props extends AggregationProps {
 export function Aggregation({ entities, style, title, tabIndex, onChange }: Props) {
   const look = useLook()
   const isWide = entities.slice(0, 2).some((entity) => entity.title.length > 2)
-  const primary = getColorByTheme('primary')
+  const { primary } = useThemeTones()
   const selected = {
     pill: { backgroundColor: style?.backgroundColor || primary },
     text: { color: title?.style?.color || primary, fontWeight: 'bold' },

@@ -11,6 +11,7 @@ import {
   getBirthdayCaringActivities,
   postReceiverontBirthdayCaringActivities,
 } from '@/services/member/memberGift'
+import { changeLoginStatus } from '@/session/login/loginStatus'
 import { MEMBER_SAVE } from '@/store/slices/member'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { dispatch, store } from '@/store/store'
@@ -45,6 +46,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation()
   dispatch({ type: SUBSITE_SAVE, payload: { id: 1, subsiteName: '一号店' } })
   dispatch({ type: MEMBER_SAVE, payload: { id: 7, userSession: '' } })
+  changeLoginStatus(true)
   const page = { window: {}, load: empty }
   installAppConfig({
     pages: {
@@ -68,13 +70,25 @@ test('a member without a birthday is sent to the profile once, and then back', a
   expect(topRoute()).toBe('pages/home/index')
 })
 
+test('who has gone elsewhere before being sent is sent after the return', async () => {
+  await openPage('')
+  await act(() => navigateTo({ url: '/subpackages/my-profile/pages/my-profile-editor/index' }))
+  await pass(500)
+  expect(getCurrentPages()).toHaveLength(3)
+  await act(() => navigateBack())
+  await act(async () => {})
+  expect(topRoute()).toBe('subpackages/birthday-gift/index')
+  await pass(500)
+  expect(topRoute()).toBe('subpackages/my-profile/pages/my-profile-editor/index')
+})
+
 test.each([
   ['会员生日礼活动不存在', '会员生日礼活动不存在', 'pages/home/index'],
   [undefined, '接口错误', 'subpackages/birthday-gift/index'],
 ])('a gift that is refused with %s', async (message, told, route) => {
   jest.mocked(getBirthdayCaringActivities).mockRejectedValue(refusal(message))
   await openPage('1996-05-20')
-  expect(screen.getByText(told)).toBeTruthy()
+  expect(screen.getAllByText(told)).toBeTruthy()
   await pass(400)
   expect(topRoute()).toBe(route)
 })

@@ -15,7 +15,7 @@ import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { useWindow } from '@/platform/window'
 import { type BirthdayGift, postReceiverontBirthdayCaringActivities } from '@/services/member/memberGift'
-import { getServerMessage } from '@/session/requestErrorHandler'
+import { getFailureText } from '@/session/requestErrorHandler'
 import { getCurrentSubsite } from '@/store/selectors'
 
 import { useBirthdayGift } from './useBirthdayGift'
@@ -31,7 +31,7 @@ async function claim({ id }: BirthdayGift) {
     )
     return status === 201 ? '领取成功' : undefined
   } catch (error) {
-    return getServerMessage(error) || '领取失败'
+    return getFailureText(error, '领取失败')
   }
 }
 
@@ -41,8 +41,7 @@ function BirthdayMarking() {
   const { height } = useWindow()
   useLoginNeeded()
   useLoginReturn()
-  const { data, failed, reload } = useBirthdayGift()
-  const gift = data ?? unknownGift
+  const { gift = unknownGift, failed, error, reload } = useBirthdayGift()
 
   const receive = useAction(async () => {
     const content = await claim(gift)
@@ -55,7 +54,7 @@ function BirthdayMarking() {
     await switchTab({ url: '/pages/member-center/index' })
   })
 
-  if (failed) return <LoadFailure onRetry={reload} />
+  if (failed) return <LoadFailure error={error} onRetry={reload} />
   if (!gift.picture) return null
   return (
     <View style={look.page}>

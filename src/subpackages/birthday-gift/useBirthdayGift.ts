@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 
-import type { Load } from '@/components/hooks/useLoad'
+import { sleep } from '@/common/pure/promises'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { openProfileEditor } from '@/features/member/completeProfile/openProfileEditor'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
@@ -9,8 +10,14 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { getMemberMineCertification } from '@/services/member/memberAccount'
 import { type BirthdayGift, getBirthdayCaringActivities } from '@/services/member/memberGift'
-import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { getServerMessage } from '@/services/request/errorMessages'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
+
+interface Answer {
+  gift?: BirthdayGift
+  lacksBirthday: boolean
+}
 
 /** The member's gift of this year. Whoever has told no birthday is sent to do so, once. */
 export function useBirthdayGift() {
@@ -18,39 +25,32 @@ export function useBirthdayGift() {
   const wasSentToProfile = useRef(false)
   const isOnTop = useIsOnTop()
 
-  const later = (move: () => void, delay: number) => setTimeout(() => isOnTop() && move(), delay)
-
-  function askForBirthday() {
-    if (wasSentToProfile.current) {
-      navigateBackIncludeHome()
-      return
-    }
-    wasSentToProfile.current = true
+  async function askForBirthday() {
+    if (wasSentToProfile.current) return navigateBackIncludeHome()
     showToast({ title: '请完善会员信息' })
-    later(openProfileEditor, 500)
+    await sleep(500)
+    if (wasSentToProfile.current || !isOnTop()) return
+    wasSentToProfile.current = true
+    openProfileEditor()
   }
 
-  async function loadGift(present: BirthdayGift | undefined) {
-    const { data } = await showLoadingWhile({ title: '加载中' }, getBirthdayCaringActivities)
-    return data[0] ?? present
-  }
-
-  function tellFailure(error: unknown) {
+  async function onFailure(error: unknown) {
     requestErrorHandler(error, '接口错误')
-    if (getServerMessage(error) === '会员生日礼活动不存在') later(navigateBackIncludeHome, 400)
+    if (getServerMessage(error) !== '会员生日礼活动不存在') return
+    await sleep(400)
+    if (isOnTop()) navigateBackIncludeHome()
   }
 
-  const gift: Load<BirthdayGift | undefined> = useLoadOnShow(
-    canLoad &&
-      (async (signal) => {
-        const { data } = await getMemberMineCertification()
-        if (signal.aborted) return undefined
-        if (data.certification?.birthday) return loadGift(gift.data)
-        askForBirthday()
-        return gift.data
-      }),
-    [],
-    tellFailure,
-  )
-  return gift
+  async function loadGift(signal: AbortSignal): Promise<Answer> {
+    const { certification } = (await getMemberMineCertification()).data
+    const present = load.data?.gift
+    if (signal.aborted || !certification?.birthday) return { gift: present, lacksBirthday: true }
+    const { data } = await showLoadingWhile({ title: '加载中' }, getBirthdayCaringActivities)
+    return { gift: data[0] ?? present, lacksBirthday: false }
+  }
+
+  const load = useLoadOnShow(canLoad && loadGift, [], onFailure)
+  useAfterLoad(load, ({ lacksBirthday }) => lacksBirthday && askForBirthday())
+  const gift = load.data?.gift
+  return { gift, failed: !!load.error && !gift, error: load.error, reload: load.reload }
 }

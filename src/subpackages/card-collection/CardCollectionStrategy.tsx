@@ -61,7 +61,7 @@ function Line({ sentence: [before, number, after] }: { sentence: Sentence }) {
 
 function Steps({ steps }: { steps: Step[] }) {
   const look = useLook()
-  const { primary = '' } = useThemeTones()
+  const { primary } = useThemeTones()
   const reached = steps.filter(({ status }) => status).length
   // Each mark stands in the middle of its share of the track.
   const share = reached === steps.length ? 1 : Math.max(reached - 0.5, 0) / steps.length

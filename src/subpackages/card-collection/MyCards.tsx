@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -25,7 +26,7 @@ export function MyCards({ pieces, onSend }: Props) {
         </Text>
       </View>
       <ScrollArea horizontal contentContainerStyle={look.cards}>
-        {pieces.map(({ id, pictureId, pictureUrl, ids }, index) => {
+        {drawRows(pieces, ({ id, pictureId, pictureUrl, ids }, index) => {
           const [cardId] = ids
           const isLacking = cardId === undefined
           return (

@@ -3,13 +3,13 @@ import { Pressable, type ScrollView, Text, View } from 'react-native'
 
 import { PopupTypeEnum } from '@/common/enums/cardCollection'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { SideTab } from '@/features/games/SideTab'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -41,7 +41,6 @@ const loadSubsites = async (id: Id) => ({ data: (await getCardCollectionsSubsite
 function CardCollection() {
   const look = useLook()
   const { id = '', subsiteId, shareCode, avatar, nickname } = usePageQuery()
-  useLoginNeeded()
   const popup = usePopup()
   const { load, collection, draw, combine, exchange } = useCardCollection(id, shareCode, popup)
   const { share, receiveCard, help } = useFriends(
@@ -114,7 +113,7 @@ function CardCollection() {
               集卡攻略
             </Text>
           </View>
-          {getCardCollectionStrategy(detail.collectionTimeRules ?? [], mine).map((strategy) => (
+          {drawRows(getCardCollectionStrategy(detail.collectionTimeRules ?? [], mine), (strategy) => (
             <CardCollectionStrategy
               key={strategy.type}
               strategy={strategy}
@@ -183,5 +182,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CardCollection),
+  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true } })(CardCollection),
 )

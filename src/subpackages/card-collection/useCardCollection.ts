@@ -7,8 +7,8 @@ import {
 } from '@/common/enums/cardCollection'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -21,7 +21,6 @@ import {
   receiveCardCollection,
 } from '@/services/campaigns/cardCollection'
 import type { Id } from '@/services/client'
-import { tellCallFailure } from '@/session/reportAndTell'
 
 import { picturesOf, piecesOf } from './collection'
 import type { Popup } from './usePopup'
@@ -64,28 +63,28 @@ function useStatusNotice(status?: Status) {
 
 /** The activity with the member's cards, and what the member does with them. Each action ends with its reload. */
 export function useCardCollection(id: string, shareCode: string | undefined, popup: Popup) {
-  const load = useLoad(useIsLoggedIn() && (() => getCardCollectionData(id, shareCode || undefined)), [id])
+  const load = useLoad(useLoginNeeded() && (() => getCardCollectionData(id, shareCode || undefined)), [id])
   const mayShow = useStatusNotice(load.data?.detail.executeStatus)
 
   const draw = useAction(async (rule: CardCollectionTimeRuleType) => {
     const { data } = await postCardCollectionPuzzle(id, rule)
     popup.open(PopupTypeEnum.GetCard, { pictures: data?.map(({ cardPicture }) => cardPicture ?? {}) })
     await load.reload()
-  }, tellCallFailure)
+  }, '接口错误')
 
   const combine = useAction(async () => {
     await compositeCardCollection(id)
     showToast({ title: '合成成功' })
     await sleep(2000)
     await load.reload()
-  }, tellCallFailure)
+  }, '接口错误')
 
   const exchange = useAction(async (rewardId: Id) => {
     await receiveCardCollection(id, rewardId)
     showToast({ title: '兑换成功' })
     popup.close()
     await load.reload()
-  }, tellCallFailure)
+  }, '接口错误')
 
   return { load, collection: mayShow ? load.data : undefined, draw, combine, exchange }
 }

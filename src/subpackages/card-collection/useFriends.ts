@@ -12,7 +12,6 @@ import {
 } from '@/services/campaigns/cardCollection'
 import { postHelpRecords } from '@/services/campaigns/helpRecord'
 import type { Id } from '@/services/client'
-import { tellCallFailure } from '@/session/reportAndTell'
 import { shareWeapp } from '@/session/wechatBridge'
 import { getCurrentSubsite } from '@/store/selectors'
 import { useStore } from '@/store/store'
@@ -34,7 +33,7 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
 
   const loadShareCode = async () =>
     (await getCardCollectionShareCode(id, getCurrentSubsite() ? undefined : subsiteId)).data.shareCode
-  const sendShareCode = useLoad(!!member && loadShareCode, [id], tellCallFailure).data
+  const sendShareCode = useLoad(!!member && loadShareCode, [id], '接口错误').data
 
   const linkFor = ({ type, cardId, cardImage }: Partial<ShareArguments>) => ({
     id,
@@ -69,12 +68,12 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
     if (asked.cardId === undefined) return
     await giveCardCollectionPuzzle(asked.cardId)
     await reload()
-  }, tellCallFailure)
+  }, '接口错误')
 
   const receiveCard = useAction(async () => {
     await receiveGiveCardCollectionPuzzle(givenCardId, sharerId)
     await reload()
-  }, tellCallFailure)
+  }, '接口错误')
 
   const help = useAction(async () => {
     await postHelpRecords({
@@ -83,7 +82,7 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
       type: CardCollectionShareCodeType.CardCollection,
     })
     showToast({ title: '助力成功' })
-  }, tellCallFailure)
+  }, '接口错误')
 
   return { share, receiveCard, help }
 }

@@ -4,15 +4,14 @@ import type { Category } from '@/services/goods/catalog'
 import { getCurrentSubsite } from '@/store/selectors'
 import { $Storage, StorageKey } from '@/store/storage'
 
-/** Opens the goods of a category as the result of a search in the current mall. */
+/** What an action does that opens the goods of a category, as the result of a search in the current mall. */
 export async function searchByCategory({ id, name, categorys, virtualCategorys }: Category) {
   await $Storage.set(StorageKey.SearchMode, { subsiteId: getCurrentSubsite()?.id })
-  appRouter.navigateTo({
-    url: pageUrl('/subpackages/search-result/index', {
-      categoryIds: categorys ?? '',
-      categoryName: name,
-      virtualCategoryIds: virtualCategorys ?? '',
-      id,
-    }),
+  const url = pageUrl('/subpackages/search-result/index', {
+    categoryIds: categorys ?? '',
+    categoryName: name ?? '',
+    virtualCategoryIds: virtualCategorys ?? '',
+    id,
   })
+  return () => appRouter.navigateTo({ url })
 }

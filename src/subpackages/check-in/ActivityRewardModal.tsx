@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { ScrollView, Text, View } from 'react-native'
 
 import { formatPointAmount } from '@/common/pure/prices'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
@@ -68,7 +69,7 @@ export function ActivityRewardModal({
                     text={`${experience.value}${assetNames[experience.type]}`}
                   />
                 )}
-                {couponList.map((coupon, index) => (
+                {drawRows(couponList, (coupon, index) => (
                   <RewardTicket key={index} coupon={coupon} />
                 ))}
               </ScrollView>

@@ -116,7 +116,7 @@ function TaskRow({
             {title}
           </Text>
           {!!dailyRewardLimit && (
-            <Text style={look.title}>{`（${todayRewardCount}/${dailyRewardLimit}）`}</Text>
+            <Text style={look.title}>{`（${todayRewardCount ?? 0}/${dailyRewardLimit}）`}</Text>
           )}
         </View>
         <Text role={onDescClick && 'button'} numberOfLines={2} style={look.description} onPress={onDescClick}>

@@ -46,6 +46,7 @@ export function CheckInCard({ activity, record, points, onCheckIn }: Props) {
       <View style={look.place}>
         <View style={[look.shadow, isDone && look.shadowOfDone]} />
         <Pressable
+          testID="check-in"
           role="button"
           style={({ pressed }) => [look.button, isDone && look.done, pressed && look.pressed]}
           onPress={onCheckIn}

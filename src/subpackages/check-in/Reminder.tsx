@@ -33,7 +33,7 @@ interface Props {
 /** Offers a daily notice, so that no day is missed. */
 export function Reminder({ activity, onChanged }: Props) {
   const look = useLook()
-  const { primary: color = '' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const isOpen = !activity || activity.subscribeStatus === SubscribeStatus.Reminder
 
   const toggle = useAction(async () => {

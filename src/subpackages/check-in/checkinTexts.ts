@@ -64,6 +64,6 @@ export function checkinTaskDescInfo({
 }
 
 export function getRules(activity: CheckinActivity) {
-  const [start, end] = [activity.startTime, activity.endTime].map((time) => dateFormat('YYYY.mm.dd', time))
+  const [start = '', end = ''] = [activity.startTime, activity.endTime].map((time) => dateFormat('YYYY.mm.dd', time))
   return [`活动时间：${start}-${end}`, '每位会员每天可签到一次', ...checkinTaskDescInfo(activity)].join('\n')
 }

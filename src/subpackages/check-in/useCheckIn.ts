@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { CheckinStatus } from '@/common/enums/member'
 import { toFixed2 } from '@/common/pure/prices'
 import { useAction } from '@/components/hooks/useAction'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
@@ -12,7 +13,6 @@ import { usePageInstance } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import { captureException } from '@/services/errorReporter'
 import {
   type CheckinActivity,
   type CheckinResult,
@@ -68,14 +68,10 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
   }
 
   const activityLoad = useLoad(
-    currentSubsiteId !== undefined &&
-      (async (signal) => {
-        const { data } = await getActivities({ subsiteId: subsiteId! })
-        if (!signal.aborted) void receive(data)
-        return data
-      }),
+    currentSubsiteId !== undefined && (async () => (await getActivities({ subsiteId: subsiteId! })).data),
     [openedFor],
   )
+  useAfterLoad(activityLoad, receive)
   const activity = activityLoad.data ?? undefined
   const activityId = activity?.activityId
   const recordLoad = useLoad(
@@ -121,10 +117,7 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
     await reload()
   }
 
-  const checkingIn = useAction(checkIn, (error) => {
-    requestErrorHandler(error, '服务端异常')
-    captureException(error)
-  })
+  const checkingIn = useAction(checkIn, '服务端异常')
   const failedLoad = [activityLoad, recordLoad].find(({ failed }) => failed)
 
   return {

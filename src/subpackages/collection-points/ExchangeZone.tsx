@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import type { PagedRows } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -33,7 +34,7 @@ export function ExchangeZone({ availableCount, rewards, onOpenRecords, onExchang
         </Pressable>
       </View>
       <View style={look.rewards}>
-        {rewards.rows.map((reward) => (
+        {drawRows(rewards.rows, (reward) => (
           <Reward key={reward.id} reward={reward} onExchange={onExchange} />
         ))}
       </View>
@@ -44,7 +45,7 @@ export function ExchangeZone({ availableCount, rewards, onOpenRecords, onExchang
 
 function Reward({ reward, onExchange }: Pick<Props, 'onExchange'> & { reward: CollectionPointReward }) {
   const look = useLook()
-  const { primary = '' } = useThemeTones()
+  const { primary } = useThemeTones()
   const { id, name, pictureUrl, couponType, consumeValue, sellable } = reward
   const label = sellable ? '去兑换' : '已抢光'
   return (

@@ -3,7 +3,6 @@ import { Text, View } from 'react-native'
 
 import { CollectionPointActivityStatus as Status } from '@/common/enums/campaign'
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
@@ -45,8 +44,7 @@ const EMPTY_PICTURE = 'market/payment-reward/icon-empty.png'
 function CollectionPoint() {
   const look = useLook()
   const { id = '', subsiteId } = usePageQuery()
-  useLoginNeeded()
-  const isWanted = useIsLoggedIn() && !!id
+  const isWanted = useLoginNeeded() && !!id
   const activity = useLoad(isWanted && (async () => (await getCollectionPointById(id)).data), [id])
   const count = useLoad(isWanted && (async () => (await getMineCollectionPointsCount(id)).data), [id])
   const rewards = usePagedList(

@@ -1,8 +1,7 @@
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 interface Props<TabId> {
   navigationBarList: { id: TabId; value: string }[]
@@ -17,7 +16,8 @@ export function CouponsCenterNavigationBar<TabId extends string>({
   onChangeNavigationBarId,
 }: Props<TabId>) {
   const look = useLook()
-  const color = useStore(() => (isSimplicityTheme() ? '#000000' : getColorByTheme('primary')))
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? '#000000' : primary
   return (
     <View style={look.bar}>
       <ScrollView

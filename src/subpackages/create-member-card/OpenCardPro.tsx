@@ -7,18 +7,18 @@ import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
 import { Loading } from '@/platform/overlays/sharedLoading'
-import { loginGoBack } from '@/session/login/loginReturn'
-import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { captureException } from '@/services/errorReporter'
+import { loginGoBack, type OpenCardLogin } from '@/session/login/loginReturn'
+import { getFailureText } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getCurrentSubsite } from '@/store/selectors'
 
-import { getPreData } from './getPreData'
 import { type CardForm, saveCard, toSensorsInfo } from './saveCard'
 
 /** The form for a member card, with which a new member also registers where the mall wants it so. */
 export function OpenCardPro() {
-  const login = getPreData(usePageInstance())
+  const login = usePageInstance().record as OpenCardLogin | undefined
   const isOnTop = useIsOnTop()
   const form = useProfileForm({
     fields: Resource.getFields('AccountInfo', login?.needCoerceCreateCard ? 'openCard' : 'fillInfo'),
@@ -32,15 +32,18 @@ export function OpenCardPro() {
     const tellResult = (ifSuccessRegistinfo: boolean) =>
       Sensors.track(SensorsEvent.RegistReginfo, { infoName, ifSuccessRegistinfo })
     try {
-      await saveCard(login, data as CardForm)
+      if (!(await saveCard(login, data as CardForm))) return
       tellResult(true)
       Loading.on('会员信息保存成功~', 2000)
       await sleep(1000)
       if (isOnTop()) await loginGoBack(true)
     } catch (error) {
-      const content = getServerMessage(error) || (error as Error).message || '服务端异常'
-      form.refuse(content)
-      if (!isAlreadyTold(error)) await showDialog({ title: '提示', content, showCancel: false })
+      captureException(error)
+      const content = getFailureText(error, '服务端异常')
+      if (content) {
+        form.refuse(content)
+        await showDialog({ title: '提示', content, showCancel: false })
+      }
       tellResult(false)
     }
   })

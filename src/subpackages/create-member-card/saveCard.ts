@@ -2,20 +2,17 @@ import { type Field, type FormValues, isEmptyValue } from '@/features/member/pro
 import { Loading } from '@/platform/overlays/sharedLoading'
 import { captureException } from '@/services/errorReporter'
 import { postMemberCertification } from '@/services/member/memberAccount'
+import type { OpenCardLogin } from '@/session/login/loginReturn'
 import { multiterminalPreRegisterV2 } from '@/session/login/registration'
 import { initMemberCard } from '@/session/member/memberCard'
 import { dispatch } from '@/store/store'
-
-import type { getPreData } from './getPreData'
 
 /** A form that has passed. */
 export type CardForm = Required<Pick<FormValues, 'name' | 'gender' | 'birthday' | 'subsite'>> &
   Pick<FormValues, 'nickName' | 'shareCode' | 'region'>
 
-type Login = ReturnType<typeof getPreData>
-
 /** Registers the member together with the card. */
-function register(login: NonNullable<Login>, { subsite, ...form }: CardForm) {
+function register(login: OpenCardLogin, { subsite, ...form }: CardForm) {
   const { name, birthday, gender } = form
   return multiterminalPreRegisterV2({ ...login, ...form, subsiteId: String(subsite.id) }, true, {
     name,
@@ -26,7 +23,7 @@ function register(login: NonNullable<Login>, { subsite, ...form }: CardForm) {
 }
 
 /** Opens the card of a member who is registered. */
-async function certify(login: Login, { subsite, region, ...form }: CardForm) {
+async function certify(login: OpenCardLogin | undefined, { subsite, region, ...form }: CardForm) {
   Loading.on('保存中')
   try {
     await postMemberCertification({
@@ -36,12 +33,14 @@ async function certify(login: Login, { subsite, region, ...form }: CardForm) {
       regionId: region?.at(-1)?.id,
     })
     dispatch(initMemberCard()).catch(captureException)
+    return true
   } finally {
     Loading.off()
   }
 }
 
-export const saveCard = (login: Login, form: CardForm) =>
+/** Gives whether the member went through with it. */
+export const saveCard = (login: OpenCardLogin | undefined, form: CardForm) =>
   login?.needCoerceCreateCard ? register(login, form) : certify(login, form)
 
 /** The names of what the member has told, for tracking. */

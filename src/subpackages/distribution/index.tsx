@@ -13,7 +13,6 @@ import { RecruitDistributor } from './home/RecruitDistributor'
 import { useApplicationState } from './home/useApplicationState'
 import { useCommission } from './home/useCommission'
 import { usePayoutChannel } from './home/usePayoutChannel'
-import { tellFailure } from './tellFailure'
 
 const recruitingBar = { title: '分销员招募', customOptions: { navigationBarBackgroundColor: '#fff' } }
 const usualBar = { title: undefined, customOptions: undefined }
@@ -24,7 +23,7 @@ function DistributionHome() {
   const identity = useLoadOnShow(
     async () => isDistributor((await getMemberIdentities()).data),
     [],
-    tellFailure,
+    '请求失败',
   )
   const isRecruited = identity.data === false
   const isAsking = useApplicationState(isRecruited, isSupportChinaums)

@@ -1,7 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
-import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { openShopOnMap } from '@/features/merchants/openShopOnMap'
 import type { Facility } from '@/services/merchants/facility'
@@ -12,9 +12,7 @@ export function FacilityItem({ facility }: { facility: Facility }) {
   const { name, subsiteFloorName, floorPosition, positionDescribe, showPicturePath, sid } = facility
   return (
     <View style={look.card}>
-      <View style={look.picture}>
-        <BackgroundImage src={showPicturePath ?? undefined} />
-      </View>
+      <Cover src={showPicturePath} style={look.picture} />
       <View style={look.header}>
         <Text numberOfLines={1} style={look.name}>
           {name}
@@ -23,7 +21,7 @@ export function FacilityItem({ facility }: { facility: Facility }) {
         {!!sid && (
           <Pressable
             role="button"
-            aria-label={`导航到${name}`}
+            aria-label={`导航到${name ?? ''}`}
             hitSlop={12}
             onPress={() => openShopOnMap(sid)}
           >
@@ -40,7 +38,7 @@ export function FacilityItem({ facility }: { facility: Facility }) {
 
 const useLook = createLook({
   card: { paddingTop: 32, paddingHorizontal: 32 },
-  picture: { height: 260, borderRadius: 16, overflow: 'hidden', backgroundColor: '#f6f6f6' },
+  picture: { height: 260, borderRadius: 16, backgroundColor: '#f6f6f6' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16, marginBottom: 6 },
   name: { flex: 1, fontSize: 30, fontWeight: 500, color: '#000' },
   note: { fontSize: 24, color: '#999' },

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -22,10 +23,10 @@ import { FacilityItem } from './FacilityItem'
 const withFacilities = async (tags: { id: number; name: string }[], tagId = tags[0]?.id) => ({
   tags,
   tagId,
-  facilities: tagId === undefined ? [] : ((await getFacilityList(tagId)).data ?? []),
+  facilities: tagId === undefined ? [] : (await getFacilityList(tagId)).data,
 })
 
-const loadGuide = async () => withFacilities((await getFacilityTag()).data ?? [])
+const loadGuide = async () => withFacilities((await getFacilityTag()).data)
 
 /** What the mall has beside its shops, by kind. */
 function FacilityGuide() {
@@ -53,7 +54,7 @@ function FacilityGuide() {
         />
       )}
       <ScrollArea key={tagId} style={look.list} contentContainerStyle={look.cards}>
-        {facilities.map((facility) => (
+        {drawRows(facilities, (facility) => (
           <FacilityItem key={facility.id} facility={facility} />
         ))}
         {!facilities.length && <Empty picture={getImageUrlByGlobal('empty_search.png')} label="暂无设施" />}

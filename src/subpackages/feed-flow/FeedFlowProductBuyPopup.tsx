@@ -22,6 +22,9 @@ export function FeedFlowProductBuyPopup({ product: { detail, groupBuyingInfo }, 
     <ProductDetailSpecificationPopup
       visible
       specification={specification.data}
+      failure={
+        specification.failed ? { error: specification.error, onRetry: specification.reload } : undefined
+      }
       productId={detail.id}
       goodsId={detail.good.id}
       productName={detail.name}

@@ -1,21 +1,21 @@
-import { ProductPricingType } from '@/common/enums/product'
-import { formatPrice } from '@/common/pure/prices'
+import { ActivityMode, ProductPricingType } from '@/common/enums/product'
+import { isPresaleGoods } from '@/features/goods/classifyPromotion'
 import { BtnType, findGroupBuyingOffer } from '@/features/goods/goodsPromotion'
-import { getReserveRound } from '@/features/goods/promotionRows'
 import { describeReserveButton, getBtnType, isKeptForFlashSale } from '@/features/goods/purchase/buttonSets'
 import type { SalePhase } from '@/features/goods/purchase/useSalePhase'
 import { StyleSelectorType } from '@/features/goods/selector/StyleSelectorType'
+import type { Amount } from '@/store/records/goods'
 
 import type { FeedFlowProductState } from './feedProduct'
 
 /** A type of the selector opens the popup; the others need no choice. */
-export type BuyAction = StyleSelectorType | 'presale' | 'remind' | 'coupon' | 'couponGroup'
+export type BuyAction = StyleSelectorType | 'presale' | 'remind' | 'coupon' | 'couponGroup' | 'details'
 
 export interface ButtonSet {
   /** What the cart icon does, where there is one. */
   cart?: BuyAction
   label: string
-  price?: string
+  price?: Amount | null
   /** Without it, the button is disabled. */
   action?: BuyAction
 }
@@ -28,7 +28,7 @@ export function getButtonSet(product: FeedFlowProductState, phase: SalePhase): B
   const btnType = getBtnType({ ...detail, groupBuyingInfo }, good)
   const isAwaitingSale = phase === 'start' && Number(good.saleTime?.countDown) > 0
   const offer = findGroupBuyingOffer(good, groupBuyingInfo)
-  const group = { label: '我来开团', price: `¥${formatPrice(offer?.groupBuyingPrice ?? 0)}` }
+  const group = { label: '我来开团', price: offer?.groupBuyingPrice }
 
   if (detail.type === ProductPricingType.VirtualCoupon) {
     if (btnType === BtnType.GroupBuying && !isAwaitingSale)
@@ -39,9 +39,10 @@ export function getButtonSet(product: FeedFlowProductState, phase: SalePhase): B
     return good.shelfStatus ? { label: '立即抢购', action: 'coupon' } : { label: '已下架' }
   }
 
-  const round = getReserveRound(presaleActivity)
-  if (round) {
-    const { label, isEnabled } = describeReserveButton(round)
+  // Until the presale is known, nobody can tell whether the goods are bought or reserved. Their own page can.
+  if (presaleActivity === undefined && isPresaleGoods(good)) return { label: '查看详情', action: 'details' }
+  if (presaleActivity?.mode === ActivityMode.Reserve) {
+    const { label, isEnabled } = describeReserveButton(presaleActivity.rounds?.[0])
     return { label, action: isEnabled ? 'presale' : undefined }
   }
   if (!isAwaitingSale && (btnType === BtnType.Normal || btnType === BtnType.Flash))

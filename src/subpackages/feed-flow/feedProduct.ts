@@ -22,6 +22,7 @@ export interface FeedFlowProductState {
   promotionType: GoodsPromotionType
   activityInfo?: ActivityInfo
   groupBuyingInfo?: ProductGroupBuying | null
+  /** `null` where the goods are in none. */
   presaleActivity?: PresaleActivity | null
   specification?: ProductSpecification
   promotions?: PromotionRow[]

@@ -3,6 +3,7 @@ import { ActivityIndicator, Text, View } from 'react-native'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
+import { LightStatusBar } from '@/platform/LightStatusBar'
 
 import { FeedFlowNavigation } from './FeedFlowNavigation'
 import { FeedFlowProductBuyPopup } from './FeedFlowProductBuyPopup'
@@ -21,6 +22,7 @@ function FeedFlowPage() {
 
   return (
     <View style={look.page}>
+      <LightStatusBar />
       {feed.loading && <ActivityIndicator aria-label="加载中" color="#fff" size="large" />}
       {feed.failed && <LoadFailure error={feed.error} onRetry={feed.reload} style={look.failure} />}
       {feed.data && !items.length && <Text style={look.empty}>暂无商品</Text>}

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react'
 
 import { BtnStatusEnum, ProductPricingType } from '@/common/enums/product'
-import { debounce } from '@/common/pure/callLimits'
 import { useAction } from '@/components/hooks/useAction'
 import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
+import { openProduct } from '@/features/goods/openProduct'
 import { getReserveRound } from '@/features/goods/promotionRows'
 import { addToCart, buyCouponInGroup, buyInGroup, buyNow } from '@/features/goods/purchase/purchaseFlows'
 import { remindOfSale } from '@/features/goods/purchase/remindOfSale'
@@ -16,6 +16,7 @@ import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import { captureException } from '@/services/errorReporter'
 import { deleteFavorites, postFavorites } from '@/services/goods/favorite'
+import type { PresaleActivity } from '@/services/promotions/presale'
 import { checkOutCoupon } from '@/session/checkout/buy'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import type { Goods } from '@/store/records/goods'
@@ -31,8 +32,6 @@ export interface FeedActions {
   onChangeFavoriteStatus: (product: FeedFlowProductState) => void
 }
 
-const FAVOURITE_WAIT = 300
-
 /** Turns the taps of the feed into purchases, one at a time. The popup is for `current`, the product on screen. */
 export function useFeedActions(current: FeedFlowProductState | undefined, change: ChangeProduct) {
   const { room_id: roomId } = usePageQuery()
@@ -45,25 +44,38 @@ export function useFeedActions(current: FeedFlowProductState | undefined, change
   const refreshPresale = ({ key, detail }: FeedFlowProductState) =>
     change(key, async () => ({ presaleActivity: await findPresale(detail.good.id) }))
 
-  const { run: toggleFavorite } = useAction(async (product: FeedFlowProductState) => {
-    if (!checkLoginByTenant() || product.favorite === undefined) return
-    const { id } = product.detail.good
-    await (product.favorite ? deleteFavorites({ id }) : postFavorites({ goods_id: id }))
-    await refreshFavoriteStatus(product)
-  }, captureException)
+  const { run: onChangeFavoriteStatus } = useAction(
+    async (product: FeedFlowProductState) => {
+      if (!checkLoginByTenant() || product.favorite === undefined) return
+      const { id } = product.detail.good
+      await (product.favorite ? deleteFavorites({ id }) : postFavorites({ goods_id: id }))
+      await refreshFavoriteStatus(product)
+    },
+    captureException,
+    { rowOf: ({ key }) => key },
+  )
+
+  const { run: reserve } = useAction(
+    async (product: FeedFlowProductState, presale: PresaleActivity) => {
+      const reserved = await reservePresale(product.detail.good.id, presale)
+      return reserved === true ? refreshPresale(product) : reserved
+    },
+    undefined,
+    { holdsPage: true },
+  )
 
   function onPresellBuy(product: FeedFlowProductState) {
-    const { presaleActivity: presale, detail } = product
-    const status = getReserveRound(presale)?.roundStatus.btnStatus
+    const { presaleActivity: presale } = product
+    const status = getReserveRound(presale)?.roundStatus?.btnStatus
     if (status === BtnStatusEnum.BuyNow) setPopupType(StyleSelectorType.Buy)
-    if (status === BtnStatusEnum.Reserving && presale)
-      void purchase(async () => (await reservePresale(detail.good.id, presale)) && refreshPresale(product))
+    if (status === BtnStatusEnum.Reserving && presale) void reserve(product, presale)
   }
 
   const onBuy = useLatest((product: FeedFlowProductState, action: BuyAction) => {
     const { detail, groupBuyingInfo } = product
     const { good } = detail
-    if (action === 'presale') onPresellBuy(product)
+    if (action === 'details') openProduct(detail.id, good.id)
+    else if (action === 'presale') onPresellBuy(product)
     else if (action === 'remind') void purchase(() => remindOfSale(good, detail))
     else if (action === 'coupon')
       void purchase(() => showLoadingWhile({ title: '提交中' }, () => checkOutCoupon(good.id)))
@@ -72,13 +84,15 @@ export function useFeedActions(current: FeedFlowProductState | undefined, change
   })
 
   const onGroupBuyingConfirm = (goods: Goods, quantity: number) =>
-    void purchase(async () => {
+    purchase(async () => {
       if (!current?.groupBuyingInfo) return
       const { detail, groupBuyingInfo } = current
-      if (detail.type !== ProductPricingType.VirtualCoupon)
-        await buyInGroup(goods.id, quantity, groupBuyingInfo)
-      else if (!(await buyCouponInGroup(detail.good.id, groupBuyingInfo)) && checkLogin()) return
-      closePopup()
+      const isCoupon = detail.type === ProductPricingType.VirtualCoupon
+      const bought = await (isCoupon
+        ? buyCouponInGroup(detail.good.id, groupBuyingInfo)
+        : buyInGroup(goods.id, quantity, groupBuyingInfo))
+      if (bought || !isCoupon || !checkLogin()) closePopup()
+      return bought
     })
 
   function onConfirm(goods: Goods, quantity: number, type = popupType) {
@@ -88,9 +102,9 @@ export function useFeedActions(current: FeedFlowProductState | undefined, change
     const { groupBuyingInfo, promotionType, activityInfo } = current
     const reservedIn =
       promotionType === GoodsPromotionType.Reserve ? activityInfo?.presaleActivityId : undefined
-    void purchase(async () => {
-      if (type !== StyleSelectorType.Cart) await buyNow(goods, quantity, { groupBuyingInfo, reservedIn })
-      else if (await addToCart(goods, quantity, roomId)) showToast({ title: '添加成功', icon: 'success' })
+    return purchase(async () => {
+      if (type !== StyleSelectorType.Cart) return buyNow(goods, quantity, { groupBuyingInfo, reservedIn })
+      if (await addToCart(goods, quantity, roomId)) showToast({ title: '添加成功', icon: 'success' })
     })
   }
 
@@ -104,8 +118,8 @@ export function useFeedActions(current: FeedFlowProductState | undefined, change
   })
 
   const actions = useMemo<FeedActions>(
-    () => ({ onBuy, onChangeFavoriteStatus: debounce(toggleFavorite, FAVOURITE_WAIT) }),
-    [onBuy, toggleFavorite],
+    () => ({ onBuy, onChangeFavoriteStatus }),
+    [onBuy, onChangeFavoriteStatus],
   )
   const popup = popupType && {
     styleSelectorType: popupType,

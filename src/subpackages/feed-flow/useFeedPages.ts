@@ -30,7 +30,12 @@ export function useFeedPages() {
       return { page: 1, perPage, totalPage: 0, result: [] }
     const subSiteId = String(subsiteId ?? '')
     const { data } = await getCRPFrontProducts({ virtualCategoryIds, subSiteId, page, perPage })
-    return { ...data, result: (data.result ?? []).filter(({ pic }) => pic) }
+    return {
+      page: data.page ?? page,
+      perPage: data.perPage ?? perPage,
+      totalPage: data.totalPage ?? page,
+      result: data.result.filter(({ pic }) => pic),
+    }
   }
 
   async function initList() {

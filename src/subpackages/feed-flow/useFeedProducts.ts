@@ -19,7 +19,7 @@ export type ChangeProduct = (key: string, work: () => Promise<Partial<FeedFlowPr
  */
 export function useFeedProducts(items: { item: ProductCard }[], currentIndex: number) {
   const subsiteId = useStore((state) => state.subsite.entity?.id)
-  const owner = useStore((state) => `${state.member.entity?.id} ${subsiteId}`)
+  const owner = useStore((state) => [state.member.entity?.id, subsiteId].join(' '))
   const [known, setKnown] = useState<{ owner: string; productMap: ProductMap }>({ owner, productMap: {} })
   if (known.owner !== owner) setKnown({ owner, productMap: {} })
   const asked = useRef({ owner, keys: new Set<string>() })

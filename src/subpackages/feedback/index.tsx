@@ -1,6 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { FeedbackStatus } from '@/common/enums/feedback'
+import { useChannelEvent } from '@/components/hooks/useChannelEvent'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { PagedList } from '@/components/lists/PagedList'
@@ -9,15 +11,14 @@ import { Empty } from '@/components/states/Empty'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { eventCenter } from '@/platform/events'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { usePageEvents } from '@/platform/navigation/PageHost'
+import { useIsPageShown, usePageEvents } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import { type FeedbackRecord, getFeedBacks } from '@/services/messages/feedback'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { checkLogin } from '@/store/selectors'
-import { useStore } from '@/store/store'
+import { Events } from '@/store/events'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { FeedbackFooter } from './FeedbackFooter'
@@ -37,11 +38,12 @@ const onNavigateToDetail = (id: Id) =>
 /** What the member has told the mall, and how far each has got. */
 function FeedBackList() {
   const look = useLook()
-  const isMember = useStore(checkLogin)
-  const feedbacks = usePagedList<FeedbackRecord>(isMember && loadPage, [], (error) =>
-    requestErrorHandler(error, '接口错误'),
-  )
+  const isMember = useIsLoggedIn()
+  const feedbacks = usePagedList<FeedbackRecord>(isMember && loadPage, [], '接口错误')
   usePageEvents({ show: () => void feedbacks.onRefresh() })
+  // Whoever comes back before the mall has answered would miss what they have sent.
+  const isShown = useIsPageShown()
+  useChannelEvent(eventCenter, Events.FeedbackSend, () => isShown && feedbacks.onRefresh())
 
   const empty = <Empty picture={getImageUrlByGlobal('empty_ invoice.png')} label="暂无记录" />
   return (

@@ -6,7 +6,6 @@ import { pad } from '@/common/pure/durations'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { scaled } from '@/platform/window'
-import { isSimplicityTheme } from '@/store/theme'
 
 interface Props {
   hours: number[]
@@ -20,7 +19,7 @@ const SLOT_WIDTH = 168
 /** The starting hours of a day. The chosen one moves to the left edge, as far as the strip allows. */
 export function FlashDayTimeScroll({ hours, currentHour, labelOf, onChange }: Props) {
   const look = useLook()
-  const { accent } = useThemeTones()
+  const { accent, isSimple } = useThemeTones()
   const strip = useRef<ScrollView>(null)
   const scrollLeft = scaled(Math.max(hours.indexOf(currentHour ?? -1), 0) * SLOT_WIDTH)
   useEffect(() => strip.current?.scrollTo({ x: scrollLeft }), [scrollLeft])
@@ -46,7 +45,7 @@ export function FlashDayTimeScroll({ hours, currentHour, labelOf, onChange }: Pr
           <Text style={[look.time, hour === currentHour && { color: accent }]}>{pad(hour)}:00</Text>
           {hour === currentHour ? (
             <LinearGradient
-              colors={[isSimplicityTheme() ? accent : '#ff7a67', accent]}
+              colors={[isSimple ? accent : '#ff7a67', accent]}
               start={{ x: 0, y: 0 }}
               end={{ x: 0.5, y: 1 }}
               style={look.capsule}

@@ -2,6 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { FormatedPrice } from '@/features/goods/card/FormatedPrice'
 import { openProduct } from '@/features/goods/openProduct'
@@ -17,7 +18,7 @@ export function FlashSaleList({ list, now }: { list: FlashSaleEntry[]; now: numb
   const look = useLook()
   return (
     <View style={look.list}>
-      {list.map((entry, index) => (
+      {drawRows(list, (entry, index) => (
         <FlashSaleListItem key={`${entry.timeLimitGoodsDto.goodsId} ${index}`} {...entry} now={now} />
       ))}
     </View>
@@ -53,29 +54,33 @@ function FlashSaleListItem(props: FlashSaleEntry & { now: number }) {
               <Text style={look.label}>先看看</Text>
             </Pressable>
           )}
-          {state === 'running' && (
-            <GrabButton inventory={Math.min(sale.balance, MOST_SHOWN)} onPress={onClick} />
-          )}
+          {state === 'running' && <GrabButton balance={sale.balance} onPress={onClick} />}
         </View>
       </View>
     </Pressable>
   )
 }
 
-function GrabButton({ inventory, onPress }: { inventory: number; onPress: () => void }) {
+function GrabButton({ balance, onPress }: { balance?: number | null; onPress: () => void }) {
   const look = useLook()
+  const rest = balance == null ? '' : `仅剩${Math.min(balance, MOST_SHOWN)}件`
   if (useThemeTones().isSimple)
     return (
       <ThemeButton type="primary" style={look.capsule} onPress={onPress}>
-        <Text style={look.label}>仅剩{inventory}件</Text>
-        <View style={look.stick} />
+        {rest !== '' && (
+          <>
+            <Text style={look.label}>{rest}</Text>
+            <View style={look.stick} />
+          </>
+        )}
         <Text style={[look.label, look.strong]}>抢</Text>
       </ThemeButton>
     )
   return (
     <Pressable role="button" style={[look.capsule, look.activated]} onPress={onPress}>
       <Text style={[look.label, look.activatedLabel]}>
-        仅剩{inventory}件 |<Text style={look.strong}> 抢</Text>
+        {rest !== '' && `${rest} | `}
+        <Text style={look.strong}>抢</Text>
       </Text>
     </Pressable>
   )

@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 
 export function ProductThumbnail({ pic, isSoldout }: { pic?: string | null; isSoldout: boolean }) {
   const look = useLook()
   return (
     <View style={look.box}>
-      {!!pic && <ImagePlus src={pic} style={look.picture} />}
+      <Cover src={pic} style={look.picture} />
       {isSoldout && (
         <View style={look.mark}>
           <Text style={look.soldOut}>售罄</Text>

@@ -23,7 +23,7 @@ export function getLabel(hour: number, hours: number[], day: Day, now: number) {
 }
 
 export function getSaleState(sale: FlashSaleEntry['timeLimitGoodsDto'], now: number) {
-  if (sale.balance <= 0) return 'soldOut'
-  if (now < sale.startTime) return 'coming'
-  return now < sale.endTime ? 'running' : 'over'
+  if (sale.balance != null && sale.balance <= 0) return 'soldOut'
+  if (now < Number(sale.startTime)) return 'coming'
+  return now < Number(sale.endTime) ? 'running' : 'over'
 }

@@ -4,20 +4,20 @@ import { Text, View } from 'react-native'
 import { RewardTypeEnum } from '@/common/enums/product'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useAction } from '@/components/hooks/useAction'
-import { useLeave } from '@/components/hooks/useLeave'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { MyCarGift } from '@/features/checkout/MyCarGift'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageFrame } from '@/page-shell/themedPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { putPresents } from '@/services/checkout/cart'
 import type { Id } from '@/services/client'
 import { removeCartReward } from '@/session/checkout/cart'
-import { tellCallFailure } from '@/session/reportAndTell'
 import { dispatch, getState } from '@/store/store'
 
 /** The member chooses among the presents of the promotion that the cart has left in the store. */
@@ -30,7 +30,6 @@ function GiftSelection() {
   const [selectIds, setSelectIds] = useState(() =>
     presents.filter(({ select }) => select).map(({ id }) => id),
   )
-  const leave = useLeave()
 
   const { setNavigationBarProps } = usePageFrame()
   useEffect(() => {
@@ -44,7 +43,7 @@ function GiftSelection() {
     setSelectIds((chosen) => (chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]))
 
   const confirm = useAction(async () => {
-    if (!reward) return
+    if (!reward) return undefined
     const choice = {
       ruleId: reward.promotionId,
       presentIds: presents.map(({ id }) => id),
@@ -52,9 +51,9 @@ function GiftSelection() {
       quantities: presents.map(({ id, quantity }) => (selectIds.includes(id) ? quantity : 0)),
     }
     await putPresents({ cartId, basketId, itemId, ...choice }, reward.promotionType)
-    await leave()
     dispatch(removeCartReward())
-  }, tellCallFailure)
+    return navigateBack
+  }, '接口错误')
 
   return (
     <>
@@ -64,17 +63,18 @@ function GiftSelection() {
         </Text>
       )}
       <ScrollArea style={look.list}>
-        {reward?.presents?.map((present) => (
-          <MyCarGift
-            key={present.id}
-            reward={present}
-            rewardType={reward.rewardType}
-            showRadio
-            isSelected={selectIds.includes(present.id)}
-            disabled={!selectIds.includes(present.id) && selectIds.length >= presentQuantity}
-            onToggleSelected={toggle}
-          />
-        ))}
+        {reward &&
+          drawRows(reward.presents, (present) => (
+            <MyCarGift
+              key={present.id}
+              reward={present}
+              rewardType={reward.rewardType}
+              showRadio
+              isSelected={selectIds.includes(present.id)}
+              disabled={!selectIds.includes(present.id) && selectIds.length >= presentQuantity}
+              onToggleSelected={toggle}
+            />
+          ))}
       </ScrollArea>
       <SafeAreaFooter style={look.footer}>
         <View style={look.bar}>

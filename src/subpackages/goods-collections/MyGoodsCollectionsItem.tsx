@@ -2,13 +2,14 @@ import { Pressable, Text, View } from 'react-native'
 
 import { CollectionGoodsPriceType } from '@/common/enums/product'
 import { hexToRgba } from '@/common/pure/colors'
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { useAction } from '@/components/hooks/useAction'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
+import { drawRows } from '@/components/lists/drawRows'
 import { SwipeAction } from '@/components/lists/SwipeAction'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Price } from '@/components/texts/Price'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { openProduct } from '@/features/goods/openProduct'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
@@ -26,7 +27,7 @@ interface Props {
 
 export function MyGoodsCollectionsItem({ goods, isEditing, isSelected, onToggle, onRemove }: Props) {
   const look = useLook()
-  const { primary = '', secondary } = useThemeTones()
+  const { primary, secondary } = useThemeTones()
   const { goodsId, productId, productType, name } = goods
   const buy = useAction(() => onBuy(undefined, goodsId, productType))
   const remove = { text: '取消收藏', style: { backgroundColor: hexToRgba(primary, 0.6) }, onClick: onRemove }
@@ -46,7 +47,7 @@ export function MyGoodsCollectionsItem({ goods, isEditing, isSelected, onToggle,
         )}
         <Pressable
           role="link"
-          aria-label={name}
+          aria-label={name ?? undefined}
           style={look.goods}
           onPress={() => openProduct(productId, goodsId)}
         >
@@ -62,10 +63,7 @@ export function MyGoodsCollectionsItem({ goods, isEditing, isSelected, onToggle,
             </Text>
             <Tags goods={goods} />
             <View style={look.foot}>
-              <Text style={[look.price, { color: secondary }]}>
-                <Text style={look.yuan}>￥</Text>
-                {splitNumberIntoIntegerAndFloat(goods.price).join('.')}
-              </Text>
+              <Price amount={goods.price} style={[look.price, { color: secondary }]} yuanStyle={look.yuan} />
               <Pressable role="button" aria-label="加入购物车" hitSlop={12} onPress={() => buy.run()}>
                 <ImagePlus src={getImageUrlByGlobal('icon-cart-add.png')} style={look.cart} />
               </Pressable>
@@ -84,7 +82,7 @@ function Tags({ goods: { productTags, activityTags, salesPrice } }: Pick<Props, 
   const texts = [...(productTags ?? []).map(({ description }) => description), ...(activityTags ?? [])]
   return (
     <View style={look.tags}>
-      {texts.map((text, index) => (
+      {drawRows(texts, (text, index) => (
         <Text key={index} numberOfLines={1} style={[look.tag, { color, borderColor: color }]}>
           {text}
         </Text>
@@ -120,7 +118,7 @@ const useLook = createLook({
     lineHeight: 30,
   },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  price: { fontSize: 34, fontWeight: 500 },
-  yuan: { fontSize: 24 },
+  price: { fontSize: 24, fontWeight: 500 },
+  yuan: { fontSize: 34 },
   cart: { width: 48, height: 48 },
 })

@@ -3,7 +3,6 @@ import { Pressable, Text, View } from 'react-native'
 
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
@@ -42,8 +41,7 @@ async function loadFavorites(page: number) {
 /** The goods that the member keeps. */
 function MyGoodsCollections() {
   const look = useLook()
-  useLoginNeeded()
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const { primary } = useThemeTones()
   const [isEditing, setEditing] = useState(false)
   const [tickedIds, setTickedIds] = useState<Id[]>([])
@@ -74,7 +72,7 @@ function MyGoodsCollections() {
           <Text style={look.text}>
             共<Text style={{ color: primary }}>{` ${list.totalNum ?? 0} `}</Text>件商品
           </Text>
-          <Pressable role="button" hitSlop={12} onPress={() => setEditing(!isEditing)}>
+          <Pressable role="button" hitSlop={14} onPress={() => setEditing(!isEditing)}>
             <Text style={look.text}>{isEditing ? '完成' : '编辑'}</Text>
           </Pressable>
         </View>

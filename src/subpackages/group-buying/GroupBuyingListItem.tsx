@@ -1,10 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import { ifHigher } from '@/features/goods/priceRules'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -12,18 +12,10 @@ import type { GroupBuyingProduct } from '@/services/promotions/groupBuying'
 
 import { offerUrl } from './offerUrl'
 
-/** A whole price has no fraction. */
-function splitPrice(price: number) {
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(price)
-  return [integer, fraction === '00' ? '' : `.${fraction}`]
-}
-
 export function GroupBuyingListItem(offer: GroupBuyingProduct) {
   const { name, picUrl, originPictureUrl, price, salesPrice, groupBuyingNum, couponType } = offer
   const look = useLook()
   const { accent, primary, secondary } = useThemeTones()
-  const [integer, fraction] = splitPrice(price)
-  const listPrice = ifHigher(salesPrice, price)
   const onClick = () => appRouter.navigateTo({ url: offerUrl(offer) })
 
   return (
@@ -36,20 +28,22 @@ export function GroupBuyingListItem(offer: GroupBuyingProduct) {
               {`\u00a0${couponType === '优惠券礼包' ? '组合券包' : couponType}\u00a0`}
             </Text>
           )}
-          {`\u00a0\u00a0${name}`}
+          {`\u00a0\u00a0${name ?? ''}`}
         </Text>
-        <Text style={[look.tag, { color: accent, backgroundColor: hexToRgba(accent, 0.1) }]}>
-          {groupBuyingNum}人团
-        </Text>
+        {!!groupBuyingNum && (
+          <Text style={[look.tag, { color: accent, backgroundColor: hexToRgba(accent, 0.1) }]}>
+            {groupBuyingNum}人团
+          </Text>
+        )}
         <View style={look.bottom}>
           <View style={look.prices}>
-            <Text style={[look.price, { color: secondary }]}>
-              ￥<Text style={look.integer}>{integer}</Text>
-              {fraction}
-            </Text>
-            {listPrice !== undefined && (
-              <Text style={look.salesPrice}>￥{splitPrice(listPrice).join('')}</Text>
-            )}
+            <Price
+              isShort
+              amount={price}
+              style={[look.price, { color: secondary }]}
+              yuanStyle={look.integer}
+            />
+            <Price isShort amount={ifHigher(salesPrice, price)} style={look.salesPrice} />
           </View>
           <ThemeButton type="primary" style={look.button} onPress={onClick}>
             马上拼

@@ -9,7 +9,6 @@ import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getGroupBuyingProducts } from '@/services/promotions/groupBuying'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { GroupBuyingListItem } from './GroupBuyingListItem'
@@ -18,18 +17,16 @@ import { LoadingRing } from './LoadingRing'
 interface Kind {
   title: string
   productType: GroupBuyingProductType
-  /** Without it, a list without offers stays empty. */
-  emptyLabel?: string
 }
 
 /** A page of what the current mall sells to groups. */
-export function groupBuyingPage({ title, productType, emptyLabel }: Kind) {
+export function groupBuyingPage({ title, productType }: Kind) {
   function GroupBuyingList() {
     const look = useLook()
     const offers = usePagedList(
       async (page) => (await getGroupBuyingProducts({ productType, page, perPage: 10 })).data,
       [],
-      (error) => requestErrorHandler(error, '接口错误'),
+      '接口错误',
     )
     return (
       <PagedList
@@ -41,9 +38,7 @@ export function groupBuyingPage({ title, productType, emptyLabel }: Kind) {
             <LoadingRing />
           </View>
         }
-        empty={
-          emptyLabel ? <Empty picture={getImageUrlByGlobal('empty_search.png')} label={emptyLabel} /> : null
-        }
+        empty={<Empty picture={getImageUrlByGlobal('empty_search.png')} label="未找到拼团商品" />}
       />
     )
   }

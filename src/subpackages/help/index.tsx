@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -42,7 +43,7 @@ function Questions({ sections }: { sections: HelpSection[] }) {
       <Text role="heading" style={look.title}>
         常见问题
       </Text>
-      {sections.map((section) => (
+      {drawRows(sections, (section) => (
         <Pressable key={section.id} role="link" style={look.row} onPress={() => goToArticle(section)}>
           <Text numberOfLines={1} style={look.name}>
             {section.name}

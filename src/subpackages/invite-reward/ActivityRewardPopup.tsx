@@ -2,6 +2,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { formatPointAmount } from '@/common/pure/prices'
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { usePopupOpened } from '@/components/overlays/popupOpened'
@@ -55,7 +56,7 @@ export function ActivityRewardPopup({ isOpen, reward, onClose }: Props) {
             {gold && <Amount text={wholeAmountOf(gold)} />}
             {experience && <Amount text={wholeAmountOf(experience)} />}
             {custom && <CustomPrize text={String(custom.value)} />}
-            {couponList.map((coupon, index) => (
+            {drawRows(couponList, (coupon, index) => (
               <EventCoupon
                 key={index}
                 couponType={coupon.couponType}

@@ -4,6 +4,7 @@ import { Animated, Easing, Platform, Text, View } from 'react-native'
 import { InvitationRecordresult } from '@/common/enums/campaign'
 import { getPx } from '@/common/pure/layout'
 import type { Load } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -29,7 +30,9 @@ export function InvitationRecords({ records, markPicture }: Props) {
   const list = records.data ?? []
   const passes = list.length > ROWS_IN_SIGHT
   const translateY = usePassing(passes ? list.length : 0)
-  const rows = list.map((record, index) => <Row key={index} record={record} markPicture={markPicture} />)
+  const rows = drawRows(list, (record, index) => (
+    <Row key={index} record={record} markPicture={markPicture} />
+  ))
   return (
     <View style={look.card}>
       <Text role="heading" style={look.title}>

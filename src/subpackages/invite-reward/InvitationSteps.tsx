@@ -2,6 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -51,7 +52,7 @@ function Tiers({ tiers, color }: { tiers: InvitationTier[]; color?: string }) {
   const line = (isDrawn: boolean) => <View style={[look.line, isDrawn && { backgroundColor: color }]} />
   return (
     <View style={look.tiers}>
-      {tiers.map((tier, index) => {
+      {drawRows(tiers, (tier, index) => {
         const { condition, rewards } = describeTier(tier, index)
         return (
           <View key={index} style={look.tier}>

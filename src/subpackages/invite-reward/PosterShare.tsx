@@ -15,7 +15,7 @@ import type { ShareScene } from '@/platform/partners/wechat'
 import { useWindow } from '@/platform/window'
 import { captureException } from '@/services/errorReporter'
 import { shareLocalImage } from '@/session/wechatBridge'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CloseIcon } from './CloseIcon'
 
@@ -39,7 +39,6 @@ const ways: { icon: string; label: string; scene?: ShareScene }[] = [
 const albumRefusal = () => ({
   title: '请进行授权',
   content: '必须正确授权后才可以保存海报',
-  confirmColor: getColorByTheme('primary'),
 })
 
 function tellNotCaptured(error: unknown) {

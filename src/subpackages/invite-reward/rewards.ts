@@ -8,17 +8,7 @@ const hasValue = ({ value }: InvitationAsset) => !!value && Number(value) !== 0
 /** "12Zuv贝" */
 export const wholeAmountOf = ({ value, name }: InvitationAsset) => `${Math.round(Number(value))}${name ?? ''}`
 
-const countedCoupons = [
-  CouponType.Cash,
-  CouponType.Gift,
-  CouponType.Parking,
-  CouponType.Freight,
-  CouponType.Lottery,
-  CouponType.Balance,
-  CouponType.VazivuvCash,
-  CouponType.VazivuvBalance,
-  CouponType.ZedaziCoupon,
-]
+const countedCoupons = Object.values(CouponType).filter((type) => type !== CouponType.Package)
 
 function couponTextsOf({ couponRewardName, coupons }: InvitationTier) {
   if (couponRewardName) return [couponRewardName]
@@ -27,7 +17,7 @@ function couponTextsOf({ couponRewardName, coupons }: InvitationTier) {
     const count = (coupons ?? [])
       .filter(({ couponType }) => couponType === type)
       .reduce((sum, { quantity }) => sum + Number(quantity ?? 0), 0)
-    const name = type === CouponType.Balance ? '优惠券' : getCouponValueTypeName(type)
+    const name = type === CouponType.Balance ? '优惠券' : (getCouponValueTypeName(type) ?? '')
     return count > 0 ? [`${count}张${name}`] : []
   })
 }

@@ -1,3 +1,4 @@
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { showToast } from '@/platform/overlays/toast'
 import {
@@ -9,17 +10,14 @@ import { $Storage, StorageKey } from '@/store/storage'
 
 import { readGrant } from './rewards'
 
-async function loadReward(id: string, signal: AbortSignal) {
+async function loadReward(id: string) {
   const [isPopupOpened, { data: reward }] = await Promise.all([
     $Storage.get(StorageKey.PopupOpenedState),
     getInvitationMineReward({ id }),
   ])
-  if (!reward || signal.aborted) return undefined
-  if (reward.rewardReceiveStockOut) {
-    showToast({ title: '活动太火爆啦,奖品已领光,更多活动敬请期待～' })
-    return undefined
-  }
-  return { reward, isOpened: !isPopupOpened && !readGrant(reward).isEmpty }
+  if (!reward) return undefined
+  const isOpened = !isPopupOpened && !reward.rewardReceiveStockOut && !readGrant(reward).isEmpty
+  return { reward, isOpened }
 }
 
 /** The member's own part in the activity: their code, their friends, and the reward that they are to be told of. */
@@ -30,7 +28,10 @@ export function useInviter(id: string, isWanted: boolean) {
 
   const shareCode = useLoad(isWanted && loadCode, [id])
   const records = useLoad(isWanted && loadRecords, [id])
-  const news = useLoad(isWanted && ((signal) => loadReward(id, signal)), [id])
+  const news = useLoad(isWanted && (() => loadReward(id)), [id])
+  useAfterLoad(news, (told) => {
+    if (told?.reward.rewardReceiveStockOut) showToast({ title: '活动太火爆啦,奖品已领光,更多活动敬请期待～' })
+  })
   const closeNews = () => news.update((last) => last && { ...last, isOpened: false })
   return { shareCode, records, news: news.data, closeNews }
 }

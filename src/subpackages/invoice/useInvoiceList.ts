@@ -1,3 +1,4 @@
+import type { OnFailure } from '@/components/hooks/onFailure'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { type LoadPage, usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
@@ -6,11 +7,7 @@ import { useStore } from '@/store/store'
 export const PER_PAGE = 10
 
 /** A paged list that waits for a mall, and shows the loading indicator for each of its pages. */
-export function useInvoiceList<Row>(
-  loadPage: LoadPage<Row>,
-  keys?: unknown[],
-  onFailure?: (error: unknown) => void,
-) {
+export function useInvoiceList<Row>(loadPage: LoadPage<Row>, keys?: unknown[], onFailure?: OnFailure) {
   const hasSubsite = useStore((state) => !!state.subsite.entity)
   const list = usePagedList(hasSubsite && loadPage, keys, onFailure)
   useLoadingIndicator(list.loading || list.status === LoadingStatusEnum.Loading)

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -9,8 +8,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 /** The frame of the pages that show a member's own paperwork: each scrolls by itself, and none is shared. */
 export function withInvoicePage(Page: ComponentType) {
   function MemberPage() {
-    useLoginNeeded()
-    return useIsLoggedIn() && <Page />
+    return useLoginNeeded() && <Page />
   }
   return withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {}, support: false })(MemberPage))
 }

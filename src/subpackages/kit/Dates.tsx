@@ -29,7 +29,7 @@ export function Dates() {
       <Sample title="一周">
         <CustomCalendar view="week" startDay={1} />
       </Sample>
-      <Sample title={`${date.toLocaleDateString('zh-CN')} 周${weekDays[date.getDay()]}`}>
+      <Sample title={`${date.toLocaleDateString('zh-CN')} 周${weekDays[date.getDay()] ?? ''}`}>
         <DatePickerView
           value={date}
           start={new Date(2020, 2, 15)}

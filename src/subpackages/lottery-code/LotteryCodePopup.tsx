@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
@@ -49,7 +50,7 @@ export function LotteryCodePopup({ isOpened, currentCodes, earning, onClose, onS
             style={look.region}
             contentContainerStyle={[look.grid, currentCodes.length === 1 && look.single]}
           >
-            {currentCodes.map(({ code }) => (
+            {drawRows(currentCodes, ({ code }) => (
               <Text key={code} numberOfLines={1} style={look.code}>
                 {code}
               </Text>

@@ -8,6 +8,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
@@ -62,7 +63,7 @@ function PrizeCards({ prizes }: { prizes: LotteryPrizeCode[] }) {
   return (
     <>
       <Swiper current={current} style={look.swiper} onChange={({ detail }) => setCurrent(detail.current)}>
-        {prizes.map(({ code, subsiteName, rewardEndTimeStamp }) => (
+        {drawRows(prizes, ({ code, subsiteName, rewardEndTimeStamp }) => (
           <View key={code} style={look.card}>
             <Text numberOfLines={1} style={look.subsite}>
               {subsiteName}

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native'
 import { DrawStatus } from '@/common/enums/game'
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { LotteryCode } from '@/services/campaigns/lotteryCode'
 
@@ -22,7 +23,7 @@ export function LotteryCodes({ lotteryCodes, shareAvailableTimes }: Props) {
         我的抽奖码
       </Text>
       <View style={look.grid}>
-        {lotteryCodes.map((code) => (
+        {drawRows(lotteryCodes, (code) => (
           <CodeCell key={code.code} {...code} />
         ))}
         {Array.from({ length: shareAvailableTimes }, (_, index) => (
@@ -37,7 +38,7 @@ export function LotteryCodes({ lotteryCodes, shareAvailableTimes }: Props) {
 
 function CodeCell({ code, ...draw }: LotteryCode) {
   const look = useLook()
-  const { primary = '' } = useThemeTones()
+  const { primary } = useThemeTones()
   const hasWon = draw.drawStatus === DrawStatus.Rewarded
   const hasLost = draw.drawStatus === DrawStatus.NotRewarded
   const result = resultOf(draw)

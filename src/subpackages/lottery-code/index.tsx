@@ -139,5 +139,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(LotteryCode),
+  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true } })(LotteryCode),
 )

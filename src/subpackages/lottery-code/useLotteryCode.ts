@@ -5,7 +5,7 @@ import { CardCollectionShareCodeType } from '@/common/enums/cardCollection'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
-import { useLoginGate } from '@/features/games/useLoginGate'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { showToast } from '@/platform/overlays/toast'
 import { postHelpRecords } from '@/services/campaigns/helpRecord'
 import {
@@ -16,7 +16,6 @@ import {
   postLotteryCodeByPoint,
 } from '@/services/campaigns/lotteryCode'
 import { getLotteryActivitiesMineLotteryTimes } from '@/services/games/lottery'
-import { tellCallFailure } from '@/session/reportAndTell'
 import { getState } from '@/store/store'
 
 const loadActivity = async (id: string) => ({
@@ -33,7 +32,7 @@ const loadCodes = async (id: string) => (await getLotteryCodes(id)).data ?? []
 
 /** The activity, the member's counts and codes, and the ways to more codes. */
 export function useLotteryCode(id: string) {
-  const isMember = useLoginGate(reload)
+  const isMember = useLoginNeeded({ leavesForHome: true, reload })
   const activity = useLoad(isMember && (() => loadActivity(id)), [id])
   const times = useLoad(isMember && (() => loadTimes(id)), [id])
   const codes = useLoad(isMember && (() => loadCodes(id)), [id])
@@ -48,14 +47,14 @@ export function useLotteryCode(id: string) {
     const { data } = await post(id)
     setNewCodes({ isOpened: true, codes: data ?? [] })
     await reload()
-  }, tellCallFailure)
+  }, '接口错误')
 
   const findNewCodes = useAction(async () => {
     const known = new Set(codes.data?.map(({ code }) => code))
     const [timesNow, codesNow] = await Promise.all([loadTimes(id), loadCodes(id)])
     await Promise.all([times.change(async () => timesNow), codes.change(async () => codesNow)])
     setNewCodes({ isOpened: true, codes: codesNow.filter(({ code }) => !known.has(code)) })
-  }, tellCallFailure)
+  }, '接口错误')
 
   const help = useAction(async (helpMemberId: string) => {
     const memberId = getState().member.entity?.id
@@ -68,7 +67,7 @@ export function useLotteryCode(id: string) {
     const earnsCode = (times.data?.helpAvailableTimes ?? 0) > 0
     showToast({ title: earnsCode ? '助力成功，获得1个抽奖码' : '助力成功' })
     if (earnsCode) void findNewCodes.run()
-  }, tellCallFailure)
+  }, '接口错误')
 
   useLoadingIndicator(
     activity.loading || times.loading || codes.loading || help.running || findNewCodes.running,

@@ -47,13 +47,15 @@ export function GrabOutcome({ answer, failure, onRetry }: Props) {
     <>
       <View style={look.info}>
         {failure && <LoadFailure error={failure.error} onRetry={onRetry} style={look.failure} />}
-        {answer && !isGranted && <Text style={look.tip}>{refusals[answer.tip]}</Text>}
+        {answer && !isGranted && <Text style={look.tip}>{answer.tip && refusals[answer.tip]}</Text>}
         {isGranted && (
           <>
-            <Text style={look.amount}>
-              <Text style={look.unit}>¥</Text>
-              {coupon?.couponAmount}
-            </Text>
+            {coupon?.couponAmount != null && (
+              <Text style={look.amount}>
+                <Text style={look.unit}>¥</Text>
+                {coupon.couponAmount}
+              </Text>
+            )}
             <Text numberOfLines={2} style={look.name}>
               {coupon?.couponName}
             </Text>

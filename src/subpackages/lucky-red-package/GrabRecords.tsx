@@ -1,15 +1,18 @@
 import { Text, View } from 'react-native'
 
+import type { Load } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Avatar } from '@/components/pictures/Avatar'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { LuckyRedPackageRecord } from '@/services/games/luckyRedPackage'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 const wholeYuan = (amount: LuckyRedPackageRecord['amount']) => Number.parseInt(String(amount), 10) || 0
 
 /** Who has grabbed how much. */
-export function GrabRecords({ records }: { records: LuckyRedPackageRecord[] }) {
+export function GrabRecords({ records }: { records: Load<LuckyRedPackageRecord[]> }) {
   const look = useLook()
   return (
     <View style={look.records}>
@@ -18,8 +21,9 @@ export function GrabRecords({ records }: { records: LuckyRedPackageRecord[] }) {
         alt="领取记录"
         style={look.title}
       />
-      {records.length === 0 && <Text style={look.nobody}>暂无领取记录</Text>}
-      {records.map(({ memberId, receiveTime, avatar, nickName, receiveDate, amount, bestLucky }) => (
+      {records.failed && <PartFailure onRetry={records.reload} />}
+      {records.data?.length === 0 && <Text style={look.nobody}>暂无领取记录</Text>}
+      {drawRows(records.data, ({ memberId, receiveTime, avatar, nickName, receiveDate, amount, bestLucky }) => (
         <View key={`${memberId}-${receiveTime}`} style={look.row}>
           <Avatar src={avatar ?? undefined} size={80} />
           <View style={look.who}>
@@ -49,7 +53,7 @@ const useLook = createLook({
     backgroundColor: '#fff',
   },
   title: { width: 420, height: 72, marginBottom: 8, alignSelf: 'center' },
-  nobody: { paddingVertical: 64, fontSize: 26, textAlign: 'center', color: '#999' },
+  nobody: { paddingVertical: 64, fontSize: 26, textAlign: 'center', color: '#767676' },
   row: { paddingVertical: 12, gap: 20, flexDirection: 'row', alignItems: 'center' },
   who: { flex: 1, gap: 6 },
   name: { fontSize: 28, color: '#333' },

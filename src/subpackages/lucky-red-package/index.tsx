@@ -23,7 +23,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { GrabOutcome } from './GrabOutcome'
 import { GrabRecords } from './GrabRecords'
 import { LoginPanel } from './LoginPanel'
-import { tellFailure, useGrab } from './useGrab'
+import { useGrab } from './useGrab'
 
 const openRules = (pageData?: string | null) =>
   appRouter.navigateTo({
@@ -40,11 +40,11 @@ function LuckyRedPackage() {
   const { data: activity, ...load } = useLoadOnShow(
     async () => (await getLuckyRedPackageActivities({ orderNo, id })).data,
     [orderNo, id],
-    tellFailure,
+    '接口错误',
     { keep: true },
   )
   const { answer, records, failure, isGrabbing, retry } = useGrab({ orderNo, id })
-  useLoadingIndicator(load.loading || isGrabbing)
+  useLoadingIndicator(load.loading || isGrabbing || records.loading)
   usePageHandlers({
     onShareAppMessage: () => ({
       title: activity?.title ?? '',

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 
 import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import {
   getLuckyRedPackageLotteries,
-  type LuckyRedPackageRecord,
   type OpenedLuckyRedPackage,
   postLuckyRedPackageLotteries,
 } from '@/services/games/luckyRedPackage'
@@ -12,12 +12,9 @@ import { doneAfterMemberInit } from '@/session/login/loginStatus'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getState, useStore } from '@/store/store'
 
-export const tellFailure = (error: unknown) => requestErrorHandler(error, '接口错误')
-
 interface Grab {
   memberId?: number | string
   answer?: OpenedLuckyRedPackage
-  records?: LuckyRedPackageRecord[]
   failure?: { error: unknown }
 }
 
@@ -26,6 +23,13 @@ export function useGrab(redPackage: { orderNo: string; id: string }) {
   const currentId = useStore((state) => state.member.entity?.id)
   const [kept, setKept] = useState<Grab>({})
   const [underWay, setUnderWay] = useState(0)
+  const { answer, failure }: Grab = kept.memberId === currentId ? kept : {}
+  // The coupon is the member's, whatever becomes of the list.
+  const records = useLoad(
+    !!answer && (async () => (await getLuckyRedPackageLotteries(redPackage)).data),
+    [],
+    '接口错误',
+  )
 
   async function grab() {
     const memberId = getState().member.entity?.id
@@ -35,13 +39,11 @@ export function useGrab(redPackage: { orderNo: string; id: string }) {
     setUnderWay((count) => count + 1)
     keep({ failure: undefined })
     try {
-      const { data: answer } = await postLuckyRedPackageLotteries(redPackage)
-      // The coupon is the member's, whatever becomes of the list.
-      const list = await getLuckyRedPackageLotteries(redPackage).catch(tellFailure)
-      keep({ answer, ...(list && { records: list.data ?? [] }) })
+      keep({ answer: (await postLuckyRedPackageLotteries(redPackage)).data })
+      void records.reload()
     } catch (error) {
       keep({ failure: { error } })
-      tellFailure(error)
+      requestErrorHandler(error, '接口错误')
     } finally {
       setUnderWay((count) => count - 1)
     }
@@ -50,6 +52,5 @@ export function useGrab(redPackage: { orderNo: string; id: string }) {
   usePageEvents({ show: () => doneAfterMemberInit(grab) })
   const { run: retry } = useAction(grab)
 
-  const { answer, records = [], failure }: Grab = kept.memberId === currentId ? kept : {}
   return { answer, records, failure: answer ? undefined : failure, isGrabbing: underWay > 0, retry }
 }

@@ -8,6 +8,6 @@ export async function loadActivityPage(
   ignoreServiceError?: boolean,
 ) {
   const { data } = await getMallActivities(query, ignoreServiceError)
-  const result = data.result ?? []
-  return { result, hasMore: result.length > 0 && earlier.length + result.length < data.totalNum }
+  const { result, totalNum } = data
+  return { result, hasMore: result.length > 0 && earlier.length + result.length < (totalNum ?? Infinity) }
 }

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Swiper } from '@/components/swiper/Swiper'
@@ -27,7 +28,7 @@ export function MemberCardLevelRightsSwiper({ cardLevelList = [], currentIndex =
           style={{ width, height: getPx(380) }}
           onChange={({ detail }) => onSwiperChange?.(detail.current)}
         >
-          {cardLevelList.map(({ id, cardCoverUrl }, index) => (
+          {drawRows(cardLevelList, ({ id, cardCoverUrl }, index) => (
             <View key={id} style={look.card}>
               {!!cardCoverUrl && (
                 <ImagePlus

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { MemberCardLevel } from '@/services/member/memberCardLevel'
 
@@ -18,7 +19,7 @@ export function Rights({ rights, onClickRightsDetail }: Props) {
     <>
       <SectionTitle text="会员权益" picture="bg_member_card_benefits.png" />
       <View style={look.rights}>
-        {rights.map(({ id, name, iconUrl, context }) => (
+        {drawRows(rights, ({ id, name, iconUrl, context }) => (
           <Pressable
             key={id}
             role="button"

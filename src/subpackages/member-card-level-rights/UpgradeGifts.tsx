@@ -4,6 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 import { useAction } from '@/components/hooks/useAction'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { UpgradeGift } from '@/design/member/upgradeGift/UpgradeGift'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -15,7 +16,8 @@ import {
   postReceiveUpgradeGiftReward,
   type UpgradeGiftReward,
 } from '@/services/member/memberGift'
-import { getServerCode, requestErrorHandler } from '@/session/requestErrorHandler'
+import { getServerCode } from '@/services/request/errorMessages'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { SectionTitle } from './SectionTitle'
 
@@ -75,7 +77,7 @@ export function UpgradeGifts() {
         onScroll={onScroll}
         onScrollEndDrag={onScroll}
       >
-        {rows.map((gift) => (
+        {drawRows(rows, (gift) => (
           <UpgradeGift key={gift.rewardId} upgradeGift={gift} onReceive={receive.run} />
         ))}
       </ScrollArea>

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -20,9 +19,8 @@ import { useCardLevels } from './useCardLevels'
 /** What each level of the mall's card is good for. */
 function MemberCardLevelRights() {
   const look = useLook()
-  const isLoggedIn = useIsLoggedIn()
-  useLoginNeeded()
-  const { cardLevelList, currentIndex, onSwiperChange, failed, reload } = useCardLevels()
+  const isLoggedIn = useLoginNeeded()
+  const { cardLevelList, currentIndex, onSwiperChange, failed, error, reload } = useCardLevels()
   useLoginReturn(reload)
   const [rightsDetail, setRightsDetail] = useState('')
   const [isOpend, setOpend] = useState(false)
@@ -32,7 +30,7 @@ function MemberCardLevelRights() {
     if (context) setOpend(true)
   }
 
-  if (failed) return <LoadFailure onRetry={reload} />
+  if (failed) return <LoadFailure error={error} onRetry={reload} />
   const { rights, description } = cardLevelList[currentIndex] ?? {}
   return (
     <>

@@ -7,7 +7,6 @@ import {
   getMembershipCardsBySubSiteId,
 } from '@/services/member/memberCardLevel'
 import { updateMemberCard } from '@/session/member/memberCard'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getCurrentSubsite } from '@/store/selectors'
 import { dispatch, useStore } from '@/store/store'
 
@@ -27,9 +26,7 @@ async function loadLevels(signal: AbortSignal) {
 /** One level is in view: the member's own, until the member chooses another one. */
 export function useCardLevels() {
   const canLoad = useStore((state) => !!state.subsite.entity && !!state.member.entity)
-  const { data, failed, reload } = useLoad(canLoad && loadLevels, [], (error) =>
-    requestErrorHandler(error, '接口错误'),
-  )
+  const { data, failed, error, reload } = useLoad(canLoad && loadLevels, [], '接口错误')
   const [chosen, setChosen] = useState<{ data: typeof data; index: number }>()
   const currentIndex = chosen?.data === data ? (chosen?.index ?? -1) : (data?.own ?? -1)
   return {
@@ -37,6 +34,7 @@ export function useCardLevels() {
     currentIndex,
     onSwiperChange: (index: number) => setChosen({ data, index }),
     failed,
+    error,
     reload,
   }
 }

@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { MerchantGuideLeftTypes } from '@/common/enums/merchant'
+import { drawRows } from '@/components/lists/drawRows'
 import { SwipeAction } from '@/components/lists/SwipeAction'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -32,7 +33,12 @@ export function MyMerchantCollectionsItem({
   )
   return (
     <SwipeAction actions={{ right: [{ text: '取消关注', icon, style: look.unfollow, onClick: onUnfollow }] }}>
-      <Pressable role="link" aria-label={shop.merchantName} style={look.row} onPress={() => openShop(shop)}>
+      <Pressable
+        role="link"
+        aria-label={shop.merchantName ?? undefined}
+        style={look.row}
+        onPress={() => openShop(shop)}
+      >
         <ImagePlus
           src={shop.logoUrl || getImageUrlByGlobal('default-merchant-logo.png')}
           mode="aspectFit"
@@ -50,7 +56,7 @@ export function MyMerchantCollectionsItem({
             </Text>
           </View>
           <View style={look.tags}>
-            {offers.map(({ id, name }) => (
+            {drawRows(offers, ({ id, name }) => (
               <Text key={id} style={look.tag}>
                 {name}
               </Text>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, ScrollView, Text } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { DropDown } from '@/components/overlays/DropDown'
 import { ModalBackground } from '@/components/overlays/ModalBackground'
@@ -46,7 +47,7 @@ export function ChipPanel({
         <Pressable role="none" accessible={false} tabIndex={-1} style={look.card} onPress={onTapBeside}>
           {heading}
           <ScrollView style={look.scroll} contentContainerStyle={look.chips}>
-            {options.map((option) => {
+            {drawRows(options, (option) => {
               const isChosen = chosenIds.includes(option.id)
               return (
                 <Pressable

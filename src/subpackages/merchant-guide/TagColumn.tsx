@@ -1,6 +1,8 @@
+import type { ReactNode } from 'react'
 import { Pressable, Text } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -13,16 +15,18 @@ interface Props {
   activeId?: number
   onChange: (id: number) => void
   isBrand?: boolean
+  /** Below the tags. */
+  children?: ReactNode
 }
 
 /** The tags at the left of the three-column layout, and of the brand page. */
-export function TagColumn({ list, activeId, onChange, isBrand }: Props) {
+export function TagColumn({ list, activeId, onChange, isBrand, children }: Props) {
   const [plainLook, brandLook] = [usePlainLook(), useBrandLook()]
   const look = isBrand ? brandLook : plainLook
   const { primary } = useThemeTones()
   return (
     <ScrollArea role="tablist" style={look.column}>
-      {list.map(({ id, name }) => {
+      {drawRows(list, ({ id, name }) => {
         const isActive = id === activeId
         return (
           <Pressable
@@ -45,6 +49,7 @@ export function TagColumn({ list, activeId, onChange, isBrand }: Props) {
           </Pressable>
         )
       })}
+      {children}
     </ScrollArea>
   )
 }

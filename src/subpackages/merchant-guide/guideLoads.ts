@@ -10,7 +10,6 @@ import {
   getMerchantFloor,
   getMerchantTags,
 } from '@/services/merchants/storeGuide'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { type MerchantGuideClickType, SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getCurrentSubsite } from '@/store/selectors'
@@ -18,8 +17,6 @@ import { useStore } from '@/store/store'
 
 /** Stands for all floors, or all categories. */
 export const ALL = 0
-
-export const tellFailure = (error: unknown) => requestErrorHandler(error, '接口错误')
 
 export const fetchVisibly = async <Data>(call: () => Promise<{ data: Data }>, { mask = false } = {}) =>
   (await showLoadingWhile({ title: '加载中', mask }, call)).data
@@ -33,13 +30,13 @@ export function useFloors(businessMall?: true) {
     async () =>
       (id && (await fetchVisibly(() => getGuideFloors({ id, businessMall }), { mask: true }))) || [],
     [id],
-    tellFailure,
+    '接口错误',
     { keep: true },
   )
 }
 
 export const useTags = () =>
-  useLoad(async () => (await getMerchantTags()).data ?? [], [useSubsiteId()], tellFailure, { keep: true })
+  useLoad(async () => (await getMerchantTags()).data, [useSubsiteId()], '接口错误', { keep: true })
 
 export const shopsBy = (type: MerchantFloorType, value: number) => ({
   type: value === ALL ? MerchantFloorType.All : type,
@@ -51,7 +48,7 @@ export const useShops = (query: FloorMerchantQuery | false, tab?: string) =>
   usePagedList(
     query && ((page) => fetchVisibly(() => getMerchantFloor({ ...query, page }))),
     [query, tab, useSubsiteId()],
-    tellFailure,
+    '接口错误',
     { keep: true },
   )
 

@@ -1,9 +1,10 @@
 import { useEffect } from 'react'
 
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { useIsPageShown, usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
@@ -61,11 +62,9 @@ async function findMerchant(code: string) {
 /** A page that was opened with a merchant's code gives way to that merchant's. */
 function useScannedCode(code?: string) {
   const { path } = usePageInstance()
-  const isShown = useIsPageShown()
   const scanned = useLoad(!!code && (() => findMerchant(code)), [code], captureException, once)
-  const { merchantId, subsiteId } = scanned.data ?? {}
-  useEffect(() => {
-    if (merchantId && isShown) appRouter.redirectTo({ url: pageUrl(path, { merchantId, subsiteId }) })
-  }, [path, isShown, merchantId, subsiteId])
+  useAfterLoad(scanned, ({ merchantId, subsiteId }) =>
+    appRouter.redirectTo({ url: pageUrl(path, { merchantId, subsiteId }) }),
+  )
   return scanned
 }

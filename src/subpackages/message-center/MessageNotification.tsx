@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { Tip } from '@/components/bars/Tip'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -13,7 +14,6 @@ import {
   notificationTypes,
 } from '@/services/messages/message'
 import { checkLoginByTenant } from '@/session/login/loginPage'
-import { checkLogin } from '@/store/selectors'
 import { useStore } from '@/store/store'
 
 import { countUnread } from './countUnread'
@@ -34,12 +34,12 @@ export function MessageNotification() {
 
 function NotificationRow({ messageType }: { messageType: MessageType }) {
   const look = useLook()
-  const isMember = useStore(checkLogin)
+  const isMember = useIsLoggedIn()
   const unread = useStore((state) => countUnread(state.message.unreads, [messageType]))
   const { data, failed } = useLoadOnShow(
     isMember && (() => getMessageInfos({ page: 1, perPage: 1, messageType })),
   )
-  const newest = data?.result?.[0]
+  const newest = data?.result[0]
 
   function describe() {
     if (!isMember) return '登录后查看'

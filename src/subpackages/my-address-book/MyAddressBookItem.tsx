@@ -9,7 +9,6 @@ import { SwipeAction, type SwipeActionRef } from '@/components/lists/SwipeAction
 import { createLook } from '@/components/look'
 import type { Consignee } from '@/store/slices/consignee'
 import { getImageUrlByGlobal } from '@/store/theme'
-import { getGhostStyleByTheme } from '@/store/themeStyles'
 
 import { tagLabels } from './tagLabels'
 
@@ -36,7 +35,8 @@ export function MyAddressBookItem(props: Props) {
   const { consignee, selected, isOpen, onSelect } = props
   const { name, mobile, isDefault, tag, valid } = consignee
   const look = useLook()
-  const { primary = '' } = useThemeTones()
+  const { primary } = useThemeTones()
+  const tagStyle = { color: primary, backgroundColor: hexToRgba(primary, 0.05) }
   const tagLabel = tag && tagLabels[tag]
   const row = useRef<SwipeActionRef>(null)
   useEffect(() => {
@@ -64,7 +64,7 @@ export function MyAddressBookItem(props: Props) {
             <View style={look.content}>
               <View style={look.firstLine}>
                 {isDefault && <Text style={[look.chip, { backgroundColor: primary }]}>默认</Text>}
-                {!!tagLabel && <Text style={[look.chip, getGhostStyleByTheme(0.05)]}>{tagLabel}</Text>}
+                {!!tagLabel && <Text style={[look.chip, tagStyle]}>{tagLabel}</Text>}
                 <Text numberOfLines={1} style={look.person}>{`${name} ${mobile}`}</Text>
               </View>
               <Text numberOfLines={1} style={look.address}>

@@ -3,17 +3,16 @@ import { Text } from 'react-native'
 
 import { ConsigneeDisplayMode } from '@/common/enums/order'
 import { useAction } from '@/components/hooks/useAction'
-import { useLeave } from '@/components/hooks/useLeave'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Disabled } from '@/page-shell/disabled'
-import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageEvents } from '@/platform/navigation/PageHost'
+import { navigateBack } from '@/platform/navigation/router'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -45,7 +44,6 @@ async function remove({ id }: Consignee) {
 
 /** The member's addresses. Opened from a checkout, it is also where one is chosen. */
 function MyAddressBook() {
-  useLoginNeeded()
   const look = useLook()
   // An internal purchase names its activity.
   const { mode, activityId } = usePageQuery()
@@ -54,13 +52,10 @@ function MyAddressBook() {
   const selectedId = checkout?.consignees?.find(({ selected }) => selected)?.id
   const { consignees, loading, failed, reload } = useConsignees()
   const [directionId, setDirectionId] = useState<number>()
-  const leave = useLeave()
 
   const deliverTo = (id: number) =>
     dispatch(activityId ? updateInternalPurchaseConsignees(id, activityId) : updateConsignees(id))
-  const choose = useAction(async (id: number) => {
-    if (await deliverTo(id)) await leave()
-  })
+  const choose = useAction(async (id: number) => (await deliverTo(id)) && navigateBack)
 
   // Who adds an address on the way to an order wants the goods sent there.
   const idsBeforeAdding = useRef<number[]>(undefined)
@@ -78,10 +73,14 @@ function MyAddressBook() {
     },
   })
 
-  const change = useAction((work: (consignee: Consignee) => unknown, consignee: Consignee) => {
-    setDirectionId(undefined)
-    return work(consignee)
-  })
+  const change = useAction(
+    (work: (consignee: Consignee) => unknown, consignee: Consignee) => {
+      setDirectionId(undefined)
+      return work(consignee)
+    },
+    undefined,
+    { rowOf: (_, { id }) => id },
+  )
 
   const renderItem = (consignee: Consignee) => (
     <MyAddressBookItem

@@ -1,12 +1,12 @@
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { getConsignee } from '@/session/checkout/consignee'
 import { dispatch, useStore } from '@/store/store'
 
 /** The member's addresses, which are loaded while the store holds none. */
 export function useConsignees() {
   const consignees = useStore((state) => state.consignee.entities)
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const { data: isLoaded, loading, reload } = useLoad(isLoggedIn && (() => dispatch(getConsignee())))
   const isEmpty = consignees.length === 0
   return { consignees, loading: isEmpty && loading, failed: isEmpty && isLoaded === false, reload }

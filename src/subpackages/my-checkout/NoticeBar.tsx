@@ -3,9 +3,9 @@ import { useState } from 'react'
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 const kinds = {
   warning: {
@@ -36,8 +36,9 @@ export function NoticeBar({
   style,
 }: Props) {
   const look = useLook()
+  const { primary, isSimple } = useThemeTones()
   const [isClosed, setClosed] = useState(false)
-  const tint = useStore(() => (themeRelevant && isSimplicityTheme() ? getColorByTheme('primary') : undefined))
+  const tint = themeRelevant && isSimple ? primary : undefined
   if (isClosed) return null
 
   const { color, ground, icon } = kinds[type]

@@ -1,10 +1,10 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Disabled } from '@/page-shell/disabled'
-import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -27,7 +27,6 @@ import { useCheckout } from './useCheckout'
 
 /** The member looks over what the server has priced, settles delivery and discounts, and orders. */
 function MyCheckout() {
-  useLoginNeeded()
   const look = useLook()
   const points = useRef<PointsInput>(null)
   const { checkout, params, failure, isOrdered, close } = useCheckout()
@@ -44,7 +43,7 @@ function MyCheckout() {
         <ScrollArea style={look.body}>
           <VorlinSupportWrapper>
             <DeliveryInformation checkout={checkout} />
-            {checkout.carts.map((cart) => (
+            {drawRows(checkout.carts, (cart) => (
               <MyCheckoutStoresItem
                 key={cart.cartId}
                 cart={cart}

@@ -15,7 +15,7 @@ import { describeUnitPrice, getShippingDates, summarizeDelivery } from './basket
 import { getDeliveryMode } from './checkoutFacts'
 import { summarizeCoupons, toggleCoupon } from './coupons/couponChoice'
 import { checkPickUpPerson } from './delivery/checkPickUpPerson'
-import { beginDraft, chooseDate, chooseMode, withTimeRules } from './delivery/deliveryDraft'
+import { beginDraft, chooseDate, chooseMode, withoutTimeRules, withTimeRules } from './delivery/deliveryDraft'
 import { findObstacle } from './order/findObstacle'
 import { trackOrderPay, trackOrderSubmit } from './order/orderTracking'
 import { getNavigateParams } from './order/placedOrder'
@@ -178,6 +178,9 @@ describe('the time of a delivery', () => {
       deliveryDate: '尽快送达',
       deliveryDateType: DeliveryDateType.Now,
     }))
+
+  test('is not known, and not sent, when the rules did not come', () =>
+    expect(withoutTimeRules(waiting)).toEqual({ ...waiting, isLoading: false, hasFailed: true }))
 
   test('does not outlast its mode', () => {
     const byExpress = chooseMode(draft, express)

@@ -1,13 +1,12 @@
 import { useEffect, useRef, useState } from 'react'
 
 import type { OrderTypeEnum } from '@/common/enums/order'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useLatest } from '@/platform/useLatest'
 import { postCheckout } from '@/services/checkout/checkout'
-import { captureException } from '@/services/errorReporter'
 import { clearCheckout, saveCheckout, saveParams } from '@/session/checkout/checkout'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { Checkout } from '@/store/records/checkout'
@@ -31,15 +30,10 @@ const getCheckoutParams = ({
       }
     : {}
 
-function tellFailure(error: unknown) {
-  requestErrorHandler(error)
-  captureException(error)
-}
-
 /** Creates the page's checkout, and keeps it in the store for as long as it can be changed. */
 export function useCheckout() {
   const query = usePageQuery()
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const [ordered, setOrdered] = useState<Checkout>()
   // The store holds one checkout, and its parameters tell whose it is.
   const ownParams = useRef<CheckoutParams>(undefined)
@@ -55,7 +49,7 @@ export function useCheckout() {
     return params
   }
 
-  const load = useLoad(isLoggedIn && !ordered && create, [], tellFailure)
+  const load = useLoad(isLoggedIn && !ordered && create, [], requestErrorHandler)
   const stored = useStore(({ checkout }) =>
     load.data && checkout.params === load.data ? checkout.entity : undefined,
   )

@@ -2,6 +2,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OrderPicture } from '@/features/orders/OrderPicture'
 import type { DeliveryPackage } from '@/services/orders/order'
@@ -15,7 +16,7 @@ interface Props {
 /** The parcels of an order to choose from, and what is in the chosen one. */
 export function Packages({ deliveryPackages, selected, onSelect }: Props) {
   const look = useLook()
-  const { primary: color = '#000' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const goods = deliveryPackages[selected]?.goods ?? []
   if (deliveryPackages.length < 2 && !goods.length) return null
   return (
@@ -24,7 +25,7 @@ export function Packages({ deliveryPackages, selected, onSelect }: Props) {
         <>
           <Text style={look.count}>已拆分成{deliveryPackages.length}个包裹</Text>
           <View role="tablist" style={look.tabs}>
-            {deliveryPackages.map((_, index) => (
+            {drawRows(deliveryPackages, (_, index) => (
               <Pressable
                 key={index}
                 role="tab"
@@ -41,13 +42,13 @@ export function Packages({ deliveryPackages, selected, onSelect }: Props) {
       {goods.length > 0 && (
         <View style={look.goods}>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.pictures}>
-            {goods.map(({ name, pic }, index) => (
-              <View key={index} accessible role="img" aria-label={name}>
+            {drawRows(goods, ({ name, pic }, index) => (
+              <View key={index} accessible role="img" aria-label={name ?? undefined}>
                 <OrderPicture src={pic} />
               </View>
             ))}
           </ScrollView>
-          <Text style={look.pieces}>共{goods.reduce((sum, { quantity }) => sum + quantity, 0)}件</Text>
+          <Text style={look.pieces}>共{goods.reduce((sum, { quantity }) => sum + (quantity ?? 0), 0)}件</Text>
         </View>
       )}
     </View>

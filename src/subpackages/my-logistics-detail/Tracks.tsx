@@ -3,6 +3,7 @@ import { Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { parseDate } from '@/common/pure/dates'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { Logistics } from '@/services/orders/order'
 
@@ -17,10 +18,10 @@ const latestFirst = (steps: Steps) =>
 /** The way of a parcel, with the latest step on top and highlighted. */
 export function Tracks({ steps }: { steps: Steps }) {
   const look = useLook()
-  const { primary: color = '#000' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   return (
     <View role="list" style={look.tracks}>
-      {latestFirst(steps).map(({ time, content }, index) => (
+      {drawRows(latestFirst(steps), ({ time, content }, index) => (
         <View key={index} role="listitem" style={look.step}>
           <View style={look.rail}>
             <View style={[look.ring, index === 0 && { backgroundColor: hexToRgba(color, 0.2) }]}>

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
@@ -22,11 +21,10 @@ import { Waybill } from './Waybill'
 /** Where the parcels of an order are. */
 function LogisticsDetail() {
   const look = useLook()
-  useLoginNeeded()
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const { id = '' } = usePageQuery()
   const [selected, setSelected] = useState(0)
-  const packages = useLoad(isLoggedIn && (async () => (await getOrderPackages(id)).data ?? []), [id])
+  const packages = useLoad(isLoggedIn && (async () => (await getOrderPackages(id)).data), [id])
   useLoadingIndicator(packages.loading)
 
   const loadLogistics = async (index: number) =>

@@ -44,7 +44,7 @@ function MyOrders() {
 
 export default withBasicPage([Disabled.ShareTimeline])(
   withBasicTheme({
-    navigatorBar: { title: '我的订单', customStyle: { backgroundColor: '#fff' } },
+    navigatorBar: { title: '我的订单', share: false, customStyle: { backgroundColor: '#fff' } },
     page: { disableScroll: true },
   })(MyOrders),
 )

@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native'
 
 import { formatPointAmount } from '@/common/pure/prices'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
@@ -56,7 +57,7 @@ export function ComplateProfileRewardModalContent({ rewards, onClose }: Props) {
           showsVerticalScrollIndicator={false}
         >
           {point > 0 && <RewardAmount isLarge text={`${formatPointAmount(point)}积分`} />}
-          {coupons.map((coupon, index) => (
+          {drawRows(coupons, (coupon, index) => (
             <RewardTicket key={index} coupon={coupon} />
           ))}
         </ScrollView>

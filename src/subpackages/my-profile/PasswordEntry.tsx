@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { Text, TextInput, type TextInputProps, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { getColorByTheme } from '@/store/theme'
 
 import { useFormLook } from './formLook'
 import { PASSWORD_LENGTH, type usePasswordEntry } from './usePasswordEntry'
@@ -18,6 +18,7 @@ interface Props extends Pick<TextInputProps, 'autoComplete'> {
 /** Six boxes, one for each digit. What is typed into is an invisible field that lies over them. */
 export function PasswordEntry({ entry, title, hint, autoComplete = 'off', children }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const form = useFormLook()
   const input = useRef<TextInput>(null)
   const isEmpty = entry.value === ''
@@ -26,7 +27,7 @@ export function PasswordEntry({ entry, title, hint, autoComplete = 'off', childr
     if (isEmpty) input.current?.focus()
   }, [isEmpty])
 
-  const next = { borderColor: getColorByTheme('primary') }
+  const next = { borderColor: primary }
   return (
     <View style={form.page}>
       {children}

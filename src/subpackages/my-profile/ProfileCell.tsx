@@ -2,8 +2,9 @@ import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   title: string
@@ -29,6 +30,7 @@ export function ProfileCell({
   onClick,
 }: Props) {
   const look = useLook()
+  const { isSimple } = useThemeTones()
   return (
     <Pressable
       role={onClick && 'button'}
@@ -36,9 +38,7 @@ export function ProfileCell({
       style={({ pressed }) => [look.cell, style, pressed && look.pressed]}
       onPress={onClick}
     >
-      {isSimplicityTheme() && (
-        <Image source={getImageUrlByGlobal(`my-profile/${icon}.png`)} style={look.icon} />
-      )}
+      {isSimple && <Image source={getImageUrlByGlobal(`my-profile/${icon}.png`)} style={look.icon} />}
       <View style={[look.row, showLine && look.line]}>
         <Text style={look.title}>{title}</Text>
         <View style={look.right}>

@@ -4,7 +4,7 @@ import { postPicturesBase64, putFrontMembersMine } from '@/services/member/membe
 import { saveMember } from '@/session/member/member'
 import { saveProfile } from '@/session/member/profile'
 import { rememberCurrent } from '@/session/rememberCurrent'
-import { reportAndTell } from '@/session/reportAndTell'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { dispatch, getState } from '@/store/store'
 
 /** Resolves whether the back end has taken the change. The app then shows it everywhere. */
@@ -20,7 +20,7 @@ async function change(save: () => Promise<{ pic: string } | { nickName: string }
     }
     return true
   } catch (error) {
-    reportAndTell(error, failure)
+    requestErrorHandler(error, failure)
     return false
   }
 }

@@ -23,7 +23,7 @@ import { initProfile } from '@/session/member/profile'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { dispatch, useStore } from '@/store/store'
-import { getImageUrlByGlobal, isClassicTheme, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
 import { logOut } from './logOut'
 import { ProfileCell } from './ProfileCell'
@@ -38,6 +38,7 @@ const opens = (url: string) => () => appRouter.navigateTo({ url })
 /** The member's account: what the mall knows of them, and the ways to change it. */
 function MyProfile() {
   const look = useLook()
+  const isSimple = useStore(isSimplicityTheme)
   const { insets } = useWindow()
   const {
     entity: profile,
@@ -106,7 +107,7 @@ function MyProfile() {
         title="管理地址"
         icon="address"
         renderRight={gift}
-        showLine={isSimplicityTheme()}
+        showLine={isSimple}
         onClick={opens('/subpackages/my-address-book/index')}
       />
       {/* A row that came later would push the others from under the finger. */}
@@ -116,7 +117,7 @@ function MyProfile() {
             <ProfileCell
               title="支付密码设置"
               icon="set-pay-password"
-              style={isClassicTheme() && look.group}
+              style={!isSimple && look.group}
               onClick={opens(`${pages}/password-setting/index`)}
             />
           )}

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux'
 
 import '@/platform/testing/patience'
 import { PaymentMode } from '@/common/enums/payment'
-import { pendingPromise } from '@/common/pure/promises'
+import { pendingPromise, sleep } from '@/common/pure/promises'
 import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { installAppConfig } from '@/platform/navigation/pageTable'
 import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
@@ -68,6 +68,9 @@ beforeEach(async () => {
 
 const top = () => getCurrentPages().at(-1)!.route
 
+/** Two taps in quick succession are one. */
+const untilNextTap = () => act(() => sleep(500))
+
 test('a member whom the back end cannot log out stays logged in, and hears why', async () => {
   jest.mocked(memberLogout).mockImplementationOnce(() => refusal('系统繁忙'))
   fireEvent.press(screen.getByText('退出登录'))
@@ -75,6 +78,7 @@ test('a member whom the back end cannot log out stays logged in, and hears why',
   expect(getState().member.entity?.id).toBe(1)
   expect(top()).toBe('subpackages/my-profile/index')
 
+  await untilNextTap()
   jest.mocked(memberLogout).mockImplementationOnce(() => answer())
   fireEvent.press(screen.getByText('退出登录'))
   await act(async () => {})
@@ -126,6 +130,7 @@ test('a nickname follows the rule, and one that is refused leaves the sheet open
   jest.mocked(putFrontMembersMine).mockImplementationOnce(() => refusal('该昵称已被使用'))
   fireEvent.press(save)
   await screen.findByText('该昵称已被使用')
+  await untilNextTap()
   jest.mocked(putFrontMembersMine).mockImplementationOnce(() => answer())
   fireEvent.press(save)
   await screen.findByText('夏天')

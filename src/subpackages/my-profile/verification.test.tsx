@@ -120,6 +120,7 @@ test('a payment password needs a code of the same session, and is set for all mo
   await type('短信验证码', '123456')
   await press('下一步')
   expect(top().route).toBe(check)
+  await wait(500)
   await press('下一步')
   expect(top().route).toBe(`${folder}/payment-password-editor/index`)
   screen.getByText('100%返现卡设置支付密码')

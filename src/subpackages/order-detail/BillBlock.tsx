@@ -2,7 +2,7 @@ import { Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { OrderFact } from '@/features/orders/OrderFact'
+import { Fact } from '@/components/texts/Fact'
 import { OrderPrice } from '@/features/orders/OrderPrice'
 import { isPointsProduct } from '@/features/orders/orderRules'
 
@@ -15,19 +15,32 @@ export function BillBlock({ order }: { order: ShownOrder }) {
   const { secondary: color } = useThemeTones()
   const products = getAllProducts(order)
   const isPointsOrder = products.some(isPointsProduct)
-  const [integer = '', fraction] = String(order.payableAmount).split('.')
   return (
     <View style={look.bill}>
-      <OrderFact label="下单时间：" value={order.orderCreateTime} />
-      {!order.subsiteOrders && <OrderFact label="配送方式：" value={order.deliveryModeName} />}
-      <OrderFact label="支付方式：" value={order.payTypeName} />
-      {products.some((product) => !product.crossborderProduct) && (
-        <OrderFact label="发票信息：" value={getInvoiceText(order)} lines={2} />
+      <Fact isBill label="下单时间：">
+        {order.orderCreateTime}
+      </Fact>
+      {!order.subsiteOrders && (
+        <Fact isBill label="配送方式：">
+          {order.deliveryModeName}
+        </Fact>
       )}
-      <OrderFact label="订单备注：" value={order.remark || '无'} />
+      <Fact isBill label="支付方式：">
+        {order.payTypeName}
+      </Fact>
+      {products.some((product) => !product.crossborderProduct) && (
+        <Fact isBill label="发票信息：" lines={2}>
+          {getInvoiceText(order)}
+        </Fact>
+      )}
+      <Fact isBill label="订单备注：">
+        {order.remark || '无'}
+      </Fact>
       <View style={look.line} />
-      {getAmountRows(order, isPointsOrder).map((row) => (
-        <OrderFact key={row.label} {...row} />
+      {getAmountRows(order, isPointsOrder).map(({ label, value }) => (
+        <Fact key={label} isBill label={label}>
+          {value}
+        </Fact>
       ))}
       <Text style={look.total}>
         实付款：
@@ -36,7 +49,7 @@ export function BillBlock({ order }: { order: ShownOrder }) {
             {getAmountText(order.payableAmount, order.pointPaymentValue)}
           </Text>
         ) : (
-          <OrderPrice parts={[integer, fraction]} color={color} />
+          <OrderPrice amount={order.payableAmount} color={color} />
         )}
       </Text>
     </View>

@@ -13,7 +13,7 @@ import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 /** Leads to the WeChat code of a mall's customer service. `color` is the icon's. */
 export function OrderContact({ subsiteId, color }: { subsiteId?: Id; color?: string }) {
@@ -45,7 +45,6 @@ async function askForAlbum() {
   const { confirm } = await showDialog({
     title: '请进行授权',
     content: '必须正确授权后才可以保存海报',
-    confirmColor: getColorByTheme('primary'),
   })
   if (confirm) await openPermissionSettings()
   return false

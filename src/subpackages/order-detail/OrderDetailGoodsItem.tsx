@@ -4,10 +4,12 @@ import { Pressable, Text, View } from 'react-native'
 import { AfterSaleOrderStatus } from '@/common/enums/afterSale'
 import { ProductPricingType } from '@/common/enums/product'
 import { hexToRgba } from '@/common/pure/colors'
-import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { PartFailure } from '@/components/states/PartFailure'
 import { CombineController } from '@/features/goods/CombineController'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { OrdersButtons } from '@/features/orders/afterSale/OrdersButtons'
@@ -23,8 +25,6 @@ import type { Id } from '@/services/client'
 import type { OrderCombineItem, OrderProduct } from '@/services/orders/orderDetail'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { AfterSalesOrderItem, LinkAfterSale } from '@/store/records/afterSale'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { getPointsAmountText, getQuantityText } from './orderTexts'
 
@@ -43,7 +43,7 @@ async function loadAfterSalesItems(keyword: string) {
     startTime: '',
     endTime: '',
   }
-  return (await getAfterSalesOrders(query)).data.result?.[0]?.items ?? []
+  return (await getAfterSalesOrders(query)).data.result[0]?.items ?? []
 }
 
 /** The goods of one order, each with the parts of a set and with its after-sales. */
@@ -70,7 +70,7 @@ export function OrderDetailGoodsItem({ orderNumber, products, ...activity }: Pro
 
   return (
     <>
-      {products.map((product, index) => {
+      {drawRows(products, (product, index) => {
         const { goodsId, combineItems } = product
         const isExpand = expandItemIds.includes(goodsId)
         const toggle = () =>
@@ -84,7 +84,7 @@ export function OrderDetailGoodsItem({ orderNumber, products, ...activity }: Pro
             </ProductRow>
             {isExpand && !!combineItems?.length && (
               <View style={look.parts}>
-                {combineItems.map((part) => (
+                {drawRows(combineItems, (part) => (
                   <Fragment key={part.orderItemId}>
                     <CombinePart {...part} />
                     {drawStrip(parts, part.orderItemId)}
@@ -96,6 +96,7 @@ export function OrderDetailGoodsItem({ orderNumber, products, ...activity }: Pro
           </View>
         )
       })}
+      {afterSales.failed && <PartFailure text="售后记录加载失败" onRetry={afterSales.reload} />}
       <OrdersLinkAfterSalesPopup
         isLinkAfterSalePopupOpened={linked.isOpened}
         linkAfterSales={linked.list}
@@ -122,7 +123,8 @@ interface RowProps {
 
 function ProductRow({ product, activity, children }: RowProps) {
   const look = useLook()
-  const color = useStore(() => (isSimplicityTheme() && getColorByTheme('primary')) || '#f04134')
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? primary : '#f04134'
   return (
     <Pressable role="link" accessible={false} style={look.row} onPress={() => openProduct(product)}>
       <OrderPicture src={product.pic} />
@@ -152,9 +154,12 @@ function ProductPrice({ type, price, pointPrice, priceDisplayUnit }: OrderProduc
   const look = useLook()
   if (isPointsProduct({ type }))
     return <Text style={look.points}>{getPointsAmountText(price, pointPrice)}</Text>
-  if (type === ProductPricingType.Weight)
-    return <OrderPrice parts={formatWeightPrice(Number(price))} unit={`/${priceDisplayUnit || 'kg'}`} />
-  return <OrderPrice parts={splitNumberIntoIntegerAndFloat(Number(price))} />
+  const isWeighed = type === ProductPricingType.Weight
+  return (
+    <OrderPrice amount={price} isWeighed={isWeighed}>
+      {isWeighed && `/${priceDisplayUnit || 'kg'}`}
+    </OrderPrice>
+  )
 }
 
 function CombinePart({ pictureUrl, name, styleName, quantity }: OrderCombineItem) {

@@ -1,6 +1,7 @@
 import { Fragment } from 'react'
 import { Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { CopyButton } from '@/features/orders/CopyButton'
@@ -12,7 +13,7 @@ import { getSubsiteOrders, type ShownOrder } from './shownOrder'
 /** The goods, mall by mall and order by order. */
 export function OrderLines({ order: record }: { order: ShownOrder }) {
   const look = useLook()
-  return getSubsiteOrders(record).map(({ subsiteName, orders }, index) => (
+  return drawRows(getSubsiteOrders(record), ({ subsiteName, orders }, index) => (
     <View key={index} style={look.item}>
       <View style={look.header}>
         <ImagePlus src={getImageUrlByGlobal('store.png')} style={look.icon} />
@@ -20,7 +21,7 @@ export function OrderLines({ order: record }: { order: ShownOrder }) {
           {subsiteName}
         </Text>
       </View>
-      {orders.map((order) => (
+      {drawRows(orders, (order) => (
         <Fragment key={order.id}>
           <OrderDetailOrderNumber
             merchantName={order.merchantName}
@@ -29,7 +30,7 @@ export function OrderLines({ order: record }: { order: ShownOrder }) {
           />
           <OrderDetailGoodsItem
             // Orders that are still to be paid together have no number in common, and no after-sales.
-            orderNumber={record.orderNumber}
+            orderNumber={record.orderNumber ?? undefined}
             products={order.products ?? []}
             orderType={order.orderType}
             deliveryEndDate={order.deliveryEndDate}
@@ -44,7 +45,7 @@ export function OrderLines({ order: record }: { order: ShownOrder }) {
 interface NumberProps {
   merchantName?: string | null
   deliveryModeName?: string | null
-  orderNumber: string
+  orderNumber?: string | null
 }
 
 function OrderDetailOrderNumber({ merchantName, deliveryModeName, orderNumber }: NumberProps) {
@@ -57,10 +58,12 @@ function OrderDetailOrderNumber({ merchantName, deliveryModeName, orderNumber }:
           {deliveryModeName}
         </Text>
       </View>
-      <View style={look.line}>
-        <Text style={look.aside}>订单编号：{orderNumber}</Text>
-        <CopyButton text={orderNumber} />
-      </View>
+      {!!orderNumber && (
+        <View style={look.line}>
+          <Text style={look.aside}>订单编号：{orderNumber}</Text>
+          <CopyButton text={orderNumber} />
+        </View>
+      )}
     </View>
   )
 }

@@ -21,7 +21,7 @@ import type { ShownOrder } from './shownOrder'
 /** How the order stands, and below it a request for the money back. */
 export function StatusBlock({ order, auditProcess }: { order: ShownOrder } & OrderProcessBill) {
   const look = useLook()
-  const { primary = '#000' } = useThemeTones()
+  const { primary } = useThemeTones()
   const isSimplicity = useStore(isSimplicityTheme)
   const color = isSimplicity ? '#000000' : '#FFFFFF'
   return (
@@ -58,7 +58,7 @@ function ProcessBill({
   subsiteId?: Id
 }) {
   const look = useLook()
-  const { primary = '#000' } = useThemeTones()
+  const { primary } = useThemeTones()
   const isSimplicity = useStore(isSimplicityTheme)
   const [isReasonShown, setReasonShown] = useState(false)
   const hideReason = () => setReasonShown(false)
@@ -74,7 +74,7 @@ function ProcessBill({
         />
       )}
       <Text style={[look.audit, { color: primary }]}>{getAuditText(audit)}</Text>
-      {audit.status.code === OrderAuditProcessStatus.Rejected && (
+      {audit.status?.code === OrderAuditProcessStatus.Rejected && (
         <OrderContact subsiteId={subsiteId} color={isSimplicity ? undefined : '#f3a83f'} />
       )}
       <OverlayPopup

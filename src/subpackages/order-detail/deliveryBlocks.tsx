@@ -61,7 +61,7 @@ export function CustomsBlock({ order: { buyerName, identificationNumber } }: Pro
 
 export function DeliveryTimeBlock({ order, onShowCode }: Props & { onShowCode: () => void }) {
   const look = useLook()
-  const { primary: color = '#000' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const delivery = getFirstOrder(order)?.orderDelivery
   const deliveryModeId = delivery?.deliveryModeId ?? getSubsiteOrders(order)[0]?.deliveryModeId
   const time = getDeliveryTime({ ...delivery, deliveryModeId })

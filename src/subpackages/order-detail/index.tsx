@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { ActionOrder } from '@/features/orders/actions/actionOrder'
 import { actionStyles } from '@/features/orders/actions/actionStyles'
 import { getGroupInvitation, getSharedOrderId } from '@/features/orders/actions/groupShare'
@@ -19,7 +19,6 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { eventCenter } from '@/platform/events'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
@@ -49,8 +48,7 @@ function answerShare(request: ShareRequest, order?: ActionOrder) {
 /** One goods order, or all orders that wait for one merged payment. */
 function OrderDetail() {
   const look = useLook()
-  useLoginNeeded()
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const page = usePageInstance()
   const query = usePageQuery()
   const { orderId = '', mergePaymentId = '' } = query
@@ -72,14 +70,12 @@ function OrderDetail() {
     if (!isNamed) showToast({ title: '获取orderId失败' })
   }, [isNamed])
 
-  // The member may have gone on to another page meanwhile, and that one stays.
-  const leave = () => isPageShown(page.key) && navigateBackIncludeHome()
   const { actions, popups } = useOrderActions({
     actionStyle: actionStyles.detail,
-    onCancelled: leave,
+    onCancelled: navigateBackIncludeHome,
     onDeleted() {
       eventCenter.trigger(Events.OrderManageOrderDelete)
-      leave()
+      return navigateBackIncludeHome
     },
   })
   usePageHandlers({ onShareAppMessage: (request) => answerShare(request, order) })
@@ -102,6 +98,7 @@ function OrderDetail() {
       <ScrollArea style={look.column}>
         <VorlinSupportWrapper>
           <StatusBlock order={record} auditProcess={processBill.data?.auditProcess} />
+          {processBill.failed && <PartFailure text="退款进度加载失败" onRetry={processBill.reload} />}
           <LogisticsBlock order={record} />
           <AddressBlock order={record} />
           <CustomsBlock order={record} />
@@ -124,5 +121,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(OrderDetail),
+  withBasicTheme({ navigatorBar: { share: false }, page: { enableBackgroundImage: true } })(OrderDetail),
 )

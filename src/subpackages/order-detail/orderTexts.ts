@@ -20,7 +20,7 @@ import { getFirstOrder, getSubsiteOrders, type ShownOrder } from './shownOrder'
 
 type Amount = number | string | null | undefined
 
-const isUnZero = (amount: Amount) => !!Number(amount)
+const isUnZero = (amount: Amount): amount is number | string => !!Number(amount)
 
 export const joinTexts = (separator: string, ...texts: (string | null | undefined)[]) =>
   texts.filter(Boolean).join(separator)
@@ -32,14 +32,15 @@ export const getAmountText = (amount: Amount, points?: number | null) =>
   points ? getPointsAmountText(amount, points) : `¥${amount ?? 0}`
 
 export function getQuantityText({ type, quantity, weight, displayUnit }: OrderProduct) {
-  if (type !== ProductPricingType.Weight) return `x${quantity}`
-  const grams = weight ?? 0
-  return displayUnit === GoodsDisplayUnit.Kg ? `x${Big(grams).div(1000).toString()}kg` : `x${grams}g`
+  const amount = type === ProductPricingType.Weight ? weight : quantity
+  if (amount == null) return ''
+  if (type !== ProductPricingType.Weight) return `x${amount}`
+  return displayUnit === GoodsDisplayUnit.Kg ? `x${Big(amount).div(1000).toString()}kg` : `x${amount}g`
 }
 
 export function getAuditText({ status, refundStatus, time }: NonNullable<OrderProcessBill['auditProcess']>) {
   const refund = refundStatus === OrderAuditProcessPassedStatus.Success ? '退款成功' : '退款处理中'
-  return joinTexts(' ', status.code === OrderAuditProcessStatus.Passed ? refund : status.description, time)
+  return joinTexts(' ', status?.code === OrderAuditProcessStatus.Passed ? refund : status?.description, time)
 }
 
 /** When the goods are to be collected or will come. Express has no such time. */
@@ -114,7 +115,7 @@ export function getOrderCard(record: ShownOrder) {
   return {
     title: '咨询订单',
     img: getFirstOrder(record)?.products?.[0]?.pic ?? '',
-    sub_title: `共${record.productNum ?? 0}件商品，合计¥${record.payableAmount}`,
+    sub_title: `共${record.productNum ?? 0}件商品，合计${getAmountText(record.payableAmount)}`,
     other_title_one: numbers.length ? `订单号：${numbers.join(',')}` : '',
     other_title_two: `创建时间：${record.orderCreateTime ?? ''}`,
   }

@@ -5,6 +5,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { answerGroupShare } from '@/features/orders/actions/groupShare'
 import type { ListedOrder } from '@/features/orders/list/listedOrder'
+import { NoOrders } from '@/features/orders/NoOrders'
 import { OrderManageNavigation } from '@/features/orders/OrderManageNavigation'
 import { getOrderMergeTabSequences } from '@/features/orders/orderMergeTabs'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
@@ -62,6 +63,7 @@ function OrderManage() {
         currentTabType={currentTabType}
         onItemClick={setChosenTab}
       />
+      {!settingLoad.loading && !orderMergeTabs.length && !Content && <NoOrders />}
       {Content && (
         <Content
           {...getFirstStatuses(query.tab, query.type)}
@@ -78,7 +80,7 @@ function OrderManage() {
 
 export default withBasicPage()(
   withBasicTheme({
-    navigatorBar: { title: '我的订单', customStyle: { backgroundColor: '#fff' } },
+    navigatorBar: { title: '我的订单', share: false, customStyle: { backgroundColor: '#fff' } },
     support: false,
   })(OrderManage),
 )

@@ -16,7 +16,7 @@ import { RewardWindow } from './RewardWindow'
 type PacketRainStatus = 'barred' | 'ready' | 'raining' | 'over' | 'closed'
 
 interface Props {
-  executeStatus: ActivityStatus
+  executeStatus: ActivityStatus | null
   availableTimes: number
   /** Of this play's draw, once it has been answered. */
   reward?: LotteryDrawResult
@@ -25,7 +25,7 @@ interface Props {
   onAgain: () => void
 }
 
-function obstacleOf(executeStatus: ActivityStatus, availableTimes: number) {
+function obstacleOf(executeStatus: ActivityStatus | null, availableTimes: number) {
   if (executeStatus === ActivityStatus.NotStarted)
     return { picture: 'packet-rain/not-started.png', alt: '活动未开始' }
   if (executeStatus === ActivityStatus.Complete)

@@ -11,9 +11,10 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { type PagePictures, readPageConfig } from '@/features/games/readPageConfig'
 import { SideTab } from '@/features/games/SideTab'
 import { useActivityId } from '@/features/games/useActivityId'
+import { useGameStart } from '@/features/games/useGameStart'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
-import { useLoginGate } from '@/features/games/useLoginGate'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -41,10 +42,11 @@ function RedPackageRain() {
   const { name, subsiteId } = usePageQuery()
   useNavigationTitle(name || '红包雨活动')
 
-  const isWanted = useLoginGate(reload) && !!id
+  const isWanted = useLoginNeeded({ leavesForHome: true, reload }) && !!id
   const subsiteCheck = useGameSubsites(isWanted && id, subsiteId)
   const activity = useLoad(isWanted && (async () => (await getRedPackageRainPageData(id)).data), [id])
-  const chances = useLoad(isWanted && (async () => (await getLotteryTime(id)).data.availableTimes ?? 0), [id])
+  useGameStart(activity)
+  const chances = useLoad(isWanted && (async () => (await getLotteryTime(id)).data.availableTimes), [id])
   const failure = [activity, chances].find(({ failed }) => failed)
   const game = failure ? undefined : activity.data
   const background = game && backgroundOf(game)
@@ -60,6 +62,7 @@ function RedPackageRain() {
       {!!background && <ImagePlus src={background} mode="widthFix" style={look.background} />}
       {game && chances.data !== undefined && (
         <Plays
+          key={game.executeStatus}
           id={id}
           activity={game}
           availableTimes={chances.data}

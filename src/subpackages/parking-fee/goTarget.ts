@@ -5,7 +5,7 @@ import { captureException } from '@/services/errorReporter'
 export function goTarget(config?: string | null) {
   try {
     const link = JSON.parse(config || 'null')
-    return !!link && !oldSassNavigateTo(link.linkType, link.linkParams ?? {})
+    return !!link && !oldSassNavigateTo(link.linkType, link.linkParams)
   } catch (error) {
     captureException(error)
     return false

@@ -34,8 +34,12 @@ function ParkingFee() {
   const layout = getCarparkLayout(carpark, cardLevelId)
   const plate = usePlate()
   const region = useRegion()
-  const { plates, unbind } = useBoundPlates()
-  const { onModuleClick, onQueryPayment } = useParkingActions({ carpark, plate, boundCount: plates.length })
+  const bound = useBoundPlates()
+  const { onModuleClick, onQueryPayment } = useParkingActions({
+    carpark,
+    plate,
+    boundCount: bound.plates.length,
+  })
   useLoadingIndicator(loading)
 
   if (failed) return <LoadFailure error={error} onRetry={reload} />
@@ -55,10 +59,9 @@ function ParkingFee() {
               onPress={onModuleClick}
             />
             <BoundPlates
-              plates={plates}
+              bound={bound}
               foldedCount={carpark.showBoundCarNumberCount || 99}
               onChoose={onQueryPayment}
-              onUnbind={unbind}
             />
           </View>
           <ModulePictures entries={layout.modules} onPress={onModuleClick} />

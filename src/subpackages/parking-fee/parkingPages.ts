@@ -1,4 +1,3 @@
-import { webPage } from '@/links/targets'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 
@@ -15,9 +14,6 @@ const routes = {
 
 export const openParkingPage = (page: keyof typeof routes, query: object = {}) =>
   appRouter.navigateTo({ url: pageUrl(`/subpackages/parking-fee/pages/${routes[page]}/index`, query) })
-
-/** A page of the carpark's operator. */
-export const openOperatorPage = (url: string) => appRouter.navigateTo({ url: pageUrl(webPage, { url }) })
 
 export const openGoldExchange = () =>
   appRouter.navigateTo({ url: '/subpackages/my-gold/pages/gold-exchange/index' })

@@ -1,6 +1,8 @@
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { showToast } from '@/platform/overlays/toast'
 import { type CarparkInfo, getCarParksSubsiteById, getCarparkSubsites } from '@/services/parking/carpark'
+import { getCurrentSubsite } from '@/store/selectors'
 import { useStore } from '@/store/store'
 
 /** How the current mall has set up its carpark. A mall without one has set up nothing. */
@@ -11,14 +13,15 @@ export function useCarparkInfo() {
   )
 }
 
-/** The operator's own web pages for the current mall. */
+/** The operator's own web pages for the current mall, if it has any. */
+export async function findCarparkSubsite() {
+  const subsiteId = getCurrentSubsite()?.id
+  return (await getCarparkSubsites()).data.find(({ id }) => Number(id) === subsiteId) ?? null
+}
+
 export function useCarparkSubsite(isWanted = true) {
-  const subsiteId = useStore((state) => state.subsite.entity?.id)
-  async function find(signal: AbortSignal) {
-    const { data } = await getCarparkSubsites()
-    const entry = data?.find(({ id }) => Number(id) === subsiteId)
-    if (!entry && !signal.aborted) showToast({ title: '未查询到所在门店的车场配置信息' })
-    return entry ?? null
-  }
-  return useLoad(isWanted && subsiteId !== undefined && find)
+  const hasSubsite = useStore((state) => !!state.subsite.entity)
+  const load = useLoad(isWanted && hasSubsite && findCarparkSubsite)
+  useAfterLoad(load, (entry) => !entry && showToast({ title: '未查询到所在门店的车场配置信息' }))
+  return load
 }

@@ -19,6 +19,6 @@ export function LoginFirst() {
 
 const useLook = createLook({
   place: { alignItems: 'center', gap: 48, paddingTop: 280 },
-  text: { fontSize: 28, color: '#999' },
+  text: { fontSize: 28, color: '#767676' },
   button: { minHeight: 76, paddingHorizontal: 80 },
 })

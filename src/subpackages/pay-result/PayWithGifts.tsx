@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { ClaimCoupon } from '@/features/coupons/card/ClaimCoupon'
@@ -41,7 +42,7 @@ export function PayWithGifts({ items }: { items: PayAwardItem[] }) {
     <>
       <SectionTitle icon={getImageUrlByGlobal('pay_result_page_gift.png')}>支付有礼，享惊喜</SectionTitle>
       <View style={look.rewards}>
-        {items.map((item) => (
+        {drawRows(items, (item) => (
           <Reward key={item.id} item={item} />
         ))}
       </View>

@@ -21,7 +21,7 @@ type Button = [text: string, onPress: () => void]
 const redirectTo = (url: string) => appRouter.redirectTo({ url })
 
 /** Where the member can go from the result. The last button is the primary one. */
-export function ResultButtons({ paid, isPaid, order, groupBuyingInfo, continuePay }: PayResultState) {
+export function ResultButtons({ paid, state, isPaid, order, groupBuyingInfo, continuePay }: PayResultState) {
   const look = useLook()
   const { orderType, orderId } = paid
 
@@ -53,6 +53,7 @@ export function ResultButtons({ paid, isPaid, order, groupBuyingInfo, continuePa
     const checkOrder: Button = ['查看订单', onCheckOrder]
     const usual: Button[] = [checkOrder, ['继续购物', onContinueShop]]
     if (paid.isMallActivity) return usual
+    if (state === 'canceled') return usual
     if (!isPaid) return [checkOrder, ['继续支付', continuePay.run]]
     if (orderType === OrderTypeEnum.BlindBox)
       return [['打开盲盒', () => redirectTo(pageUrl('/subpackages/blind-box/pages/open/index', { orderId }))]]

@@ -2,10 +2,11 @@ import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
-import { describeAmount, type PaidOrder } from './paidOrder'
+import { type PaymentState, paymentStates } from './paidOrder'
 
 function Row({ label, value }: { label: string; value: string }) {
   const look = useLook()
@@ -19,30 +20,28 @@ function Row({ label, value }: { label: string; value: string }) {
   )
 }
 
-export function ResultCard({
-  paid,
-  isPaid,
-  children,
-}: {
-  paid: PaidOrder
-  isPaid: boolean
+interface Props {
+  state: PaymentState
+  amount?: string
+  orderNumber: string
   children: ReactNode
-}) {
+}
+
+export function ResultCard({ state, amount = '', orderNumber, children }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
+  const isPaid = state === 'paid'
+  const { title, icon } = paymentStates[state]
   return (
     <View style={look.card}>
-      <View style={[look.mark, isPaid && [look.paidMark, { backgroundColor: getColorByTheme('primary') }]]}>
-        <Image
-          source={getImageUrlByGlobal(isPaid ? 'theme/check_circle_big.png' : 'fail.png')}
-          contentFit="contain"
-          style={look.icon}
-        />
+      <View style={[look.mark, isPaid && [look.paidMark, { backgroundColor: primary }]]}>
+        <Image source={getImageUrlByGlobal(icon)} contentFit="contain" style={look.icon} />
       </View>
       <Text role="heading" style={look.title}>
-        {isPaid ? '订单支付成功' : '订单支付失败'}
+        {title}
       </Text>
-      <Row label="支付金额" value={describeAmount(paid)} />
-      <Row label="订单编号" value={paid.orderNumber} />
+      <Row label="支付金额" value={amount} />
+      <Row label="订单编号" value={orderNumber} />
       {children}
     </View>
   )

@@ -1,9 +1,16 @@
 import { CouponType } from '@/common/enums/coupon'
-import { OrderTypeEnum } from '@/common/enums/order'
-import { VirtualOrderStatusReq, VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
+import { OrderStatus, OrderTypeEnum } from '@/common/enums/order'
+import { PaidType } from '@/common/enums/payment'
+import {
+  VirtualOrderStatus,
+  VirtualOrderStatusReq,
+  VirtualProductTypeEnum,
+} from '@/common/enums/virtualProduct'
 import { PaidProductType } from '@/features/payment/navigateParams'
+import { describePointsPrice } from '@/features/points/describePointsPrice'
 import { pageUrl } from '@/platform/navigation/url'
 import { getOrderById } from '@/services/orders/order'
+import { getPaymentStatus } from '@/services/payment/payment'
 import { getCouponOrders, type VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
 
 type GoodsOrder = Awaited<ReturnType<typeof getOrderById>>['data']
@@ -42,6 +49,42 @@ export const loadOrder = async ({ orderId, isVirtual }: PaidOrder): Promise<Load
     ? { virtual: (await getCouponOrders(orderId)).data }
     : { goods: (await getOrderById(orderId)).data }
 
+/** How a payment can stand, with what the result shows of it. */
+export const paymentStates = {
+  paid: { title: '订单支付成功', icon: 'theme/check_circle_big.png' },
+  failed: { title: '订单支付失败', icon: 'fail.png' },
+  unpaid: { title: '订单待支付', icon: 'pay_status_pending.png' },
+  canceled: { title: '订单已取消', icon: 'fail.png' },
+}
+export type PaymentState = keyof typeof paymentStates
+
+const states: Partial<Record<string, PaymentState>> = {
+  [OrderStatus.ToBePaid]: 'unpaid',
+  [OrderStatus.Canceled]: 'canceled',
+  [VirtualOrderStatus.Create]: 'unpaid',
+  [VirtualOrderStatus.Cancel]: 'canceled',
+  [VirtualOrderStatus.Close]: 'canceled',
+}
+
+/** What the back end says of an order's payment. It may learn of one some seconds later than the app. */
+export function readPayment({ goods, virtual }: LoadedOrder) {
+  const { orderStatus, payableAmount } = goods ?? virtual ?? {}
+  const points = goods?.pointPaymentValue || virtual?.pointDeduction
+  const money = payableAmount == null ? '' : `¥${payableAmount}`
+  return {
+    state: orderStatus ? (states[orderStatus] ?? 'paid') : undefined,
+    amount: points ? describePointsPrice(points, payableAmount) : money,
+    orderNumber: goods?.orderNumber ?? virtual?.orderNo ?? '',
+  }
+}
+
+/** The receipt learns of a payment first. Orders of virtual goods name none. */
+export async function isPaidByNow(order: LoadedOrder) {
+  const receiptId = order.goods?.paymentReceiptId
+  if (!receiptId) return readPayment(order).state === 'paid'
+  return (await getPaymentStatus(receiptId)).data.paidType === PaidType.Paid
+}
+
 export function describeAmount({ orderAmount, point, isMallActivity, isPointsShop }: PaidOrder) {
   if (isMallActivity)
     return [orderAmount && `¥${orderAmount}`, point && `${point}积分`].filter(Boolean).join('+') || '0'
@@ -66,9 +109,11 @@ function isAllBalanceCoupons(order?: VirtualOrderRecord) {
 const virtualOrders = (type: VirtualProductTypeEnum, status: VirtualOrderStatusReq) =>
   pageUrl('/subpackages/my-virtual-orders/index', { type, status })
 
+export const ticketOrders = '/subpackages/mall-activity/pages/my-order/index'
+
 /** The list in which the order stands. */
 export function getOrderListUrl(paid: PaidOrder, isPaid: boolean, order?: VirtualOrderRecord) {
-  if (paid.isMallActivity) return '/subpackages/mall-activity/pages/my-order/index'
+  if (paid.isMallActivity) return ticketOrders
   if (paid.isPointsShop) return virtualOrders(VirtualProductTypeEnum.CreditEshop, VirtualOrderStatusReq.All)
   if (paid.productType === PaidProductType.Goods) return pageUrl('/subpackages/my-orders/index', { type: 0 })
   if (paid.productType !== PaidProductType.VirtualCoupon) return undefined

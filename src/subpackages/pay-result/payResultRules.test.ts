@@ -6,7 +6,7 @@ import {
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import type { VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
 
-import { describeAmount, getOrderListUrl, readPaidOrder } from './paidOrder'
+import { describeAmount, getOrderListUrl, type LoadedOrder, readPaidOrder, readPayment } from './paidOrder'
 import { getCouponProps, getCouponUrl, getGameUrl } from './rewards'
 
 const activity = { orderType: 'MALL_ACTIVITY' }
@@ -19,6 +19,18 @@ test.each([
   [activity, '0'],
 ])('the amount of %j reads %s', (query, text) => {
   expect(describeAmount(readPaidOrder(query))).toBe(text)
+})
+
+test.each([
+  [{ goods: { orderStatus: 1, payableAmount: 42 } }, 'unpaid', '¥42'],
+  [{ goods: { orderStatus: 2, payableAmount: 9, pointPaymentValue: 200 } }, 'paid', '200积分+9元'],
+  [{ goods: { orderStatus: 5, payableAmount: 42 } }, 'canceled', '¥42'],
+  [{ virtual: { orderStatus: 'CREATE', payableAmount: 0, pointDeduction: 100 } }, 'unpaid', '100积分'],
+  [{ virtual: { orderStatus: 'REFUND', payableAmount: 42 } }, 'paid', '¥42'],
+  [{ virtual: { orderStatus: 'CLOSE', payableAmount: 42 } }, 'canceled', '¥42'],
+  [{ virtual: { orderStatus: null, payableAmount: null } }, undefined, ''],
+])('the order %j is %s, and costs %s', (order, state, amount) => {
+  expect(readPayment(order as LoadedOrder)).toMatchObject({ state, amount })
 })
 
 const orderOf = (...types: CouponType[]) =>

@@ -17,7 +17,7 @@ export async function inviteToGroup(
     distributionActivityType: 'DISTRIBUTOR',
   })
   await share({
-    title: `跟我一起拼！${product.name}`,
+    title: `跟我一起拼！${product?.name ?? ''}`,
     path: '/subpackages/product-detail/index',
     params: { productId: groupProductId, goodsId, groupBuyingId: id },
     thumbImageUrl: picture ?? undefined,

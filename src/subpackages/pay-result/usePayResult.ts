@@ -7,31 +7,44 @@ import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { trackPayResult } from '@/features/orders/actions/trackOrders'
 import { PayResultStatus } from '@/features/payment/navigateParams'
-import { getPaymentFailureMessage } from '@/features/payment/paymentFailure'
-import { paymentUtil } from '@/features/payment/paymentUtil'
+import type { PayResultRecord } from '@/features/payment/payResultPage'
+import { payFor } from '@/features/payment/tryToPay'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { showToast } from '@/platform/overlays/toast'
 import { getLuckyRedPackageActivities } from '@/services/games/luckyRedPackage'
 import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import { getPayAwardMarketByOrderId } from '@/services/payment/payment'
-import { isAlreadyTold } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
-import { loadOrder, readPaidOrder } from './paidOrder'
+import {
+  describeAmount,
+  isPaidByNow,
+  loadOrder,
+  type PaymentState,
+  readPaidOrder,
+  readPayment,
+} from './paidOrder'
+
+const paying = '支付中'
 
 /** The order, what its payment has earned, and the way to pay it after a failure. */
 export function usePayResult() {
-  const query = usePageQuery()
-  const paid = readPaidOrder(query)
+  const { record } = usePageInstance()
+  const told = record as PayResultRecord | undefined
+  const paid = readPaidOrder(usePageQuery())
   const { orderId, orderIds, orderType } = paid
-  const wasPaid = Number(query.status || PayResultStatus.Paid) === PayResultStatus.Paid
   const [isPaidHere, setPaidHere] = useState(false)
   const loads = useIsLoggedIn() && !paid.isMallActivity
   const isGroupBuying = orderType === OrderTypeEnum.GroupBuying
 
   const order = useLoad(loads && !!orderId && (() => loadOrder(paid)))
+  const known = order.data && readPayment(order.data)
+  const initialState = told ? (told.status === PayResultStatus.Paid ? 'paid' : 'failed') : known?.state
+  const wasPaid = initialState === 'paid'
+  const state: PaymentState | undefined = isPaidHere ? 'paid' : initialState
   // An order's page that was opened without a merged payment hands over no number.
-  const orderNumber = paid.orderNumber || (order.data?.goods?.orderNumber ?? '')
+  const orderNumber = (told && paid.orderNumber) || known?.orderNumber || ''
   const payWithGifts = useLoad(
     loads &&
       wasPaid &&
@@ -48,35 +61,40 @@ export function usePayResult() {
 
   const groupBuyingInfo = (order.data?.goods ?? order.data?.virtual)?.groupBuyingInfo
 
-  const continuePay = useAction(async () => {
-    let loaded = order.data
+  async function pay() {
+    let latest = order.data
     const track = (isSuccess: boolean) =>
-      loaded?.goods && trackPayResult({ ...loaded.goods, products: loaded.goods.products ?? [] }, isSuccess)
+      latest?.goods && trackPayResult({ ...latest.goods, products: latest.goods.products ?? [] }, isSuccess)
     try {
-      await showLoadingWhile({ title: '支付中' }, async () => {
-        const held = (loaded ??= await loadOrder(paid))
-        if (!order.data) void order.change(async () => held)
-        await paymentUtil.initPaymemt((held.goods ?? held.virtual)?.toPayParam)
-        await paymentUtil.selectPaymentModeAndPay()
+      // A payment that was told as failed may have gone through all the same.
+      const isPaidAlready = await showLoadingWhile({ title: paying, mask: true }, async () => {
+        latest = await loadOrder(paid)
+        return isPaidByNow(latest)
       })
+      if (!isPaidAlready) {
+        await payFor((latest?.goods ?? latest?.virtual)?.toPayParam, paying)
+        void tryStatisticsMiniprogramCode({ type: MiniprogramCodeStatisticsType.Order, orderId, orderType })
+        track(true)
+      }
     } catch (error) {
-      if (!isAlreadyTold(error))
-        showToast({ title: getPaymentFailureMessage(error, '支付失败') || '支付失败' })
+      requestErrorHandler(error, '支付失败')
       return track(false)
     }
-    void tryStatisticsMiniprogramCode({ type: MiniprogramCodeStatisticsType.Order, orderId, orderType })
-    track(true)
     setPaidHere(true)
     // Only the payment has put the member into the group.
     if (isGroupBuying || groupBuyingInfo) void order.reload()
-  })
+  }
+  const continuePay = useAction(pay, undefined, { holdsPage: true })
 
   return {
     paid: { ...paid, orderNumber },
-    isPaid: wasPaid || isPaidHere,
+    state,
+    isPaid: state === 'paid',
+    amount: told ? describeAmount(paid) : known?.amount,
+    load: order,
     order: order.data,
     groupBuyingInfo,
-    payWithGifts: payWithGifts.data ?? [],
+    payWithGifts,
     luckyRedPackage: luckyRedPackage.data,
     continuePay,
   }

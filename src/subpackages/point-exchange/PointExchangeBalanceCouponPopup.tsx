@@ -71,9 +71,9 @@ function BalanceCoupon({
   onControllerClick,
 }: CouponProps) {
   const look = useLook()
-  const badge = useStore(() =>
-    isSimplicityTheme() ? 'icon_balance_coupon_bage_simplicity.png' : 'icon_balance_coupon_bage.png',
-  )
+  const badge = useStore(isSimplicityTheme)
+    ? 'icon_balance_coupon_bage_simplicity.png'
+    : 'icon_balance_coupon_bage.png'
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
   const instructions = detail?.split(/\r?\n/).filter(Boolean) ?? []

@@ -9,7 +9,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { ListItem } from '@/features/points/ListItem'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { Disabled } from '@/page-shell/disabled'
-import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { useStore } from '@/store/store'
@@ -26,7 +25,6 @@ const onNavigateToDetail = () =>
 /** A member turns the points of one mall into gift money. */
 function PointExchange() {
   const look = useLook()
-  useLoginNeeded()
   const subsites = useStore((state) => state.subsite.entities)
   const { form, showsWarning, sheet, onSubsiteChange, onPointValueInput, onSubmit } = usePointExchange()
   const { subsite, pointAmount, exchangeRule, pointValue = '' } = form.data ?? {}

@@ -2,9 +2,9 @@ import { useState } from 'react'
 
 import type { ProcTypeEnum } from '@/common/enums/creditShop'
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { getPointAmount } from '@/services/member/memberAsset'
@@ -15,7 +15,6 @@ import {
   postExchangeCoupon,
   postPrepareExchangeCoupon,
 } from '@/services/points/pointExchange'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { Subsite } from '@/store/slices/subsite'
 import { useStore } from '@/store/store'
 
@@ -28,8 +27,6 @@ interface Prepared {
   procType: ProcTypeEnum
   balanceCoupons: ExchangeOption[]
 }
-
-const tellFailure = (error: unknown) => requestErrorHandler(error, '服务器开小差了')
 
 /** One record, so that the form never shows one mall with the points or the rule of another. */
 async function loadForm(subsite: Subsite) {
@@ -47,9 +44,11 @@ async function loadForm(subsite: Subsite) {
 }
 
 export function usePointExchange() {
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const current = useStore(({ subsite }) => subsite.entities.find(({ id }) => id === subsite.entity?.id))
-  const form = useLoad(isLoggedIn && current && (() => loadForm(current)), [], tellFailure, { keep: true })
+  const form = useLoad(isLoggedIn && current && (() => loadForm(current)), [], '服务器开小差了', {
+    keep: true,
+  })
   const [showsWarning, setShowsWarning] = useState(false)
   const [prepared, setPrepared] = useState<Prepared>()
   const [isOpened, setOpened] = useState(false)
@@ -79,7 +78,7 @@ export function usePointExchange() {
     setPrepared({ subsite, request, procType: data.procType, balanceCoupons: data.centToCouponList })
     setSelectedId(data.centToCouponList[0]?.couponType)
     setOpened(true)
-  }, tellFailure)
+  }, '服务器开小差了')
 
   const exchange = useAction(async () => {
     // The sheet can still be tapped while it slides away.
@@ -94,7 +93,7 @@ export function usePointExchange() {
       setOpened(false)
       void form.change(() => loadForm(subsite))
     }
-  }, tellFailure)
+  }, '服务器开小差了')
 
   const sheet = prepared && {
     isOpened,

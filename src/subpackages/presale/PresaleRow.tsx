@@ -10,8 +10,10 @@ import type { PresaleProduct } from '@/services/promotions/presale'
 
 import { PresalePrice } from './PresalePrice'
 
-export interface PresaleOffer extends PresaleProduct {
-  mode: ActivityMode
+export interface PresaleOffer {
+  mode?: ActivityMode | null
+  product: NonNullable<PresaleProduct['product']>
+  goods: NonNullable<PresaleProduct['goods']>
 }
 
 const wordings: Partial<Record<ActivityMode, { tag: string; buy: string; gone: string }>> = {
@@ -22,7 +24,7 @@ const wordings: Partial<Record<ActivityMode, { tag: string; buy: string; gone: s
 export function PresaleRow({ mode, product, goods }: PresaleOffer) {
   const look = useLook()
   const { accent } = useThemeTones()
-  const { tag, buy, gone } = wordings[mode] ?? { tag: '', buy: '立即购买', gone: '立即购买' }
+  const { tag, buy, gone } = (mode && wordings[mode]) ?? { tag: '', buy: '立即购买', gone: '立即购买' }
   const navigateToDetail = () => openProduct(product.id, goods.id)
 
   return (

@@ -1,11 +1,13 @@
 import { useState } from 'react'
 
 import { ActivityMode } from '@/common/enums/product'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
-import { useLoginGate } from '@/features/games/useLoginGate'
+import { Empty } from '@/components/states/Empty'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -14,26 +16,23 @@ import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
 import { getPresaleActivities, type PresaleQuery } from '@/services/promotions/presale'
+import { isRefusal } from '@/services/request/errorMessages'
 import { useStore } from '@/store/store'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { type PresaleOffer, PresaleRow } from './PresaleRow'
 
+const noPresales = new Error('The mall has no presales')
+
 async function getActivities(query: PresaleQuery) {
   const { data } = await getPresaleActivities(query)
-  if (!data?.result) throw new Error('The mall has no presales')
-  const result = data.result.flatMap(({ mode, products }): PresaleOffer[] =>
-    (products ?? []).map((entry) => ({ ...entry, mode })),
+  if (!data?.result) throw noPresales
+  const result = data.result.flatMap(({ mode, products }) =>
+    (products ?? []).flatMap(({ product, goods }): PresaleOffer | [] =>
+      product && goods ? { mode, product, goods } : [],
+    ),
   )
   return { result, totalPage: data.totalPage }
-}
-
-async function tellOfClosedStore() {
-  const { confirm } = await showDialog({
-    title: '该门店暂未开启活动',
-    showCancel: false,
-    confirmText: '知道了',
-  })
-  if (confirm) navigateBackIncludeHome(1)
 }
 
 function PresaleActivities() {
@@ -46,22 +45,36 @@ function PresaleActivities() {
   const current = useStore((state) => state.subsite.entity?.id)
   const subsiteIds = current ?? (isBackFromLogin ? query.subsiteId : undefined)
 
-  const isMember: boolean = useLoginGate(() => {
-    setBackFromLogin(true)
-    void offers.onRefresh()
+  const isMember: boolean = useLoginNeeded({
+    leavesForHome: true,
+    reload() {
+      setBackFromLogin(true)
+      void offers.onRefresh()
+    },
   })
   const offers = usePagedList(
     isMember && !!subsiteIds && ((page) => getActivities({ page, mode, subsiteIds })),
     [mode],
-    () => void tellOfClosedStore(),
   )
   useLoadingIndicator(offers.loading || offers.status === LoadingStatusEnum.Loading)
+
+  // Where only the network has failed, nobody knows whether the mall has any.
+  const isClosed = offers.error === noPresales || isRefusal(offers.error)
+  useAfterLoad({ data: isClosed ? offers.error : undefined, loading: offers.loading }, async () => {
+    const { confirm } = await showDialog({
+      title: '该门店暂未开启活动',
+      showCancel: false,
+      confirmText: '知道了',
+    })
+    if (confirm) navigateBackIncludeHome(1)
+  })
 
   return (
     <PagedList
       list={offers}
       renderRow={(offer) => <PresaleRow {...offer} />}
       placeholder={null}
+      empty={<Empty picture={getImageUrlByGlobal('empty_search.png')} label="暂无活动" />}
       bottom={<VorlinSupport />}
     />
   )

@@ -1,8 +1,11 @@
-import { useEffect, useRef } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 
 import { ProductPricingType } from '@/common/enums/product'
 import { isHtmlEmpty } from '@/common/pure/markup'
+import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import type { Load } from '@/components/hooks/useLoad'
 import { late } from '@/components/states/late'
+import { PartFailure } from '@/components/states/PartFailure'
 import { CustomerServiceButton } from '@/features/goods/CustomerServiceButton'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { ProductDetailSpecificationPopup } from '@/features/goods/selector/ProductDetailSpecificationPopup'
@@ -35,6 +38,13 @@ interface Props {
   onShow: (goods: RouteId) => Promise<void>
 }
 
+/** A part that could not be loaded says so in its place, and offers another try. */
+const drawPart = <Data,>(
+  { data, failed, reload }: Load<Data>,
+  name: string,
+  draw: (data: Data) => ReactNode,
+) => (failed ? <PartFailure text={`${name}加载失败`} onRetry={reload} /> : data && draw(data))
+
 export function ShownProduct({ shown, favorite, onReload, onShow }: Props) {
   const { product, goods } = shown
   const promotion = usePromotion(shown, onReload)
@@ -50,12 +60,14 @@ export function ShownProduct({ shown, favorite, onReload, onShow }: Props) {
     { title: '商品', content: <Overview {...{ shown, favorite, promotion, around, buying, sharing }} /> },
     {
       title: '评价',
-      content: reviews && (
-        <>
-          <ProductDetailComments productId={product.id} review={reviews} />
-          <ProductDetailDivider />
-        </>
-      ),
+      content:
+        reviews &&
+        drawPart(reviews, '评价', (review) => (
+          <>
+            <ProductDetailComments productId={product.id} review={review} />
+            <ProductDetailDivider />
+          </>
+        )),
     },
     {
       title: '须知',
@@ -69,7 +81,9 @@ export function ShownProduct({ shown, favorite, onReload, onShow }: Props) {
     },
     {
       title: '推荐',
-      content: recommendations && <ProductDetailRecommendation recommend={recommendations} />,
+      content: drawPart(recommendations, '推荐', (recommend) => (
+        <ProductDetailRecommendation recommend={recommend} />
+      )),
     },
     {
       title: '详情',
@@ -89,7 +103,12 @@ export function ShownProduct({ shown, favorite, onReload, onShow }: Props) {
         sections={sections.filter(({ content }) => content)}
         browsed={{ goodsId: goods.id, merchantId: product.merchant?.id }}
       />
-      {!promotion.isAwaitingPresale && (
+      {promotion.isPresaleMissing && (
+        <SafeAreaFooter>
+          <PartFailure text="预售信息加载失败" onRetry={promotion.refreshPresaleActivities} />
+        </SafeAreaFooter>
+      )}
+      {promotion.isPresaleKnown && (
         <ProductDetailBottomButton
           shown={shown}
           presaleActivity={promotion.presaleActivity}

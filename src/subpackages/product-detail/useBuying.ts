@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { BtnStatusEnum, ProductPricingType } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import { getReserveRound } from '@/features/goods/promotionRows'
 import {
@@ -73,12 +74,12 @@ export function useBuying(shown: Shown, promotion: Promotion, show: (goods: Rout
     const reservedIn =
       promotionType === GoodsPromotionType.Reserve ? activityInfo?.presaleActivityId : undefined
     const isForCart = type === StyleSelectorType.Cart
-    const isDone = await (isForCart
+    const bought = await (isForCart
       ? addToCart(chosen, quantity)
       : buyNow(chosen, quantity, { groupBuyingInfo, reservedIn }))
     closeSelector()
     if (checkLogin()) trackProduct(shown, '加入购物车', quantity)
-    if (!isDone || !isForCart) return
+    if (bought !== true) return bought
     await show({ id: chosen.productId ?? product.id, goodsId: chosen.id })
     showToast({ title: '添加成功', icon: 'success' })
   }
@@ -86,21 +87,29 @@ export function useBuying(shown: Shown, promotion: Promotion, show: (goods: Rout
   const enterGroup = (goodsId: Id, quantity: number, joinGroupId?: Id) =>
     purchase(async () => {
       if (!groupBuyingInfo) return
-      if (isCoupon) await buyCouponInGroup(goodsId, groupBuyingInfo, joinGroupId)
-      else await buyInGroup(goodsId, quantity, groupBuyingInfo, joinGroupId)
+      const bought = await (isCoupon
+        ? buyCouponInGroup(goodsId, groupBuyingInfo, joinGroupId)
+        : buyInGroup(goodsId, quantity, groupBuyingInfo, joinGroupId))
       const isRefused = checkLogin() && isGroupBuyingNewMemberForbidden(groupBuyingInfo, joinGroupId)
       if (!isRefused) closeSelector()
+      return bought
     })
 
+  const { presaleActivity, refreshPresaleActivities } = promotion
+  const { run: reserve } = useAction(
+    async () => {
+      const reserved = presaleActivity && (await reservePresale(goods.id, presaleActivity))
+      return reserved === true ? refreshPresaleActivities() : reserved
+    },
+    undefined,
+    { holdsPage: true },
+  )
+
   function onPresellBuy() {
-    const { presaleActivity, refreshPresaleActivities } = promotion
     const status = getReserveRound(presaleActivity)?.roundStatus
-    if (!presaleActivity || !status?.btnEnabled) return
+    if (!status?.btnEnabled) return
     if (status.btnStatus === BtnStatusEnum.BuyNow) openSelector(StyleSelectorType.Buy)
-    if (status.btnStatus === BtnStatusEnum.Reserving)
-      void purchase(
-        async () => (await reservePresale(goods.id, presaleActivity)) && refreshPresaleActivities(),
-      )
+    if (status.btnStatus === BtnStatusEnum.Reserving) void reserve()
   }
 
   usePageEvents({
@@ -115,6 +124,7 @@ export function useBuying(shown: Shown, promotion: Promotion, show: (goods: Rout
   const selector: SelectorProps = {
     visible: selection?.isOpened ?? false,
     specification: specification.data,
+    failure: specification.failed ? { error: specification.error, onRetry: specification.reload } : undefined,
     goodsId: selection?.goodsId,
     styleSelectorType: selection?.type,
     productId: product.id,
@@ -125,12 +135,12 @@ export function useBuying(shown: Shown, promotion: Promotion, show: (goods: Rout
     onceTradeQuota: tradeLimit.data,
     onClose: closeOn,
     onConfirm(chosen, quantity, type = selection?.type) {
-      if (type === StyleSelectorType.None) closeOn({ id: chosen.productId, goodsId: chosen.id })
-      else void purchase(() => buy(chosen, quantity, type))
+      if (type !== StyleSelectorType.None) return purchase(() => buy(chosen, quantity, type))
+      closeOn({ id: chosen.productId, goodsId: chosen.id })
     },
     onGroupBuyingConfirm(chosen, quantity, opensGroup) {
       const tapped = String(selection?.goodsId) === String(chosen.id) ? selection?.groupBuyingId : undefined
-      void enterGroup(chosen.id, quantity, opensGroup ? undefined : (tapped ?? route.groupBuyingId))
+      return enterGroup(chosen.id, quantity, opensGroup ? undefined : (tapped ?? route.groupBuyingId))
     },
   }
 
@@ -160,8 +170,7 @@ function useSpecification({ product, goods }: Shown, selection?: Selection) {
     }
     return (await getFrontProductsSpecifications(query)).data
   }
-  return useLoad(
-    selection && (() => (selection.isOpened ? showLoadingWhile({ title: '加载中' }, load) : load())),
-    [product.id, goods.flashSale?.status],
-  )
+  const specification = useLoad(selection && load, [product.id, goods.flashSale?.status])
+  useLoadingIndicator(!!selection?.isOpened && specification.loading)
+  return specification
 }

@@ -53,7 +53,7 @@ export function useProduct() {
     const { data: product } = await getNUBRAFrontProducts({ ...route, id, goodsId })
     const choice = product?.specificationGoods ?? []
     const goods = choice.find((each) => String(each.id) === String(goodsId)) ?? product?.good ?? choice[0]
-    if (!goods) return null
+    if (!product || !goods) return null
     if (!signal.aborted) routeId.current = { id, goodsId }
     return {
       product,
@@ -66,9 +66,9 @@ export function useProduct() {
     (signal) => load(routeId.current, signal),
     [],
     (error) => {
-      captureException(error)
       // A first load says so in place of the page.
       if (shown.data) requestErrorHandler(error)
+      else captureException(error)
     },
   )
 

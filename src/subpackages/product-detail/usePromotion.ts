@@ -6,7 +6,6 @@ import { getPromotionRows } from '@/features/goods/promotionRows'
 import { useLatest } from '@/platform/useLatest'
 import { getBargainActivitiesByGoodsId } from '@/services/promotions/bargain'
 import { getPresaleActivities } from '@/services/promotions/presale'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import type { Shown } from './useProduct'
 
@@ -19,7 +18,7 @@ export function usePromotion({ product: { groupBuyingInfo }, goods }: Shown, rel
     isPresaleGoods(goods) &&
       (async () => (await getPresaleActivities({ page: 1, goodsId })).data?.result?.[0] ?? null),
     [goodsId],
-    (error) => requestErrorHandler(error, '接口错误'),
+    '接口错误',
   )
   const bargain = useLoad(
     mayBeBargain(goods, groupBuyingInfo) &&
@@ -44,8 +43,9 @@ export function usePromotion({ product: { groupBuyingInfo }, goods }: Shown, rel
     ...promotion,
     promotions: getPromotionRows(goods, presaleActivity),
     presaleActivity,
-    /** Until then nobody knows whether the goods are bought or reserved. */
-    isAwaitingPresale: presale.loading && presale.data === undefined,
+    /** Until it is there, nobody knows whether the goods are bought or reserved. */
+    isPresaleKnown: !isPresaleGoods(goods) || presale.data !== undefined,
+    isPresaleMissing: presale.failed,
     refreshPresaleActivities: presale.reload,
     refresh,
   }

@@ -17,7 +17,7 @@ const { Normal, Combine, Weight } = ProductPricingType
 
 export type Surroundings = ReturnType<typeof useSurroundings>
 
-/** What stands around a product. It is loaded side by side, and the page does without what fails. */
+/** What stands around a product. It is loaded side by side, and none of it keeps the page waiting. */
 export function useSurroundings(shown: Shown) {
   const { product, goods } = shown
   const { id, merchant } = product
@@ -52,8 +52,8 @@ export function useSurroundings(shown: Shown) {
   )
 
   return {
-    reviews: showAppraise ? reviews.data : undefined,
-    recommendations: recommendations.failed ? [] : recommendations.data,
+    reviews: showAppraise ? reviews : undefined,
+    recommendations,
     bizId: merchantPage.data ?? undefined,
     isSupportMemberCardDiscountCombinePromotions: !!combination.data?.length,
     priceArticleData: priceArticle.data,
@@ -66,12 +66,9 @@ export function useSurroundings(shown: Shown) {
 function useSoldCoupon({ product }: Shown) {
   const id = product.type === ProductPricingType.VirtualCoupon && product.virtualProductInfo?.definitionId
   const subsiteId = useStore((state) => state.subsite.entity?.id)
-  const { data: rule } = useLoad(
-    !!id && (async () => (await getCouponRuleDetail({ id })).data),
-    [id],
-    (error) => requestErrorHandler(error, '接口错误'),
-  )
+  const coupon = useLoad(!!id && (async () => (await getCouponRuleDetail({ id })).data), [id], '接口错误')
 
+  const rule = coupon.data
   const type = rule?.couponRule?.couponType
   const query = { subsiteId: String(subsiteId), dimensionType: 'MERCHANT', page: 1, perPage: 10 } as const
   const merchants = useLoad(
@@ -88,5 +85,7 @@ function useSoldCoupon({ product }: Shown) {
     isPackage,
     couponPackageItems: (isPackage ? rule?.ruleItems : rule && [rule]) ?? [],
     merchantsList: merchants.data ?? [],
+    /** Of these three. */
+    retryCoupon: coupon.failed ? coupon.reload : merchants.failed ? merchants.reload : undefined,
   }
 }

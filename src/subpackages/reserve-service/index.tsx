@@ -69,7 +69,7 @@ function ReserveServicePage() {
 
 function Steps() {
   const look = useLook()
-  const { primary: color = '#000000' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   return (
     <View style={look.steps}>
       {steps.map(({ picture, label }, index) => (

@@ -4,17 +4,14 @@ import { Pressable, Text, View } from 'react-native'
 import { ActivityEventType } from '@/common/enums/campaign'
 import { getPx } from '@/common/pure/layout'
 import { useAction } from '@/components/hooks/useAction'
-import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { todayIfDaily } from '@/features/games/useChances'
+import { usePointAmount } from '@/features/games/usePointAmount'
 import { showDialog } from '@/platform/overlays/dialog'
 import type { ScratchCardActivity } from '@/services/games/drawGame'
 import { type LotteryDrawResult, type LotteryTimes, postLotteries } from '@/services/games/lottery'
-import { getPointAmount } from '@/services/member/memberAsset'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { getCurrentSubsite } from '@/store/selectors'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { PrizePopup } from './PrizePopup'
@@ -36,7 +33,8 @@ interface Props {
   onShare: () => unknown
 }
 
-async function isPayingWanted(price: number, balance: number) {
+/** Without a balance, the server decides whether it is enough. */
+async function isPayingWanted(price: number, balance = price) {
   if (balance >= price) return (await showDialog({ content: `本次消耗${price}积分` })).confirm
   await showDialog({ content: '积分不足' })
   return false
@@ -47,26 +45,22 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
   const look = useLook()
   const [stage, setStage] = useState<'face' | 'scratching' | 'revealed'>('face')
   const [reward, setReward] = useState<LotteryDrawResult>()
-  const balance = useLoad(async () => (await getPointAmount(getCurrentSubsite()?.id ?? '')).data)
-  const point = balance.data ?? 0
+  const balance = usePointAmount()
   const status = getScratchTicketStatus(activity, chances)
 
-  const draw = useAction(
-    async (usingPoint: boolean) => {
-      if (!checkLevel()) return
-      if (usingPoint && !(await isPayingWanted(activity.point ?? 0, point))) return
-      const { data } = await postLotteries({
-        activityId,
-        eventType: ActivityEventType.ScratchCard,
-        usingPoint,
-      })
-      void balance.reload()
-      page.onRefreshTime()
-      setReward(data)
-      setStage('scratching')
-    },
-    (error) => requestErrorHandler(error, '接口错误'),
-  )
+  const draw = useAction(async (usingPoint: boolean) => {
+    if (!checkLevel()) return
+    if (usingPoint && !(await isPayingWanted(activity.point ?? 0, balance.data))) return
+    const { data } = await postLotteries({
+      activityId,
+      eventType: ActivityEventType.ScratchCard,
+      usingPoint,
+    })
+    void balance.reload()
+    page.onRefreshTime()
+    setReward(data)
+    setStage('scratching')
+  }, '接口错误')
 
   function moveTo(next: 'face' | 'revealed') {
     page.onRefreshRecord()
@@ -121,11 +115,17 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
       </View>
       {status !== Status.NotStarted && (
         <View style={look.footer}>
-          <Text style={look.footerText}>
-            {status === Status.PointExchangeAvailable
-              ? `我的积分：${point}积分`
-              : `您${todayIfDaily(chances)}还可刮奖${chances.availableTimes}次`}
-          </Text>
+          {status !== Status.PointExchangeAvailable ? (
+            <Text
+              style={look.footerText}
+            >{`您${todayIfDaily(chances)}还可刮奖${chances.availableTimes}次`}</Text>
+          ) : balance.failed ? (
+            <Text role="button" style={look.footerText} onPress={() => void balance.reload()}>
+              积分加载失败，点击重试
+            </Text>
+          ) : (
+            <Text style={look.footerText}>我的积分：{balance.data ?? '-'}积分</Text>
+          )}
           {stage !== 'face' && status !== Status.UseUp && (
             <Pressable role="button" hitSlop={12} style={look.again} onPress={() => moveTo('face')}>
               <Text style={look.footerText}>再刮一次</Text>

@@ -11,11 +11,12 @@ import { SideTab } from '@/features/games/SideTab'
 import { Stage } from '@/features/games/Stage'
 import { useChances } from '@/features/games/useChances'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
+import { useGameStart } from '@/features/games/useGameStart'
 import { useLevelCheck } from '@/features/games/useLevelCheck'
-import { useLoginGate } from '@/features/games/useLoginGate'
 import { useWinners } from '@/features/games/useWinners'
 import { Winners } from '@/features/games/Winners'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -23,7 +24,6 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getScratchCardActivities, type ScratchCardActivity } from '@/services/games/drawGame'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { ScratchTicket } from './ScratchTicket'
@@ -54,14 +54,15 @@ function ScratchCard() {
   const [scrollEnabled, setScrollEnabled] = useState(true)
   useNavigationTitle(name || '刮刮卡')
 
-  const isMember = useLoginGate(reload)
+  const isMember = useLoginNeeded({ leavesForHome: true, reload })
   const subsiteCheck = useGameSubsites(isMember && id, subsiteId)
   const activity = useLoad(isMember && (async () => (await getScratchCardActivities(id)).data), [id])
+  useGameStart(activity)
   const game = activity.data
   const chances = useChances(id, eventType)
   const winners = useWinners(game?.showRewardRecord && id, {
     eventType,
-    onFailure: (error) => requestErrorHandler(error, '接口错误'),
+    onFailure: '接口错误',
   })
   const { checkLevel } = useLevelCheck(id, game)
   const onShare = useScratchShare(game, chances.reload)
@@ -94,7 +95,7 @@ function ScratchCard() {
             )}
             {!!game.showRewardRecord && (winners.data || winners.failed) && (
               <Winners
-                winners={winners.data}
+                winners={winners}
                 background={getImageUrlByGlobal('scratch-card/scratch-ticket-reward-new.png')}
                 style={look.winners}
               />
@@ -120,7 +121,7 @@ const useLook = createLook({
 
 export default withBasicPage()(
   withBasicTheme({
-    navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } },
+    navigatorBar: { share: false, customOptions: { navigationBarBackgroundColor: '#fff' } },
     page: { disableScroll: true },
   })(ScratchCard),
 )

@@ -27,7 +27,7 @@ function trackCartAdd({ goodsMvo, brand }: ProductCard) {
     goodsCode: String(goodsMvo.id),
     goodsName: goodsMvo.name,
     goodsQuantity: 1,
-    activityType: goodsMvo.salesPrice.name?.includes('秒杀') ? '秒杀' : '',
+    activityType: goodsMvo.salesPrice?.name?.includes('秒杀') ? '秒杀' : '',
     addcartAmount: carts.count ?? 0,
     shopName: brand,
     shopOrgname: subsite.entity?.subsiteName,

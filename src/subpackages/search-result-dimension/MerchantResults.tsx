@@ -1,12 +1,13 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { openMerchant } from '@/features/merchants/openMerchant'
 import { getMerchantSearch } from '@/services/merchants/merchant'
 import type { MerchantHit } from '@/services/merchants/merchantCard'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { BadgedAvatar } from './BadgedAvatar'
 import { ResultList } from './ResultList'
@@ -37,7 +38,7 @@ const MOST_AVATARS = 5
 
 function SearchResultMerchantItem({ merchantSearchItem, onOpen }: ItemProps) {
   const look = useLook()
-  const color = getColorByTheme('primary')
+  const { primary: color } = useThemeTones()
   const { name, logoPic, subsiteName, tagInfos, floors, users } = merchantSearchItem
   const address = (floors ?? []).map((floor) => [floor.name, floor.address].filter(Boolean).join(' '))
   return (

@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { NoteSearchType } from '@/common/enums/search'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { NoteItem } from '@/features/content/NoteItem'
 import { openNote } from '@/features/content/openNote'
@@ -9,7 +10,6 @@ import { useNoteLike } from '@/features/content/useNoteLike'
 import { GridCell } from '@/features/goods/search/GridCell'
 import type { Id } from '@/services/client'
 import { getNoteSearch, type NoteSearchQuery } from '@/services/goods/search'
-import { getColorByTheme } from '@/store/theme'
 
 import { ResultList } from './ResultList'
 import { type Search, useSearchList } from './search'
@@ -57,6 +57,7 @@ export function NoteResults({ search, filter, onFilter }: Props) {
 /** One of the two kinds is always chosen; a tap on the chosen order goes back to the server's own. */
 function SearchResultNoteFilter({ search, filter, onFilter }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const kind = (label: string, contentType: NoteFilter['contentType']) => ({
     label,
     isChosen: filter.contentType === contentType,
@@ -86,9 +87,7 @@ function SearchResultNoteFilter({ search, filter, onFilter }: Props) {
             search.onSensorsTrack(`笔记:${label}`)
           }}
         >
-          <Text style={[look.label, isChosen && [look.chosen, { color: getColorByTheme('primary') }]]}>
-            {label}
-          </Text>
+          <Text style={[look.label, isChosen && [look.chosen, { color: primary }]]}>{label}</Text>
         </Pressable>
       ))}
     </View>

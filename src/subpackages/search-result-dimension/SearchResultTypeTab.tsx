@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
 import type { SearchTypeOption } from '@/common/enums/search'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { readSearchOptions } from './searchOptions'
 
@@ -16,7 +16,8 @@ interface Props {
 
 export function SearchResultTypeTab({ searchOption, currentSearchType, onChangeSearchType }: Props) {
   const look = useLook()
-  const color = isSimplicityTheme() ? '#000000' : getColorByTheme('primary')
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? '#000000' : primary
   return (
     <View role="tablist" style={look.row}>
       {readSearchOptions(searchOption).map((option) => {

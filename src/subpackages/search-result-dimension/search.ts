@@ -3,7 +3,6 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { toSearchScope } from '@/features/goods/search/searchScope'
 import type { PagedResult } from '@/services/client'
-import { tellCallFailure } from '@/session/reportAndTell'
 import type { SearchMode } from '@/store/currentPage'
 
 export const PER_PAGE = 20
@@ -38,7 +37,7 @@ export function useSearchList<Row>(
     return (await find({ page, perPage: PER_PAGE, keyword, subsiteId: subSiteId || undefined }, merchantId))
       .data
   }
-  const list = usePagedList(loadPage, [keyword, count, ...keys], tellCallFailure)
+  const list = usePagedList(loadPage, [keyword, count, ...keys], '接口错误')
   useLoadingIndicator(list.status === LoadingStatusEnum.Loading, { title: '加载中~' })
   return list
 }

@@ -10,7 +10,6 @@ import { rememberCurrent } from '@/session/rememberCurrent'
 import { Sensors } from '@/session/tracking/analytics'
 import { AuthorClickType, SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getState } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 export const isFollowed = ({ userFollowState }: SearchedMember) =>
   userFollowState?.followState === UserFollowState.Followed ||
@@ -21,7 +20,6 @@ async function isUnfollowWanted() {
     title: '提示',
     content: '确认不再关注吗',
     confirmText: '确认',
-    confirmColor: getColorByTheme('primary'),
     cancelText: '取消',
   })
   return confirm

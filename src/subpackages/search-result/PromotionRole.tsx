@@ -3,9 +3,9 @@ import { Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { FixedPricePromotion } from '@/services/promotions/promotion'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 export const getTagName = ({ tagName }: FixedPricePromotion) => tagName || '打包一口价'
 
@@ -25,7 +25,7 @@ export function PromotionRole({ fixedPrice, ...given }: Props) {
   const { tag, name } = fixedPrice
     ? { tag: getTagName(fixedPrice), name: describeRewards(fixedPrice) }
     : given
-  const color = getColorByTheme('primary') ?? ''
+  const { primary: color, isSimple } = useThemeTones()
   if (!tag && !name) return null
   return (
     <View style={look.block}>
@@ -34,7 +34,7 @@ export function PromotionRole({ fixedPrice, ...given }: Props) {
         {!!tag && (
           <Text
             numberOfLines={1}
-            style={[look.tag, isSimplicityTheme() && { color, backgroundColor: hexToRgba(color, 0.1) }]}
+            style={[look.tag, isSimple && { color, backgroundColor: hexToRgba(color, 0.1) }]}
           >
             {tag}
           </Text>

@@ -1,14 +1,14 @@
 import { Text, View } from 'react-native'
 
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import { routeTo } from '@/platform/navigation/appRouter'
 import { useWindow } from '@/platform/window'
 import type { CouponEntity } from '@/services/coupons/coupon'
 import type { ProductCard } from '@/services/goods/productCard'
 import type { ProductSearchQuery } from '@/services/goods/search'
-import { getColorByTheme } from '@/store/theme'
 
 import { getCouponHint, getSubtotal } from './couponProgress'
 
@@ -22,10 +22,10 @@ interface Props {
 /** The way to the cart, and for a coupon how far the member is from its condition. */
 export function SearchResultCouponBottomBar({ queryParams, coupon, addedCouponGoods }: Props) {
   const look = useLook()
+  const { secondary } = useThemeTones()
   const { insets } = useWindow()
   const isPromotion = Boolean(queryParams.promotionRuleId)
   if (!isPromotion && !coupon?.couponRule) return null
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(getSubtotal(addedCouponGoods).toFixed())
   return (
     <View style={[look.bar, { paddingBottom: insets.bottom }]}>
       <View style={look.row}>
@@ -33,9 +33,11 @@ export function SearchResultCouponBottomBar({ queryParams, coupon, addedCouponGo
           <View style={look.progress}>
             <Text style={look.subtotal}>
               小计
-              <Text style={{ color: getColorByTheme('secondary') }}>
-                ￥<Text style={look.integer}>{integer}</Text>.{fraction}
-              </Text>
+              <Price
+                amount={getSubtotal(addedCouponGoods).toFixed()}
+                style={{ color: secondary }}
+                yuanStyle={look.integer}
+              />
             </Text>
             <Text style={look.hint}>{getCouponHint(coupon?.consumeRule, addedCouponGoods)}</Text>
           </View>

@@ -2,13 +2,15 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { openProduct } from '@/features/goods/openProduct'
 import { openMerchant } from '@/features/merchants/openMerchant'
 import { openLocation } from '@/platform/device/map'
-import { showToast } from '@/platform/overlays/toast'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { Counter } from './brand'
 
@@ -26,7 +28,7 @@ export function SearchResultMerchantsItem({ merchant }: Props) {
       <Pressable {...link} style={look.header}>
         <Whereabouts merchant={merchant} />
       </Pressable>
-      <Pressable {...link} aria-label={merchant.brandName} style={look.info}>
+      <Pressable {...link} aria-label={merchant.brandName ?? undefined} style={look.info}>
         {!!merchant.storePic && <ImagePlus src={merchant.storePic} style={look.logo} />}
         <Details merchant={merchant} />
       </Pressable>
@@ -37,7 +39,7 @@ export function SearchResultMerchantsItem({ merchant }: Props) {
 
 function Whereabouts({ merchant: { storeCity, storeAddress, distance, isClosest } }: Props) {
   const look = useLook()
-  const color = getColorByTheme('primary') ?? ''
+  const { primary: color } = useThemeTones()
   return (
     <>
       <View style={[look.dot, { backgroundColor: color }]} />
@@ -68,12 +70,12 @@ async function onMapNavigation({ latitude, longitude, brandName, storeLocation }
     longitude: Number(longitude),
     name: brandName ?? '',
     address: storeLocation ?? '',
-  }).catch((error: Error) => showToast({ title: error.message }))
+  }).catch(requestErrorHandler)
 }
 
 function Details({ merchant }: Props) {
   const look = useLook()
-  const color = getColorByTheme('primary') ?? ''
+  const { primary: color } = useThemeTones()
   const { brandName, fansNum, goodsNum, serviceTag, storeLocation } = merchant
   return (
     <View style={look.column}>
@@ -108,12 +110,13 @@ function Details({ merchant }: Props) {
 
 function Products({ merchant }: Props) {
   const look = useLook()
+  const { secondary } = useThemeTones()
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.products}>
       {merchant.productsMessage.map(({ productId, goodsId, image, price }) => (
         <Pressable key={goodsId} role="link" onPress={() => openProduct(productId, goodsId)}>
-          <View style={look.product}>{!!image && <ImagePlus src={image} style={look.product} />}</View>
-          <Text style={[look.price, { color: getColorByTheme('secondary') }]}>￥{price}</Text>
+          <Cover src={image} style={look.product} />
+          {price != null && <Text style={[look.price, { color: secondary }]}>￥{price}</Text>}
         </Pressable>
       ))}
     </ScrollView>

@@ -35,7 +35,7 @@ export function getCouponLabel({ couponRule, couponValue, consumeRule }: CouponE
 }
 
 export const getSubtotal = (added: ProductCard[]) =>
-  added.reduce((sum, { goodsMvo }) => sum.plus(goodsMvo.salesPrice.value), new Big(0))
+  added.reduce((sum, { goodsMvo }) => sum.plus(goodsMvo.salesPrice?.value || 0), new Big(0))
 
 const MET = '已满足优惠券条件，下单可使用该券'
 

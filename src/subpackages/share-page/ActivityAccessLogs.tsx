@@ -3,6 +3,7 @@ import { Text, View } from 'react-native'
 import { SharePageMemberType } from '@/common/enums/campaign'
 import { dateFormat } from '@/common/pure/dates'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { drawRows } from '@/components/lists/drawRows'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -24,7 +25,7 @@ export function ActivityAccessLogs({ id, subsiteId }: { id: Id; subsiteId: Id })
       {/* The page's frame must not take this for the page's own scrolling. */}
       <ScrollWatcherContext value={undefined}>
         <ScrollArea nestedScrollEnabled onReachBottom={visits.onLoadMore}>
-          {visits.rows.map((visit) => (
+          {drawRows(visits.rows, (visit) => (
             <Visit key={visit.accessId} visit={visit} />
           ))}
           <PagedListFoot list={visits} empty={<Text style={look.empty}>还没有分享好友，快去分享吧～</Text>} />

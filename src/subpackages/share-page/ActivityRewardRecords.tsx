@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -16,7 +17,7 @@ export function ActivityRewardRecords({ records }: { records: SharePageRewardRec
   const look = useLook()
   return (
     <ScrollView nestedScrollEnabled style={look.list}>
-      {recordItems(records).map(({ icon, name, button, url }, index) => (
+      {drawRows(recordItems(records), ({ icon, name, button, url }, index) => (
         <View key={index} style={look.row}>
           <ImagePlus src={getImageUrlByGlobal(icon)} style={look.icon} />
           <Text numberOfLines={1} style={look.name}>

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 import { dateFormat } from '@/common/pure/dates'
 import { isHtmlEmpty } from '@/common/pure/markup'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -59,7 +60,7 @@ function SharePageActivityDetailPage() {
         <SideTab label="规则" top={24} onPress={() => setShowRulePopup(true)} />
       )}
       <ActivityDetailCard title="分享好友得奖励">
-        {shownRulesOf(detail).map((rule) => (
+        {drawRows(shownRulesOf(detail), (rule) => (
           <RewardRule key={rule.eventType} rule={rule} page={detail.pageInfo} statistics={statistics} />
         ))}
         <Text

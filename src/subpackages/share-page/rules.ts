@@ -42,12 +42,12 @@ function couponReward({ couponType, couponValue, quantity }: SharePageCoupon) {
   if (couponType === CouponType.Package) return { icon: 'share-page-icon-package.png', text: '组合奖励' }
   const unit = couponValue && units[couponValue.type]
   const worth = unit ? `${couponValue.value ?? ''}${unit}` : ''
-  const count = Number(quantity) > 1 ? `*${quantity}` : ''
+  const count = quantity && quantity > 1 ? `*${quantity}` : ''
   return { icon: COUPON_ICON, text: `${worth}${getCouponValueTypeName(couponType) ?? ''}${count}` }
 }
 
 export const getRewards = ({ point, coupons }: SharePageRule['rewardItem']) => [
-  ...(Number(point) ? [{ icon: POINT_ICON, text: `${point}积分` }] : []),
+  ...(point ? [{ icon: POINT_ICON, text: `${point}积分` }] : []),
   ...(coupons ?? []).map(couponReward),
 ]
 

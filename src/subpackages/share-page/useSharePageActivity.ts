@@ -1,11 +1,10 @@
 import { useEffect } from 'react'
 
 import { SharePageActivityStatus } from '@/common/enums/campaign'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
-import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import {
@@ -15,7 +14,6 @@ import {
 } from '@/services/campaigns/sharePage'
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
 import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { noticeOf } from './rules'
 
@@ -24,7 +22,6 @@ async function leaveDisabled() {
     title: '提示',
     content: '活动还未开启，敬请期待',
     confirmText: '我知道了',
-    confirmColor: getColorByTheme('primary'),
     showCancel: false,
   })
   navigateBackIncludeHome()
@@ -33,9 +30,7 @@ async function leaveDisabled() {
 /** The activity, and what the member has reached in the current mall if that takes part. */
 export function useSharePageActivity(id: string) {
   useEffect(() => void forbbidenInitWithClosestSubsite(), [])
-  useLoginNeeded()
-  const isMember = useIsLoggedIn()
-  const isShown = useIsPageShown()
+  const isMember = useLoginNeeded()
   const subsite = useStore((state) => state.subsite.entity)
 
   const activity = useLoad(isMember && !!id && (async () => (await getSharePageActivityDetail(id)).data), [
@@ -60,10 +55,7 @@ export function useSharePageActivity(id: string) {
     if (notice) showToast({ title: notice })
   }, [notice])
 
-  // After a login the answer may come before the page is on top again.
-  useEffect(() => {
-    if (isDisabled && isShown) void leaveDisabled()
-  }, [isDisabled, isShown])
+  useAfterLoad(activity, () => isDisabled && leaveDisabled())
 
   return {
     activity,

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { CityWithSubsites } from '@/services/mall/subsite'
-import { getColorByTheme } from '@/store/theme'
 
 import { initialsOf } from './cities'
 
@@ -15,6 +15,7 @@ interface Props {
 
 export function InitialsBar({ cities, city, onChoose }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const initials = initialsOf(cities)
   if (initials.length < 3) return null
   return (
@@ -23,10 +24,7 @@ export function InitialsBar({ cities, city, onChoose }: Props) {
         <Text
           key={letter}
           role="button"
-          style={[
-            look.letter,
-            letter === (city ? city.capitalize : '#') && { color: getColorByTheme('primary') },
-          ]}
+          style={[look.letter, letter === (city ? city.capitalize : '#') && { color: primary }]}
           onPress={() => onChoose(id)}
         >
           {letter}

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 import { StoreSelectionBehavior, SubSiteStatus } from '@/common/enums/page'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -28,7 +29,7 @@ import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getCurrentSubsite } from '@/store/selectors'
 import type { Subsite } from '@/store/slices/subsite'
 import { dispatch, useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { cityOf, nearby, nearbyCityOf, nearestFirst } from './cities'
 import { InitialsBar } from './InitialsBar'
@@ -41,6 +42,7 @@ const loadCities = async () =>
 /** The malls of the group by city, for the member to choose one. */
 function StoreSelection() {
   const look = useLook()
+  const { primary } = useThemeTones()
   const { subSiteId, behavior } = usePageQuery()
   const subsites = useStore((state) => state.subsite.entities)
   const location = useStore((state) => state.subsite.location)
@@ -98,11 +100,7 @@ function StoreSelection() {
         <View style={look.header}>
           <ImagePlus src={getImageUrlByGlobal('icon-position.png')} style={look.icon} />
           <Text style={look.place}>{shown.length ? entryName : `${entryName}门店定位失败`}</Text>
-          <Text
-            role="button"
-            style={[look.action, { color: getColorByTheme('primary') }]}
-            onPress={() => relocate.run()}
-          >
+          <Text role="button" style={[look.action, { color: primary }]} onPress={() => relocate.run()}>
             {location ? '重新定位' : '打开定位'}
           </Text>
         </View>
@@ -142,7 +140,6 @@ async function chooseForMember(subsites: Subsite[]) {
     title: '温馨提示',
     content: `即将为您跳转到${first.subsiteName}门店`,
     showCancel: false,
-    confirmColor: getColorByTheme('primary'),
   })
   dispatch(changeSubsite(first))
 }

@@ -5,11 +5,12 @@ import { getPosition } from '@/platform/device/geolocation'
 import { openPermissionSettings } from '@/platform/device/permissions'
 import { eventCenter } from '@/platform/events'
 import { showToast } from '@/platform/overlays/toast'
+import { getFailureText } from '@/session/requestErrorHandler'
 import { Events } from '@/store/events'
 import { LOCATION_SAVE } from '@/store/slices/subsite'
 import { dispatch } from '@/store/store'
 
-const isRefusal = (error: unknown) => error instanceof Error && error.message === '未获得定位权限'
+const isRefusal = (error: unknown) => getFailureText(error) === '未获得定位权限'
 
 /** Asks the phone where the member is, and keeps the answer. Only a refusal leads to the system's settings. */
 export async function locateMember() {

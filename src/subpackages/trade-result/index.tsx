@@ -4,8 +4,10 @@ import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { toReviewForm } from '@/features/orders/orderPages'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -62,9 +64,10 @@ function TradeResult() {
             </ThemeButton>
           )}
         </View>
+        {rewards.failed && <PartFailure text="积分奖励加载失败" onRetry={rewards.reload} />}
         {points.length > 0 && (
           <View style={look.rewards}>
-            {points.map(({ rewardValue }, index) => (
+            {drawRows(points, ({ rewardValue }, index) => (
               <Reward key={index} amount={rewardValue} />
             ))}
           </View>

@@ -1,5 +1,5 @@
 import { searchStringify } from '@/common/pure/queries'
-import type { Params } from '@/platform/navigation/url'
+import { isWebAddress, type Params } from '@/platform/navigation/url'
 
 /** The web address that the page was opened with. Some links don't encode it: then the rest of the query is its own. */
 export function readAddress({ url = '', ...rest }: Params) {
@@ -9,5 +9,14 @@ export function readAddress({ url = '', ...rest }: Params) {
     return decodeURIComponent(url)
   } catch {
     return ''
+  }
+}
+
+/** The site that browsers open for an address, if it is one of the web. */
+export function parseSite(address: string) {
+  try {
+    return isWebAddress(address) ? new URL(address) : undefined
+  } catch {
+    return undefined
   }
 }

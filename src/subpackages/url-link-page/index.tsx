@@ -1,17 +1,24 @@
 import { StyleSheet } from 'react-native'
 
+import type { OwnWebLink } from '@/links/webPage'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { WebPage } from '@/platform/webView'
+import { isOnKnownHost } from '@/store/knownHosts'
 
-import { readAddress } from './address'
+import { parseSite, readAddress } from './address'
+import { OutsideSite } from './OutsideSite'
 
-/** Shows a page of the web. */
+/** Shows a page of the web. One that only a link from outside names could pass itself off as the mall's. */
 function UrlLinkPage() {
-  const { params } = usePageInstance()
-  return <WebPage address={readAddress(params)} style={styles.page} />
+  const { params, record } = usePageInstance()
+  const address = readAddress(params)
+  const isOurs = (record as OwnWebLink | undefined)?.isOurs || isOnKnownHost(address)
+  if (isOurs) return <WebPage address={address} style={styles.page} />
+  const site = parseSite(address)
+  return site && <OutsideSite site={site} />
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } })

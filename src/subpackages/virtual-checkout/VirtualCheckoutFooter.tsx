@@ -29,7 +29,7 @@ export function VirtualCheckoutFooter({
           </Text>
           <Text style={look.count}>{`共计${checkout?.product.quantity ?? 0}件商品`}</Text>
         </View>
-        <ThemeButton style={look.button} onPress={onPay}>
+        <ThemeButton testID="submit-coupon-order" style={look.button} onPress={onPay}>
           立即支付
         </ThemeButton>
       </View>

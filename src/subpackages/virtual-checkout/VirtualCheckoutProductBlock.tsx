@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native'
 
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { Stepper } from '@/components/inputs/Stepper'
 import { createLook } from '@/components/look'
 import { OrderPicture } from '@/features/orders/OrderPicture'
@@ -24,7 +23,7 @@ export function VirtualCheckoutProductBlock({ product, disabled, onQuantityChang
           <Text numberOfLines={2} style={look.name}>
             {product.name}
           </Text>
-          <OrderPrice parts={splitNumberIntoIntegerAndFloat(product.price ?? 0)} />
+          <OrderPrice amount={product.price} />
         </View>
       </View>
       <View style={look.quantity}>

@@ -43,7 +43,7 @@ function VirtualCheckout() {
       const isPaid = Number(orderAmount) === 0 || (await tryToPay(toPayParam))
       const { goodsId, orderType } = purchase
       const productId = purchase.productIdOf(priced)
-      const url = concludePayment(isPaid, {
+      const result = concludePayment(isPaid, {
         orderId,
         orderAmount,
         orderNumber,
@@ -51,8 +51,8 @@ function VirtualCheckout() {
         productId,
         orderType,
       })
-      if (isPageShown(page.key)) appRouter.redirectTo({ url })
-      else appRouter.navigateTo({ url })
+      if (isPageShown(page.key)) appRouter.redirectTo(result)
+      else appRouter.navigateTo(result)
     })
   })
 

@@ -4,22 +4,21 @@ import { StyleSheet, Text, View } from 'react-native'
 import { VirtualOrderStatus } from '@/common/enums/virtualProduct'
 import { hexToRgba } from '@/common/pure/colors'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { OrderStanding } from '@/features/virtual-goods/orderStanding'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isClassicTheme } from '@/store/theme'
 
 import { getTips } from './orderTexts'
 
 export function StatusBand({ standing, payBy }: { standing: OrderStanding; payBy?: number }) {
   const look = useLook()
-  const color = useStore(() => isClassicTheme() && (getColorByTheme('primary') ?? '#000000'))
+  const { primary, isSimple } = useThemeTones()
   const timeToPay = useDeadline(standing.status === VirtualOrderStatus.Create ? payBy : undefined)
   return (
     <View style={look.band}>
-      {!!color && (
+      {!isSimple && (
         <LinearGradient
-          colors={[color, hexToRgba(color, 0.72)]}
+          colors={[primary, hexToRgba(primary, 0.72)]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={StyleSheet.absoluteFill}

@@ -1,6 +1,5 @@
 import type { VirtualOrderStatus } from '@/common/enums/virtualProduct'
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
@@ -18,7 +17,6 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
 import { type BoughtCoupon, getCouponOrders } from '@/services/virtual-goods/virtualOrder'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { Block } from './Block'
 import { spendCoupon } from './couponActions'
@@ -27,19 +25,16 @@ import { Footer } from './Footer'
 import { ExchangeRules, OrderCode, OrderedProduct, OrderFacts, PurchaseNotes } from './orderBlocks'
 import { StatusBand } from './StatusBand'
 
-const tellFailure = (error: unknown) => requestErrorHandler(error, '接口错误')
-
 /** One order of coupons, bought for money, in a group, or for points. */
 function VirtualOrderDetail() {
-  useLoginNeeded()
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const { orderId = '' } = usePageQuery()
 
   async function loadOrder() {
     const { data } = await getCouponOrders(orderId)
     return withDeadlines({ ...data, orderId: Number(orderId) })
   }
-  const load = useLoadOnShow(isLoggedIn && orderId !== '' && loadOrder, [orderId], tellFailure)
+  const load = useLoadOnShow(isLoggedIn && orderId !== '' && loadOrder, [orderId], '接口错误')
   const order = load.data
   useLoadingIndicator(load.loading && !order)
 
@@ -66,7 +61,7 @@ function ShownOrder({
   const look = useLook()
   const standing = useOrderStanding(order)
   const isOnTop = useIsOnTop()
-  const spend = useAction((coupon: BoughtCoupon) => spendCoupon(coupon, isOnTop), tellFailure)
+  const spend = useAction((coupon: BoughtCoupon) => spendCoupon(coupon, isOnTop), '接口错误')
   return (
     <>
       <ScrollArea style={look.column}>

@@ -1,12 +1,11 @@
 import { Text, View } from 'react-native'
 
 import { isHtmlEmpty, isRichText } from '@/common/pure/markup'
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { QRCode } from '@/components/codes/QRCode'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
+import { Fact } from '@/components/texts/Fact'
 import { CouponPurchase } from '@/features/goods/couponProduct/CouponPurchase'
-import { OrderFact } from '@/features/orders/OrderFact'
 import { OrderPicture } from '@/features/orders/OrderPicture'
 import { OrderPrice } from '@/features/orders/OrderPrice'
 import { isExchange } from '@/features/virtual-goods/orderActions'
@@ -35,7 +34,7 @@ export function OrderedProduct({ order: { orderProduct: product, totalAmount, po
         <Text style={look.aside}>{services.join(' ')}</Text>
         <View style={look.priceLine}>
           <Text style={look.name}>
-            {costsMoney && <OrderPrice parts={splitNumberIntoIntegerAndFloat(product?.price ?? 0)} />}
+            {costsMoney && <OrderPrice amount={product?.price} />}
             {Number(pointDeduction) > 0 && `${costsMoney ? '+' : ''}${product?.point ?? 0}积分`}
           </Text>
           <Text style={look.aside}>{`x${product?.quantity ?? 0}`}</Text>
@@ -94,7 +93,9 @@ export function OrderFacts({ order }: Props) {
   return (
     <Block title="订单详情">
       {listFacts(order, mobile).map(([label, value]) => (
-        <OrderFact key={label} label={label} value={value} />
+        <Fact key={label} isBill label={label}>
+          {value}
+        </Fact>
       ))}
     </Block>
   )

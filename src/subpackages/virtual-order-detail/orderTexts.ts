@@ -26,7 +26,7 @@ export function getTips({ status, isGroupInProgress }: OrderStanding, timeToPay:
 
 /** "¥9.90+200积分", without the part that is nothing. */
 const describeAmount = (money?: number | null, points?: number | null) =>
-  [Number(money) && `¥${formatPrice(money ?? 0)}`, Number(points) && `${points}积分`]
+  [Number(money) && `¥${formatPrice(money ?? 0)}`, points && `${points}积分`]
     .filter(Boolean)
     .join('+') || '¥0.00'
 

@@ -1,7 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
-import { ConsumeChannel, ConsumeChannelValue, CouponTypeValue } from '@/common/enums/coupon'
-import { formatPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { ConsumeChannel, ConsumeChannelValue } from '@/common/enums/coupon'
+import { getCouponValueTypeName } from '@/common/pure/couponTexts'
+import { formatPrice } from '@/common/pure/prices'
 import { toCamel } from '@/common/pure/texts'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
@@ -31,10 +32,7 @@ export function CouponGoodsCard({ product }: { product: VirtualCategoryProduct }
         </Text>
         <View style={look.bottom}>
           <View style={look.prices}>
-            <OrderPrice
-              parts={splitNumberIntoIntegerAndFloat(Number(prices?.salesPrice) || 0)}
-              color={primary}
-            />
+            <OrderPrice amount={prices?.salesPrice} color={primary} />
             {marketPrice > 0 && <Text style={look.marketPrice}>{`¥${formatPrice(marketPrice)}`}</Text>}
           </View>
           <ThemeButton style={look.button} onPress={open}>
@@ -57,7 +55,7 @@ function KindLabel({
   color?: string
 }) {
   const look = useLook()
-  const type = CouponTypeValue[toCamel(coupon?.couponType)]
+  const type = getCouponValueTypeName(coupon?.couponType)
   const channel =
     coupon?.consumeChannel !== ConsumeChannel.Parking && ConsumeChannelValue[toCamel(coupon?.consumeChannel)]
   if (!type && !channel) return null

@@ -9,7 +9,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getVirtualCategories, getVirtualCategoriesProducts } from '@/services/goods/virtualCategory'
-import { tellCallFailure } from '@/session/reportAndTell'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -27,7 +26,7 @@ async function loadTabs() {
 /** The coupons that the mall sells, by category. A login on the way to a purchase leaves them as they stand. */
 function VirtualProducts() {
   const subsiteId = useStore((state) => state.subsite.entity?.id)
-  const tabs = useLoad(subsiteId !== undefined && loadTabs, [subsiteId], tellCallFailure, { keep: true })
+  const tabs = useLoad(subsiteId !== undefined && loadTabs, [subsiteId], '接口错误', { keep: true })
   if (tabs.failed) return <LoadFailure error={tabs.error} onRetry={tabs.reload} />
   if (!tabs.data) return null
   return tabs.data.length ? <Categories key={subsiteId} tabs={tabs.data} /> : <Nothing label="暂无商品" />
@@ -38,7 +37,7 @@ function Categories({ tabs }: { tabs: Awaited<ReturnType<typeof loadTabs>> }) {
   const products = usePagedList(
     async (page) => (await getVirtualCategoriesProducts(categoryId, page)).data,
     [categoryId],
-    tellCallFailure,
+    '接口错误',
     { keep: true },
   )
   return (

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 
 import type { AreaStyle } from '@/components/frames/Area'
 import { Columns } from '@/components/lists/Columns'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { scaled, useWindow } from '@/platform/window'
@@ -32,7 +33,7 @@ export function ActivityItems({ activities, layout = CardLayoutEnum.Card, card, 
     paddingRight: scaled(style?.paddingRight ?? 0, width),
   }
   // An operator can pick an activity twice.
-  const items = activities.map((activity, index) =>
+  const items = drawRows(activities, (activity, index) =>
     layout === CardLayoutEnum.TextLeftImageRight ? (
       <TextLeftItem key={`${index} ${activity.id}`} activity={activity} />
     ) : (

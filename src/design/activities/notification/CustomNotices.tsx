@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Swiper } from '@/components/swiper/Swiper'
@@ -29,7 +30,7 @@ export function CustomNotices({ notices, style, contentStyle }: Props) {
   const { box, words } = splitContentStyle(contentStyle)
   if (notices.length === 0) return null
 
-  const items = notices.map(({ picture, content, operator }, index) => (
+  const items = drawRows(notices, ({ picture, content, operator }, index) => (
     <View key={index} style={look.item}>
       {!!picture && <ImagePlus src={picture} mode="aspectFit" style={look.picture} />}
       <Linked operator={operator} label={content ?? undefined} style={look.textBox}>

@@ -1,3 +1,4 @@
+import { drawRows } from '@/components/lists/drawRows'
 import { Swiper } from '@/components/swiper/Swiper'
 import type { PageProps } from '@/design/engine/tree'
 import { scaled, useWindow } from '@/platform/window'
@@ -42,7 +43,7 @@ export default function CarouselImageMap({
   const isFixed = mode === CarouselImageMapMode.Fixed
   const firstHeight = scaled((750 / (first.width || 750)) * (first.height ?? 0), width)
   const frame = { width, height: isFixed ? screenHeight : firstHeight }
-  const slides = entities.map((slide, index) => (
+  const slides = drawRows(entities, (slide, index) => (
     <MappedPicture
       key={index}
       src={slide.src}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { ImageAdPagination, ImageAdPaginationStyle } from '@/components/swiper/ImageAdPagination'
 import { Swiper } from '@/components/swiper/Swiper'
 import { scaled, useWindow } from '@/platform/window'
@@ -25,7 +26,7 @@ export function Carousel({ adverts, width, radius, interval, paginationStyle, on
         style={{ width: scaled(width, screen), height: scaled(height + barHeight, screen) }}
         onChange={({ detail }) => setIndex(detail.current)}
       >
-        {adverts.map((advert, place) => (
+        {drawRows(adverts, (advert, place) => (
           <Advert
             key={place}
             advert={advert}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { Dots } from '@/components/swiper/Dots'
 import { Swiper } from '@/components/swiper/Swiper'
 import { scaled, useWindow } from '@/platform/window'
@@ -28,7 +29,7 @@ export function EnlargedCarousel({ adverts, radius, interval, playsByItself, onF
         style={{ width, height: scaled(Math.max(...heights), width) }}
         onChange={({ detail }) => setIndex(detail.current)}
       >
-        {slides.map((advert, place) => (
+        {drawRows(slides, (advert, place) => (
           <Advert
             key={place}
             advert={advert}

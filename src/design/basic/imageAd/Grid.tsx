@@ -1,4 +1,5 @@
 import { Columns } from '@/components/lists/Columns'
+import { drawRows } from '@/components/lists/drawRows'
 
 import { Advert } from './Advert'
 import type { ArrangementProps } from './arrangement'
@@ -10,7 +11,7 @@ export function Grid({ adverts, width, radius, onFollow, columns }: ArrangementP
   const gap = columns > 1 ? GAP : 0
   return (
     <Columns count={columns} gap={gap}>
-      {adverts.map((advert, index) => (
+      {drawRows(adverts, (advert, index) => (
         <Advert
           key={index}
           advert={advert}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { scaled, useWindow } from '@/platform/window'
 
@@ -25,7 +26,7 @@ export function Strip({ adverts, width, radius, onFollow }: ArrangementProps) {
         { gap: scaled(GAP, screen), minHeight: scaled(height + barHeight, screen) },
       ]}
     >
-      {adverts.map((advert, index) => (
+      {drawRows(adverts, (advert, index) => (
         <Advert
           key={index}
           advert={advert}

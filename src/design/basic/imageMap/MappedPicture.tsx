@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { PageProps } from '@/design/engine/tree'
 import { Linked } from '@/design/shared/Linked'
@@ -34,7 +35,7 @@ export function MappedPicture({ src, width, height, areas = [], frame, pageType 
     <View style={[styles.frame, frame]}>
       <View style={drawn}>
         <ImagePlus src={src} mode={height ? 'aspectFill' : 'widthFix'} style={drawn} />
-        {areas.map(({ operator, ...place }, index) => (
+        {drawRows(areas, ({ operator, ...place }, index) => (
           <Linked
             key={index}
             operator={operator}

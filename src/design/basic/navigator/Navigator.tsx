@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { PageType } from '@/common/enums/page'
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { Columns } from '@/components/lists/Columns'
+import { drawRows } from '@/components/lists/drawRows'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup, PopupPicture } from '@/components/overlays/PicturePopup'
 import type { PageProps } from '@/design/engine/tree'
@@ -62,7 +63,7 @@ export default function Navigator({
 
   const draw = (entries: Entry[], color?: string) => (
     <Columns count={columns}>
-      {entries.map((entry, index) => (
+      {drawRows(entries, (entry, index) => (
         <NavigatorEntry key={index} entry={entry} mode={mode} color={color} onPress={open} />
       ))}
     </Columns>

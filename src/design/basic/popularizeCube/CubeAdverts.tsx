@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { Dots } from '@/components/swiper/Dots'
@@ -61,7 +62,7 @@ export function CubeAdverts({ entities = [], interval = 5, bottomMode, onSensors
         style={size}
         onChange={({ detail }) => setIndex(detail.current)}
       >
-        {slides.map(({ picture, title, operator }, place) => (
+        {drawRows(slides, ({ picture, title, operator }, place) => (
           <Linked
             key={place}
             operator={operator}

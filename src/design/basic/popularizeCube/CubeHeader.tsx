@@ -3,6 +3,7 @@ import { use } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { getNavBarHeight } from '@/common/pure/layout'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { type HotWord, openSearch } from '@/design/goods/search/openSearch'
 import { SearchBox } from '@/design/goods/search/SearchBox'
@@ -75,7 +76,7 @@ export function CubeHeader({ search, buttons = [], onSensorsClick }: Props) {
           pressedOpacity={0.8}
           onPress={openSearchPage}
         />
-        {buttons.map((button, index) => (
+        {drawRows(buttons, (button, index) => (
           <Pressable
             key={index}
             role="button"

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import { drawRows } from '@/components/lists/drawRows'
 import type { PageProps } from '@/design/engine/tree'
 import { type DesignedLink, Linked } from '@/design/shared/Linked'
 import { trackHomeFunction } from '@/design/shared/trackTaps'
@@ -63,7 +64,7 @@ export default function ShowCase({
   return (
     <Area style={{ ...style, backgroundColor: style.backgroundColor || '#FFFFFF' }}>
       <View style={{ height: scaled(height, width) }}>
-        {places.map((place, index) => {
+        {drawRows(places, (place, index) => {
           const { picture, operator } = shown[index]!
           const box = {
             left: scaled(place.left, width),

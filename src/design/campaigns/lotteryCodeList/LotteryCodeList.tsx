@@ -2,6 +2,7 @@ import { View } from 'react-native'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { useLoad } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { joinIds } from '@/design/shared/shelf/settings'
 import { scaled, useWindow } from '@/platform/window'
@@ -53,7 +54,7 @@ export default function LotteryCodeList({
   return (
     <Area style={style}>
       <View style={look.cards}>
-        {activities?.map((activity) => (
+        {drawRows(activities, (activity) => (
           <LotteryCodeCard
             key={activity.id}
             activity={activity}

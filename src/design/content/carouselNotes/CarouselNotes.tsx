@@ -1,6 +1,7 @@
 import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
 import { isInTime, type Timed } from '@/design/shared/useEntriesInTime'
+import { useSavedNote } from '@/features/content/savedNote'
 import { eventCenter } from '@/platform/events'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'
@@ -22,10 +23,11 @@ export default function CarouselNotes({ entities = [], ...settings }: Props) {
     Promise.all(
       entities.map(async (entity) => {
         const ids = (entity.list ?? []).filter((entry) => isInTime(entry)).map(({ id }) => id)
-        return toTab(entity, (await getNotesIds(ids.join(), page)).data ?? [])
+        return toTab(entity, (await getNotesIds(ids.join(), page)).data)
       }),
     )
   const { data: tabs = [], change } = useLoad(load, [entities], captureException, { keep: true })
   useChannelEvent(eventCenter, Events.SubsiteChanged, () => change(load))
+  useSavedNote(({ id }) => id && change(load))
   return tabs.some(({ show }) => show) && <CarouselStrip {...settings} tabs={tabs} />
 }

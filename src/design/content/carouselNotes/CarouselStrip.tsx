@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import { drawRows } from '@/components/lists/drawRows'
 import { followLink } from '@/design/shared/Linked'
 import { openNote } from '@/features/content/openNote'
 import { openProduct } from '@/features/goods/openProduct'
@@ -94,9 +95,9 @@ export function CarouselStrip({
         />
       )}
       <ScrollArea horizontal style={styles.strip} {...scroller.scrollProps}>
-        {cards.map(({ item }, index) => (
+        {drawRows(cards, ({ item }, index) => (
           <CarouselCard
-            key={`${item.id}-${index}`}
+            key={[item.id, index].join('-')}
             item={item}
             card={card}
             isPictureLayout={isPictureLayout}

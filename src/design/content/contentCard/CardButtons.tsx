@@ -41,7 +41,7 @@ export function CardButtons({ controller, pageType }: Props & { controller: Cont
       {controller.includes(ContentCardController.Publish) && <PublishButton pageType={pageType} />}
       {controller.includes(ContentCardController.Message) && <MessageButton pageType={pageType} />}
       {controller.includes(ContentCardController.Setting) && (
-        <Pressable role="button" aria-label="账户设置" style={look.round} onPress={openProfile}>
+        <Pressable role="button" aria-label="账户设置" hitSlop={6} style={look.round} onPress={openProfile}>
           <ImagePlus src={getImageUrlByGlobal('content/note-icon-setting.png')} style={look.icon} />
         </Pressable>
       )}
@@ -66,7 +66,12 @@ function PublishButton({ pageType }: Props) {
 
   const icon = isSimple ? 'content/note-icon-add-simplicity.png' : 'content/note-icon-add.png'
   return (
-    <Pressable role="button" style={[look.pill, !isSimple && { backgroundColor: primary }]} onPress={publish}>
+    <Pressable
+      role="button"
+      hitSlop={6}
+      style={[look.pill, !isSimple && { backgroundColor: primary }]}
+      onPress={publish}
+    >
       <ImagePlus src={getImageUrlByGlobal(icon)} style={look.plus} />
       <Text style={look.pillText}>新笔记</Text>
     </Pressable>
@@ -90,6 +95,7 @@ function MessageButton({ pageType }: Props) {
     <Pressable
       role="button"
       aria-label={count > 0 ? `消息，${count}条未读` : '消息'}
+      hitSlop={6}
       style={look.round}
       onPress={openMessages}
     >

@@ -73,7 +73,7 @@ export default function ContentCard({ style = {}, welcome = '', mode, controller
             {member ? shortenGreeting(welcome + nickName) : '登录/注册'}
           </Text>
           {link && (
-            <Pressable role="link" style={look.link} onPress={link.onPress}>
+            <Pressable role="link" hitSlop={10} style={look.link} onPress={link.onPress}>
               <Text numberOfLines={1} style={[look.linkText, { color }]}>
                 {link.text}
               </Text>

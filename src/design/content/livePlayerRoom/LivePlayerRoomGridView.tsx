@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { Columns } from '@/components/lists/Columns'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { navigateToLiveRoom } from '@/links/navigateToNamed'
 
@@ -13,15 +14,15 @@ export function LivePlayerRoomGridView({ entities }: RoomsProps) {
   return (
     <View style={look.grid}>
       <Columns count={2} gap={24}>
-        {entities.map((entity) => (
+        {drawRows(entities, (entity) => (
           <Pressable
             key={entity.roomid}
             role="link"
-            aria-label={entity.name}
+            aria-label={entity.name ?? undefined}
             style={look.card}
             onPress={() => void navigateToLiveRoom(entity.roomid)}
           >
-            <RoomCover room={entity} style={look.cover} />
+            <RoomCover room={entity} picture={entity.goods?.[0]?.coverImg} style={look.cover} />
             <Text numberOfLines={1} style={look.name}>
               {entity.name}
             </Text>

@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { navigateToLiveRoom } from '@/links/navigateToNamed'
 import type { LiveRoom } from '@/services/content/live'
@@ -24,7 +25,7 @@ export function LivePlayerRoomItem({ entity, showProducts, coverWidth }: Props) 
   const open = () => void navigateToLiveRoom(roomid)
   return (
     <View style={[look.item, { height: coverWidth }]}>
-      <Pressable role="link" aria-label={name} onPress={open}>
+      <Pressable role="link" aria-label={name ?? undefined} onPress={open}>
         <RoomCover room={entity} style={{ width: coverWidth, height: coverWidth }} />
       </Pressable>
       <View style={look.text}>
@@ -49,8 +50,8 @@ function Goods({ goods }: { goods: NonNullable<LiveRoom['goods']> }) {
   const others = goods.length - pictured.length
   return (
     <View style={look.goods}>
-      {pictured.map(({ name, coverImg }) => (
-        <Image key={name} source={coverImg} alt={name} style={look.tile} />
+      {drawRows(pictured, ({ name, coverImg }) => (
+        <Image key={name} source={coverImg} alt={name ?? undefined} style={look.tile} />
       ))}
       {others > 0 && (
         <View style={[look.tile, look.others]}>

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { scaled, useWindow } from '@/platform/window'
 
@@ -12,7 +13,7 @@ export function LivePlayerRoomListView({ entities, showProducts }: RoomsProps) {
   const { width } = useWindow()
   return (
     <View style={look.list}>
-      {entities.map((entity) => (
+      {drawRows(entities, (entity) => (
         <LivePlayerRoomItem
           key={entity.roomid}
           entity={entity}

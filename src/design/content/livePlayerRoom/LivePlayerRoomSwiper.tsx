@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Dots } from '@/components/swiper/Dots'
 import { Swiper } from '@/components/swiper/Swiper'
@@ -33,7 +34,7 @@ export function LivePlayerRoomSwiper({ entities, width, showProducts }: RoomsPro
           }}
           onChange={({ detail }) => setCurrentIndex(detail.current)}
         >
-          {entities.map((entity) => (
+          {drawRows(entities, (entity) => (
             <View key={entity.roomid} style={look.room}>
               <LivePlayerRoomItem entity={entity} showProducts={showProducts} coverWidth={height} />
             </View>

@@ -1,21 +1,33 @@
 import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { LiveRoom } from '@/services/content/live'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { transformEntity } from './rooms'
 
-/** The picture that all rooms have, and when one can watch. */
-export function RoomCover({ room, style }: { room: LiveRoom; style: StyleProp<ViewStyle> }) {
+interface Props {
+  room: LiveRoom
+  /** In place of the one that all rooms have. */
+  picture?: string | null
+  style: StyleProp<ViewStyle>
+}
+
+/** A room's picture, and when one can watch. */
+export function RoomCover({ room, picture, style }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const { statusIcon, statusLabel, titleLabel } = transformEntity(room)
   return (
     <View style={[look.cover, style]}>
-      <Image source={getImageUrlByGlobal('live_room_default_square.png')} style={StyleSheet.absoluteFill} />
+      <Image
+        source={picture || getImageUrlByGlobal('live_room_default_square.png')}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={look.chip}>
-        <View style={[look.status, { backgroundColor: getColorByTheme('primary') }]}>
+        <View style={[look.status, { backgroundColor: primary }]}>
           <Image source={statusIcon} style={look.icon} />
           <Text style={look.label}>{statusLabel}</Text>
         </View>

@@ -33,6 +33,12 @@ test.each([
 ])('at noon, a room that is open for an hour from %s is "%s"', (start, statusLabel, titleLabel) => {
   jest.useFakeTimers({ now: new Date(2024, 4, 1, 12) })
   const startTime = start.getTime() / 1000
-  expect(transformEntity({ startTime, endTime: startTime + 3600 })).toMatchObject({ statusLabel })
-  expect(transformEntity({ startTime, endTime: startTime + 3600 }).titleLabel).toBe(titleLabel)
+  const room = transformEntity({ startTime, endTime: startTime + 3600, liveStatus: LivePlayerStatus.OnAir })
+  expect(room).toMatchObject({ statusLabel })
+  expect(room.titleLabel).toBe(titleLabel)
+})
+
+test('a room without its times is what the server says', () => {
+  const room = { startTime: null, endTime: 5, liveStatus: LivePlayerStatus.Waiting }
+  expect(transformEntity(room)).toMatchObject({ statusLabel: '预告', titleLabel: undefined })
 })

@@ -13,6 +13,7 @@ import type { PageProps } from '@/design/engine/tree'
 import { usePageMerchant, usePageMerchantId } from '@/design/shared/pageMerchant'
 import { NoteItem } from '@/features/content/NoteItem'
 import { openNote } from '@/features/content/openNote'
+import { useFreshNotes } from '@/features/content/savedNote'
 import { transformNoteItemProps } from '@/features/content/transformNoteItemProps'
 import { useNoteLike } from '@/features/content/useNoteLike'
 import { trackBrandpageClick } from '@/features/merchants/trackMerchant'
@@ -58,6 +59,7 @@ export default function MerchantNotes({ label = {}, style = {}, event }: Props) 
     keyOf: ({ noteId }) => noteId,
   })
   useChannelEvent(event, Events.PageScrollToLower, list.onLoadMore)
+  useFreshNotes(list)
   const onChangeLikeStatus = useNoteLike((change) => list.changeRow(() => true, change))
 
   /** The video feed goes on through this list. */

@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Avatar } from '@/components/pictures/Avatar'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
@@ -29,8 +30,8 @@ export function BrandNotes({ brand: { name, newNote, notes }, onOpenMerchant, on
         {!!newNote && <Text style={[look.badge, { backgroundColor: primary }]}>新笔记</Text>}
         <Pressable
           role="link"
-          aria-label={`${name}品牌馆`}
-          hitSlop={10}
+          aria-label={`${name ?? ''}品牌馆`}
+          hitSlop={13}
           style={look.hall}
           onPress={onOpenMerchant}
         >
@@ -40,7 +41,7 @@ export function BrandNotes({ brand: { name, newNote, notes }, onOpenMerchant, on
       </View>
       {!!notes?.length && (
         <ScrollArea horizontal contentContainerStyle={look.notes}>
-          {notes.map((note) => (
+          {drawRows(notes, (note) => (
             <BrandNote key={note.noteId} note={note} onPress={() => onOpenNote(note)} />
           ))}
         </ScrollArea>

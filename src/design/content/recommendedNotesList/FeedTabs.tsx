@@ -2,6 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { scaled, useWindow } from '@/platform/window'
@@ -35,7 +36,7 @@ export function FeedTabs({ tabs, current, label: { type = StyleOne, style = {} }
   }
   return (
     <View role="tablist" style={[look.row, isPills && look.pills, type === StyleThree && look.lined, set]}>
-      {tabs.map((tab) => {
+      {drawRows(tabs, (tab) => {
         const isActive = tab.value === current.value
         return (
           <Pressable
@@ -74,16 +75,17 @@ export function FloorTags({
   onChoose: (floor: BrandFloor) => void
 }) {
   const look = useLook()
-  const { primary = '' } = useThemeTones()
+  const { primary } = useThemeTones()
   return (
     <ScrollArea horizontal role="tablist" contentContainerStyle={look.floors}>
-      {floors.map((floor) => {
+      {drawRows(floors, (floor) => {
         const isActive = floor.id === current?.id
         return (
           <Pressable
             key={floor.id}
             role="tab"
             aria-selected={isActive}
+            hitSlop={7}
             style={[
               look.pill,
               isActive && { borderColor: primary, backgroundColor: hexToRgba(primary, 0.05) },

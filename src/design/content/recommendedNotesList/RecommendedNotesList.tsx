@@ -3,6 +3,7 @@ import { Text, View } from 'react-native'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { useChannelEvent } from '@/components/hooks/useChannelEvent'
+import { drawRows } from '@/components/lists/drawRows'
 import { StickyScrollViewItem } from '@/components/lists/StickyScrollViewItem'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -78,12 +79,12 @@ export default function RecommendedNotesList(props: Props) {
     trackList(tab.label, name)
   }
 
-  function open(note: NoteListItem, merchantName?: string) {
+  function open(note: NoteListItem, merchantName?: string | null) {
     openNote(note.noteId, note.contentType, {
       sensorNotePlate: plateOf(tab),
       sensorNoteLabel: merchantName ?? '',
     })
-    trackTap(note, NoteListClickType.Notes, merchantName)
+    trackTap(note, NoteListClickType.Notes, merchantName ?? undefined)
   }
 
   function like(note: NoteListItem) {
@@ -99,9 +100,9 @@ export default function RecommendedNotesList(props: Props) {
 
   function renderList() {
     if (isBrandTab && feed.brands.length > 0)
-      return feed.brands.map((brand) => (
+      return drawRows(feed.brands, (brand) => (
         <BrandNotes
-          key={`${feed.floor?.id}/${brand.id}`}
+          key={[feed.floor?.id, brand.id].join('/')}
           brand={brand}
           onOpenMerchant={() => openMerchant(brand)}
           onOpenNote={(note) => open(note, brand.name)}
@@ -145,5 +146,5 @@ export default function RecommendedNotesList(props: Props) {
 const useLook = createLook({
   belowLine: { height: 32 },
   failure: { paddingVertical: 96 },
-  empty: { paddingVertical: 160, fontSize: 28, color: '#999', textAlign: 'center' },
+  empty: { paddingVertical: 160, fontSize: 28, color: '#767676', textAlign: 'center' },
 })

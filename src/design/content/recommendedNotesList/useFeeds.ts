@@ -66,8 +66,9 @@ export function useFeeds<Row>(owner: string, keyOf: (row: Row) => Id) {
     asked.current.delete(name)
   }
 
-  function changeRows(changeRow: (row: Row) => Row) {
-    for (const name of Object.keys(feeds)) change(name, ({ rows }) => ({ rows: rows.map(changeRow) }))
+  /** `toRows` gives what stands in the row's place. */
+  function changeRows(toRows: (row: Row) => Row | Row[]) {
+    for (const name of Object.keys(feeds)) change(name, ({ rows }) => ({ rows: rows.flatMap(toRows) }))
   }
 
   return {

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useFreshNotes } from '@/features/content/savedNote'
 import { useNoteLike } from '@/features/content/useNoteLike'
 import { preloadPictures } from '@/platform/media/pictures'
 import { phonePlatform } from '@/platform/phonePlatform'
@@ -33,6 +34,10 @@ export function useRecommendedNotes(
   const owner = `${memberId}/${subsiteId}`
   const notes = useFeeds<NoteListItem>(owner, ({ noteId }) => noteId)
   const brands = useFeeds<BrandNotesEntry>(owner, ({ id }) => id)
+  useFreshNotes<NoteListItem>({
+    changeRow: (which, toRow) => notes.changeRows((note) => (which(note) ? toRow(note) : note)),
+    removeRow: (which) => notes.changeRows((note) => (which(note) ? [] : note)),
+  })
   const isOnePage = mode === RecommendedNotesMode.Ordinary
   const pageSize = isOnePage && quantity > 0 ? quantity : USUAL_PAGE_SIZE
 
@@ -71,7 +76,7 @@ export function useRecommendedNotes(
     if (areFloorsKnown) load()
   }, [areFloorsKnown, tab, floor?.id, owner, load])
 
-  const [kept, name] = tab === Brand ? [brands, `${floor?.id}`] : [notes, `${tab}`]
+  const [kept, name] = tab === Brand ? [brands, String(floor?.id)] : [notes, `${tab}`]
   const shown = kept.feeds[name]
   const hasNoFloor = tab === Brand && !floor
 

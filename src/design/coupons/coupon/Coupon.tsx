@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Area } from '@/components/frames/Area'
 import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { joinIds } from '@/design/shared/shelf/settings'
 import { eventCenter } from '@/platform/events'
 import { usePageInstance } from '@/platform/navigation/PageHost'
@@ -46,14 +47,13 @@ function Tickets({ settings, onPackage }: Props) {
     showProduct: layout === Layout.ListView && cardStyle === CardStyle.First,
     isPackage: type === CouponBlockContent.Package,
   }
-  const tellFailure = (error: unknown) => requestErrorHandler(error, '接口错误')
   const load = () => loadCoupons(query, page)
-  const { data: coupons, update } = useLoad(mode !== Mode.Auto && !!query.ids && load, [query], tellFailure)
+  const { data: coupons, update } = useLoad(mode !== Mode.Auto && !!query.ids && load, [query], '接口错误')
 
   // Not `reload`: a later claim would cut it short, and the earlier coupon could be claimed again meanwhile.
   async function reloadAll() {
     const isCurrent = rememberCurrent('member', 'subsite')
-    const fresh = await load().catch(tellFailure)
+    const fresh = await load().catch((error) => requestErrorHandler(error, '接口错误'))
     if (fresh && isCurrent()) update(() => fresh)
   }
 
@@ -97,7 +97,7 @@ function Activities({ settings, onPackage }: Props) {
   if (!activities?.length) return null
   return (
     <Area style={style} customStyles={{ rowGap: 16 }}>
-      {activities.map((activity) => {
+      {drawRows(activities, (activity) => {
         const activityId = activity.id
         const refresh = () => refreshActivity(activityId)
         return (

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { ShelfCoupon } from '@/services/coupons/coupon'
@@ -24,7 +25,7 @@ export function CouponCards({ coupons, ...shared }: Omit<CardProps, 'coupon'> & 
   const style = shared.actions.activityId && cardStyle === CardStyle.First ? CardStyle.Second : cardStyle
   const Card = layout === Layout.ListView ? listCards[style!] : CouponGridCard
   const cards =
-    Card && coupons.map((coupon) => <Card key={coupon.couponRule.id} coupon={coupon} {...shared} />)
+    Card && drawRows(coupons, (coupon) => <Card key={coupon.couponRule.id} coupon={coupon} {...shared} />)
 
   if (layout === Layout.ListView) return <View style={look.list}>{cards}</View>
   if (layout === Layout.GridView) return <View style={look.grid}>{cards}</View>

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native'
 
 import { ConsumeCondition, CouponValueType } from '@/common/enums/coupon'
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
@@ -54,7 +55,7 @@ export function PackageDetailPopup({
             获得{items.length}张优惠券
           </Text>
           <ScrollArea style={look.window} contentContainerStyle={look.tickets}>
-            {items.map((item, index) => (
+            {drawRows(items, (item, index) => (
               <EventCoupon key={index} {...transformCouponToCouponTicket(item)} />
             ))}
           </ScrollArea>

@@ -1,5 +1,5 @@
-import { CouponEntryType, CouponType, CouponTypeValue } from '@/common/enums/coupon'
-import { toCamel } from '@/common/pure/texts'
+import { CouponEntryType, CouponType } from '@/common/enums/coupon'
+import { getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { getCouponRuleDetail, postBindByCouponRule, type ShelfCoupon } from '@/services/coupons/coupon'
@@ -31,7 +31,7 @@ function trackReceipt({ couponRule, couponValue, consumeEffectivePeriodRule }: S
     coupon_name: couponRule.name,
     coupon_datetime: `${period?.startDate ?? ''} - ${period?.endDate ?? ''}`,
     coupon_amount: couponValue?.value || '无',
-    coupon_type: CouponTypeValue[toCamel(couponRule.couponType)],
+    coupon_type: getCouponValueTypeName(couponRule.couponType),
     shop_name: describeSubsite().name,
   })
 }

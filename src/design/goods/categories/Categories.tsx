@@ -3,6 +3,7 @@ import { Text, type TextStyle } from 'react-native'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { Columns } from '@/components/lists/Columns'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { PageProps } from '@/design/engine/tree'
 import { Linked } from '@/design/shared/Linked'
@@ -39,7 +40,7 @@ export default function Categories({ title, layout = 'three', entities = [], sty
         </Text>
       )}
       <Columns count={columns[layout]} gap={20}>
-        {entities.map((category, index) => (
+        {drawRows(entities, (category, index) => (
           <Linked
             key={index}
             operator={category.operator}

@@ -9,9 +9,9 @@ import {
 } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
-import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import { ActivityTag } from '@/features/goods/card/ActivityTag'
 import { CartModeEnum, ControllerEnum } from '@/features/goods/card/cardEnums'
 import { CartButton } from '@/features/goods/card/CartButton'
@@ -45,7 +45,7 @@ export function MerchItem({ goods, controller, priceStyles, cartMode, style, onO
     <Pressable
       accessible={false}
       role="link"
-      aria-label={goods.productName}
+      aria-label={goods.productName ?? undefined}
       style={[look.item, style]}
       onPress={() => onOpen()}
     >
@@ -71,7 +71,7 @@ export function MerchItem({ goods, controller, priceStyles, cartMode, style, onO
               <CartButton
                 mode={cartMode === CartModeEnum.AddIcon ? cartMode : CartModeEnum.CartIcon}
                 color={primary}
-                label={`购买${goods.productName}`}
+                label={`购买${goods.productName ?? ''}`}
                 customStyles={isSimple && { backgroundColor: primary, borderRadius: 12 }}
                 onClick={onBuy}
               />
@@ -88,23 +88,24 @@ function Prices({ goods, controller, priceStyles }: Pick<Props, 'goods' | 'contr
   const look = useLook()
   const { secondary } = useThemeTones()
   const { salesPrice, marketPrice, suffix, hideLine } = getEstimateInfo(goods)
-  const split =
-    goods.productType === ProductPricingType.Weight ? formatWeightPrice : splitNumberIntoIntegerAndFloat
+  const shared = { sign: '¥', isWeighed: goods.productType === ProductPricingType.Weight }
   return (
     <View style={look.prices}>
       {controller.includes(ControllerEnum.Price) && (
-        <Text numberOfLines={1} style={[look.price, { color: secondary }, priceStyles.price?.style]}>
-          ¥{split(salesPrice).join('.')}
-          <Text style={look.suffix}>{suffix}</Text>
-        </Text>
-      )}
-      {controller.includes(ControllerEnum.MarketPrice) && salesPrice < marketPrice && (
-        <Text
-          numberOfLines={1}
-          style={[look.reference, priceStyles.marketPrice?.style, !hideLine && look.struck]}
+        <Price
+          {...shared}
+          amount={salesPrice}
+          style={[look.price, { color: secondary }, priceStyles.price?.style]}
         >
-          ¥{split(marketPrice).join('.')}
-        </Text>
+          <Text style={look.suffix}>{suffix}</Text>
+        </Price>
+      )}
+      {controller.includes(ControllerEnum.MarketPrice) && Number(salesPrice) < marketPrice && (
+        <Price
+          {...shared}
+          amount={marketPrice}
+          style={[look.reference, priceStyles.marketPrice?.style, !hideLine && look.struck]}
+        />
       )}
     </View>
   )

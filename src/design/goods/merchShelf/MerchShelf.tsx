@@ -1,5 +1,6 @@
 import { PageType } from '@/common/enums/page'
 import type { AreaStyle } from '@/components/frames/Area'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { PageProps } from '@/design/engine/tree'
 import { type DesignedLink, followLink } from '@/design/shared/Linked'
@@ -91,7 +92,8 @@ export default function MerchShelf({
     buy({
       goodsId: Number(id),
       productType,
-      onStart: () => trackCartAdd({ goodsCode: id, goodsName: productName, shopName: getTrackedMallName() }),
+      onStart: () =>
+        trackCartAdd({ goodsCode: id, goodsName: productName ?? '', shopName: getTrackedMallName() }),
     })
 
   const corners = { borderRadius: scaled(merch.style?.borderRadius || 0, width) }
@@ -103,7 +105,7 @@ export default function MerchShelf({
       borderRadius={Number(style?.borderRadius ?? 16)}
       gap={marginImage}
     >
-      {chosen?.map((goods, index) => (
+      {drawRows(chosen, (goods, index) => (
         <MerchItem
           key={index}
           goods={goods}

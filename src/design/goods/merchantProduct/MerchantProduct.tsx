@@ -2,8 +2,11 @@ import { useEffect } from 'react'
 
 import { SortTypeEnum } from '@/common/enums/search'
 import { useChannelEvent } from '@/components/hooks/useChannelEvent'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { LoadingStatusEnum } from '@/components/lists/LoadMore'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { PageProps } from '@/design/engine/tree'
 import { usePageMerchant } from '@/design/shared/pageMerchant'
 import { BuyStyleEnum, type CardSettings, type ShelfSettings } from '@/design/shared/shelf/settings'
@@ -14,12 +17,9 @@ import { trackGoodsShow } from '@/features/goods/search/trackGoodsShow'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
 import { decodeQuery } from '@/platform/navigation/url'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { ProductCard } from '@/services/goods/productCard'
 import { getCRPFrontProducts } from '@/services/goods/search'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Events } from '@/store/events'
 
 import { ProductShelf } from '../products/ProductShelf'
@@ -53,19 +53,17 @@ function getListing({ product, mode, showProductCount, sortType }: Props) {
 /** The goods of the merchant on whose page it stands. */
 export default function MerchantProduct(props: Props) {
   const { product, mode, layout = ProductListLayoutEnum.LineOfTwo, style, controller = [], event } = props
-  const ownPage = usePageInstance()
-  const { merchantId, storeId, subsiteId } = decodeQuery(ownPage.params)
+  const { merchantId, storeId, subsiteId } = decodeQuery(usePageInstance().params)
   const { primary, secondary } = useThemeTones()
   const buy = useBuy()
   const query = { ...getListing(props), subSiteId: storeId || subsiteId, merchantId }
 
-  function loadPage(page: number) {
-    const load = async () => (await getCRPFrontProducts({ ...query, page })).data
-    return isPageShown(ownPage.key) ? showLoadingWhile({ title: '加载中' }, load) : load()
-  }
-  const { rows, failed, onRefresh, onLoadMore } = usePagedList(!!merchantId && loadPage, [query], (error) =>
-    requestErrorHandler(error, '接口错误'),
+  const { rows, failed, status, onRefresh, onLoadMore } = usePagedList(
+    !!merchantId && (async (page) => (await getCRPFrontProducts({ ...query, page })).data),
+    [query],
+    '接口错误',
   )
+  useLoadingIndicator(status === LoadingStatusEnum.Loading)
   useChannelEvent(
     event,
     Events.PageScrollToLower,
@@ -82,7 +80,7 @@ export default function MerchantProduct(props: Props) {
   function open(goods: ProductCard) {
     const link = { target: 'productDetail', goodsId: goods.goodsMvo.id, productId: goods.id }
     void navigateToNamed(OperatorType.Navigate, link)
-    trackOpen(goods, merchant?.name)
+    trackOpen(goods, merchant?.name ?? undefined)
   }
 
   const card = {
@@ -93,6 +91,7 @@ export default function MerchantProduct(props: Props) {
     marketPrice: { style: { color: product?.marketPrice?.style?.color || secondary } },
     addToCartButton: { text: product?.buyText },
   }
+  if (failed) return <PartFailure text="商品加载失败" onRetry={onRefresh} />
   return (
     <ProductShelf
       settings={{ layout, style, controller, card, buyStyle: product?.buyStyle ?? BuyStyleEnum.AddIcon }}

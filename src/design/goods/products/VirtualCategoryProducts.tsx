@@ -1,6 +1,7 @@
 import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { PageProps } from '@/design/engine/tree'
 import { joinIds, type ShelfSettings } from '@/design/shared/shelf/settings'
 import { useBuy } from '@/design/shared/shelf/useBuy'
@@ -33,6 +34,7 @@ export default function VirtualCategoryProducts({ entities, event, ...settings }
   const list = usePagedList(!!virtualCategoryIds && loadPage, [virtualCategoryIds])
   useChannelEvent(event, Events.PageScrollToLower, list.failed ? list.onRefresh : list.onLoadMore)
 
+  if (list.failed) return <PartFailure text="商品加载失败" onRetry={list.onRefresh} />
   return (
     <ProductShelf
       settings={{ layout: ProductListLayoutEnum.LineOfTwo, ...settings }}

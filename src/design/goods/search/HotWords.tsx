@@ -1,6 +1,7 @@
 import { Children, type ComponentProps, lazy, Suspense, useState } from 'react'
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { Swiper as SwiperType } from '@/components/swiper/Swiper'
 import { captureException } from '@/services/errorReporter'
@@ -35,7 +36,7 @@ export function HotWords({ words, current, textStyle, onChange }: Props) {
   const turning = {
     style: size ?? StyleSheet.absoluteFill,
     current,
-    children: words.map(({ title }, index) => (
+    children: drawRows(words, ({ title }, index) => (
       <View key={index} style={look.page}>
         <Text numberOfLines={1} style={[look.word, textStyle]}>
           {title}
@@ -49,7 +50,7 @@ export function HotWords({ words, current, textStyle, onChange }: Props) {
       onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
     >
       <View aria-hidden style={look.longest}>
-        {words.map(({ title }, index) => (
+        {drawRows(words, ({ title }, index) => (
           <Text key={index} numberOfLines={1} style={[look.word, textStyle]}>
             {title}
           </Text>

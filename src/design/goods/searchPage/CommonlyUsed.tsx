@@ -1,3 +1,4 @@
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { type DesignedLink, followLink } from '@/design/shared/Linked'
 import { Sensors } from '@/session/tracking/analytics'
@@ -37,7 +38,7 @@ export function CommonlyUsed({ title, isOutlined, commonlyUsedNavigate }: Props)
   return (
     <SearchBlock title={title || '常用功能'}>
       <Chips>
-        {commonlyUsedNavigate.map((entry, index) => (
+        {drawRows(commonlyUsedNavigate, (entry, index) => (
           <Chip
             key={index}
             label={entry.title}

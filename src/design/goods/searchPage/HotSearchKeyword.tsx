@@ -1,4 +1,6 @@
 import { SearchSource } from '@/common/enums/search'
+import { drawRows } from '@/components/lists/drawRows'
+import { useStore } from '@/store/store'
 import { isClassicTheme } from '@/store/theme'
 
 import { Chip, Chips } from './Chips'
@@ -12,11 +14,12 @@ interface Props {
 
 /** What others search for, as the operator sees it. */
 export function HotSearchKeyword({ title, hotSearches, onSearch }: Props) {
+  const isClassic = useStore(isClassicTheme)
   if (!hotSearches.length) return null
   return (
-    <SearchBlock title={title || '大家都在搜'} hasLine={isClassicTheme()}>
+    <SearchBlock title={title || '大家都在搜'} hasLine={isClassic}>
       <Chips>
-        {hotSearches.map((word, index) => (
+        {drawRows(hotSearches, (word, index) => (
           <Chip key={index} label={word} onPress={() => onSearch(word, SearchSource.HotSearch)} />
         ))}
       </Chips>

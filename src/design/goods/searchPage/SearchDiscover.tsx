@@ -2,10 +2,11 @@ import { Pressable, Text, View } from 'react-native'
 
 import { SearchSource } from '@/common/enums/search'
 import { useLoad } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { Id } from '@/services/client'
 import { getHotProduct, getRecentActivity } from '@/services/goods/search'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { SearchBlock } from './SearchBlock'
 
@@ -14,25 +15,27 @@ interface Props {
   onSearch: (word: string, source: SearchSource) => void
 }
 
-const tellFailure = (error: unknown) => requestErrorHandler(error, '接口错误')
-
 /** What is new in the mall, and what sells best. */
 export function SearchDiscover({ getSubsiteId, onSearch }: Props) {
   const look = useLook()
   const ask = (load: typeof getHotProduct) => async () =>
     (await load({ subsiteId: await getSubsiteId() })).data
-  const { data: recentActivity = [] } = useLoad(ask(getRecentActivity), [], tellFailure)
-  const { data: hotGoods = [] } = useLoad(ask(getHotProduct), [], tellFailure)
+  const recentActivity = useLoad(ask(getRecentActivity), [], '接口错误')
+  const hotGoods = useLoad(ask(getHotProduct), [], '接口错误')
 
-  const rows = [
-    ...recentActivity.map(({ name }) => ({ name, kind: '活动' })),
-    ...hotGoods.map(({ name }) => ({ name, kind: '热销' })),
+  const lists = [
+    { ...recentActivity, kind: '活动' },
+    { ...hotGoods, kind: '热销' },
   ]
-  if (!rows.length) return null
+  const rows = lists.flatMap(({ data = [], kind }) =>
+    data.flatMap(({ name }) => (name ? { name, kind } : [])),
+  )
+  const failed = lists.filter((list) => list.failed)
+  if (!rows.length && !failed.length) return null
   return (
     <SearchBlock title="搜索发现">
       <View style={look.rows}>
-        {rows.map(({ name, kind }, index) => (
+        {drawRows(rows, ({ name, kind }, index) => (
           <Pressable
             key={index}
             role="button"
@@ -46,6 +49,7 @@ export function SearchDiscover({ getSubsiteId, onSearch }: Props) {
             <Text style={look.kind}>{kind}</Text>
           </Pressable>
         ))}
+        {failed.length > 0 && <PartFailure onRetry={() => failed.forEach(({ reload }) => void reload())} />}
       </View>
     </SearchBlock>
   )

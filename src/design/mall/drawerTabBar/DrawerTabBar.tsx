@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { type DesignedLink, followLink } from '@/design/shared/Linked'
@@ -53,13 +54,14 @@ export default function DrawerTabBar({ entities = [], style }: Props) {
           : { height: scaled(120) + insets.bottom, paddingBottom: insets.bottom },
       ]}
     >
-      {entities
-        .filter(({ enabled }) => enabled)
-        .map((item, index) => (
+      {drawRows(
+        entities.filter(({ enabled }) => enabled),
+        (item, index) => (
           <Pressable key={index} role="tab" style={look.item} onPress={() => press(item)}>
             <Text style={look.name}>{item.name}</Text>
           </Pressable>
-        ))}
+        ),
+      )}
       <Modal
         visible={isOpen}
         containerStyle={look.foot}
@@ -76,7 +78,7 @@ export default function DrawerTabBar({ entities = [], style }: Props) {
             </View>
           </View>
           <View style={look.content}>
-            {opened?.entities?.map(({ name, icon, operator }, index) => (
+            {drawRows(opened?.entities, ({ name, icon, operator }, index) => (
               <Pressable
                 key={index}
                 role="link"

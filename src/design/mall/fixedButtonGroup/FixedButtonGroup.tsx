@@ -32,6 +32,9 @@ interface Props {
 }
 
 const OPEN_TIME = 5000
+/** Of the menu, in design pixels. */
+const PADDING = 12
+const ITEM_WIDTH = 152
 
 const sizes: Record<ButtonSize, number> = {
   [ButtonSize.Small]: 88,
@@ -68,6 +71,9 @@ export default function FixedButtonGroup({
   const own = Number.parseFloat(String(buttonStyle?.width))
   const side = size ? scaled(sizes[size], width) : own || scaled(sizes.small, width)
 
+  // Three to a row, and a hair to spare: phones would break a row that is filled exactly.
+  const menuWidth = scaled(Math.min(buttons.length, 3) * ITEM_WIDTH + 2 * PADDING + 1, width)
+
   const ways = { pageType, onToTop, onGotoThirdPartyCustomerService }
   const draw = (button: ActionButton, index: number) => (
     <RoundButton
@@ -86,7 +92,9 @@ export default function FixedButtonGroup({
       )}
       <View role="toolbar" style={look.container}>
         {hasMenu && shown && (
-          <Animated.View style={[look.area, { opacity: progress, transform: [{ scale: progress }] }]}>
+          <Animated.View
+            style={[look.area, { width: menuWidth, opacity: progress, transform: [{ scale: progress }] }]}
+          >
             {buttons.map((button, index) => (
               <Pressable
                 key={index}
@@ -189,14 +197,13 @@ const useLook = createLook({
   round: { ...floats, borderRadius: 64, alignItems: 'center', justifyContent: 'center' },
   area: {
     ...floats,
-    maxWidth: 480,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    padding: 12,
+    padding: PADDING,
     borderRadius: 24,
     transformOrigin: 'right bottom',
   },
-  item: { width: 152, alignItems: 'center', paddingTop: 12, paddingBottom: 12, gap: 8 },
+  item: { width: ITEM_WIDTH, alignItems: 'center', paddingTop: 12, paddingBottom: 12, gap: 8 },
   itemIcon: { width: 64, height: 64 },
   itemName: { fontSize: 22, color: '#333' },
 })

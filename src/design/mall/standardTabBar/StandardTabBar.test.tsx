@@ -5,7 +5,8 @@ import { navigateToNamed } from '@/links/navigateToNamed'
 import { installAppConfig } from '@/platform/navigation/pageTable'
 import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
 import { Sensors } from '@/session/tracking/analytics'
-import { store } from '@/store/store'
+import { THEME_SAVE } from '@/store/slices/theme'
+import { dispatch, store } from '@/store/store'
 
 import { isLinkToPage } from './isLinkToPage'
 import StandardTabBar from './StandardTabBar'
@@ -69,6 +70,12 @@ test('each tap is tracked, and only that on another item leads anywhere', async 
     '“首页”底部导航',
     '“商城”底部导航',
   ])
+})
+
+test('the active item takes the colour of a theme that comes after it was drawn', async () => {
+  await tap('首页')
+  act(() => dispatch({ type: THEME_SAVE, payload: { color: { primary: '#123456' } } }))
+  expect(screen.getByText('首页')).toHaveStyle({ color: '#123456' })
 })
 
 test('the bar of a page for one mall leads on in that mall, or not at all', async () => {

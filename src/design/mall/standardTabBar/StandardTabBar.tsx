@@ -1,6 +1,8 @@
 import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { type DesignedLink, followLink } from '@/design/shared/Linked'
@@ -10,7 +12,6 @@ import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { describeSubsite } from '@/store/selectors'
-import { getColorByTheme } from '@/store/theme'
 
 import { isLinkToPage } from './isLinkToPage'
 
@@ -49,6 +50,7 @@ export default function StandardTabBar({
   targetSubsiteId,
 }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const { insets } = useWindow()
   const { backgroundColor, backgroundImage, paddingTop = 0, position } = style
 
@@ -82,26 +84,28 @@ export default function StandardTabBar({
       style={[look.bar, background, isFloating ? [look.floating, floating] : [look.docked, docked]]}
     >
       <BackgroundImage src={backgroundImage} />
-      {entities
-        .filter(({ enabled }) => enabled)
-        .map((item, index) => {
+      {drawRows(
+        entities.filter(({ enabled }) => enabled),
+        (item, index) => {
           const link = item.operator?.params
           const isActive = !!link && isLinkToPage(link, { path, params })
           return (
             <Pressable
               key={index}
+              testID={link ? `tab-${link.target}` : undefined}
               role="tab"
               aria-selected={isActive}
               style={look.item}
               onPress={() => press(item, isActive)}
             >
               <Image source={isActive ? item.activeIcon : item.icon} style={look.icon} />
-              <Text numberOfLines={1} style={[look.name, isActive && { color: getColorByTheme('primary') }]}>
+              <Text numberOfLines={1} style={[look.name, isActive && { color: primary }]}>
                 {item.name}
               </Text>
             </Pressable>
           )
-        })}
+        },
+      )}
     </View>
   )
 }

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { ScrollView, Text } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { Linked } from '@/design/shared/Linked'
@@ -36,7 +37,7 @@ export function Drawer({ entries, visible, onClose }: Props) {
         style={[look.panel, { height }]}
         contentContainerStyle={[look.content, { marginTop: insets.top, paddingBottom: insets.bottom }]}
       >
-        {entries.map(({ picture, name, operator }, index) => (
+        {drawRows(entries, ({ picture, name, operator }, index) => (
           <Linked key={index} operator={operator} label={name} style={look.entry}>
             <Image source={picture} style={look.icon} />
             <Text numberOfLines={1} style={look.name}>

@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, type TextStyle, View, type ViewStyle } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { StickyScrollViewItem } from '@/components/lists/StickyScrollViewItem'
 import { createLook } from '@/components/look'
 import { BackgroundImage, formatSrc } from '@/components/pictures/BackgroundImage'
@@ -81,7 +82,7 @@ export default function StoreHeader({
               )}
               {main === MainEnum.Search && <HeaderSearch {...search} first={hotWord} onChange={setHotWord} />}
             </View>
-            {buttons.map(({ picture, name, operator }, index) => (
+            {drawRows(buttons, ({ picture, name, operator }, index) => (
               <Linked key={index} operator={operator} label={name} style={look.button}>
                 <Image source={picture && formatSrc(picture)} style={look.icon} />
               </Linked>

@@ -22,7 +22,7 @@ export function LevelCard({ card, upgrade }: Props) {
   const { backgroundImage, ...style } = card.style ?? {}
   const hasBar = progress?.enabled && progress.template !== MemberCardProgressTemplate.Two
   return (
-    <Linked operator={operator} label={`会员等级 ${levelName}`} style={[look.card, style]}>
+    <Linked operator={operator} label={`会员等级 ${levelName ?? ''}`} style={[look.card, style]}>
       <BackgroundImage src={backgroundImage} />
       <View style={look.row}>
         <Text numberOfLines={1} style={look.level}>

@@ -1,5 +1,6 @@
 import { Text, View, type ViewStyle } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { LevelUpgrade } from '@/services/member/memberCardLevel'
 
@@ -14,9 +15,11 @@ interface Props {
 /** How far the member is on the way to the next level. */
 export function LevelBar({ upgrade, fill }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
+  const width = upgrade ? getUpgradeProgressWidth(upgrade) : 0
   return (
     <View style={look.track}>
-      <View style={[look.fill, fill, { width: upgrade ? getUpgradeProgressWidth(upgrade) : 0 }]} />
+      <View style={[look.fill, { backgroundColor: primary }, fill, { width }]} />
     </View>
   )
 }
@@ -48,7 +51,7 @@ export function LevelLine(props: Props) {
 const useLook = createLook({
   line: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   track: { flex: 1, height: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '#e3e3e3' },
-  fill: { height: '100%', borderRadius: 4, backgroundColor: '#007046' },
+  fill: { height: '100%', borderRadius: 4 },
   value: { fontSize: 22, lineHeight: 32, color: '#333' },
   threshold: { color: '#999' },
 })

@@ -2,11 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Linked } from '@/design/shared/Linked'
 import type { LevelUpgrade } from '@/services/member/memberCardLevel'
 import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { describeUpgrade, getBubblePlace } from './levelProgress'
 import type { Card } from './settings'
@@ -17,9 +17,10 @@ const shorten = (name?: string | null) => name?.slice(0, 5)
 /** The way from this level to the next, with a bubble where the member stands. */
 export function LevelBubble({ card, upgrade }: { card: Card; upgrade: LevelUpgrade }) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const levelName = useStore((state) => state.memberCard.entity?.cardLevelName)
   const { style, templateThree } = card.progress ?? {}
-  const color = String(style?.backgroundColor ?? getColorByTheme('primary'))
+  const color = String(style?.backgroundColor ?? primary)
   const place = getBubblePlace(upgrade)
   const text = describeUpgrade(upgrade, templateThree)
   return (

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { LevelUpgrade } from '@/services/member/memberCardLevel'
-import { getColorByTheme } from '@/store/theme'
 
 import { type Card, MemberInfoCardSize, TotalExpenseType } from './settings'
 
@@ -14,6 +14,7 @@ const read: Record<TotalExpenseType, (upgrade: LevelUpgrade) => number | undefin
 /** What the member has bought at this level. */
 export function SpendingRow({ card, upgrade }: { card: Card; upgrade?: LevelUpgrade }) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const items = card.totalExpense?.filter(({ active }) => active) ?? []
   if (!items.length) return null
   return (
@@ -21,7 +22,7 @@ export function SpendingRow({ card, upgrade }: { card: Card; upgrade?: LevelUpgr
       {items.map(({ id, name }) => (
         <Text key={id} style={look.item}>
           {`${name}  `}
-          <Text style={{ color: getColorByTheme('primary') }}>{(upgrade && read[id]?.(upgrade)) ?? 0}</Text>
+          <Text style={{ color: primary }}>{(upgrade && read[id]?.(upgrade)) ?? 0}</Text>
         </Text>
       ))}
     </View>

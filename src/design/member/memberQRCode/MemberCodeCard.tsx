@@ -5,11 +5,12 @@ import { ActivityIndicator, Pressable, Text, View } from 'react-native'
 import { BarCode } from '@/components/codes/BarCode'
 import { QRCode } from '@/components/codes/QRCode'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { loadAgreementExcerpt } from './agreementExcerpt'
 import { separate_4_4_n_3 } from './cardNumber'
@@ -24,11 +25,11 @@ interface Props {
 
 /** The member's electronic card, to be shown at a till. */
 export function MemberCodeCard({ load, validity, onClose }: Props) {
-  const { codes, isExpired, failed, reload, refresh } = load
+  const { codes, isExpired, failed, error, reload, refresh } = load
   const look = useLook()
+  const { primary, secondary, isSimple } = useThemeTones()
   const excerpt = useLoad(loadAgreementExcerpt).data
-  const isSimplicity = useStore(isSimplicityTheme)
-  const color = isSimplicity ? '#793dcc' : getColorByTheme('secondary')
+  const color = isSimple ? '#793dcc' : secondary
 
   return (
     <PicturePopup closePicture="icon_popup_close.png" onClose={onClose}>
@@ -37,12 +38,12 @@ export function MemberCodeCard({ load, validity, onClose }: Props) {
           <>
             <Image
               source={getImageUrlByGlobal(
-                isSimplicity ? 'icon_simplycity_popup_footer.png' : 'icon_popup_footer.png',
+                isSimple ? 'icon_simplycity_popup_footer.png' : 'icon_popup_footer.png',
               )}
               contentFit="fill"
               style={look.footer}
             />
-            <Title color={color} hasPictures={!isSimplicity} />
+            <Title color={color} hasPictures={!isSimple} />
             {isExpired ? (
               <View role="alert" style={look.expired}>
                 <Text style={look.expiredText}>会员码已过期</Text>
@@ -53,7 +54,7 @@ export function MemberCodeCard({ load, validity, onClose }: Props) {
             {!isExpired && !!codes.barCode && <BarCode value={codes.barCode} style={look.barCode} />}
             <CardNumber />
             <Pressable role="button" hitSlop={8} onPress={refresh}>
-              <Text style={[look.refresh, { color: getColorByTheme('primary') }]}>点击刷新二维码</Text>
+              <Text style={[look.refresh, { color: primary }]}>点击刷新二维码</Text>
             </Pressable>
             {!isExpired && (
               <View style={look.row}>
@@ -64,10 +65,10 @@ export function MemberCodeCard({ load, validity, onClose }: Props) {
             {!!excerpt && <Text style={look.excerpt}>{excerpt}</Text>}
           </>
         ) : failed ? (
-          <LoadFailure style={look.failure} onRetry={reload} />
+          <LoadFailure error={error} style={look.failure} onRetry={reload} />
         ) : (
           <View style={look.loading} role="progressbar" aria-label="加载中">
-            <ActivityIndicator size="large" color={getColorByTheme('primary')} />
+            <ActivityIndicator size="large" color={primary} />
           </View>
         )}
       </View>

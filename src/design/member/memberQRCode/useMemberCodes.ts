@@ -45,6 +45,7 @@ export function useMemberCodes(load: Work<MemberCodes>, period: number, looks = 
     /** The codes are past their period, and no till would take them. */
     isExpired: !!codes && codes === expired,
     failed,
+    error,
     reload,
     /** For the member's own taps. */
     refresh,

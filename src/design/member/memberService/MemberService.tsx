@@ -1,6 +1,7 @@
 import { Text, View, type ViewStyle } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { PageProps } from '@/design/engine/tree'
@@ -65,7 +66,7 @@ export default function MemberService({
       <MemberCenterTitle showTitle={showName} title={name} />
       {mode === MemberServiceMode.Grid && (
         <View style={[look.panel, isPlain && look.plainPanel, isInset && { paddingLeft: 16 }]}>
-          {entities.map((service, index) => (
+          {drawRows(entities, (service, index) => (
             <Linked
               key={index}
               operator={service.operator}

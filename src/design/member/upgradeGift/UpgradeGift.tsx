@@ -1,9 +1,9 @@
 import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
-import { CouponTypeValue, CouponValueType } from '@/common/enums/coupon'
+import { CouponValueType } from '@/common/enums/coupon'
 import { UpgradeGiftRewardType, UpgradeGiftStatus } from '@/common/enums/member'
-import { toCamel } from '@/common/pure/texts'
+import { getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { createLook } from '@/components/look'
 import { describePeriod } from '@/features/coupons/describePeriod'
 import { transformCondition, transformCouponValue } from '@/services/coupons/couponDisplay'
@@ -34,7 +34,7 @@ export function UpgradeGift({ upgradeGift, onReceive }: Props) {
       </View>
       <Pressable
         role="button"
-        aria-label={`${label} ${isCoupon ? upgradeGift.name : amountOf(upgradeGift)}`}
+        aria-label={`${label} ${isCoupon ? (upgradeGift.name ?? '') : amountOf(upgradeGift)}`}
         disabled={!canClaim}
         style={({ pressed }) => [look.button, !canClaim && look.disabled, pressed && look.pressed]}
         onPress={() => onReceive(upgradeGift)}
@@ -67,7 +67,7 @@ function CouponFace({ couponType, couponValue, condition, conditionLowerValue, .
   const [prefix, value, unit] =
     hasValue && couponType
       ? transformCouponValue(couponValue, couponType)
-      : ['', CouponTypeValue[toCamel(couponType ?? '')] ?? '', '']
+      : ['', getCouponValueTypeName(couponType) ?? '', '']
   return (
     <>
       <Text numberOfLines={1} style={look.value}>

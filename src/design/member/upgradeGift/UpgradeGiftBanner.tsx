@@ -17,7 +17,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 /** Tells at the foot of its page that gifts of the member's level wait. */
 export function UpgradeGiftBanner() {
   const look = useLook()
-  const { primary: color = '' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const isLoggedIn = useIsLoggedIn()
   const [closed, setClosed] = useState<UpgradeGiftRewardCount>()
   const { data: count, reload } = useLoad(

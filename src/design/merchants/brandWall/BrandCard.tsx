@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 
 import { Columns } from '@/components/lists/Columns'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { scaled, useWindow } from '@/platform/window'
@@ -66,7 +67,7 @@ export function BrandCard({
         {card.content && <Text style={[look.content, inDesign(contentStyle)]}>{card.content}</Text>}
         <View style={look.tiles}>
           <Columns count={IN_ROW} gap={GAP}>
-            {card.entities?.map((merchant) => (
+            {drawRows(card.entities, (merchant) => (
               <BrandTile
                 key={merchant.id}
                 merchant={merchant}
@@ -85,7 +86,7 @@ export function BrandCard({
 function QrPill({ label, onPress }: { label: string; onPress: () => void }) {
   const look = useLook()
   return (
-    <Pressable role="button" onPress={onPress}>
+    <Pressable role="button" hitSlop={11} onPress={onPress}>
       <LinearGradient
         colors={['#F6F6F6', 'rgba(246, 246, 246, 0)']}
         start={{ x: 0, y: 0 }}

@@ -3,6 +3,7 @@ import { Text, type TextStyle, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { PageProps } from '@/design/engine/tree'
 import { fieldBox, type FieldStyle } from '@/design/shared/fieldStyle'
@@ -93,7 +94,7 @@ export default function BrandWall({
         />
       )}
       <View style={look.cards}>
-        {cards.map((card, index) => (
+        {drawRows(cards, (card, index) => (
           <BrandCard
             key={`${card.title}_${index}`}
             card={card}
@@ -119,5 +120,5 @@ export default function BrandWall({
 
 const useLook = createLook({
   cards: { gap: 20 },
-  noShop: { paddingTop: 80, paddingBottom: 80, textAlign: 'center', fontSize: 28, color: '#999' },
+  noShop: { paddingTop: 80, paddingBottom: 80, textAlign: 'center', fontSize: 28, color: '#767676' },
 })

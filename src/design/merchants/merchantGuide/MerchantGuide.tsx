@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { usePageMerchantGuides } from '@/design/shared/pageMerchant'
 import { showToast } from '@/platform/overlays/toast'
@@ -26,7 +27,7 @@ export default function MerchantGuide({ style = {} }: { style?: AreaStyle }) {
     else showToast({ title: '导购还没有上传名片哦', mask: true })
   }
 
-  const cards = guides.map((guide) => (
+  const cards = drawRows(guides, (guide) => (
     <ShoppingGuideItem
       key={guide.id}
       user={guide}

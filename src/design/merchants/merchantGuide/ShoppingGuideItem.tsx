@@ -29,7 +29,7 @@ export function ShoppingGuideItem({ user, mode, style, onOpen }: Props) {
       </View>
       <Pressable
         role="button"
-        aria-label={`${user.name}的名片`}
+        aria-label={`${user.name ?? ''}的名片`}
         hitSlop={10}
         style={[look.button, { backgroundColor: primary }]}
         onPress={onOpen}

@@ -12,7 +12,7 @@ import { pageUrl } from '@/platform/navigation/url'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { postAuthorizeMerchants } from '@/services/merchants/merchant'
-import { getServerMessage } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { AgreementContent } from './settings'
@@ -20,7 +20,7 @@ import type { AgreementContent } from './settings'
 interface Props {
   visible: boolean
   merchantId: number
-  merchantName?: string
+  merchantName?: string | null
   agreementContent?: AgreementContent
   onClose: () => void
   /** The member has tried to join, with or without success. */
@@ -47,11 +47,10 @@ export function JoinMerchantModal({
   const join = useAction(async () => {
     if (!agreementChecked) return showToast({ title: '请勾选隐私协议～' })
     onClose()
-    const title = await postAuthorizeMerchants({ merchantId }).then(
-      () => '您已加入店铺',
-      (error) => getServerMessage(error) || '加入店铺失败～',
+    await postAuthorizeMerchants({ merchantId }).then(
+      () => showToast({ title: '您已加入店铺' }),
+      (error) => requestErrorHandler(error, '加入店铺失败～'),
     )
-    showToast({ title })
     await onTried()
   })
 
@@ -81,7 +80,7 @@ export function JoinMerchantModal({
           <Pressable
             role="checkbox"
             aria-checked={agreementChecked}
-            hitSlop={8}
+            hitSlop={12}
             style={look.consent}
             onPress={() => setAgreementChecked(!agreementChecked)}
           >

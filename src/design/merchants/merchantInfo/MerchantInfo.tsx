@@ -1,6 +1,8 @@
 import { useState } from 'react'
 
-import { usePageMerchantGuides, usePageMerchantId } from '@/design/shared/pageMerchant'
+import { createLook } from '@/components/look'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { usePageMerchantGuides, usePageMerchantId, usePageSubsiteId } from '@/design/shared/pageMerchant'
 import { openShopOnMap } from '@/features/merchants/openShopOnMap'
 import { ProductShoppingGuidePopup } from '@/features/merchants/ProductShoppingGuidePopup'
 import { trackBrandpageClick } from '@/features/merchants/trackMerchant'
@@ -39,9 +41,11 @@ export default function MerchantInfo({
   locationHide,
   agreementContent,
 }: Props) {
+  const look = useLook()
   const query = usePageQuery()
   const merchantId = usePageMerchantId()
-  const { info, introduce, reload } = useMerchantInfo(merchantId)
+  const subsiteId = usePageSubsiteId()
+  const { info, introduce, failure, reload } = useMerchantInfo(merchantId)
   const isTable = mode === MerchantInfoMode.Two
   const shows = (part: MerchantInfoController) => controller.includes(part)
   const guides = usePageMerchantGuides(!!info && !isTable && shows(Consult))
@@ -63,7 +67,8 @@ export default function MerchantInfo({
 
   function goToShop() {
     trackBrandpageClick(info, MerchantPageClickType.NavigateToMerchant)
-    if (!openShopOnMap(info?.sid)) void openWeapp({ path: '/subpackages/merchant/index', params: query })
+    if (!openShopOnMap(info?.sid, subsiteId))
+      void openWeapp({ path: '/subpackages/merchant/index', params: query })
   }
 
   function call(number: string) {
@@ -76,6 +81,7 @@ export default function MerchantInfo({
     if (checkLoginByTenant()) setOpened('invitation')
   }
 
+  if (failure) return <LoadFailure {...failure} style={look.failure} />
   const Head = isTable ? TableHead : CoverHead
   return (
     <>
@@ -115,3 +121,5 @@ export default function MerchantInfo({
     </>
   )
 }
+
+const useLook = createLook({ failure: { paddingVertical: 96, backgroundColor: '#fff' } })

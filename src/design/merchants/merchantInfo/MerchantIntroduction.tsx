@@ -19,7 +19,7 @@ export function MerchantIntroduction({ introduce }: { introduce: string }) {
         <Pressable
           role="button"
           aria-label="展开简介"
-          hitSlop={12}
+          hitSlop={13}
           style={look.patch}
           onPress={() => setExpand(true)}
         >

@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { MerchantGuideLeftTypes } from '@/common/enums/merchant'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -55,7 +56,7 @@ export function TableHead({
       )}
       {services.length > 0 && (
         <View style={look.chips}>
-          {services.map(({ id, name }) => (
+          {drawRows(services, ({ id, name }) => (
             <Text key={id} style={look.chip}>
               {name}
             </Text>
@@ -76,7 +77,7 @@ export function TableHead({
 function Control({ label, icon, onPress }: { label: string; icon?: string; onPress: () => void }) {
   const look = useLook()
   return (
-    <Pressable role="button" hitSlop={12} style={look.control} onPress={onPress}>
+    <Pressable role="button" hitSlop={13} style={look.control} onPress={onPress}>
       {!!icon && <ImagePlus src={getImageUrlByGlobal(icon)} style={look.icon} />}
       <Text style={look.label}>{label}</Text>
     </Pressable>

@@ -2,6 +2,7 @@ import { Pressable, Text, View, type ViewStyle } from 'react-native'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { useLoad } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { OperatorType } from '@/links/dispatcher'
@@ -60,7 +61,7 @@ export default function MerchantList({
   return (
     <Area style={style}>
       <View style={cardLayout === CardLayoutEnum.LineOfTwo && look.pairs}>
-        {merchants.map((merchant, index) => (
+        {drawRows(merchants, (merchant, index) => (
           <MerchantCard
             key={index}
             merchant={merchant}
@@ -87,7 +88,7 @@ function MerchantCard({ merchant, isWide, frame, titleStyle }: CardProps) {
   return (
     <Pressable
       role="link"
-      aria-label={merchantName}
+      aria-label={merchantName ?? undefined}
       style={[look.card, frame]}
       onPress={() =>
         void navigateToNamed(OperatorType.Navigate, { target: 'merchant', merchantId, subsiteId })

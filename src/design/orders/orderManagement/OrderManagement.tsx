@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { MenuContentOrderType } from '@/common/enums/order'
 import { OrderMergeTabSequencesItemType } from '@/common/enums/setting'
 import { Area } from '@/components/frames/Area'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { MemberCenterTitle } from '@/design/member/memberService/MemberCenterTitle'
 import { trackMemberFunction } from '@/design/shared/trackTaps'
@@ -59,16 +60,17 @@ export default function OrderManagement(settings: OrderManagementSettings) {
   }
 
   const draw = ({ type, children }: MenuGroup) =>
-    children
-      ?.filter(({ checked }) => checked)
-      .map((entry) => (
+    drawRows(
+      children?.filter(({ checked }) => checked),
+      (entry) => (
         <OrderManagementItem
           key={`${type}-${entry.type}`}
           entry={entry}
           count={entry.showBoard ? countOrders(type, entry.type) : 0}
           onPress={() => openOrders(type, entry)}
         />
-      ))
+      ),
+    )
   const { customStyles, ...frame } = style ?? {}
   return (
     <Area style={{ ...frame, ...customStyles }}>

@@ -40,7 +40,8 @@ export function OrderManagementItem({ entry: { name, picture }, count, onPress }
 }
 
 const useLook = createLook({
-  item: { width: '20%', alignItems: 'center', gap: 8, paddingVertical: 24 },
+  // A hair less than a fifth: phones add five of them up to more than the row.
+  item: { width: '19.99%', alignItems: 'center', gap: 8, paddingVertical: 24 },
   icon: { width: 64, height: 64 },
   badge: {
     position: 'absolute',

@@ -7,9 +7,9 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { OrderTrack } from '@/store/slices/orderTrack'
 
-function openOrder({ mergePaymentId, orderId, orderStatus, orderQuantity = 0 }: OrderTrack) {
+function openOrder({ mergePaymentId, orderId, orderStatus, orderQuantity }: OrderTrack) {
   // Orders that are still to be paid together show together.
-  const isMergePaymentOrder = orderStatus === OrderStatus.ToBePaid && orderQuantity > 1
+  const isMergePaymentOrder = orderStatus === OrderStatus.ToBePaid && Number(orderQuantity) > 1
   const url = pageUrl('/subpackages/order-detail/index', { mergePaymentId, orderId, isMergePaymentOrder })
   appRouter.navigateTo({ url })
 }

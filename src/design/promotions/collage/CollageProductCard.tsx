@@ -1,15 +1,13 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
-import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useButtonStyle, useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BuyStyleEnum, type ShelfSettings } from '@/design/shared/shelf/settings'
 import { ProductListLayoutEnum as Layout } from '@/features/goods/card/cardEnums'
 import { SellOutTag } from '@/features/goods/card/SellOutTag'
 import { openProduct } from '@/features/goods/openProduct'
 import type { GroupBuyingShelfGoods } from '@/services/goods/shelfGoods'
-import { useStore } from '@/store/store'
-import { getButtonStyleByTheme } from '@/store/themeStyles'
 
 import { OfferCard } from '../OfferCard'
 
@@ -53,7 +51,7 @@ export function CollageProductCard({ goods, settings }: Props) {
 
 function GroupTags({ goods, settings: { controller = [] } }: Props) {
   const look = useLook()
-  const { primary = '', isSimple } = useThemeTones()
+  const { primary, isSimple } = useThemeTones()
   const color = isSimple ? primary : '#ff3215'
   const showsSize = controller.includes(CollagePart.Participants)
   const showsStock = controller.includes(CollagePart.Inventory) && goods.stock != null
@@ -73,7 +71,7 @@ function GroupTags({ goods, settings: { controller = [] } }: Props) {
 function JoinButton({ card, buyStyle, onPress }: ShelfSettings & { onPress: () => void }) {
   const look = useLook()
   const { primary } = useThemeTones()
-  const themed = useStore(() => getButtonStyleByTheme('primary').backgroundColor as string | undefined)
+  const themed = useButtonStyle('primary').backgroundColor as string | undefined
   const backgroundColor = card?.addToCartButton?.style?.backgroundColor || themed || primary
   return (
     <Pressable

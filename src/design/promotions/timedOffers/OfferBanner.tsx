@@ -25,7 +25,7 @@ interface Props {
 /** The count-down along the lower edge of a large picture. */
 export function OfferBanner({ period, words, pictures }: Props) {
   const look = useLook()
-  const { primary = '', isSimple } = useThemeTones()
+  const { primary, isSimple } = useThemeTones()
   const themeBackground = useStore(getBackgroundImageByTheme)
   const time = useCountDownInfo(period, words)
   return (

@@ -22,7 +22,7 @@ const NO_BREAK = '\u00a0'
 /** The kind of offer and, where the card has room for it, its time. The large card has its banner instead. */
 export function OfferTags({ layout, period, words, stock }: Props) {
   const look = useLook()
-  const { primary = '', isSimple } = useThemeTones()
+  const { primary, isSimple } = useThemeTones()
   const color = isSimple ? primary : RED
   const tag = (fill: string) => <Text style={[look.tag, { backgroundColor: fill }]}>{words.tag}</Text>
   const left = !!stock && <Text style={look.stock}>{stock}</Text>

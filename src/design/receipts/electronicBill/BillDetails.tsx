@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { goElectronicBillDetail } from '@/features/receipts/receiptPages'
 import { yuanText } from '@/features/receipts/yuanText'
@@ -61,14 +62,14 @@ function Payment({ bill: { payDetails, changes, actualAmount } }: Props) {
   if (!payments.length && !actualAmount) return null
   return (
     <Section title="支付明细">
-      {payments.map(({ payName, amount }, index) => (
+      {drawRows(payments, ({ payName, amount }, index) => (
         <AmountItem key={index} title={payName} amount={amount} />
       ))}
       <AmountItem title="找零" amount={changes} />
       <Line />
       <TotalItem title="实际付款" amount={actualAmount} />
       {trades.length > 0 && <Line />}
-      {trades.map(({ payName, tradeNo }, index) => (
+      {drawRows(trades, ({ payName, tradeNo }, index) => (
         <Pressable
           key={index}
           role="button"
@@ -90,7 +91,7 @@ function Refund({ bill: { refundInfo } }: Props) {
   return (
     <Section title="退货明细">
       <FirstRows>
-        {(refundInfo.refundOrders ?? []).map(({ id, posReceiptNo, orderAmount }) => (
+        {drawRows(refundInfo.refundOrders, ({ id, posReceiptNo, orderAmount }) => (
           <Pressable key={id} role="link" onPress={() => goElectronicBillDetail(id)}>
             <InfoItem title={posReceiptNo} value={yuanText(orderAmount) ?? '-'}>
               <Image
@@ -112,7 +113,7 @@ function Coupons({ bill: { coupons } }: Props) {
   if (!coupons?.length) return null
   return (
     <Section title="获得优惠券">
-      {coupons.map(({ couponName, amount }, index) => (
+      {drawRows(coupons, ({ couponName, amount }, index) => (
         <AmountItem key={index} title={couponName} amount={amount} />
       ))}
     </Section>

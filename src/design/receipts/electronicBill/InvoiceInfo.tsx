@@ -4,7 +4,7 @@ import { QRCode } from '@/components/codes/QRCode'
 import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { goInvoiceExtraction } from '@/features/receipts/receiptPages'
+import { openWebPage } from '@/links/webPage'
 import { type PosReceiptDetail, validateReceiptsInvoiceStatus } from '@/services/receipts/posReceipt'
 
 import { Separate } from './Paper'
@@ -27,7 +27,7 @@ export function InvoiceInfo({ bill: { id, invoice } }: { bill: PosReceiptDetail 
         </Text>
         {data.invoiceExtractionCode ? <Text style={look.code}>{data.invoiceExtractionCode}</Text> : null}
         <QRCode value={url} size={430} />
-        <ThemeButton style={look.button} onPress={() => goInvoiceExtraction(url)}>
+        <ThemeButton style={look.button} onPress={() => openWebPage(url)}>
           点击开票
         </ThemeButton>
       </View>

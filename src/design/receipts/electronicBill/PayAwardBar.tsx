@@ -12,7 +12,7 @@ import { describePayAward } from './billRules'
 export function PayAwardBar() {
   const look = useLook()
   const award = useRunningPayAward()
-  const { primary: color = '#000000' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   if (!award) return null
   const { label, text } = describePayAward(award)
   return (

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { yuanText } from '@/features/receipts/yuanText'
 import type { PosReceiptProduct } from '@/services/receipts/posReceipt'
@@ -19,7 +20,7 @@ export function Products({ products }: { products?: PosReceiptProduct[] | null }
       </View>
       <Line />
       <FirstRows>
-        {products.map(({ id, productName, productCode, num, amount, actualPrice, discount }) => (
+        {drawRows(products, ({ id, productName, productCode, num, amount, actualPrice, discount }) => (
           <View key={id} style={look.row}>
             <View style={look.product}>
               <Text numberOfLines={2} style={look.text}>

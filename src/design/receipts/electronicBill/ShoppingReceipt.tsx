@@ -2,6 +2,7 @@ import { Text, View } from 'react-native'
 
 import { BarCode } from '@/components/codes/BarCode'
 import { QRCode } from '@/components/codes/QRCode'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { phonePlatform } from '@/platform/phonePlatform'
 
@@ -12,7 +13,7 @@ export function ShoppingReceipt({ shoppingReceipt }: { shoppingReceipt: string[]
   const look = useLook()
   return (
     <View style={look.receipt}>
-      {shoppingReceipt.map(readTillLine).map(({ kind, value }, index) =>
+      {drawRows(shoppingReceipt.map(readTillLine), ({ kind, value }, index) =>
         kind === 'text' ? (
           <Text key={index} style={look.text}>
             {value}

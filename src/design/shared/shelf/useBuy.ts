@@ -10,10 +10,16 @@ interface Purchase {
   onBought?: () => void
 }
 
-/** The buy buttons of a shelf: while one purchase is under way, a further tap sends nothing. */
+/** The buy buttons of a shelf: while goods are on their way into the cart, a further tap on them sends nothing. */
 export const useBuy = () =>
-  useAction(async ({ goodsId, productType, onStart, onBought }: Purchase) => {
-    const buying = onBuy(undefined, goodsId, productType ?? undefined)
-    onStart?.()
-    if (await buying) onBought?.()
-  }).run
+  useAction(
+    async ({ goodsId, productType, onStart, onBought }: Purchase) => {
+      const buying = onBuy(undefined, goodsId, productType ?? undefined)
+      onStart?.()
+      const bought = await buying
+      if (bought) onBought?.()
+      return bought
+    },
+    undefined,
+    { rowOf: ({ goodsId }) => goodsId },
+  ).run

@@ -13,10 +13,9 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { cancelRegistrationRecords, deleteMallActivities } from '@/services/activities/mallActivity'
 import type { Id } from '@/services/client'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { MallActivityAfterSaleInfo } from '@/store/records/afterSale'
 
-import { payForTickets, ticketResultUrl } from '../payForTickets'
+import { payForTickets, ticketResultPage } from '../payForTickets'
 import type { OrderButton, OrderInfo } from './ticketOrderRules'
 
 export interface TicketOrderActionOptions {
@@ -67,7 +66,7 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
     await sleep(isPaid ? 500 : 1500)
     if (!isPageShown(page.key)) return
     const { orderNo: orderNumber, totalSalesAmount: orderAmount, totalPointAmount: point } = orderInfo
-    appRouter.navigateTo({ url: ticketResultUrl(isPaid, { orderNumber, orderAmount, point }) })
+    appRouter.navigateTo(ticketResultPage(isPaid, { orderNumber, orderAmount, point }))
   }
 
   async function remove() {
@@ -92,8 +91,5 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
   const applyForRefund = () => toTicketApplication(recordId, options.mallActivityAfterSaleMallActivityInfo)
 
   const actions = { cancel, pay, remove, checkIn, applyForRefund }
-  return useAction(
-    (action: OrderButton['action']) => actions[action](),
-    (error) => requestErrorHandler(error, '服务端异常'),
-  ).run
+  return useAction((action: OrderButton['action']) => actions[action](), '服务端异常').run
 }

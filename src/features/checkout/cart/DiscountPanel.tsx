@@ -1,8 +1,8 @@
 import { Image } from 'expo-image'
 import { Animated, Pressable, Text, View } from 'react-native'
 
-import { formatPrice } from '@/common/pure/prices'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
@@ -31,7 +31,7 @@ export function DiscountPanel({ progress, payableAmount, totalDiscount, onClose 
         {Object.entries(rows).map(([name, amount]) => (
           <View key={name} style={look.row}>
             <Text style={look.text}>{name}</Text>
-            <Text style={[look.text, look.amount]}>￥{formatPrice(amount)}</Text>
+            <Price amount={amount} style={[look.text, look.amount]} />
           </View>
         ))}
       </Animated.View>

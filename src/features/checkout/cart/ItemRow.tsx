@@ -12,7 +12,7 @@ import { deleteItem, moveToFavourites, type PlacedItem } from './cartChanges'
 /** The row of an item, with the two ways out of the cart behind it. */
 export function ItemRow({ children, ...placed }: PlacedItem & { children: ReactNode }) {
   const look = useLook()
-  const { primary = '' } = useThemeTones()
+  const { primary } = useThemeTones()
   const row = useRef<SwipeActionRef>(null)
   const leave = useAction((way: typeof deleteItem) => {
     row.current?.close()

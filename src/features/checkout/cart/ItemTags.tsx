@@ -7,7 +7,6 @@ import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { CartItem } from '@/store/records/cart'
-import { getColorByTheme } from '@/store/theme'
 
 import { CardPriceTag } from '../CardPriceTag'
 import { getGoodsTagTexts } from './itemRules'
@@ -45,11 +44,10 @@ export function ItemTags({ item, payBy, onSaleAt }: Props) {
 
 function TimeLimitTag({ payBy }: Pick<Props, 'payBy'>) {
   const look = useLook()
-  const { accent } = useThemeTones()
+  const { primary, accent } = useThemeTones()
   const left = useDeadline(payBy)
   if (left === 0) return null
   const { hour, minute, second } = calcRemainingTime(left)
-  const primary = getColorByTheme('primary') ?? accent
   return (
     <LinearGradient
       colors={[hexToRgba(primary, 0.1), hexToRgba(primary, 0)]}

@@ -2,11 +2,12 @@ import { Fragment } from 'react'
 import { Text, View } from 'react-native'
 
 import { MerchantType } from '@/common/enums/product'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { toggleBasketSelectedAll } from '@/session/checkout/cart'
 import type { Cart, CartBasket, CartReward } from '@/store/records/cart'
 import { dispatch, useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { MyCarGift } from '../MyCarGift'
 import type { PlacedItem } from './cartChanges'
@@ -42,18 +43,19 @@ export function MyCartBasket({ basket, cartId }: { basket: CartBasket; cartId: C
         />
         <Merchant merchant={basket.merchant} />
       </View>
-      {rewards
-        .filter((reward) => !hasPresents(reward))
-        .map((reward, index) => (
+      {drawRows(
+        rewards.filter((reward) => !hasPresents(reward)),
+        (reward, index) => (
           <PromotionGuide key={index} reward={reward} place={place} />
-        ))}
-      {basket.shortRewards?.map((reward) => (
+        ),
+      )}
+      {drawRows(basket.shortRewards, (reward) => (
         <ShortRewardGuide key={reward.promotionId} reward={reward} />
       ))}
-      {basket.basketItems.map((item) => (
+      {drawRows(basket.basketItems, (item) => (
         <Item key={item.id} item={item} place={{ ...place, itemId: item.id }} />
       ))}
-      {rewards.filter(hasPresents).map((reward, index) => (
+      {drawRows(rewards.filter(hasPresents), (reward, index) => (
         <PromotionGuide key={index} reward={reward} place={place} isHighlighted />
       ))}
       <ChosenPresents rewards={rewards} isMulti />
@@ -63,8 +65,9 @@ export function MyCartBasket({ basket, cartId }: { basket: CartBasket; cartId: C
 
 function Merchant({ merchant }: Pick<CartBasket, 'merchant'>) {
   const look = useLook()
+  const { secondary, isSimple } = useThemeTones()
   const showMerchantTypeTag = useStore((state) => state.systemConfig.commonSetting?.showMerchantTypeTag)
-  const color = useStore(() => (isSimplicityTheme() ? getColorByTheme('secondary') : '#ab8e66'))
+  const color = isSimple ? secondary : '#ab8e66'
   if (!merchant?.type) return null
   const label = showMerchantTypeTag && merchantLabels[merchant.type]
   return (
@@ -82,7 +85,7 @@ function Item({ item, place }: PlacedItem) {
   const rewards = item.rewards ?? []
   return (
     <>
-      {rewards.map((reward, index) => (
+      {drawRows(rewards, (reward, index) => (
         <PromotionGuide key={index} reward={reward} place={place} />
       ))}
       <MyCartBasketItem item={item} place={place} />
@@ -92,9 +95,9 @@ function Item({ item, place }: PlacedItem) {
 }
 
 const ChosenPresents = ({ rewards, isMulti }: { rewards: CartReward[]; isMulti?: boolean }) =>
-  rewards.map((reward, index) => (
+  drawRows(rewards, (reward, index) => (
     <Fragment key={index}>
-      {getChosenPresents(reward).map((present) => (
+      {drawRows(getChosenPresents(reward), (present) => (
         <MyCarGift
           key={present.id}
           reward={present}

@@ -5,6 +5,7 @@ import { Pressable, Text, View } from 'react-native'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -18,8 +19,7 @@ import {
 } from '@/session/checkout/cart'
 import type { CartItem } from '@/store/records/cart'
 import { dispatch, getState, useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
-import { getTextStyleByTheme } from '@/store/themeStyles'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { type PlacedItem, withRule } from './cartChanges'
 import { ItemRow } from './ItemRow'
@@ -27,6 +27,7 @@ import { describePrice, getDeadlines, getExtraHint, getSpecificationText } from 
 import { ItemTags } from './ItemTags'
 import { QuantityStepper } from './QuantityStepper'
 import { SelectControl } from './SelectControl'
+import { isWeighed } from './selection'
 
 /** With so long a step the row is drawn again only when the time is over. */
 const WHOLE_WAIT = Number.MAX_SAFE_INTEGER
@@ -39,7 +40,7 @@ function useIsRunning(deadline: number) {
 
 export function MyCartBasketItem({ item, place }: PlacedItem) {
   const look = useLook()
-  const { accent } = useThemeTones()
+  const { accent, primary } = useThemeTones()
   const { goods } = item
   const [deadlines] = useState(() => getDeadlines(item))
   const isInFlashSale = useIsRunning(deadlines.payBy) && !!item.flashSale
@@ -56,7 +57,7 @@ export function MyCartBasketItem({ item, place }: PlacedItem) {
       <View style={look.besidePicture}>
         <SelectControl
           label={`选择 ${goods.name}`}
-          checked={item.isSelected}
+          checked={!!item.isSelected}
           disabled={isBeforeSale}
           onChange={(selected) => dispatch(toggleItemSelected({ ...withRule({ item, place }), selected }))}
         />
@@ -68,9 +69,7 @@ export function MyCartBasketItem({ item, place }: PlacedItem) {
           style={look.picture}
           onPress={openProduct}
         />
-        {!!goods.trialProduct && (
-          <Text style={[look.trial, { backgroundColor: getColorByTheme('primary') }]}>试用装</Text>
-        )}
+        {!!goods.trialProduct && <Text style={[look.trial, { backgroundColor: primary }]}>试用装</Text>}
       </View>
       <View style={look.content}>
         <Text role="link" numberOfLines={2} style={look.title} onPress={openProduct}>
@@ -80,7 +79,7 @@ export function MyCartBasketItem({ item, place }: PlacedItem) {
         <Specification item={item} disabled={isInFlashSale} />
         <ItemTags item={item} {...deadlines} />
         <View style={look.foot}>
-          <Price item={item} color={isInFlashSale ? accent : undefined} />
+          <ItemPrice item={item} color={isInFlashSale ? accent : undefined} />
           <QuantityStepper item={item} place={place} />
         </View>
         {!!hint && <Text style={[look.hint, { color: accent }]}>{hint}</Text>}
@@ -110,17 +109,22 @@ function Specification({ item, disabled }: { item: CartItem; disabled: boolean }
   )
 }
 
-function Price({ item, color }: { item: CartItem; color?: string }) {
+function ItemPrice({ item, color }: { item: CartItem; color?: string }) {
   const look = useLook()
+  const { secondary } = useThemeTones()
   const showEstimatePrice = useStore((state) => state.carts.entity?.showEstimatePrice)
-  const { integer, fraction, unit, label } = describePrice(item, showEstimatePrice)
+  const { amount, unit, label } = describePrice(item, showEstimatePrice)
   return (
     <View style={look.prices}>
-      <Text style={[look.price, color ? { color } : getTextStyleByTheme('secondary')]}>
-        ￥<Text style={look.integer}>{integer}</Text>.{fraction}
+      <Price
+        amount={amount}
+        isWeighed={isWeighed(item)}
+        style={[look.price, { color: color ?? secondary }]}
+        yuanStyle={look.yuan}
+      >
         {unit}
         {!!label && ` ${label}`}
-      </Text>
+      </Price>
       {!!label && <Text style={look.executePrice}>¥{item.executePrice}</Text>}
     </View>
   )
@@ -164,7 +168,7 @@ const useLook = createLook({
   },
   prices: { flex: 1 },
   price: { fontSize: 22 },
-  integer: { fontSize: 34, fontWeight: 600 },
+  yuan: { fontSize: 34, fontWeight: 600 },
   executePrice: { fontSize: 22, color: '#999' },
   hint: { marginTop: 8, fontSize: 22 },
 })

@@ -11,7 +11,8 @@ interface Props {
   /** The cart is that of one mall, which can be changed here. */
   showSubsiteSelector: boolean
   edit: boolean
-  onEdit: () => void
+  /** Without it there is nothing to edit. */
+  onEdit?: () => void
 }
 
 export function MyCartEditBar({ showSubsiteSelector, edit, onEdit }: Props) {
@@ -34,9 +35,11 @@ export function MyCartEditBar({ showSubsiteSelector, edit, onEdit }: Props) {
       ) : (
         <Text style={look.title}>购物车商品</Text>
       )}
-      <Text role="button" style={look.toggle} onPress={onEdit}>
-        {edit ? '完成' : '编辑'}
-      </Text>
+      {onEdit && (
+        <Text role="button" style={look.toggle} onPress={onEdit}>
+          {edit ? '完成' : '编辑'}
+        </Text>
+      )}
     </View>
   )
 }
@@ -53,7 +56,7 @@ const useLook = createLook(
       backgroundColor: '#fff',
     },
     subsite: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 8 },
-    title: { flexShrink: 1, fontSize: 30, fontWeight: 600, color: '#000' },
+    title: { flexShrink: 1, paddingVertical: 24, fontSize: 30, fontWeight: 600, color: '#000' },
     dropdown: { width: 28, height: 28 },
     toggle: { paddingHorizontal: 32, paddingVertical: 24, fontSize: 28, color: '#222' },
   },

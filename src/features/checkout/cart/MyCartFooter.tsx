@@ -1,17 +1,19 @@
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
-import { formatPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { formatPrice } from '@/common/pure/prices'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
+import { useAction } from '@/components/hooks/useAction'
+import { useButtonStyle, useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { useTransition } from '@/components/overlays/transition'
+import { Price } from '@/components/texts/Price'
 import { useBackHandler } from '@/platform/navigation/back'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { toggleSelectAll } from '@/session/checkout/cart'
 import type { ShoppingCart } from '@/store/records/cart'
 import { dispatch } from '@/store/store'
-import { getButtonStyleByTheme, getTextStyleByTheme } from '@/store/themeStyles'
 
 import { AnimatedArrow } from './AnimatedArrow'
 import { deleteSelected } from './cartChanges'
@@ -32,9 +34,12 @@ interface Props {
 
 export function MyCartFooter({ myCart, isEdit, isRestricted, isSubpackage, onCommit, onCover }: Props) {
   const look = useLook()
+  const { primary, secondary } = useThemeTones()
+  const { color = '#fff' } = useButtonStyle('primary')
   const [isPopupOpen, setPopupOpen] = useState(false)
   const { progress, shown } = useTransition(isPopupOpen)
   const close = () => setPopupOpen(false)
+  const remove = useAction(deleteSelected)
   useBackHandler(useIsPageShown() && isPopupOpen, close)
   useEffect(() => {
     onCover(shown)
@@ -44,7 +49,6 @@ export function MyCartFooter({ myCart, isEdit, isRestricted, isSubpackage, onCom
   const payableAmount = myCart.payableAmount ?? 0
   const totalDiscount = myCart.totalAmountDiscount ?? 0
   const totalQuantity = myCart.selectedTotalQuantity ?? 0
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(payableAmount)
   const discount = formatPrice(totalDiscount)
   const isDisabled = totalQuantity === 0 || isRestricted
   const Foot = isSubpackage ? SafeAreaFooter : View
@@ -61,8 +65,13 @@ export function MyCartFooter({ myCart, isEdit, isRestricted, isSubpackage, onCom
           />
           <Text style={look.all}>全选</Text>
           {isEdit ? (
-            <Pressable role="button" aria-label="删除所选商品" style={look.delete} onPress={deleteSelected}>
-              <Text style={[look.label, getTextStyleByTheme('primary')]}>删除</Text>
+            <Pressable
+              role="button"
+              aria-label="删除所选商品"
+              style={look.delete}
+              onPress={() => remove.run()}
+            >
+              <Text style={[look.label, { color: primary }]}>删除</Text>
             </Pressable>
           ) : (
             <>
@@ -74,9 +83,7 @@ export function MyCartFooter({ myCart, isEdit, isRestricted, isSubpackage, onCom
               >
                 <Text style={look.total}>
                   合计:
-                  <Text style={getTextStyleByTheme('secondary')}>
-                    ￥<Text style={look.integer}>{integer}</Text>.{fraction}
-                  </Text>
+                  <Price amount={payableAmount} style={{ color: secondary }} yuanStyle={look.yuan} />
                 </Text>
                 <View style={look.discountLine}>
                   <Text style={look.discount}>优惠:￥{discount}</Text>
@@ -84,13 +91,12 @@ export function MyCartFooter({ myCart, isEdit, isRestricted, isSubpackage, onCom
                 </View>
               </Pressable>
               <ThemeButton
+                testID="checkout"
                 disabled={isDisabled}
                 style={[look.commit, isDisabled && look.disabled]}
                 onPress={onCommit}
               >
-                <Text
-                  style={[look.label, { color: String(getButtonStyleByTheme('primary').color ?? '#fff') }]}
-                >
+                <Text style={[look.label, { color: String(color) }]}>
                   结算<Text style={look.count}>({totalQuantity})</Text>
                 </Text>
               </ThemeButton>
@@ -109,7 +115,7 @@ const useLook = createLook({
   all: { marginRight: 'auto', fontSize: 26, color: '#222' },
   totals: { flexShrink: 1, alignItems: 'flex-end', paddingHorizontal: 20 },
   total: { fontSize: 24, color: '#222' },
-  integer: { fontSize: 38, fontWeight: 600 },
+  yuan: { fontSize: 38, fontWeight: 600 },
   discountLine: { flexDirection: 'row', alignItems: 'center' },
   discount: { fontSize: 22, color: '#999' },
   commit: { minWidth: 208, minHeight: 80, paddingHorizontal: 24, borderRadius: 40 },

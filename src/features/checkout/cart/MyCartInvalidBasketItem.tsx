@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native'
 
+import { useAction } from '@/components/hooks/useAction'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -12,6 +13,7 @@ import { getSpecificationText } from './itemRules'
 export function MyCartInvalidBasketItem({ item, place }: PlacedItem) {
   const look = useLook()
   const { goods } = item
+  const remove = useAction(() => deleteItem({ item, place }))
   return (
     <ItemRow item={item} place={place}>
       <View style={look.side}>
@@ -27,7 +29,7 @@ export function MyCartInvalidBasketItem({ item, place }: PlacedItem) {
         </Text>
         <View style={look.foot}>
           <Text style={look.reason}>{item.invalidMessage || '商品已失效'}</Text>
-          <Text role="button" style={look.remove} onPress={() => deleteItem({ item, place })}>
+          <Text role="button" style={look.remove} onPress={() => remove.run()}>
             移除
           </Text>
         </View>

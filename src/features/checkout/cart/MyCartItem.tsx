@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { toggleCartSelectAll } from '@/session/checkout/cart'
 import type { Cart } from '@/store/records/cart'
@@ -32,7 +33,7 @@ export function MyCartItem({ cart, titleVisible }: { cart: Cart; titleVisible: b
           </Text>
         </View>
       )}
-      {baskets.map((basket) => (
+      {drawRows(baskets, (basket) => (
         <MyCartBasket key={basket.id} basket={basket} cartId={cartId} />
       ))}
     </View>

@@ -6,6 +6,7 @@ import { hexToRgba } from '@/common/pure/colors'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { ProductDetailSpecificationPopup } from '@/features/goods/selector/ProductDetailSpecificationPopup'
@@ -54,15 +55,20 @@ export function MyCartPage({ isSubpackage = false }: { isSubpackage?: boolean })
   if (!isLogin) return <MyCartLogin />
   if (!myCart?.carts.length) {
     if (load.loading) return null
-    return load.data === false ? <LoadFailure onRetry={load.reload} /> : <MyCartEmptyView />
+    return (
+      <>
+        {!inMultiSubsite && <MyCartEditBar showSubsiteSelector edit={false} />}
+        {load.data === false ? <LoadFailure onRetry={load.reload} /> : <MyCartEmptyView />}
+      </>
+    )
   }
   return (
     <View style={look.page}>
       <MyCartEditBar showSubsiteSelector={!inMultiSubsite} edit={isEdit} onEdit={toggleEdit} />
-      <ScrollArea ref={list} style={look.list}>
+      <ScrollArea ref={list} style={look.list} contentContainerStyle={look.content}>
         <VorlinSupportWrapper>
           {!!tradeTip && <TradeTip text={tradeTip} />}
-          {myCart.carts.map((cart) => (
+          {drawRows(myCart.carts, (cart) => (
             <MyCartItem key={cart.cartId} cart={cart} titleVisible={inMultiSubsite ?? true} />
           ))}
         </VorlinSupportWrapper>
@@ -92,7 +98,7 @@ function useWayToTop(isCovered: boolean) {
 
 function TradeTip({ text }: { text: string }) {
   const look = useLook()
-  const { primary: color = '' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   return (
     <View role="alert" style={[look.tip, { backgroundColor: hexToRgba(color, 0.1) }]}>
       <Image source={getImageUrlByGlobal('icon-explain-danger.png')} tintColor={color} style={look.tipIcon} />
@@ -128,6 +134,8 @@ function SpecificationSelector() {
 const useLook = createLook({
   page: { flex: 1, overflow: 'hidden' },
   list: { flex: 1 },
+  // The last row can be scrolled out from under the floating buttons.
+  content: { paddingBottom: 160 },
   tip: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 72, paddingHorizontal: 32 },
   tipIcon: { width: 28, height: 28 },
   tipText: { flex: 1, fontSize: 24 },

@@ -18,7 +18,9 @@ export const sendPendingQuantities = () => senders.forEach((sender) => sender.fl
 /** Of a burst of taps, the first and the last reach the server. */
 export function QuantityStepper({ item, place }: PlacedItem) {
   const [pending, setPending] = useState<number>()
-  const quantity = pending ?? item.quantity
+  // The field is blank where the server has left the quantity out.
+  const held = item.quantity ?? 0
+  const quantity = pending ?? held
   const send = useDebouncedCallback(
     (wanted: number) => {
       setPending(undefined)
@@ -33,12 +35,12 @@ export function QuantityStepper({ item, place }: PlacedItem) {
     return () => void senders.delete(send)
   }, [send])
 
-  const oldQuantity = useRef(item.quantity)
+  const oldQuantity = useRef(held)
   useEffect(() => {
-    if (item.quantity !== oldQuantity.current)
-      trackCartClick(item, item.quantity > oldQuantity.current ? '增加商品数量' : '减少商品数量')
-    oldQuantity.current = item.quantity
-  }, [item])
+    if (held !== oldQuantity.current)
+      trackCartClick(item, held > oldQuantity.current ? '增加商品数量' : '减少商品数量')
+    oldQuantity.current = held
+  }, [item, held])
 
   function validate() {
     const title = getQuantityFault(item, quantity)

@@ -1,15 +1,13 @@
 import { Text } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { isSimplicityTheme } from '@/store/theme'
-import { getGhostStyleByTheme } from '@/store/themeStyles'
 
 /** Names a promotion or an activity. */
 export function Tag({ children }: { children: string }) {
   const look = useLook()
-  const isSimple = useStore(isSimplicityTheme)
-  return <Text style={[look.tag, isSimple && getGhostStyleByTheme(0.1), look.borderless]}>{children}</Text>
+  const { isSimple, tinted } = useThemeTones()
+  return <Text style={[look.tag, isSimple && tinted]}>{children}</Text>
 }
 
 const useLook = createLook({
@@ -23,5 +21,4 @@ const useLook = createLook({
     color: '#ff3b30',
     backgroundColor: 'rgba(255, 59, 48, 0.1)',
   },
-  borderless: { borderWidth: 0 },
 })

@@ -1,5 +1,3 @@
-import { isAxiosError } from 'axios'
-
 import { sleep } from '@/common/pure/promises'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -7,8 +5,8 @@ import { showToast } from '@/platform/overlays/toast'
 import { putCartsBasketsItemsQuantity, putFrontCartsBasketsItem } from '@/services/checkout/cart'
 import { captureException } from '@/services/errorReporter'
 import { postFavorites } from '@/services/goods/favorite'
+import { isRefusal } from '@/services/request/errorMessages'
 import { changeCart, changeSpecificationPopup, removeItem, removeItems } from '@/session/checkout/cart'
-import { isAlreadyTold } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import type { CartItem, CartItemPlace } from '@/store/records/cart'
@@ -45,13 +43,13 @@ export function updateItemQuantity({ item, place }: PlacedItem, quantity: number
 
 /** The selector has been confirmed. On the item's own goods it stays open. */
 export function changeSpecification(goods: Goods) {
-  const { entity, specification } = getState().carts
-  const current = specification?.currentItem
+  const current = getState().carts.specification?.currentItem
   if (!current || String(goods.id) === String(current.goods.id)) return
   dispatch(changeSpecificationPopup())
-  const found = getPlacedItems(entity).find(({ item }) => item.goods.id === current.goods.id)
+  // The item's quantity may have changed since the selector was opened.
+  const found = getPlacedItems(getState().carts.entity).find(({ item }) => item.id === current.id)
   if (!found) return
-  const change = { ...found.place, itemId: current.id, goodsId: goods.id, quantity: current.quantity }
+  const change = { ...found.place, goodsId: goods.id, quantity: found.item.quantity ?? 1 }
   void dispatch(
     changeCart(async () => {
       await showLoadingWhile({ title: '加载中' }, () => putFrontCartsBasketsItem(change))
@@ -77,12 +75,6 @@ export async function deleteSelected() {
   const selected = getPlacedItems(getState().carts.entity).filter(({ item }) => item.isSelected)
   for (const { item } of selected) trackCartClick(item, '删除商品')
   await dispatch(removeItems(selected.map(withRule)))
-}
-
-/** The server has understood the call and said no: it is no matter of the network, the login or the server itself. */
-function isRefusal(error: unknown) {
-  const status = (isAxiosError(error) && !isAlreadyTold(error) && error.response?.status) || 0
-  return status >= 400 && status < 500 && ![401, 403, 408, 429].includes(status)
 }
 
 /** Goods that are a favourite already leave the cart too. Any other failure is thrown, and the item stays. */

@@ -1,6 +1,5 @@
 import { ActivityTagCode } from '@/common/enums/product'
 import { parseDate } from '@/common/pure/dates'
-import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import type { CartGoods, CartItem } from '@/store/records/cart'
 
 import { getShippingDay } from '../getShippingDay'
@@ -48,16 +47,12 @@ export function getExtraHint({ goods, groupBuying }: CartItem) {
 
 export function describePrice(item: CartItem, showEstimatePrice?: boolean | null) {
   const { executePrice, goodsEstimatePrice: estimate, goods } = item
-  const isEstimate = !!showEstimatePrice && typeof estimate === 'number' && executePrice > estimate
+  const isEstimate = !!showEstimatePrice && typeof estimate === 'number' && (executePrice ?? 0) > estimate
   const amount = isEstimate ? estimate : executePrice
-  const [integer, fraction] = isWeighed(item)
-    ? formatWeightPrice(amount)
-    : splitNumberIntoIntegerAndFloat(amount)
   const isMemberPrice =
     item.memberCardLevel && item.discount && !item.multiAmountDiscount && !item.singleAmountDiscount
   return {
-    integer,
-    fraction,
+    amount,
     unit: isWeighed(item) ? `/${goods.priceDisplayUnit || 'kg'}` : '',
     label: isEstimate ? (isMemberPrice ? '会员价' : '到手价') : undefined,
   }

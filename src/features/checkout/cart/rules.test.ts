@@ -101,12 +101,12 @@ test.each([
 test('the estimate is shown where it is lower, with what it is owed to', () => {
   const lower = { executePrice: 100, goodsEstimatePrice: 89.9 }
   const member = { ...lower, memberCardLevel: {}, discount: 9 }
-  expect(describePrice(item(lower), true)).toMatchObject({ integer: '89', fraction: '90', label: '到手价' })
-  expect(describePrice(item(lower), false)).toMatchObject({ integer: '100', label: undefined })
-  expect(describePrice(item({ goodsEstimatePrice: null }), true)).toMatchObject({ integer: '10' })
+  expect(describePrice(item(lower), true)).toMatchObject({ amount: 89.9, label: '到手价' })
+  expect(describePrice(item(lower), false)).toMatchObject({ amount: 100, label: undefined })
+  expect(describePrice(item({ goodsEstimatePrice: null }), true)).toMatchObject({ amount: 10 })
   expect(describePrice(item(member), true).label).toBe('会员价')
   expect(describePrice(item({ ...member, multiAmountDiscount: 5 }), true).label).toBe('到手价')
-  expect(describePrice(item({ executePrice: 12.5 }, weighed))).toMatchObject({ fraction: '50', unit: '/kg' })
+  expect(describePrice(item({ executePrice: 12.5 }, weighed))).toMatchObject({ amount: 12.5, unit: '/kg' })
 })
 
 test('specifications and tags are put into words', () => {

@@ -11,10 +11,10 @@ const total = (counts: number[]) => counts.reduce((sum, count) => sum + count, 0
 function countSelection(record?: ShoppingCart) {
   const { items, gifts } = getCurrentSelectedBasketItems(record)
   // The quantity of a weighed item is its grams.
-  const pieces = items.map((item) => (isWeighed(item) ? 1 : item.quantity))
+  const pieces = items.map((item) => (isWeighed(item) ? 1 : (item.quantity ?? 0)))
   return {
     items,
-    counts: [...pieces, ...gifts.map(({ quantity }) => quantity)],
+    counts: [...pieces, ...gifts.map(({ quantity }) => quantity ?? 0)],
     isLimited: total(pieces) > 1 || gifts.length > 0,
   }
 }
@@ -27,7 +27,7 @@ export function checkoutTradeQuota(record: ShoppingCart | undefined, onceTradeQu
   const { items, counts, isLimited } = countSelection(record)
   if (!isLimited) return undefined
   if ((record?.payableAmount ?? 0) > onceTradeQuota)
-    return items.length === 1 && items[0]!.executePrice > onceTradeQuota
+    return items.length === 1 && (items[0]!.executePrice ?? 0) > onceTradeQuota
       ? TradeQuotaEnum.UnitPrice
       : TradeQuotaEnum.Amount
   if (counts.some((count) => count > MOST_OF_ONE_GOODS)) return TradeQuotaEnum.Classes
@@ -37,8 +37,8 @@ export function checkoutTradeQuota(record: ShoppingCart | undefined, onceTradeQu
 export function getTradeTip(record: ShoppingCart | undefined, onceTradeQuota?: number) {
   const restriction = checkoutTradeQuota(record, onceTradeQuota)
   const tips = {
-    [TradeQuotaEnum.Amount]: `以下商品合计超过海关限额¥${onceTradeQuota}，请分多次购买`,
-    [TradeQuotaEnum.UnitPrice]: `商品完税价超过¥${onceTradeQuota}，一次只能购买一件，请分多次购买`,
+    [TradeQuotaEnum.Amount]: `以下商品合计超过海关限额¥${onceTradeQuota ?? ''}，请分多次购买`,
+    [TradeQuotaEnum.UnitPrice]: `商品完税价超过¥${onceTradeQuota ?? ''}，一次只能购买一件，请分多次购买`,
     [TradeQuotaEnum.Classes]: '单笔订单单个商品数量需小于8个，请分多次结算',
     [TradeQuotaEnum.Quantity]: '商品总数量需小于25个，请分多次结算',
   }

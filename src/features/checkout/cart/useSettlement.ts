@@ -7,19 +7,15 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
-import { useLatest } from '@/platform/useLatest'
 import { getCrossborderTradeConfig } from '@/services/checkout/cart'
 import { getGoodsItemTyps } from '@/services/goods/search'
 import { getCarts, waitForCartChanges } from '@/session/checkout/cart'
-import { reportAndTell } from '@/session/reportAndTell'
 import { dispatch, getState, useStore } from '@/store/store'
 import { getCheckoutPathByTenant, isCheckTrialProduct } from '@/store/tenant'
 
 import { sendPendingQuantities } from './QuantityStepper'
 import { isMixtureTrialProduct } from './selection'
 import { checkoutTradeQuota, getTradeTip, needsTradeQuota } from './tradeQuota'
-
-const tellFailure = (error: unknown) => reportAndTell(error, '请求异常')
 
 /** The cart as the server holds it after the member's last tap. */
 async function getSettledCart() {
@@ -32,7 +28,6 @@ async function getSettledCart() {
 /** The way from the cart to the checkout, and the rules that can bar it. */
 export function useSettlement(isLogin: boolean) {
   const isShown = useIsPageShown()
-  const isStillShown = useLatest(() => isShown)
   const myCart = useStore((state) => state.carts.entity)
   const isCheckTrial = isCheckTrialProduct()
   const [onceTradeQuota, setOnceTradeQuota] = useState<number>()
@@ -42,22 +37,21 @@ export function useSettlement(isLogin: boolean) {
     setOnceTradeQuota(quota)
     return quota
   }
-  useLoad(isShown && isLogin && isCheckTrial && loadTradeQuota, [], tellFailure)
+  useLoad(isShown && isLogin && isCheckTrial && loadTradeQuota, [], '请求异常')
 
   const commit = useAction(async () => {
     const record = await getSettledCart()
-    if (!record?.selectedTotalQuantity) return
+    if (!record?.selectedTotalQuantity) return undefined
     if (isCheckTrial) {
       if (needsTradeQuota(record) && checkoutTradeQuota(record, onceTradeQuota ?? (await loadTradeQuota())))
-        return
+        return undefined
       if (isMixtureTrialProduct(record)) return showToast({ title: '试用装与正品不能同时结算' })
     }
     const { itemType, message } = (await getGoodsItemTyps()).data
-    if (!isStillShown()) return
-    if (itemType === ItemType.PresaleNormal)
-      await showDialog({ content: message, confirmText: '我知道了', showCancel: false })
-    else appRouter.navigateTo({ url: getCheckoutPathByTenant() })
-  }, tellFailure)
+    return itemType === ItemType.PresaleNormal
+      ? () => showDialog({ content: message, confirmText: '我知道了', showCancel: false })
+      : () => appRouter.navigateTo({ url: getCheckoutPathByTenant() })
+  }, '请求异常')
 
   return { tradeTip: isCheckTrial ? getTradeTip(myCart, onceTradeQuota) : undefined, onCommit: commit.run }
 }

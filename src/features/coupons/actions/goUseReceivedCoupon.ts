@@ -14,7 +14,7 @@ type Received = Pick<CouponEntity, 'couponRule' | 'memberReceive'> & Pick<Coupon
 /** Follows the link that the operator gave the coupon, and tells whether there is one. */
 export function followOwnLink({ linkRule }: Received) {
   const { linkType, linkParams } = readPageConfig<OldLink>(linkRule?.target ?? undefined)
-  if (linkType) oldSassNavigateTo(linkType, linkParams ?? undefined)
+  if (linkType) oldSassNavigateTo(linkType, linkParams)
   return !!linkType
 }
 

@@ -26,7 +26,7 @@ export function useConsumeCode(couponNo: string | null | undefined): ConsumeCode
   const member = useStore((state) => state.member.entity?.id)
   const [round, setRound] = useState(0)
   const [answer, setAnswer] = useState<ConsumeCode & { owner: string }>()
-  const owner = `${member} ${couponNo} ${round}`
+  const owner = [member, couponNo, round].join(' ')
 
   useEffect(() => {
     if (!couponNo || member === undefined) return

@@ -1,6 +1,5 @@
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import type { CouponScene } from './couponCardData'
 
@@ -131,5 +130,7 @@ const looks = {
 
 export const useCardLook = (scene: CouponScene) => looks[scene]()
 
-export const useCardColor = (disabled?: boolean) =>
-  useStore(() => (disabled ? GREY : (getColorByTheme('primary') ?? GREY)))
+export function useCardColor(disabled?: boolean) {
+  const { primary } = useThemeTones()
+  return disabled ? GREY : primary
+}

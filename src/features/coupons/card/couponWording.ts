@@ -5,6 +5,7 @@ import {
   CouponValueType,
   FrontThirdCouponItemCouponType as PartnerType,
 } from '@/common/enums/coupon'
+import { getCouponKind, getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { toTenths } from '@/common/pure/prices'
 
 import type { CouponCardData, TagConfig } from './couponCardData'
@@ -12,17 +13,7 @@ import type { CouponCardData, TagConfig } from './couponCardData'
 /** A stretch of a coupon's value, and how much weight it is drawn with. */
 export type Piece = [kind: 'figure' | 'unit' | 'word' | 'longWord', text: string]
 
-const typeLabels: Record<string, string | undefined> = {
-  [CouponType.Cash]: '代金券',
-  [CouponType.Gift]: '礼品券',
-  [CouponType.Parking]: '停车券',
-  [CouponType.Package]: '组合券包',
-  [CouponType.Freight]: '运费券',
-  [CouponType.Lottery]: '抽奖券',
-  [CouponType.Balance]: '余额券',
-  [CouponType.VazivuvCash]: '面值券',
-  [CouponType.VazivuvBalance]: '余额券',
-  [CouponType.ZedaziCoupon]: '优惠券',
+const partnerTypeLabels: Record<string, string | undefined> = {
   [PartnerType.Discount]: '折扣券',
   [PartnerType.Facevalue]: '面值券',
 }
@@ -33,8 +24,12 @@ const channelLabels: Record<string, string | undefined> = {
   [Channel.OnlineAndOffline]: '全渠道',
 }
 
-export const describeType = ({ couponRule }: CouponCardData, config?: TagConfig) =>
-  couponRule?.couponTypeName || (config?.couponTypeLabelMap ?? typeLabels)[couponRule?.couponType ?? ''] || ''
+export function describeType({ couponRule }: CouponCardData, config?: TagConfig) {
+  const type = couponRule?.couponType ?? ''
+  const labels = config?.couponTypeLabelMap
+  const label = labels ? labels[type] : getCouponValueTypeName(type, partnerTypeLabels[type])
+  return couponRule?.couponTypeName || label || ''
+}
 
 export const describeChannel = ({ couponRule }: CouponCardData) =>
   channelLabels[couponRule?.consumeChannelDescription ?? ''] ?? ''
@@ -102,8 +97,7 @@ export function describeValue(
 function describeThreshold(coupon: CouponCardData, showNoCondition?: boolean) {
   const { type, isFree } = factsOf(coupon)
   const { condition, conditionLowerValue } = coupon.consumeRule ?? {}
-  if (isFree)
-    return showNoCondition && (type === CouponType.Cash || type === CouponType.Freight) ? '无门槛' : ''
+  if (isFree) return showNoCondition && getCouponKind(type).isMoney ? '无门槛' : ''
   if (conditionLowerValue == null) return ''
   if (condition === ConsumeCondition.Money) return ` 满${conditionLowerValue}元可用`
   return condition === ConsumeCondition.Quantity ? ` 满${conditionLowerValue}件可用` : ''

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { ActivityTagCode } from '@/common/enums/product'
 
 export interface ActivityTagEntry {
-  code: string
-  description: string
+  code?: string | null
+  description?: string | null
 }
 
 interface Props {
@@ -19,7 +19,7 @@ export function ActivityTag({ tags, showsBargain, customStyle }: Props) {
   return (
     <View style={[styles.row, customStyle]}>
       {tags
-        ?.filter(({ code }) => showsBargain || code !== ActivityTagCode.Bargain)
+        ?.filter(({ code, description }) => description && (showsBargain || code !== ActivityTagCode.Bargain))
         .map(({ description }, index) => (
           <View key={index} style={styles.tag}>
             <Text numberOfLines={1} style={styles.text}>

@@ -4,9 +4,8 @@ import { StyleSheet, Text } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { formatSeconds } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { ProductListLayoutEnum as Layout } from './cardEnums'
 
@@ -29,7 +28,7 @@ function groundOf(layout: Layout, primary?: string | false): [string, string] {
 /** The time until goods go on sale, and then until their sale ends. */
 export function CountdownToSale({ salesStartTime, salesEndTime, cardLayout }: Props) {
   const look = useLook()
-  const primary = useStore(() => isSimplicityTheme() && getColorByTheme('primary'))
+  const { primary, isSimple } = useThemeTones()
   const toStart = useDeadline(salesStartTime)
   const toEnd = useDeadline(toStart ? undefined : salesEndTime)
   if (!toStart && !toEnd) return null
@@ -37,7 +36,7 @@ export function CountdownToSale({ salesStartTime, salesEndTime, cardLayout }: Pr
   const { days, hours, minutes, seconds } = formatSeconds((toStart || toEnd) / 1000)
   return (
     <LinearGradient
-      colors={groundOf(cardLayout, primary)}
+      colors={groundOf(cardLayout, isSimple && primary)}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
       style={[
@@ -49,7 +48,7 @@ export function CountdownToSale({ salesStartTime, salesEndTime, cardLayout }: Pr
         style={[
           styles.clock,
           cardLayout === Layout.Card ? look.large : look.small,
-          { color: primary || 'red' },
+          { color: isSimple ? primary : 'red' },
         ]}
       >
         {`${toStart ? '距开售' : '距结束'} ${days ? `${days}天 ` : ''}${hours}:${minutes}:${seconds}`}

@@ -37,21 +37,15 @@ export function FormatedPrice({
         ¥<Text style={mode === 'normal' && (large ? styles.large : styles.integer)}>{integer}</Text>
         {(isDeleted || fraction !== '00') && `.${fraction}`}
       </Text>
-      {!!suffix && <Text style={[styles.text, { color }]}>{suffix}</Text>}
+      {!!suffix && <Text style={[styles.text, styles.suffix, { color }]}>{suffix}</Text>}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 20,
-    paddingRight: 3,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    columnGap: 2,
-  },
+  row: { minHeight: 20, marginRight: 3, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   text: { fontSize: 10, lineHeight: 20 },
+  suffix: { paddingLeft: 2 },
   integer: { fontSize: 12 },
   large: { fontSize: 18, fontWeight: 700 },
   struck: { lineHeight: 16, textDecorationLine: 'line-through' },

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
-import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CombineLabel } from '../CombineLabel'
 import { RNProductWatermark } from '../RNProductWatermark'
@@ -21,13 +20,13 @@ import { SellOutTag } from './SellOutTag'
 
 /** What a card reads of goods. A `ProductCard` is one. */
 export interface ShelfProduct {
-  name: string
+  name?: string | null
   pic?: string | null
   productType?: string | null
   watermarkJson?: string | null
   goodsMvo: {
-    salesPrice?: { value: number | string } | null
-    marketPrice?: { value: number | string } | null
+    salesPrice?: { value?: number | string | null } | null
+    marketPrice?: { value?: number | string | null } | null
     /** Of weighed goods: what the price is for. */
     priceDisplayUnit?: string | null
     activityTags?: ActivityTagEntry[] | null
@@ -80,13 +79,13 @@ export function Product<Goods extends ShelfProduct>(props: Props<Goods>) {
     <Pressable
       accessible={false}
       role="link"
-      aria-label={good.name}
+      aria-label={good.name ?? undefined}
       style={[styles.product, isRow && styles.row]}
       onPress={() => onClick?.(good)}
     >
       <View style={isRow ? styles.smallPicture : { aspectRatio: ratio }}>
         <RNProductWatermark
-          pictureUrl={good.pic || getImageUrlByGlobal('default-product-cover.jpg')}
+          pictureUrl={good.pic}
           watermarkConfig={good.watermarkJson}
           style={styles.picture}
         />
@@ -162,7 +161,7 @@ function Offer<Goods extends ShelfProduct>({
           text={props.cartText}
           color={props.cartColor}
           size={props.cartSize}
-          label={`购买${good.name}`}
+          label={`购买${good.name ?? ''}`}
           customStyles={!isCentred && styles.button}
           onClick={() => props.onCartClick?.(good)}
         />
@@ -188,6 +187,7 @@ const styles = StyleSheet.create({
   column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'center' },
   prices: { flexShrink: 1, justifyContent: 'center', minHeight: 24 },
   pricesBeside: {
+    flexGrow: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-start',

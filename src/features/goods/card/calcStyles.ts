@@ -22,6 +22,9 @@ export interface ShelfRoom {
   stripCardWidth?: number
 }
 
+/** Without it phones would add up the cards of some screens to more than their row, and break it. */
+const HAIR = 0.01
+
 /** Every card has half a gap around it, and the shelf takes that back at its edges. */
 export function calcStyles(
   layout: Layout,
@@ -31,7 +34,7 @@ export function calcStyles(
   if (!grid) return {}
   const { gap, columns } = grid
   const width = columns
-    ? (windowWidth - (columns - 1) * gap - (padding || 0)) / columns - slack
+    ? (windowWidth - (columns - 1) * gap - (padding || 0)) / columns - Math.max(slack, HAIR)
     : (stripCardWidth ?? scaled(260, windowWidth))
   return {
     container: {

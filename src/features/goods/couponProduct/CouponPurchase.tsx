@@ -5,6 +5,7 @@ import { ConsumeChannel } from '@/common/enums/coupon'
 import { createLook } from '@/components/look'
 import { getImageUrlByGlobal } from '@/store/theme'
 
+import { SectionTitle } from '../SectionTitle'
 import type { CouponPurchaseData } from './couponPurchaseData'
 
 const channelNames: Record<string, string | undefined> = {
@@ -40,9 +41,7 @@ export function CouponPurchase({ title = '购买须知', couponPurchaseData, sty
   const look = useLook()
   return (
     <View id="coupon-purchase" style={[look.block, style]}>
-      <Text role="heading" style={look.title}>
-        {title}
-      </Text>
+      <SectionTitle title={title} />
       {listNotes(couponPurchaseData).map(({ label, icon, text }) => (
         <View key={label} style={look.note}>
           <Image source={getImageUrlByGlobal(icon)} accessibilityLabel="" style={look.icon} />
@@ -58,8 +57,7 @@ export function CouponPurchase({ title = '购买须知', couponPurchaseData, sty
 
 const useLook = createLook(
   {
-    block: { gap: 28, padding: 32, backgroundColor: '#fff' },
-    title: { fontSize: 32, fontWeight: 'bold', color: '#111' },
+    block: { gap: 28, paddingHorizontal: 32, paddingBottom: 32, backgroundColor: '#fff' },
     note: { flexDirection: 'row', gap: 12 },
     icon: { width: 32, height: 32, marginTop: 4 },
     texts: { flex: 1, gap: 6 },

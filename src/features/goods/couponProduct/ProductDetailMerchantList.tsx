@@ -1,8 +1,9 @@
-import { Pressable, Text, View } from 'react-native'
+import { Pressable, Text } from 'react-native'
 
 import { createLook } from '@/components/look'
 
 import { RowArrow } from '../RowArrow'
+import { SectionTitle } from '../SectionTitle'
 
 interface Props {
   merchantsList?: { name: string }[] | null
@@ -14,11 +15,10 @@ export function ProductDetailMerchantList({ merchantsList, onClick }: Props) {
   const look = useLook()
   return (
     <Pressable role="button" style={look.block} onPress={() => onClick()}>
-      <View style={look.head}>
-        <Text style={look.title}>该门店适用的专柜</Text>
+      <SectionTitle title="该门店适用的专柜">
         <Text style={look.all}>查看全部</Text>
         <RowArrow />
-      </View>
+      </SectionTitle>
       <Text numberOfLines={1} style={look.names}>
         {merchantsList?.map(({ name }) => name).join('，')}
       </Text>
@@ -28,9 +28,7 @@ export function ProductDetailMerchantList({ merchantsList, onClick }: Props) {
 
 const useLook = createLook(
   {
-    block: { gap: 12, paddingVertical: 28, paddingHorizontal: 32, backgroundColor: '#fff' },
-    head: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    title: { flex: 1, fontSize: 28, fontWeight: 500, color: '#111' },
+    block: { paddingHorizontal: 32, paddingBottom: 28, backgroundColor: '#fff' },
     all: { fontSize: 24, color: '#888' },
     names: { fontSize: 26, color: '#666' },
   },

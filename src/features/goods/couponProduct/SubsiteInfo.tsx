@@ -7,17 +7,16 @@ import { createLook } from '@/components/look'
 import { describeDistance } from '@/features/mall/describeDistance'
 import { callPhone } from '@/platform/device/dialler'
 import { openLocation } from '@/platform/device/map'
-import { showToast } from '@/platform/overlays/toast'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { Position, Subsite } from '@/store/slices/subsite'
 
 import { RowArrow } from '../RowArrow'
+import { SectionTitle } from '../SectionTitle'
 
 interface Props {
   subsite?: Subsite | null
   location?: Position | null
 }
-
-const tell = ({ message }: Error) => showToast({ title: message })
 
 /** The mall in which a coupon counts, and how far away it is. */
 export function SubsiteInfo({ subsite, location }: Props) {
@@ -32,20 +31,18 @@ export function SubsiteInfo({ subsite, location }: Props) {
     place &&
     location &&
     describeDistance(getDistance(place.latitude, place.longitude, location.lat, location.lon))
-  const serviceContact = () => void callPhone(String(servicePhone)).catch(tell)
+  const serviceContact = () => void callPhone(String(servicePhone)).catch(requestErrorHandler)
   const onLocationClick = () =>
-    void (place && openLocation({ ...place, name: subsiteName, address }).catch(tell))
+    void (place && openLocation({ ...place, name: subsiteName, address }).catch(requestErrorHandler))
 
   return (
     <View style={look.block}>
-      <Text role="heading" style={look.title}>
-        适用门店
-      </Text>
+      <SectionTitle title="适用门店" />
       <View style={look.row}>
         <Image source={picUrl} accessibilityLabel="" style={look.picture} />
         <View style={look.texts}>
           <Text style={look.name}>{subsiteName}</Text>
-          <Text style={look.detail}>营业时间：{businessTime}</Text>
+          {!!businessTime && <Text style={look.detail}>营业时间：{businessTime}</Text>}
         </View>
         {!!servicePhone && (
           <Text
@@ -70,8 +67,7 @@ export function SubsiteInfo({ subsite, location }: Props) {
 
 const useLook = createLook(
   {
-    block: { gap: 24, padding: 32, backgroundColor: '#fff' },
-    title: { fontSize: 32, fontWeight: 'bold', color: '#111' },
+    block: { gap: 24, paddingHorizontal: 32, paddingBottom: 32, backgroundColor: '#fff' },
     row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
     picture: { width: 104, height: 104, borderRadius: 12, backgroundColor: '#f6f6f6' },
     texts: { flex: 1, gap: 8 },

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios'
 import { Image } from 'expo-image'
 import { type ReactNode, useState } from 'react'
 import { Pressable } from 'react-native'
@@ -7,12 +6,9 @@ import { ProductPricingType, RewardTypeEnum } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
 import { createLook } from '@/components/look'
 import { PosterPopup } from '@/components/poster/PosterPopup'
-import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { Goods } from '@/store/records/goods'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -30,7 +26,7 @@ interface Props {
   goods: Goods
   name?: string | null
   productType?: ProductPricingType | null
-  pics?: { url: string }[] | null
+  pics?: { url?: string | null }[] | null
   groupBuyingInfo?: ProductGroupBuying | null
   promotionType?: GoodsPromotionType
   promotions?: PromotionRow[] | null
@@ -46,17 +42,11 @@ interface Props {
 const isOnPoster = ({ rewardType }: PromotionRow) =>
   !!rewardType && rewardType in RewardTypeEnum && rewardType !== RewardTypeEnum.ChoiceCoupon
 
-function tellFailure(error: unknown) {
-  if (error instanceof Error && !isAxiosError(error)) showToast({ title: error.message })
-  else requestErrorHandler(error, '海报生成失败')
-}
-
 /** The share button of a product, and the poster that it opens. */
 export function ProductDetailSharePopup(props: Props) {
   const { id, goods, distributionMemberId, shareIcon } = props
   const look = useLook()
   const name = props.name ?? ''
-  const isShown = useIsPageShown()
   const scene = {
     productId: id.id,
     goodsId: goods.id,
@@ -75,8 +65,8 @@ export function ProductDetailSharePopup(props: Props) {
       (await showLoadingWhile({ title: '生成海报图...' }, () =>
         loadPosterMaterial(listPictures(props.pics)[0], scene),
       ))
-    setMade({ owner, material, isOpened: true })
-  }, tellFailure)
+    return () => setMade({ owner, material, isOpened: true })
+  }, '海报生成失败')
 
   const record = () => recordDistributorShare(id.id, goods.id, distributionMemberId)
 
@@ -98,7 +88,7 @@ export function ProductDetailSharePopup(props: Props) {
         {shareIcon ?? <Image source={getImageUrlByGlobal('icon_share%402x.png')} style={look.icon} />}
       </Pressable>
       <PosterPopup
-        visible={!!poster?.isOpened && isShown}
+        visible={!!poster?.isOpened}
         posterStyle={look.poster}
         onClose={() => setMade((last) => last && { ...last, isOpened: false })}
         onSave={record}

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { PosterPicture } from '@/components/poster/Poster'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import type { PromotionRow } from '../goodsPromotion'
 import type { PosterPrice } from './posterPrice'
@@ -58,7 +58,7 @@ const shorten = (name: string) => ([...name].length > 5 ? `${[...name].slice(0, 
 
 function PromotionBand({ promotions }: { promotions: PromotionRow[] }) {
   const look = useLook()
-  const color = isSimplicityTheme() ? getColorByTheme('primary') : '#ff3b30'
+  const { accent: color } = useThemeTones()
   return (
     <View style={[look.band, promotions.length > 0 && look.filledBand, { backgroundColor: color }]}>
       {promotions.map(({ tag, text }, index) => (
@@ -75,19 +75,20 @@ function PromotionBand({ promotions }: { promotions: PromotionRow[] }) {
 
 function Price({ integer, fraction, struck, label }: PosterPrice) {
   const look = useLook()
-  const color = getColorByTheme(isSimplicityTheme() ? 'primary' : 'secondary')
+  const { primary, secondary, isSimple } = useThemeTones()
+  const color = isSimple ? primary : secondary
   return (
     <>
       <View style={look.prices}>
-        <Text style={[look.price, { color }]}>
-          ￥<Text style={look.integer}>{integer}</Text>.{fraction}
-        </Text>
+        {!!integer && (
+          <Text style={[look.price, { color }]}>
+            ￥<Text style={look.integer}>{integer}</Text>.{fraction}
+          </Text>
+        )}
         {!!struck && <Text style={look.struck}>¥{struck}</Text>}
       </View>
       <View style={look.hints}>
-        {!!label && (
-          <Text style={[look.label, { backgroundColor: getColorByTheme('primary') }]}>{label}</Text>
-        )}
+        {!!label && <Text style={[look.label, { backgroundColor: primary }]}>{label}</Text>}
         <Text style={look.hint}>价格具有时效性</Text>
       </View>
     </>

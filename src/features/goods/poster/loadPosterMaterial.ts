@@ -1,5 +1,6 @@
 import { Image } from 'expo-image'
 
+import { MemberError } from '@/platform/MemberError'
 import { getQueryLastApplyRecord } from '@/services/distribution/distribution'
 import { getProductJhCode, type ProductCode } from '@/services/mall/miniProgramCode'
 import { getSessionAuthorizeLogo } from '@/services/member/passport'
@@ -21,14 +22,14 @@ export async function loadPosterMaterial(
   picture: string | undefined,
   scene: ProductCode,
 ): Promise<PosterMaterial> {
-  if (!picture) throw new Error('该商品没有图片')
+  if (!picture) throw new MemberError('该商品没有图片')
   const [isPictureThere, code, logos, distributor] = await Promise.all([
     Image.prefetch(picture),
     getProductJhCode(scene),
     orNothing(getSessionAuthorizeLogo()),
     scene.distributionMemberId ? orNothing(getDistributionMemberInfo()) : undefined,
   ])
-  if (!isPictureThere) throw new Error('读取图片失败')
+  if (!isPictureThere) throw new MemberError('读取图片失败')
   return {
     picture,
     code: `data:image/png;base64,${code.data.image}`,

@@ -7,8 +7,9 @@ import { findGroupBuyingOffer, GoodsPromotionType } from '../goodsPromotion'
 import { getEstimate, ifHigher, isSpecialRenderMode } from '../priceRules'
 
 export interface PosterPrice {
-  integer: string
-  fraction: string
+  /** Missing where the price is not known. */
+  integer?: string
+  fraction?: string
   struck?: string
   label?: string
 }
@@ -53,14 +54,19 @@ function choosePrices(
   return { price: salesPrice, reference: type === Bargain ? undefined : marketPrice, label }
 }
 
-function split(amount: Amount | null | undefined) {
-  const [integer = '0', fraction = '00'] = String(Number(amount ?? 0)).split('.')
+function split(amount: Amount) {
+  const [integer, fraction = '00'] = String(Number(amount)).split('.')
   return { integer, fraction }
 }
 
 /** The price keeps the decimals that it has ("12.5"), the struck one has two at least. */
 export function getPosterPrice(...offer: Parameters<typeof choosePrices>): PosterPrice {
   const { price, reference, label } = choosePrices(...offer)
-  const struck = ifHigher(reference, price) ? split(reference) : undefined
-  return { ...split(price), struck: struck && `${struck.integer}.${struck.fraction.padEnd(2, '0')}`, label }
+  const higher = ifHigher(reference, price)
+  const struck = higher === undefined ? undefined : split(higher)
+  return {
+    ...(price != null && split(price)),
+    struck: struck && `${struck.integer}.${struck.fraction.padEnd(2, '0')}`,
+    label,
+  }
 }

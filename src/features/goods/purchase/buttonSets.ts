@@ -22,12 +22,11 @@ export const isKeptForFlashSale = ({ flashSale }: Goods) =>
   Number(flashSale.balance) > 0 &&
   flashSale.availableStock === 0
 
-/** Only who has reserved may buy. */
-export function describeReserveButton({
-  roundStatus: { btnStatus, btnName, btnEnabled },
-  reserveRound,
-}: PresaleRound) {
+/** Only who has reserved may buy. Without a round that says more, nobody can do either yet. */
+export function describeReserveButton({ roundStatus, reserveRound }: Partial<PresaleRound> = {}) {
+  const { btnStatus, btnName, btnEnabled } = roundStatus ?? {}
   const isPastReserving = btnStatus === BtnStatusEnum.BuyNow || btnStatus === BtnStatusEnum.BuyFinish
-  if (isPastReserving && !reserveRound?.isReserved) return { label: '等待预约', isEnabled: false }
-  return { label: btnName, isEnabled: btnEnabled }
+  if (!btnName || (isPastReserving && !reserveRound?.isReserved))
+    return { label: '等待预约', isEnabled: false }
+  return { label: btnName, isEnabled: !!btnEnabled }
 }

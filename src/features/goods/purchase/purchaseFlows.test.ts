@@ -50,7 +50,8 @@ test.each([
 
 test('reserved goods go to the checkout of their presale', async () => {
   backEndAnswers({ carts: [] })
-  await buyNow({ id: '1' }, 1, { reservedIn: 7 })
+  const open = await buyNow({ id: '1' }, 1, { reservedIn: 7 })
+  if (open) open()
   expect(appRouter.navigateTo).toHaveBeenCalledWith({
     url: expect.stringMatching(/orderType=RESERVE&activityId=7$/),
   })
@@ -65,7 +66,7 @@ test.each([
   expect(await enter(info, 5)).toBe(false)
   expect(showToast).toHaveBeenCalledWith({ title: '仅限新客参团！您不是新客哦，快去开团吧~' })
   expect(calls).toEqual([])
-  expect(await enter(info)).toBe(true)
+  expect(await enter(info)).toBeTruthy()
 })
 
 test.each([

@@ -1,6 +1,7 @@
 import { OrderTypeEnum } from '@/common/enums/order'
 import { GroupBuyingLimit } from '@/common/enums/product'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
+import { answerFailure, type OnFailure } from '@/components/hooks/onFailure'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -8,42 +9,41 @@ import { showToast } from '@/platform/overlays/toast'
 import { postFrontCartsMineBasketsItems } from '@/services/checkout/cart'
 import { postCheckoutBuyNow, postCheckoutBuyTimeLimitNow } from '@/services/checkout/checkout'
 import type { Id } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
 import { postGroupBuyingCouponCheckout } from '@/services/promotions/groupBuying'
+import { getServerMessage } from '@/services/request/errorMessages'
 import { checkOutCoupon } from '@/session/checkout/buy'
 import { getCartCount } from '@/session/checkout/cart'
 import { saveVirtualProductCheckouts } from '@/session/checkout/checkout'
 import { checkLoginByTenant } from '@/session/login/loginPage'
-import { getServerMessage, isAlreadyTold, requestErrorHandler } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { Goods } from '@/store/records/goods'
 import { dispatch } from '@/store/store'
 import { getCheckoutPathByTenant } from '@/store/tenant'
 
 import { isFlashSaleGoods, isFlashSaleRunning } from '../goodsPromotion'
 
-// The ways to buy goods. Each sends a visitor to log in, tells the member of a failure, and gives whether it has
-// worked. None is a lock: run them in a `useAction`.
+// The ways to buy goods, for the work of a `useAction`. Each sends a visitor to log in, tells the member of a failure,
+// and gives false where it has not worked, else what opens the checkout.
 
-async function attempt(
+async function attempt<Outcome>(
   indicator: { title: string; mask?: boolean },
-  work: () => Promise<unknown>,
-  onFailure: (error: unknown) => void,
+  work: () => Promise<Outcome>,
+  onFailure: OnFailure,
 ) {
   if (!checkLoginByTenant()) return false
   try {
-    await showLoadingWhile(indicator, work)
-    return true
+    return await showLoadingWhile(indicator, work)
   } catch (error) {
-    if (!isAlreadyTold(error)) onFailure(error)
+    answerFailure(error, onFailure)
     return false
   }
 }
 
-const processing = (work: () => Promise<unknown>) =>
-  attempt({ title: '处理中', mask: true }, work, (error) => requestErrorHandler(error, '请求异常'))
+const processing = <Outcome>(work: () => Promise<Outcome>) =>
+  attempt({ title: '处理中', mask: true }, work, '请求异常')
 
-const openCheckout = (query: { orderType: OrderTypeEnum; activityId?: Id; groupBuyingId?: Id }) =>
+const toCheckout = (query: { orderType: OrderTypeEnum; activityId?: Id; groupBuyingId?: Id }) => () =>
   appRouter.navigateTo({ url: pageUrl(getCheckoutPathByTenant(), query) })
 
 /** `roomId` is the live room that the member has come from. */
@@ -51,6 +51,7 @@ export const addToCart = (goods: Goods, quantity: number, roomId?: Id) =>
   processing(async () => {
     await postFrontCartsMineBasketsItems({ goods: { goods_id: Number(goods.id), quantity, room_id: roomId } })
     void dispatch(getCartCount())
+    return true
   })
 
 interface Sale {
@@ -65,7 +66,7 @@ export const buyNow = (goods: Goods, quantity: number, { groupBuyingInfo, reserv
     const flashSale = isFlashSaleGoods(goods, groupBuyingInfo) && isFlashSaleRunning(goods) && goods.flashSale
     if (flashSale) await postCheckoutBuyTimeLimitNow({ ...purchase, flashSaleId: flashSale.id })
     else await postCheckoutBuyNow(purchase)
-    openCheckout({
+    return toCheckout({
       orderType: reservedIn ? OrderTypeEnum.Reserve : OrderTypeEnum.Ordinary,
       activityId: reservedIn,
     })
@@ -88,7 +89,7 @@ export const buyInGroup = async (goodsId: Id, quantity: number, info: ProductGro
   processing(async () => {
     const activity = { orderType: OrderTypeEnum.GroupBuying, activityId: info.groupBuyingRuleId }
     await postCheckoutBuyNow({ goodsId, quantity, checkoutActivity: { ...activity, joinGroupId } })
-    openCheckout({ ...activity, groupBuyingId: joinGroupId })
+    return toCheckout({ ...activity, groupBuyingId: joinGroupId })
   })
 
 export const buyCoupon = (goodsId: Id) =>
@@ -109,13 +110,13 @@ export async function buyCouponInGroup(goodsId: Id, info: ProductGroupBuying, jo
     dispatch(saveVirtualProductCheckouts(data))
     const type = VirtualProductTypeEnum.GroupBuyingCoupon
     const query = { goodsId, type, groupBuyingRuleId, groupBuyingId: joinGroupId, saleRuleId }
-    appRouter.navigateTo({ url: pageUrl('/subpackages/virtual-checkout/index', query) })
+    return () => appRouter.navigateTo({ url: pageUrl('/subpackages/virtual-checkout/index', query) })
   }
   return (
     mayEnterGroup(info, joinGroupId) &&
     attempt({ title: '提交中' }, checkOut, (error) => {
-      captureException(error)
-      showToast({ title: '优惠券数量不足，不支持购买' })
+      const title = '优惠券数量不足，不支持购买'
+      requestErrorHandler(error, title, () => showToast({ title }))
     })
   )
 }

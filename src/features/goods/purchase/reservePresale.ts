@@ -3,13 +3,16 @@ import { dateFormat } from '@/common/pure/dates'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { wechat } from '@/platform/partners/wechat'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getWechatTemplates } from '@/services/messages/subscribeNotice'
 import { postReserveRecord, type PresaleActivity } from '@/services/promotions/presale'
+import { getServerCode, getServerMessage } from '@/services/request/errorMessages'
 import { checkLoginByTenant } from '@/session/login/loginPage'
-import { getServerCode, getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { orderOnce } from '@/session/orderOnce'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 const REAL_NAME_MISSING = 60018
 
@@ -22,7 +25,7 @@ async function askForRealName(error: unknown) {
     confirmText: '立即认证',
   })
   const editor = '/subpackages/my-profile/pages/my-profile-editor/index'
-  if (confirm) appRouter.navigateTo({ url: pageUrl(editor, { goBack: 'productDetail' }) })
+  return confirm && (() => appRouter.navigateTo({ url: pageUrl(editor, { goBack: 'productDetail' }) }))
 }
 
 /** Who has reserved may hear through WeChat when the sale begins. */
@@ -31,24 +34,30 @@ async function subscribeMessage() {
   if (data?.length) await wechat.requestSubscribeMessage(data.map(({ templateId }) => templateId))
 }
 
-/** Reserves goods in the first round of their presale, and gives whether that has worked. */
-export async function reservePresale(goodsId: Id, { id, mode, rounds: [round] }: PresaleActivity) {
-  if (!round || !checkLoginByTenant()) return false
+/**
+ * Reserves goods in the first round of their presale, for the work of a `useAction`. It gives whether that has worked,
+ * or what asks for the real name that is still missing.
+ */
+export async function reservePresale(goodsId: Id, { id, mode, rounds }: PresaleActivity) {
+  const round = rounds?.[0]
+  if (!round || !mode || !checkLoginByTenant()) return false
+  const reservation = {
+    activityId: id,
+    goodsId,
+    presaleModeEnum: mode,
+    roundId: round.id,
+    reserveDateTime: dateFormat('YYYY-mm-dd HH:MM:SS', new Date()),
+  }
   try {
-    await postReserveRecord({
-      activityId: id,
-      goodsId,
-      presaleModeEnum: mode,
-      roundId: round.id,
-      reserveDateTime: dateFormat('YYYY-mm-dd HH:MM:SS', new Date()),
-    })
+    await showLoadingWhile({ title: '提交中', mask: true }, () =>
+      orderOnce(() => postReserveRecord(reservation), '/subpackages/presale/pages/reserve/index'),
+    )
     subscribeMessage().catch(captureException)
     return true
   } catch (error) {
-    captureException(error)
     const code = getServerCode(error)
-    if (code === REAL_NAME_MISSING) await askForRealName(error)
-    else if (code !== 0) requestErrorHandler(error, '接口错误')
+    if (code === REAL_NAME_MISSING) return () => askForRealName(error)
+    if (code !== 0) requestErrorHandler(error, '接口错误')
     return false
   }
 }

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
-import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import type { ProductCard } from '@/services/goods/productCard'
-import { getColorByTheme } from '@/store/theme'
 
 import { getShownPrices } from './getEstimateInfo'
 
@@ -17,20 +17,25 @@ interface Props {
 /** The price with its label, and the higher one that it is compared with. */
 export function ResultPrice({ goods, alwaysStruck = false }: Props) {
   const look = useLook()
+  const { secondary } = useThemeTones()
   const { salesPrice, marketPrice, suffix, hideLine } = getShownPrices(goods.goodsMvo)
-  const isWeighed = goods.productType === ProductPricingType.Weight
-  const split = isWeighed ? formatWeightPrice : splitNumberIntoIntegerAndFloat
-  const [integer, fraction] = split(salesPrice)
+  const shared = { sign: '¥', isWeighed: goods.productType === ProductPricingType.Weight }
   return (
     <View style={look.prices}>
-      <Text style={[look.price, { color: getColorByTheme('secondary') }]}>
-        ¥<Text style={look.integer}>{integer}</Text>.{fraction}
+      <Price
+        {...shared}
+        amount={salesPrice}
+        style={[look.price, { color: secondary }]}
+        yuanStyle={look.integer}
+      >
         <Text style={look.suffix}>{suffix}</Text>
-      </Text>
-      {salesPrice < marketPrice && (
-        <Text style={[look.comparison, (alwaysStruck || !hideLine) && look.struck]}>
-          ¥{split(marketPrice).join('.')}
-        </Text>
+      </Price>
+      {Number(salesPrice) < marketPrice && (
+        <Price
+          {...shared}
+          amount={marketPrice}
+          style={[look.comparison, (alwaysStruck || !hideLine) && look.struck]}
+        />
       )}
     </View>
   )

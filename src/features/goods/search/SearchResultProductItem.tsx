@@ -1,22 +1,25 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { ProductCard } from '@/services/goods/productCard'
 import type { ProductSearchQuery } from '@/services/goods/search'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CombineLabel } from '../CombineLabel'
+import { GoodsTags } from '../GoodsTags'
 import { RNProductWatermark } from '../RNProductWatermark'
+import { getShownTags } from './getEstimateInfo'
 import { ResultPrice } from './ResultPrice'
-import { ResultTags } from './ResultTags'
 
 export interface ResultCardHandlers {
   onNavigateToProductDetail: (productId: string, goodsId: string, name: string) => void
   onToCart: (goods: ProductCard) => void
   /** The member is a distributor. */
   showDistributionButton?: boolean
-  onShare?: (goodsMvo: ProductCard['goodsMvo'], name: string, picture: string) => void
+  onShare?: (goodsMvo: ProductCard['goodsMvo'], name: string, picture?: string | null) => void
 }
 
 type Rules = Pick<ProductSearchQuery, 'couponRuleId' | 'promotionRuleId'>
@@ -35,6 +38,7 @@ export function SearchResultProductItem(props: Props) {
   const { goods, queryParams, onNavigateToProductDetail } = props
   const isRow = isOfRule(queryParams)
   const { allSellOut } = goods.goodsMvo
+  const tags = <GoodsTags tags={getShownTags(goods.goodsMvo)} />
   return (
     <Pressable
       accessible={false}
@@ -52,12 +56,12 @@ export function SearchResultProductItem(props: Props) {
           {!isRow && <CombineLabel productType={goods.productType} fontSize={26} />}
           {goods.name}
         </Text>
-        {isRow && <ResultTags goods={goods} />}
+        {isRow && tags}
         <View style={look.priceRow}>
           <ResultPrice goods={goods} alwaysStruck={isRow} />
           <AddCart {...props} />
         </View>
-        {!isRow && <ResultTags goods={goods} />}
+        {!isRow && tags}
         <Distribution {...props} />
       </View>
     </Pressable>
@@ -65,12 +69,10 @@ export function SearchResultProductItem(props: Props) {
 }
 
 function Picture({ goods: { pic, watermarkJson }, isRow }: { goods: ProductCard; isRow: boolean }) {
-  const look = useLook()
   const fill = StyleSheet.absoluteFill
-  if (!pic) return <ImagePlus src={getImageUrlByGlobal('icon_goods.png')} style={look.noPicture} />
   if (watermarkJson && !isRow)
     return <RNProductWatermark pictureUrl={pic} watermarkConfig={watermarkJson} style={fill} />
-  return <ImagePlus src={pic} recyclingKey={pic} mode={isRow ? 'aspectFill' : 'aspectFit'} style={fill} />
+  return <Cover src={pic} mode={isRow ? 'aspectFill' : 'aspectFit'} style={fill} />
 }
 
 function SellOutState() {
@@ -100,13 +102,14 @@ function AddCart({ goods, onToCart }: Props) {
 
 function Distribution({ goods, showDistributionButton, onShare }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   if (!showDistributionButton || !goods.canDistribution) return null
   return (
     // A tap that just misses the button does not open the product.
     <Pressable accessible={false} tabIndex={-1} style={look.distribution} onPress={() => {}}>
       <Pressable
         role="button"
-        style={[look.share, { backgroundColor: getColorByTheme('primary') }]}
+        style={[look.share, { backgroundColor: primary }]}
         onPress={() => onShare?.(goods.goodsMvo, goods.name, goods.pic)}
       >
         <Text style={look.shareText}>分享赚</Text>
@@ -121,7 +124,7 @@ const useLook = createLook(
   {
     card: { borderRadius: 16, overflow: 'hidden', backgroundColor: '#fff' },
     picture: { ...centred, width: '100%', aspectRatio: 1, backgroundColor: '#fafafa' },
-    details: { padding: 20, paddingTop: 16 },
+    details: { gap: 10, padding: 20, paddingTop: 16 },
     row: {
       flexDirection: 'row',
       gap: 24,
@@ -138,11 +141,10 @@ const useLook = createLook(
       overflow: 'hidden',
       backgroundColor: '#fafafa',
     },
-    rowDetails: { flex: 1 },
-    noPicture: { width: 80, height: 80, opacity: 0.4 },
+    rowDetails: { flex: 1, gap: 10 },
     name: { fontSize: 26, lineHeight: 38, color: '#262626' },
     soldOutName: { color: '#999' },
-    priceRow: { flexGrow: 1, marginTop: 10, flexDirection: 'row', alignItems: 'flex-end' },
+    priceRow: { flexGrow: 1, flexDirection: 'row', alignItems: 'flex-end' },
     add: { margin: -16, marginLeft: -8, padding: 16 },
     addIcon: { width: 44, height: 44 },
     soldOut: {
@@ -155,7 +157,7 @@ const useLook = createLook(
     soldOutWord: { fontSize: 32, color: '#fff' },
     soldOutLine: { width: 56, height: 2, marginTop: 6, marginBottom: 6, backgroundColor: '#fff' },
     soldOutEnglish: { fontSize: 20, color: '#fff' },
-    distribution: { marginTop: 16, alignItems: 'flex-end' },
+    distribution: { alignItems: 'flex-end' },
     share: { ...centred, minHeight: 48, paddingLeft: 24, paddingRight: 24, borderRadius: 24 },
     shareText: { fontSize: 22, color: '#fff' },
   },

@@ -2,10 +2,11 @@ import { type ReactNode, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { SortTypeEnum } from '@/common/enums/search'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { ProductSearchQuery } from '@/services/goods/search'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { ControllerEnum, type ControllerFields } from './controller'
 import { SearchResultFiltersPopup } from './filters/SearchResultFiltersPopup'
@@ -33,6 +34,7 @@ export function SearchResultTopController({
   onChange,
 }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const [isNextDescending, setNextDescending] = useState(true)
   const [isFiltersOpen, setFiltersOpen] = useState(false)
   const isByPrice = controllerId === ControllerEnum.Price
@@ -56,7 +58,7 @@ export function SearchResultTopController({
     onChange(ControllerEnum.Filtrate, { sortType: SortTypeEnum.Default }, '筛选')
   }
 
-  const chevron = (isLit: boolean) => [look.chevron, isLit && { borderColor: getColorByTheme('primary') }]
+  const chevron = (isLit: boolean) => [look.chevron, isLit && { borderColor: primary }]
   return (
     <View style={look.bar}>
       {showMerchant && plainTab(ControllerEnum.Shoppe, '专柜', SortTypeEnum.Default)}
@@ -71,7 +73,7 @@ export function SearchResultTopController({
         <ImagePlus src={getImageUrlByGlobal('iconSortFilter.png')} mode="widthFix" style={look.icon} />
       </Tab>
       <SearchResultFiltersPopup
-        key={`${searchCount} ${queryParams.keyword}`}
+        key={[searchCount, queryParams.keyword].join(' ')}
         isOpened={isFiltersOpen}
         queryParams={queryParams}
         showDistributionSwitch={showDistributionSwitch}
@@ -95,7 +97,8 @@ interface TabProps {
 
 function Tab({ label, isActive = false, disabled = false, onPress, children }: TabProps) {
   const look = useLook()
-  const active = [look.active, { color: getColorByTheme('primary') }]
+  const { primary } = useThemeTones()
+  const active = [look.active, { color: primary }]
   return (
     <Pressable role="tab" aria-selected={isActive} disabled={disabled} style={look.tab} onPress={onPress}>
       <Text style={[look.label, isActive && active, disabled && look.disabled]}>{label}</Text>

@@ -2,9 +2,9 @@ import { Pressable, Text, View } from 'react-native'
 
 import type { SearchType, SearchTypeOption } from '@/common/enums/search'
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
-import { getColorByTheme } from '@/store/theme'
 
 interface Props {
   visible: boolean
@@ -19,7 +19,7 @@ interface Props {
 /** What can be searched for, on a panel below the input. */
 export function SearchTypes({ visible, top, options, current, onChange, onClose }: Props) {
   const look = useLook()
-  const primary = getColorByTheme('primary') ?? ''
+  const { primary } = useThemeTones()
   const chosen = { backgroundColor: hexToRgba(primary, 0.1), borderColor: primary }
   return (
     <Modal
@@ -67,7 +67,7 @@ const useLook = createLook(
     },
     twoRows: { minHeight: 220 },
     option: {
-      width: 218,
+      width: 217,
       height: 72,
       alignItems: 'center',
       justifyContent: 'center',

@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, Text } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { Suggestion } from '@/services/goods/search'
-import { getColorByTheme } from '@/store/theme'
 
 import type { Stretch } from './marks'
 
@@ -18,17 +18,18 @@ interface Props {
 /** Words that begin to look like what the member types, over all that stands below the input. */
 export function Suggestions({ suggestWordList, mark, top, onSearch }: Props) {
   const look = useLook()
-  const primary = getColorByTheme('primary')
+  const { primary } = useThemeTones()
+  const names = suggestWordList.flatMap(({ id, name }) => (name ? { id, name } : []))
   return (
     <ScrollView
       style={[look.layer, top !== undefined && { top }]}
       keyboardShouldPersistTaps="handled"
       nestedScrollEnabled
     >
-      {suggestWordList.map(({ id, name }) => (
+      {names.map(({ id, name }) => (
         <Pressable key={id} role="link" aria-label={name} style={look.row} onPress={() => onSearch(name)}>
           <Text numberOfLines={1} style={look.name}>
-            {mark(name ?? '').map(({ text, isMarked }, index) => (
+            {mark(name).map(({ text, isMarked }, index) => (
               <Text key={index} style={isMarked && { color: primary }}>
                 {text}
               </Text>

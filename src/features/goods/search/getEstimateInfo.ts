@@ -10,8 +10,8 @@ type Offer = Pick<
 > & { memberCardLevelDiscount?: { memberCardDiscountPrice?: number | string | null } | null }
 
 export interface EstimateInfo {
-  /** The price to show. */
-  salesPrice: number
+  /** The price to show, where it is known. */
+  salesPrice?: number | null
   /** What it is compared with; 0 without anything to compare. */
   marketPrice: number
   /** Stands right after the price. */
@@ -21,8 +21,8 @@ export interface EstimateInfo {
 }
 
 function describePriceType({ salesPrice, originalPrice }: Offer) {
-  if (salesPrice.priceType === GoodsListPriceType.TimeLimit) return '秒杀价'
-  if (salesPrice.priceType !== GoodsListPriceType.Promotion) return ''
+  if (salesPrice?.priceType === GoodsListPriceType.TimeLimit) return '秒杀价'
+  if (salesPrice?.priceType !== GoodsListPriceType.Promotion) return ''
   const reduction = new Big(originalPrice || 0).minus(salesPrice.value || 0)
   return reduction.gt(0) ? `直降${reduction.toFixed()}` : ''
 }
@@ -36,10 +36,15 @@ function findBetterPrice({ goodsEstimatePrice, groupBuyingPrice, memberCardLevel
 }
 
 export function getEstimateInfo(offer: Offer): EstimateInfo {
-  const salesPrice = Number(offer.salesPrice.value) || 0
+  const salesPrice = offer.salesPrice?.value
   const better = findBetterPrice(offer)
-  if (better && better.value > 0 && better.value < salesPrice)
-    return { salesPrice: better.value, marketPrice: salesPrice, suffix: better.suffix, hideLine: true }
+  if (better && better.value > 0 && better.value < Number(salesPrice))
+    return {
+      salesPrice: better.value,
+      marketPrice: Number(salesPrice),
+      suffix: better.suffix,
+      hideLine: true,
+    }
   const marketPrice = Number(offer.marketPrice?.value) || 0
   return { salesPrice, marketPrice, suffix: describePriceType(offer), hideLine: false }
 }
@@ -48,18 +53,27 @@ export function getEstimateInfo(offer: Offer): EstimateInfo {
 export function getShownPrices(offer: Offer): EstimateInfo {
   const info = getEstimateInfo(offer)
   if (!offer.groupBuyingPrice) return info
-  const salesPrice = Number(offer.groupBuyingPrice.value)
-  return { ...info, salesPrice, marketPrice: Number(offer.salesPrice.value) }
+  return {
+    ...info,
+    salesPrice: offer.groupBuyingPrice.value,
+    marketPrice: Number(offer.salesPrice?.value) || 0,
+  }
 }
 
-const priceTags: Partial<Record<GoodsListPriceType, { code: string; description: string }>> = {
-  [GoodsListPriceType.Promotion]: { code: 'promotion', description: '促销' },
-  [GoodsListPriceType.TimeLimit]: { code: ActivityTagCode.TimeLimit, description: '秒杀' },
-}
+/** Whether the price is that of a flash sale. One to groups follows the rules of group buying. */
+export const isFlashSaleOffer = ({ salesPrice, activityTags }: Offer) =>
+  salesPrice?.priceType === GoodsListPriceType.TimeLimit &&
+  !activityTags?.some(({ description }) => description?.includes('人团'))
 
-export function getShownTags({ activityTags, salesPrice: { priceType } }: Offer) {
-  const own = priceType && priceTags[priceType]
-  return [...(activityTags ?? []), ...(own ? [own] : [])].filter(
-    ({ code, description }) => description && code !== ActivityTagCode.Bargain,
-  )
+/** The activities that goods take part in, and what their price comes from. */
+export function getShownTags(
+  { activityTags, salesPrice }: Offer,
+  isFlashSale = salesPrice?.priceType === GoodsListPriceType.TimeLimit,
+) {
+  const isPromotion = salesPrice?.priceType === GoodsListPriceType.Promotion
+  return [
+    ...(activityTags ?? []),
+    ...(isPromotion ? [{ code: 'promotion', description: '促销' }] : []),
+    ...(isFlashSale ? [{ code: ActivityTagCode.TimeLimit, description: '秒杀' }] : []),
+  ].filter(({ code, description }) => description && code !== ActivityTagCode.Bargain)
 }

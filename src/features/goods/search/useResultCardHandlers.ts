@@ -1,5 +1,4 @@
 import { DistributionMemberIdentity } from '@/common/enums/distribution'
-import { ProductPricingType } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
 import { showToast } from '@/platform/overlays/toast'
 import { DistributionPageTypeEnum, DistributionShareEnum } from '@/services/distribution/distribution'
@@ -17,13 +16,13 @@ import type { ResultCardHandlers } from './SearchResultProductItem'
 async function shareGoods(
   { id: goodsId, productId }: ProductCard['goodsMvo'],
   title: string,
-  picture: string,
+  picture?: string | null,
 ) {
   const memberId = getState().member.entity?.id
   const isShared = await shareWeapp({
     path: '/subpackages/product-detail/index',
     title,
-    thumbImageUrl: picture,
+    thumbImageUrl: picture ?? undefined,
     params: {
       productId,
       goodsId,
@@ -49,13 +48,17 @@ async function shareGoods(
  */
 export function useResultCardHandlers(onAdded?: (goods: ProductCard) => void): ResultCardHandlers {
   const share = useAction(shareGoods)
-  const add = useAction(async (goods: ProductCard) => {
-    const isDone = await onBuy(undefined, goods.goodsMvo.id, goods.productType)
-    // A coupon goes to its own checkout.
-    if (!isDone || goods.productType === ProductPricingType.VirtualCoupon) return
-    await dispatch(getCartCount())
-    onAdded?.(goods)
-  })
+  const add = useAction(
+    async (goods: ProductCard) => {
+      const bought = await onBuy(undefined, goods.goodsMvo.id, goods.productType)
+      // A coupon goes to its own checkout.
+      if (bought !== true) return bought
+      await dispatch(getCartCount())
+      onAdded?.(goods)
+    },
+    undefined,
+    { rowOf: ({ goodsMvo }) => goodsMvo.id },
+  )
   return {
     showDistributionButton: useIsDistributor(),
     onNavigateToProductDetail: openProduct,

@@ -4,8 +4,6 @@ import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { ProductSpecification } from '@/store/records/goods'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { type Choice, isAvailable, isSameOption, toggleOption } from './choice'
 
@@ -18,7 +16,7 @@ interface Props {
 /** Each attribute with its options. */
 export function Attributes({ product, choice, onChange }: Props) {
   const look = useLook()
-  const reminderColor = useStore(() => (isSimplicityTheme() ? getColorByTheme('primary') : '#FF3B30'))
+  const { accent: reminderColor } = useThemeTones()
   return product.specifications?.map(({ title, attributeOptions }, position) => (
     <View key={position} role="radiogroup" aria-label={title} style={look.attribute}>
       <View style={look.heading}>
@@ -51,7 +49,7 @@ interface ChipProps {
 
 function Chip({ text, chosen, disabled, onPress }: ChipProps) {
   const look = useLook()
-  const { primary: color = '' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   return (
     <Pressable
       role="radio"

@@ -1,16 +1,18 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
+import { Price } from '@/components/texts/Price'
 import type { GroupBuyingOffer, ProductGroupBuying } from '@/services/goods/productDetail'
 import type { Goods } from '@/store/records/goods'
 import { isShowEstimatePrice } from '@/store/tenant'
 
 import { findGroupBuyingOffer } from '../goodsPromotion'
-import { describeEstimate, describePrice, formatGroupPrice } from './selectorPrices'
+import { describeEstimate, describePrice } from './selectorPrices'
 
 const red = '#FF3B30'
+
 interface Props {
   goods?: Goods
   /** The texts of the chosen options; none for a product without attributes. */
@@ -26,7 +28,7 @@ export function GoodsHeader({ goods, chosen, productName, isWeight, groupBuyingI
   const offer = goods && findGroupBuyingOffer(goods, groupBuyingInfo)
   return (
     <View style={look.header}>
-      <Image source={goods?.picUrl || undefined} style={look.picture} />
+      {goods ? <Cover src={goods.picUrl} style={look.picture} /> : <View style={look.picture} />}
       <View style={look.texts}>
         {chosen && (
           <Text numberOfLines={2} style={look.chosen}>
@@ -34,7 +36,7 @@ export function GoodsHeader({ goods, chosen, productName, isWeight, groupBuyingI
           </Text>
         )}
         {offer && <GroupPrice offer={offer} members={groupBuyingInfo?.groupBuyingNum} />}
-        {goods && !offer && <Price goods={goods} isWeight={isWeight} />}
+        {goods && !offer && <GoodsPrice goods={goods} isWeight={isWeight} />}
         <Text numberOfLines={1} style={look.name}>
           {productName}
         </Text>
@@ -43,11 +45,11 @@ export function GoodsHeader({ goods, chosen, productName, isWeight, groupBuyingI
   )
 }
 
-function Price({ goods, isWeight }: { goods: Goods; isWeight: boolean }) {
+function GoodsPrice({ goods, isWeight }: { goods: Goods; isWeight: boolean }) {
   const look = useLook()
   const { secondary, isSimple } = useThemeTones()
   const estimate = isShowEstimatePrice() && describeEstimate(goods)
-  const { label, isFlashPrice, integer, fraction, unit, isUrgent, struck } = describePrice(goods, isWeight)
+  const { label, isFlashPrice, price, isWeighed, unit, isUrgent, struck } = describePrice(goods, isWeight)
   const color = isUrgent && !isSimple ? red : secondary
   return (
     <>
@@ -59,28 +61,31 @@ function Price({ goods, isWeight }: { goods: Goods; isWeight: boolean }) {
           <Text style={[look.label, { color: label === '促销价' ? color : secondary }]}>{label}</Text>
         )}
         {isFlashPrice && <Text style={[look.label, { color }]}>秒杀价</Text>}
-        <Text style={[look.price, { color }]}>
-          ￥<Text style={look.integer}>{integer}</Text>.{fraction}
+        <Price amount={price} isWeighed={isWeighed} style={[look.price, { color }]} yuanStyle={look.integer}>
           {unit}
-        </Text>
-        {!!struck && <Text style={look.struck}>{struck}</Text>}
+        </Price>
+        <Price sign="¥" amount={struck} style={look.struck} />
       </View>
     </>
   )
 }
 
-function GroupPrice({ offer, members }: { offer: GroupBuyingOffer; members?: number }) {
+function GroupPrice({ offer, members }: { offer: GroupBuyingOffer; members?: number | null }) {
   const look = useLook()
   const { secondary: color } = useThemeTones()
   return (
     <View>
       <View style={look.prices}>
-        <Text style={[look.price, { color }]}>
-          拼团价 ￥<Text style={look.integer}>{formatGroupPrice(offer.groupBuyingPrice)}</Text>
-        </Text>
-        <Text style={[look.members, { color, borderColor: color }]}>{members}人团</Text>
+        <Price
+          isShort
+          sign="拼团价 ￥"
+          amount={offer.groupBuyingPrice}
+          style={[look.price, { color }]}
+          yuanStyle={look.integer}
+        />
+        {!!members && <Text style={[look.members, { color, borderColor: color }]}>{members}人团</Text>}
       </View>
-      <Text style={look.alone}>￥{formatGroupPrice(offer.price)}</Text>
+      <Price isShort amount={offer.price} style={look.alone} />
     </View>
   )
 }

@@ -1,12 +1,13 @@
 import { Image } from 'expo-image'
-import { useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { Pressable, ScrollView, View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
-import { useThrottled } from '@/components/hooks/useThrottled'
+import { useAction } from '@/components/hooks/useAction'
 import { Button } from '@/components/inputs/Button'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { useWindow } from '@/platform/window'
@@ -29,6 +30,8 @@ export interface SelectorProps {
   /** Without it, the selector is drawn in place and not as a sheet. It never hides itself. */
   visible?: boolean
   specification?: ProductSpecification | null
+  /** Stands in for what can be chosen where that could not be loaded. */
+  failure?: ComponentProps<typeof LoadFailure>
   /** The goods that the choice starts with; other goods start it anew. */
   goodsId?: Id | null
   productId?: Id | null
@@ -43,13 +46,14 @@ export interface SelectorProps {
   onlyId?: boolean
   /** Gets the product, and the goods that the member has arrived at. */
   onClose?: (choice: { id?: Id | null; goodsId?: string }) => void
-  onConfirm?: (goods: Goods, quantity: number, type?: StyleSelectorType) => void
-  onGroupBuyingConfirm?: (goods: Goods, quantity: number, openNewGroup: boolean) => void
+  onConfirm?: (goods: Goods, quantity: number, type?: StyleSelectorType) => unknown
+  onGroupBuyingConfirm?: (goods: Goods, quantity: number, openNewGroup: boolean) => unknown
 }
 
-const SECOND_TAP = 2000
-
-/** The member chooses the goods of a product and how many. Loading and buying are the caller's. */
+/**
+ * The member chooses the goods of a product and how many. Loading and buying are the caller's: while a confirmation
+ * that gives a promise is under way, no other one goes out.
+ */
 export function ProductDetailSpecificationPopup(props: SelectorProps) {
   const { visible, specification, goodsId, styleSelectorType: type, groupBuyingInfo, onlyId } = props
   const look = useLook()
@@ -57,8 +61,6 @@ export function ProductDetailSpecificationPopup(props: SelectorProps) {
   const [choice, setChoice] = useChoice(props)
   const goods = findGoods(specification, choice.goodsId)
   const isJoining = useIsJoining(props, goods)
-  const confirm = useThrottled(props.onConfirm ?? (() => {}), SECOND_TAP)
-  const confirmGroup = useThrottled(props.onGroupBuyingConfirm ?? (() => {}), SECOND_TAP)
 
   const { quantity } = choice
   const isWeight = props.productType === ProductPricingType.Weight
@@ -79,15 +81,16 @@ export function ProductDetailSpecificationPopup(props: SelectorProps) {
   const setQuantity = (next: number) => setChoice({ ...choice, quantity: next })
   const close = () => props.onClose?.({ id: goods?.productId || props.productId, goodsId: goods?.id })
 
-  function submit({ action }: PurchaseButton) {
-    if (!goods) return
+  const submit = useAction(async ({ action }: PurchaseButton) => {
+    // A quantity that was still being typed at the tap may break the limit.
+    if (!goods || tip) return
     if (quantity > Number(goods.stock)) {
       showToast({ title: '库存不足' })
       setQuantity(Number(goods.stock))
-    } else if (action === 'confirm') confirm(goods, quantity, type)
-    else if (action === 'buyAlone') confirm(goods, quantity, StyleSelectorType.Buy)
-    else confirmGroup(goods, quantity, action === 'openGroup')
-  }
+    } else if (action === 'confirm') await props.onConfirm?.(goods, quantity, type)
+    else if (action === 'buyAlone') await props.onConfirm?.(goods, quantity, StyleSelectorType.Buy)
+    else await props.onGroupBuyingConfirm?.(goods, quantity, action === 'openGroup')
+  })
 
   const content = (
     <View style={{ maxHeight: height * 0.8 }}>
@@ -102,6 +105,7 @@ export function ProductDetailSpecificationPopup(props: SelectorProps) {
         <Image source={getImageUrlByGlobal('btn_close_popup.png')} style={look.cross} />
       </Pressable>
       <ScrollView>
+        {!specification && props.failure && <LoadFailure {...props.failure} style={look.failure} />}
         {hasAttributes && !!goodsId && (
           <View style={[look.attributes, !onlyId && look.separated]}>
             <Attributes product={specification} choice={choice} onChange={setChoice} />
@@ -125,7 +129,7 @@ export function ProductDetailSpecificationPopup(props: SelectorProps) {
             type={button.action === 'buyAlone' ? 'default' : 'primary'}
             disabled={!button.action || !!tip}
             style={look.button}
-            onClick={() => submit(button)}
+            onClick={() => submit.run(button)}
           >
             {button.label}
           </Button>
@@ -175,6 +179,7 @@ function useIsJoining({ styleSelectorType, goodsId, groupBuyingInfo }: SelectorP
 const useLook = createLook({
   close: { position: 'absolute', top: 0, right: 0, padding: 28 },
   cross: { width: 44, height: 44 },
+  failure: { paddingVertical: 48 },
   attributes: { marginHorizontal: 32, paddingBottom: 16 },
   separated: { borderBottomWidth: 1, borderColor: 'rgba(0, 0, 0, 0.08)' },
   buttons: { flexDirection: 'row', gap: 24, paddingHorizontal: 32, paddingVertical: 24 },

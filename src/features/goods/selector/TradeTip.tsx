@@ -9,7 +9,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 /** Says which customs limit a purchase breaks. */
 export function TradeTip({ text }: { text: string }) {
   const look = useLook()
-  const { primary: color = '', isSimple } = useThemeTones()
+  const { primary: color, isSimple } = useThemeTones()
   return (
     <View role="alert" style={[look.tip, isSimple && { backgroundColor: hexToRgba(color, 0.1) }]}>
       <Image source={getImageUrlByGlobal('icon-explain-danger.png')} tintColor={color} style={look.icon} />

@@ -40,12 +40,13 @@ test.each([
 
 const flash = (status: FlashSaleStatus) => ({ originalPrice: 110, flashSale: { status, price: 59 } })
 test.each([
-  [{}, false, { integer: '100', struck: '¥120.00', isUrgent: false }],
+  [{}, false, { price: '100', struck: 120, isUrgent: false }],
   [{ price: [{ priceType: 'PROMOTION' }] }, false, { label: '促销价', struck: undefined }],
   [{ activityTags: [{ code: 'PRESALE_RESERVE' }] }, false, { label: '抢购价', isUrgent: true }],
-  [flash(FlashSaleStatus.NotStarted), false, { integer: '100', isFlashPrice: false, struck: '¥110.00' }],
-  [flash(FlashSaleStatus.Started), false, { integer: '59', isFlashPrice: true, isUrgent: true }],
-  [{ salesPrice: 3.456 }, true, { fraction: '456', unit: '/kg', struck: undefined }],
+  [flash(FlashSaleStatus.NotStarted), false, { price: '100', isFlashPrice: false, struck: 110 }],
+  [flash(FlashSaleStatus.Started), false, { price: 59, isFlashPrice: true, isUrgent: true }],
+  [{ salesPrice: 3.456 }, true, { isWeighed: true, unit: '/kg', struck: undefined }],
+  [{ salesPrice: null }, false, { price: null, struck: undefined }],
 ])('the price of %j', (details, isWeight, price) => {
   expect(describePrice(goods(details), isWeight)).toMatchObject(price)
 })

@@ -10,9 +10,7 @@ import { $Storage } from '@/store/storage'
 /** The new version starts like a new installation. */
 async function download({ iosDownloadUrl, androidDownloadUrl }: AppVersion) {
   await $Storage.clear().catch(captureException)
-  await openLink(isIOS() ? iosDownloadUrl : androidDownloadUrl).catch((error: Error) =>
-    requestErrorHandler(error, error.message),
-  )
+  await openLink(isIOS() ? iosDownloadUrl : androidDownloadUrl).catch(requestErrorHandler)
 }
 
 /** Offers a new version of the app, if there is one. True when the member takes it. */

@@ -1,3 +1,4 @@
+import type { OnFailure } from '@/components/hooks/onFailure'
 import { useLoad } from '@/components/hooks/useLoad'
 import { usePageFrame } from '@/page-shell/themedPage'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -9,7 +10,7 @@ export interface Agreement {
 }
 
 /** The text of the agreement that a page is about. The page gets the agreement's title. */
-export function useAgreement(load: () => Promise<Agreement>, onFailure?: (error: unknown) => void) {
+export function useAgreement(load: () => Promise<Agreement>, onFailure?: OnFailure) {
   const { setNavigationBarProps } = usePageFrame()
   return useLoad(
     async () => {

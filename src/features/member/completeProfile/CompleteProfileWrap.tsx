@@ -2,17 +2,18 @@ import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { openProfileEditor } from './openProfileEditor'
 
 /** Reminds members that completing their profile still earns something. */
 export function CompleteProfileWrap({ hiddenButton = false }: { hiddenButton?: boolean }) {
   const look = useLook()
-  const color = getColorByTheme('primary')
+  const { primary: color } = useThemeTones()
   return (
-    <View style={[look.strip, { backgroundColor: hexToRgba(color ?? '', 0.05) }]}>
+    <View style={[look.strip, { backgroundColor: hexToRgba(color, 0.05) }]}>
       <Image source={getImageUrlByGlobal('complete_profile_icon.png')} tintColor={color} style={look.icon} />
       <Text style={[look.text, { color }]}>完善会员资料尊享更多会员权益</Text>
       {!hiddenButton && (

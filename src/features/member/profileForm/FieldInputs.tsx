@@ -44,7 +44,8 @@ function FieldInput({
 }: Shared & { field: Field; message?: string }) {
   const look = useLook()
   const key = findRealInput(field)
-  if (!key) return <Text style={look.missing}>{`匹配不到输入组件: ${field.declaration}[${field.name}]`}</Text>
+  if (!key)
+    return <Text style={look.missing}>{`匹配不到输入组件: ${field.declaration ?? ''}[${field.name}]`}</Text>
   const Input = fieldInputMap[key]
   return (
     <View>

@@ -45,6 +45,7 @@ export function ProfileForm({ form, onSubmit, onIncomplete, onFocus }: Props) {
         <Text style={look.note}>*以上内容提交后，将无法再次修改；如需修改，请联系客服处理</Text>
         <Pressable accessible={false} tabIndex={-1} onPress={onIncomplete}>
           <ThemeButton
+            testID="save-profile"
             disabled={!form.isValid && !onIncomplete}
             style={[look.submit, !form.isValid && look.dimmed]}
             onPress={form.isValid ? onSubmit : onIncomplete}

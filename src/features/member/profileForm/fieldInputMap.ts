@@ -26,7 +26,7 @@ export const fieldInputMap = {
 /** The key of a field's input. One made for the field goes before one for its name, and that before one for its type. */
 export function findRealInput({ declaration, name, type, oref, isArray }: Field) {
   const kind = [isArray && 'Arry', type, type === 'oref' && oref].filter(Boolean).join('_')
-  return [`${declaration}_${name}`, name, kind]
+  return [[declaration, name].join('_'), name, kind]
     .map((candidate) => `FieldInput${toCamel(camelToSnakeCase(candidate))}`)
     .find((key): key is keyof typeof fieldInputMap => key in fieldInputMap)
 }

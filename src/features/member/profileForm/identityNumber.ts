@@ -17,7 +17,7 @@ export function birthdayOf(number: string) {
   const [, year, month, day] = /^.{6}([1-9]\d{3})(\d\d)(\d\d)/.exec(number) ?? []
   const date = new Date(Number(year), Number(month) - 1, Number(day), 12)
   const isReal = date.getMonth() === Number(month) - 1 && date.getDate() === Number(day)
-  return isReal ? `${year}-${month}-${day}` : undefined
+  return isReal ? [year, month, day].join('-') : undefined
 }
 
 /** The last character checks the others (ISO 7064, MOD 11-2), so that a slip of the finger shows. */

@@ -17,7 +17,9 @@ function check(rule: Rule, text: string, { label }: Field, { idType }: FormValue
     const isRight = (idType || IDENTITY) !== IDENTITY || isIdentityNumber(withoutBlanks(text))
     return isRight ? '' : `请输入正确的${label}`
   }
-  const [, least, most] = /^range\((\d+),(\d+)\)$/.exec(rule) ?? []
+  const range = /^range\((\d+),(\d+)\)$/.exec(rule)
+  if (!range) return ''
+  const [, least = '', most = ''] = range
   const { length } = Array.from(text)
   return length < Number(least) || length > Number(most) ? `${label}应为${least}到${most}个字` : ''
 }

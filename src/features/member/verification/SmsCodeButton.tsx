@@ -3,9 +3,8 @@ import { Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
 import { useCountdown } from '@/components/hooks/useCountdown'
+import { useButtonStyle, useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { getColorByTheme } from '@/store/theme'
-import { getButtonStyleByTheme } from '@/store/themeStyles'
 
 import { VysVerifyPopUp } from './VysVerifyPopUp'
 
@@ -31,6 +30,7 @@ export function SmsCodeButton({
   ref,
 }: SmsCodeButtonProps) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const { left, start, reset } = useCountdown(count)
   useImperativeHandle(ref, () => ({ reset }))
   const onNewCount = useEffectEvent(reset)
@@ -42,10 +42,7 @@ export function SmsCodeButton({
   })
 
   // A mall that has chosen no look has no button styles.
-  const { color = canAsk ? getColorByTheme('primary') : undefined, ...shape } = getButtonStyleByTheme(
-    'text',
-    !canAsk,
-  )
+  const { color = canAsk ? primary : undefined, ...shape } = useButtonStyle('text', !canAsk)
   const tint = color === undefined ? undefined : String(color)
   const idleLabel = left === 0 ? againLabel : '获取验证码'
   return (

@@ -5,12 +5,10 @@ import { calcRemainingTime } from '@/common/pure/durations'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
-import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import type { GroupBuyingInfo } from '@/services/promotions/groupBuying'
-import { useStore } from '@/store/store'
-import { isSimplicityTheme } from '@/store/theme'
 
+import { OrderButton } from '../OrderButton'
 import { isWaitingForGroup } from '../orderRules'
 import { type ActionOrder, getGroupDeadline } from './actionOrder'
 import { getOrderButtons, type OrderActions } from './orderButtons'
@@ -47,19 +45,15 @@ function OrdinaryButtons({
   onPress,
 }: ReturnType<typeof getOrderButtons> & { onPress: (action: keyof OrderActions) => void }) {
   const look = useLook()
-  const highlight = useStore(() => (isSimplicityTheme() ? 'primary' : 'text'))
+  const { isSimple } = useThemeTones()
+  const highlight = isSimple ? 'primary' : 'text'
   const [isServiceBoxShow, setServiceBoxShow] = useState(false)
   return (
     <>
       {inBar.map(({ label, action, isHighlighted }) => (
-        <ThemeButton
-          key={label}
-          type={isHighlighted ? highlight : 'default'}
-          style={[look.button, !isHighlighted && look.plain]}
-          onPress={() => onPress(action)}
-        >
+        <OrderButton key={label} type={isHighlighted ? highlight : 'default'} onPress={() => onPress(action)}>
           {label}
-        </ThemeButton>
+        </OrderButton>
       ))}
       {inBox.length > 0 && (
         <View style={look.more}>
@@ -74,7 +68,7 @@ function OrdinaryButtons({
           {isServiceBoxShow && (
             <View style={look.box}>
               {inBox.map(({ label, action }) => (
-                <ThemeButton
+                <OrderButton
                   key={label}
                   type="default"
                   style={look.boxed}
@@ -84,7 +78,7 @@ function OrdinaryButtons({
                   }}
                 >
                   {label}
-                </ThemeButton>
+                </OrderButton>
               ))}
             </View>
           )}
@@ -96,16 +90,14 @@ function OrdinaryButtons({
 
 function GroupButtons({ order, actions, group }: Props & { group: GroupBuyingInfo }) {
   const look = useLook()
-  const { primary: color = '#000' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   return (
     <>
-      <ThemeButton style={look.button} onPress={() => actions.onGroupBuyingShare(order)}>
-        邀请好友
-      </ThemeButton>
+      <OrderButton onPress={() => actions.onGroupBuyingShare(order)}>邀请好友</OrderButton>
       {!!order.voucher.isCancelable && (
-        <ThemeButton type="default" style={[look.button, look.plain]} onPress={() => actions.onCancel(order)}>
+        <OrderButton type="default" onPress={() => actions.onCancel(order)}>
           取消订单
-        </ThemeButton>
+        </OrderButton>
       )}
       <Text style={[look.hint, look.groupHint]}>
         还差<Text style={{ color }}>{group.groupBuyingRule.quantity - group.memberNumber}</Text>人,剩余
@@ -126,8 +118,6 @@ const useLook = createLook(
     // The first button stands at the right, under the thumb.
     bar: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'center', gap: 14 },
     detailBar: { paddingHorizontal: 32, paddingVertical: 20 },
-    button: { minWidth: 148, minHeight: 60, paddingHorizontal: 16, fontSize: 25, fontWeight: 400 },
-    plain: { borderColor: '#000000', color: '#000000' },
     more: { marginRight: 'auto' },
     moreControl: { minHeight: 60, justifyContent: 'center', paddingRight: 32 },
     hint: { fontSize: 24, color: '#666' },
@@ -141,7 +131,7 @@ const useLook = createLook(
       backgroundColor: '#fff',
       boxShadow: '0 2px 10px rgba(0, 0, 0, 0.16)',
     },
-    boxed: { minHeight: 72, borderWidth: 0, color: '#000000', fontSize: 25, fontWeight: 400 },
+    boxed: { minHeight: 72, borderWidth: 0 },
   },
   { footer: { borderTopColor: '#000' } },
 )

@@ -15,7 +15,7 @@ export interface ActionOrder {
   id: Id
   orderNumber?: string | null
   orderType?: OrderType
-  orderStatus: OrderStatus
+  orderStatus?: OrderStatus | null
   voucher: Voucher
   isDeletable?: boolean | null
   products: Pick<OrderProduct, 'goodsId' | 'name' | 'type' | 'quantity' | 'price' | 'salesPrice'>[]
@@ -31,8 +31,8 @@ export interface ActionOrder {
   paymentReceiptId?: Id | null
   toPayParam?: ToPayParam | null
   payType?: Id | null
-  orderAmount: number | string
-  payableAmount: number | string
+  orderAmount?: number | string | null
+  payableAmount?: number | string | null
   freightFee?: number | string | null
 
   /** By the phone's clock. The server's times count from here. */

@@ -4,7 +4,6 @@ export type ListClick = '邀请好友' | '申请退款' | '取消订单' | '再�
 export interface ActionStyle {
   /** Lists and reasons load behind a mask, and so does a cancel. */
   masksLoads: boolean
-  masksPayment: boolean
   tracksPayment: boolean
   /** Pays although nobody knows whether the receipt has been paid already. */
   paysInDoubt: boolean
@@ -26,7 +25,6 @@ export interface ActionStyle {
 export const actionStyles = {
   listPage: {
     masksLoads: false,
-    masksPayment: false,
     tracksPayment: false,
     paysInDoubt: true,
     paysOneOrder: true,
@@ -39,7 +37,6 @@ export const actionStyles = {
   },
   tab: {
     masksLoads: true,
-    masksPayment: true,
     tracksPayment: true,
     paysInDoubt: false,
     paysOneOrder: false,
@@ -52,7 +49,6 @@ export const actionStyles = {
   },
   detail: {
     masksLoads: false,
-    masksPayment: true,
     tracksPayment: true,
     paysInDoubt: false,
     paysOneOrder: false,

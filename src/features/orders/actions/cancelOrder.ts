@@ -5,8 +5,8 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { putOrdersCanceledById } from '@/services/orders/order'
-import { getServerMessage, isAlreadyTold, requestErrorHandler } from '@/session/requestErrorHandler'
-import { getColorByTheme } from '@/store/theme'
+import { getServerMessage } from '@/services/request/errorMessages'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import type { ActionOrder } from './actionOrder'
 import type { ActionStyle } from './actionStyles'
@@ -18,19 +18,18 @@ export function tellCancelFailure(
   error: unknown,
   { explainsRefusal }: Pick<ActionStyle, 'explainsRefusal'>,
   refusalText = ALREADY_ASKED,
+  tell: (words: string) => unknown = (title) => showToast({ title }),
 ) {
   const answer = isAxiosError<{ code?: number } | undefined>(error) ? error.response : undefined
   if (explainsRefusal && answer?.data?.code === ONLY_BY_AFTER_SALE) {
     const content = getServerMessage(error) ?? ''
-    const confirmColor = getColorByTheme('primary')
-    void showDialog({ title: '售后', content, showCancel: false, confirmText: '确定', confirmColor })
+    void showDialog({ title: '售后', content, showCancel: false, confirmText: '确定' })
     return
   }
   // After a failure of the network, the server or the login the order stands as before, and the member may try again.
   const isRefusal = !!answer && answer.status < 500 && answer.status !== 401
-  if (!isRefusal) requestErrorHandler(error)
-  else if (explainsRefusal) requestErrorHandler(error, refusalText)
-  else if (!isAlreadyTold(error)) showToast({ title: refusalText })
+  if (!isRefusal) requestErrorHandler(error, undefined, tell)
+  else requestErrorHandler(error, refusalText, explainsRefusal ? tell : () => tell(refusalText))
 }
 
 /** Cancels the order or asks for its money back, and tells the member how it went. Gives whether it went well. */

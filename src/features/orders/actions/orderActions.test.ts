@@ -3,6 +3,7 @@ import { AxiosError, type AxiosResponse } from 'axios'
 import { OrderStatus, OrderType } from '@/common/enums/order'
 import { ProductPricingType } from '@/common/enums/product'
 import { paymentUtil } from '@/features/payment/paymentUtil'
+import { MemberError } from '@/platform/MemberError'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
@@ -94,6 +95,10 @@ describe('paying', () => {
   const answerStatus = (paidType: string) =>
     jest.mocked(getPaymentStatus).mockResolvedValue({ data: { paidType } } as never)
 
+  const onTried = jest.fn()
+  const pay = async (unpaid: ActionOrder, place: keyof typeof actionStyles) =>
+    (await payOrder(unpaid, actionStyles[place], onTried))?.()
+
   beforeEach(() => {
     answerStatus('UNPAID')
     const receipt = { orderInfos: [{ orderId: 7 }, { orderId: 8 }] }
@@ -102,38 +107,31 @@ describe('paying', () => {
 
   test('a paid receipt is not paid again', async () => {
     answerStatus('PAID')
-    await payOrder(
-      order({ products: [{ ...goods, type: ProductPricingType.Points }] }),
-      actionStyles.listPage,
-    )
+    await pay(order({ products: [{ ...goods, type: ProductPricingType.Points }] }), 'listPage')
     expect(paymentUtil.pay).not.toHaveBeenCalled()
+    expect(onTried).not.toHaveBeenCalled()
     expect(opened()).toMatchObject({ status: '1', orderAmount: '¥30', productType: '3', orderNo: 'N7' })
   })
 
   test('a failed internal purchase is told, tracked with exact sums, and leads to the result', async () => {
-    jest.mocked(paymentUtil.pay).mockRejectedValue(new Error('用户关闭'))
-    await payOrder(order({ orderType: OrderType.InternalPurchase }), actionStyles.tab)
+    jest.mocked(paymentUtil.pay).mockRejectedValue(new MemberError('用户关闭'))
+    await pay(order({ orderType: OrderType.InternalPurchase }), 'tab')
     expect(showToast).toHaveBeenCalledWith({ title: '用户关闭' })
     expect(jest.mocked(track).mock.lastCall?.[0].data).toMatchObject({ inhouseAmount: 0.3, isSuccess: false })
+    expect(onTried).toHaveBeenCalledTimes(1)
     expect(opened()).toMatchObject({ status: '2', orderType: 'INTERNAL_PURCHASE', orderIds: '7,8' })
   })
 
   test('without the state of the receipt, only the list page goes on', async () => {
     jest.mocked(getPaymentStatus).mockRejectedValue(failure(500))
-    await expect(payOrder(order(), actionStyles.tab)).rejects.toBeInstanceOf(AxiosError)
+    await expect(pay(order(), 'tab')).rejects.toBeInstanceOf(AxiosError)
     expect(paymentUtil.pay).not.toHaveBeenCalled()
-    await payOrder(order(), actionStyles.listPage)
+    await pay(order(), 'listPage')
     expect(paymentUtil.pay).toHaveBeenCalledTimes(1)
   })
 
-  test('a member who has left while the receipt was read is asked for no payment', async () => {
-    await payOrder(order(), actionStyles.listPage, () => false)
-    expect(paymentUtil.initPaymemt).not.toHaveBeenCalled()
-    expect(appRouter.navigateTo).not.toHaveBeenCalled()
-  })
-
   test('a stored-value card is paid in the mini program', async () => {
-    await payOrder(order({ orderType: OrderType.EStoredValueCard }), actionStyles.detail)
+    await pay(order({ orderType: OrderType.EStoredValueCard }), 'detail')
     expect(openWeapp).toHaveBeenCalledWith(expect.objectContaining({ params: { type: 'CREATE' } }))
     expect(getPaymentReceiptById).not.toHaveBeenCalled()
   })

@@ -2,10 +2,9 @@ import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import { MenuContentOrderType } from '@/common/enums/order'
 import { PaidType } from '@/common/enums/payment'
 import { type NavigateParams, PaidProductType, PayResultStatus } from '@/features/payment/navigateParams'
-import { showPaymentFailure } from '@/features/payment/paymentFailure'
 import { paymentUtil } from '@/features/payment/paymentUtil'
+import { payResultPage } from '@/features/payment/payResultPage'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -13,7 +12,6 @@ import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import { getPaymentReceiptById, getPaymentStatus } from '@/services/payment/payment'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { openWeapp } from '@/session/wechatBridge'
-import { getPayResultPathByTenant } from '@/store/tenant'
 
 import { isPointsProduct, storedValueCardOrderTypes } from '../orderRules'
 import type { ActionOrder } from './actionOrder'
@@ -23,7 +21,7 @@ import { trackPayResult } from './trackOrders'
 function getToPayResultInfo(order: ActionOrder) {
   const isPoints = order.products.some(isPointsProduct)
   return {
-    orderAmount: isPoints ? `¥${order.orderAmount}` : order.orderAmount,
+    orderAmount: isPoints && order.orderAmount != null ? `¥${order.orderAmount}` : order.orderAmount,
     orderNumber: order.mergePaymentId,
     orderId: order.id,
     orderType: order.orderType?.replace(/([a-z])([A-Z])/g, '$1_$2').toUpperCase(),
@@ -32,8 +30,8 @@ function getToPayResultInfo(order: ActionOrder) {
   } satisfies NavigateParams
 }
 
-const openPayResult = (query: NavigateParams, status: PayResultStatus) =>
-  appRouter.navigateTo({ url: pageUrl(getPayResultPathByTenant(), { ...query, status }) })
+const openPayResult = (query: NavigateParams, status: PayResultStatus) => () =>
+  appRouter.navigateTo(payResultPage(status, query))
 
 async function isPaid(receiptId: Id, actionStyle: ActionStyle) {
   try {
@@ -50,34 +48,25 @@ async function payDirectly(actionStyle: ActionStyle) {
     await paymentUtil.pay()
     return true
   } catch (error) {
-    if (actionStyle.toastsFailedPayment) showPaymentFailure(error)
+    if (actionStyle.toastsFailedPayment) requestErrorHandler(error)
     return false
   }
 }
 
-async function payReceipt(
-  order: ActionOrder,
-  receiptId: Id,
-  actionStyle: ActionStyle,
-  isWanted: () => boolean,
-) {
+async function payReceipt(order: ActionOrder, receiptId: Id, actionStyle: ActionStyle, onTried: () => void) {
   const [isPaidAlready, { data: receipt }] = await Promise.all([
     isPaid(receiptId, actionStyle),
     getPaymentReceiptById(receiptId, actionStyle.paysOneOrder ? order.orderType : undefined),
   ])
-  if (!isWanted()) return false
   const orderIds = (receipt.orderInfos ?? []).map(({ orderId }) => orderId).join(',')
   const query = {
     ...getToPayResultInfo(order),
     ...(actionStyle.paysOneOrder ? { orderNo: order.orderNumber } : { orderIds }),
   }
-  if (isPaidAlready) {
-    openPayResult(query, PayResultStatus.Paid)
-    return false
-  }
+  if (isPaidAlready) return openPayResult(query, PayResultStatus.Paid)
 
   await paymentUtil.initPaymemt(order.toPayParam)
-  if (!isWanted() || (await paymentUtil.gotoCashierIfNeeded(query, receipt))) return false
+  if (await paymentUtil.gotoCashierIfNeeded(query, receipt)) return undefined
 
   const hasPaid = await payDirectly(actionStyle)
   if (actionStyle.tracksPayment) {
@@ -89,22 +78,23 @@ async function payReceipt(
     if (hasPaid) tryStatisticsMiniprogramCode(statistics).catch(captureException)
     trackPayResult(order, hasPaid)
   }
-  openPayResult(query, hasPaid ? PayResultStatus.Paid : PayResultStatus.Failed)
-  return true
+  onTried()
+  return openPayResult(query, hasPaid ? PayResultStatus.Paid : PayResultStatus.Failed)
 }
 
 /**
- * Leads to the cashier or, through a payment, to the pay result. Tells whether it has tried a payment itself.
- * Nothing is begun once `isWanted` says no: a member who has left may be paying another order by then.
+ * The work of an action that holds its page. Leads to the cashier or, through a payment of which `onTried` hears, to
+ * the pay result.
  */
-export async function payOrder(order: ActionOrder, actionStyle: ActionStyle, isWanted = () => true) {
+export async function payOrder(order: ActionOrder, actionStyle: ActionStyle, onTried: () => void) {
   if (storedValueCardOrderTypes.includes(order.orderType)) {
     const path = 'subpackages/order-manage/pages/stored-value-card-orders/index'
     void openWeapp({ path, params: { type: MenuContentOrderType.Create } })
-    return false
+    return undefined
   }
   const { paymentReceiptId } = order
-  if (!paymentReceiptId) return false
-  const attempt = () => payReceipt(order, paymentReceiptId, actionStyle, isWanted)
-  return actionStyle.masksPayment ? showLoadingWhile({ title: '提交订单中' }, attempt) : attempt()
+  if (!paymentReceiptId) return undefined
+  return showLoadingWhile({ title: '提交订单中', mask: true }, () =>
+    payReceipt(order, paymentReceiptId, actionStyle, onTried),
+  )
 }

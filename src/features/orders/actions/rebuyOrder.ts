@@ -16,35 +16,36 @@ import type { ActionStyle } from './actionStyles'
 
 /** Goods of the points shop never lie in the cart. */
 async function onPointsProductBuyNow({ products: [product], activityId }: ActionOrder) {
-  if (!product) return
+  if (!product) return undefined
   const orderType = OrderTypeEnum.CreditEshop
   const purchase = {
     goodsId: String(product.goodsId),
-    quantity: product.quantity,
+    quantity: product.quantity ?? 1,
     checkoutActivity: { activityId: activityId ?? undefined, orderType },
   }
   try {
     await showLoadingWhile({ title: '正在加载', mask: true }, () => postCheckoutBuyNow(purchase))
-    appRouter.navigateTo({
-      url: pageUrl(getCheckoutPathByTenant(), { orderType, activityId: activityId ?? '' }),
-    })
   } catch (error) {
     requestErrorHandler(error, '请求异常')
+    return undefined
   }
+  const url = pageUrl(getCheckoutPathByTenant(), { orderType, activityId: activityId ?? '' })
+  return () => appRouter.navigateTo({ url })
 }
 
+/** The work of an action. */
 export async function rebuyOrder(order: ActionOrder, actionStyle: ActionStyle, onConfirmed: () => void) {
   if (actionStyle.rebuysCardsInWeapp && storedValueCardOrderTypes.includes(order.orderType)) {
     void openWeapp({ path: 'subpackages/stored-value-card/index' })
-    return
+    return undefined
   }
   const isPoints = order.products.some(isPointsProduct)
   const asks = !(isPoints && actionStyle.rebuysPointsAtOnce)
-  if (asks && !(await showDialog({ content: '确认再次购买?' })).confirm) return
+  if (asks && !(await showDialog({ content: '确认再次购买?' })).confirm) return undefined
   if (isPoints) return onPointsProductBuyNow(order)
 
   onConfirmed()
   await postOrdersRepurchase(order.id)
   showToast({ title: '添加到购物车成功' })
-  routeTo({ url: '/pages/my-carts/index' })
+  return () => routeTo({ url: '/pages/my-carts/index' })
 }

@@ -41,8 +41,10 @@ type PaidOrder = Pick<
 export function trackPayResult(order: PaidOrder, isSuccess: boolean) {
   if (order.orderType !== OrderType.InternalPurchase) return
   const { products } = order
-  const sumOf = (priceOf: (product: ActionOrder['products'][number]) => number | string | undefined) =>
-    products.reduce((sum, each) => sum.plus(Big(priceOf(each) || 0).times(each.quantity)), Big(0)).toNumber()
+  const sumOf = (priceOf: (product: ActionOrder['products'][number]) => number | string | null | undefined) =>
+    products
+      .reduce((sum, each) => sum.plus(Big(priceOf(each) || 0).times(each.quantity ?? 0)), Big(0))
+      .toNumber()
   const data = {
     orderNo: order.orderNumber,
     activityId: order.activityId,

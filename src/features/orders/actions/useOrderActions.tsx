@@ -1,20 +1,14 @@
-import { useEffect, useRef } from 'react'
-
 import { OrderStatus } from '@/common/enums/order'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useThrottled } from '@/components/hooks/useThrottled'
-import { showPaymentFailure } from '@/features/payment/paymentFailure'
-import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
-import { useLatest } from '@/platform/useLatest'
 import type { Id } from '@/services/client'
 import { deleteOrder, putOrdersReceive } from '@/services/orders/order'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import {
-  goToTradeResult,
+  prepareTradeResult,
   toAfterSaleOrders,
   toInvoiceApply,
   toInvoiceDetail,
@@ -41,73 +35,84 @@ interface Host {
   actionStyle: ActionStyle
   /** The status tab on which the orders stand. */
   tabTitle?: string
-  /** After the actionStyle's pause, unless the host has gone meanwhile. */
+  /** After the pause of the `actionStyle`, unless the page has been left meanwhile. */
   onCancelled: () => unknown
   onReceived?: () => unknown
+  /** Where it leads away from the page, it returns the way. */
   onDeleted: (order: ActionOrder) => unknown
 }
 
-/** All that a member does with goods orders, each one at a time. The host draws the `popups`. */
+const perOrder = { rowOf: ({ id }: ActionOrder) => id }
+
+/** All that a member does with goods orders, one thing at a time with each. The host draws the `popups`. */
 export function useOrderActions({ actionStyle, tabTitle, onCancelled, onReceived, onDeleted }: Host) {
-  const isHere = useRef(true)
-  useEffect(() => {
-    isHere.current = true
-    return () => {
-      isHere.current = false
-    }
-  }, [])
-
-  const isShown = useIsPageShown()
-  const isWanted = useLatest(() => isHere.current && isShown)
-
   function trackClick(click: ListClick) {
     if (actionStyle.trackedClicks.includes(click)) trackListClick(click, tabTitle)
   }
 
-  const cancel = useAction(async (order: ActionOrder, reasonId: Id) => {
-    const isCancelled = await cancelOrder(order, reasonId, actionStyle)
-    trackClick(order.voucher.isRefundableAfterReviewed ? '申请退款' : '取消订单')
-    if (!isCancelled) return
-    await sleep(actionStyle.pauseAfterCancel)
-    if (isHere.current) await onCancelled()
-  })
+  const cancel = useAction(
+    async (order: ActionOrder, reasonId: Id) => {
+      const isCancelled = await cancelOrder(order, reasonId, actionStyle)
+      trackClick(order.voucher.isRefundableAfterReviewed ? '申请退款' : '取消订单')
+      if (!isCancelled) return undefined
+      await sleep(actionStyle.pauseAfterCancel)
+      return onCancelled
+    },
+    undefined,
+    perOrder,
+  )
 
   const { offerReasons, showCode, popups } = useOrderPopups<ActionOrder>({
     isRefund: ({ orderStatus }) => orderStatus === OrderStatus.Reviewed,
     onCancel: cancel.run,
   })
 
-  const askForReason = useAction(async (order: ActionOrder) => {
-    if (cancel.running) return
-    if (!(await offerReasons(order, { mask: actionStyle.masksLoads }))) void cancel.run(order, OTHER_REASON)
-    trackOrderCancel(order)
-  })
-
-  const pay = useAction(async (order: ActionOrder) => {
-    if (!cancel.running && (await payOrder(order, actionStyle, isWanted))) trackClick('去支付')
-  }, showPaymentFailure)
-
-  const rebuy = useAction((order: ActionOrder) =>
-    rebuyOrder(order, actionStyle, () => trackClick('再次购买')),
+  const askForReason = useAction(
+    async (order: ActionOrder) => {
+      if (cancel.isRunning(order.id)) return undefined
+      const hasReasons = await offerReasons(order, { mask: actionStyle.masksLoads })
+      trackOrderCancel(order)
+      return hasReasons ? undefined : () => cancel.run(order, OTHER_REASON)
+    },
+    undefined,
+    perOrder,
   )
 
-  const receive = useAction(async ({ id }: ActionOrder) => {
-    const { confirm } = await showDialog({ content: '确认收货?' })
-    trackClick('确认收货')
-    if (!confirm) return
-    await putOrdersReceive(id)
-    showToast({ title: '确认收货成功' })
-    void onReceived?.()
-    await goToTradeResult(id)
-  })
+  const pay = useAction(
+    (order: ActionOrder) =>
+      cancel.isRunning(order.id) ? undefined : payOrder(order, actionStyle, () => trackClick('去支付')),
+    undefined,
+    { holdsPage: true },
+  )
+
+  const rebuy = useAction(
+    (order: ActionOrder) => rebuyOrder(order, actionStyle, () => trackClick('再次购买')),
+    undefined,
+    perOrder,
+  )
+
+  const receive = useAction(
+    async ({ id }: ActionOrder) => {
+      const { confirm } = await showDialog({ content: '确认收货?' })
+      trackClick('确认收货')
+      if (!confirm) return undefined
+      await putOrdersReceive(id)
+      showToast({ title: '确认收货成功' })
+      void onReceived?.()
+      return prepareTradeResult(id)
+    },
+    undefined,
+    perOrder,
+  )
 
   const remove = useAction(
     async (order: ActionOrder) => {
-      if (!(await showDialog(deleteQuestion)).confirm) return
+      if (!(await showDialog(deleteQuestion)).confirm) return undefined
       await deleteOrder(Number(order.id))
-      await onDeleted(order)
+      return onDeleted(order)
     },
-    (error) => requestErrorHandler(error, '服务端异常'),
+    '服务端异常',
+    perOrder,
   )
 
   const actions: OrderActions = {

@@ -35,7 +35,7 @@ export function useOrderPopups<Order extends { selfExtractingCode?: string | nul
 
   /** Gives whether the mall has any reasons to offer. */
   async function offerReasons(order: Order, indicator?: { mask?: boolean }) {
-    const load = async () => (await getReasons(ReasonType.CancelOrder)).data ?? []
+    const load = async () => (await getReasons(ReasonType.CancelOrder)).data
     const offered = reasons.length ? reasons : await showLoadingWhile({ title: '加载中', ...indicator }, load)
     setReasons(offered)
     if (offered.length) openPopup('reasons', order)

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, Text } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -31,7 +32,7 @@ export function OrdersLinkAfterSalesPopup({
       onOverlayClick={close}
     >
       <ScrollView style={look.list}>
-        {linkAfterSales.map(({ id, afterSaleNo, statusName }) => (
+        {drawRows(linkAfterSales, ({ id, afterSaleNo, statusName }) => (
           <Pressable
             key={id}
             role="link"

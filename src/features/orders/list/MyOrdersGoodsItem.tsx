@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { OrderStatus } from '@/common/enums/order'
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { CombineLabel } from '@/features/goods/CombineLabel'
@@ -53,8 +53,8 @@ export function MyOrdersGoodsItem({ goodsItem: order }: { goodsItem: OrderView }
         </Pressable>
       ) : (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.pictures}>
-          {orderItems.map(({ goodsId, name, pic }, index) => (
-            <Pressable key={`${goodsId} ${index}`} role="link" aria-label={name} onPress={open}>
+          {drawRows(orderItems, ({ goodsId, name, pic }, index) => (
+            <Pressable key={`${goodsId} ${index}`} role="link" aria-label={name ?? undefined} onPress={open}>
               <OrderPicture src={pic} />
             </Pressable>
           ))}
@@ -68,7 +68,7 @@ export function MyOrdersGoodsItem({ goodsItem: order }: { goodsItem: OrderView }
             style={look.shade}
           />
         )}
-        <OrderPrice parts={splitNumberIntoIntegerAndFloat(orderPayable.payableAmount)} />
+        <OrderPrice amount={orderPayable.payableAmount} />
         <Text style={look.aside}>共{order.productNum ?? orderItems.length}件</Text>
       </Pressable>
     </View>

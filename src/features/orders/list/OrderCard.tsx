@@ -16,7 +16,7 @@ import { OrderLogisticsLine } from './OrderLogisticsLine'
 export function OrderCard({ order, actions }: { order: ListedOrder; actions: OrderActions }) {
   const look = useLook()
   const { primary } = useThemeTones()
-  const isOver = order.orderStatus >= OrderStatus.SignedIn
+  const isOver = (order.orderStatus ?? 0) >= OrderStatus.SignedIn
   return (
     <View role="article" style={look.card}>
       <View style={look.header}>

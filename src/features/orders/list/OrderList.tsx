@@ -6,6 +6,7 @@ import { useDeadline } from '@/components/hooks/useDeadline'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { drawRows } from '@/components/lists/drawRows'
 import { PagedList, type PagedListProps } from '@/components/lists/PagedList'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { usePageEvents } from '@/platform/navigation/PageHost'
@@ -91,7 +92,8 @@ export function OrderList({
         bottom={<VorlinSupport />}
         onScroll={onScroll}
       />
-      {list.rows.map(
+      {drawRows(
+        list.rows,
         ({ id, payBy }) =>
           payBy !== undefined && (
             <Alarm key={id} at={payBy} onRing={() => onItemCountDownCompleted(id).catch(captureException)} />

@@ -99,7 +99,7 @@ export function PointsInstruction({ isOpen, choice = 'points', onClose, onConfir
 
 function DateBox(props: { text: string; isActive: boolean; isFilled: boolean; onPress: () => void }) {
   const look = useLook()
-  const { primary = '#000' } = useThemeTones()
+  const { primary } = useThemeTones()
   const isOnPaint = useStore(isSimplicityModalBackground) && !props.isFilled
   const tone = props.isActive ? primary : isOnPaint && '#666666'
   return (

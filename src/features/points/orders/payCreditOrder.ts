@@ -1,16 +1,15 @@
 import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import { type NavigateParams, PaidProductType, PayResultStatus } from '@/features/payment/navigateParams'
 import { paymentUtil } from '@/features/payment/paymentUtil'
+import { payResultPage } from '@/features/payment/payResultPage'
 import { weappPay } from '@/features/payment/weappPay'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
 import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import { getPaymentReceiptById } from '@/services/payment/payment'
 import type { CreditShopOrderRecord } from '@/services/points/creditShopOrder'
 import { getCurrentSubsite } from '@/store/selectors'
-import { getPayResultPathByTenant } from '@/store/tenant'
 
 import { isGoodsOrder } from './creditOrderRules'
 
@@ -26,7 +25,7 @@ export function prepareResultPage(status: PayResultStatus, query: NavigateParams
     }
     tryStatisticsMiniprogramCode(order).catch(captureException)
   }
-  return { url: pageUrl(getPayResultPathByTenant(), { status, ...query }) }
+  return payResultPage(status, query)
 }
 
 /** Gives no status where the cashier has taken over. */

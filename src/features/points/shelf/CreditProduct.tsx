@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   info: { marginTop: 4, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', rowGap: 4 },
   infoBeside: { marginTop: 'auto', paddingTop: 4, flexWrap: 'nowrap' },
   column: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'center' },
-  facts: { flexShrink: 1 },
+  facts: { flexGrow: 1, flexShrink: 1 },
   centred: { alignItems: 'center' },
   pricesBeside: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 10 },
   button: { marginLeft: 'auto' },

@@ -32,7 +32,9 @@ const onProductClick = ({ ruleId, subsite }: CreditProductItem) =>
 export function Products(props: ProductsProps) {
   const { style, card, controller, pageType } = props
   const { primary, secondary } = useThemeTones()
-  const buy = useAction(({ id }: CreditProductItem) => onBuy(undefined, id))
+  const buy = useAction(({ id }: CreditProductItem) => onBuy(undefined, id), undefined, {
+    rowOf: ({ id }) => id,
+  })
   const goods = filterSoldOut(props.goods ?? [], props.soldout)
   const layout = props.cardLayout ?? ProductListLayoutEnum.Card
 

@@ -31,8 +31,9 @@ export const hasReferencePrice = ({ basisPoint, points }: CreditProductItem) => 
 
 /** As the showcase writes a price: the fraction is cut, and filled up only where there is none. */
 export function describeShowcasePrice(points?: number | null, cash?: number | string | null) {
-  const [integer, fraction = '00'] = String(cash).split('.')
-  return Number(cash) > 0 ? `${points}积分+${integer}.${fraction.slice(0, 2)}元` : `${points}积分`
+  const score = `${points ?? 0}积分`
+  const [integer = '', fraction = '00'] = String(cash).split('.')
+  return Number(cash) > 0 ? `${score}+${integer}.${fraction.slice(0, 2)}元` : score
 }
 
 export const isNarrow = (layout: ProductListLayoutEnum) =>

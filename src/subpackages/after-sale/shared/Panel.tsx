@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 interface Props {
   title?: string
@@ -15,7 +14,8 @@ interface Props {
 
 export function Panel({ title, subhead, isRadius, children }: Props) {
   const look = useLook()
-  const color = useStore(() => (isSimplicityTheme() && getColorByTheme('primary')) || '#999')
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? primary : '#999'
   return (
     <View style={[look.panel, isRadius && look.lapping]}>
       {!!title && (

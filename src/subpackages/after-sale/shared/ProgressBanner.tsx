@@ -3,9 +3,8 @@ import { Fragment } from 'react'
 import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { Icon } from './Icon'
 
@@ -22,7 +21,8 @@ export interface Progress {
 /** How an application stands, and the stages from its filing to its end. */
 export function ProgressBanner({ status, time, stages, current, isUnderWay }: Progress) {
   const look = useLook()
-  const color = useStore(() => (!isSimplicityTheme() && getColorByTheme('primary')) || 'transparent')
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? 'transparent' : primary
   const fillAfter = (index: number) =>
     index < current ? '100%' : index === current && isUnderWay ? '50%' : 0
   return (

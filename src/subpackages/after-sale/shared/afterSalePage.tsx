@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { Disabled } from '@/page-shell/disabled'
 import type { NavigationBarProps } from '@/page-shell/themedPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
@@ -16,8 +15,7 @@ export function afterSalePage(
   { canShare = false } = {},
 ) {
   function ForMembers() {
-    useLoginNeeded()
-    return useIsLoggedIn() && <Page />
+    return useLoginNeeded() && <Page />
   }
   return withBasicPage(canShare ? [] : [Disabled.Share])(
     withBasicTheme({ navigatorBar, page: { disableScroll: true, enableBackgroundImage: true } })(ForMembers),

@@ -23,7 +23,7 @@ export interface Breakdown {
   recycled: AmountLine[]
 }
 
-const assets: Partial<Record<string, { unit: string; taken: (value: RefundFigure) => string }>> = {
+const assets: Partial<Record<string, { unit: string; taken: (value: number | string) => string }>> = {
   [RewardRecycleDetailAssetType.Coupon]: { unit: '元优惠券', taken: (value) => `-¥${value}` },
   [RewardRecycleDetailAssetType.Point]: { unit: '积分', taken: (value) => `-${value}积分` },
 }
@@ -42,8 +42,8 @@ export function describeRecycled(line: RewardRecycleLine): AmountLine {
 
 export const goldNameOf = (payModeShowName?: string | null) => payModeShowName || '金币'
 
-const lineIf = (figure: RefundFigure | undefined, label: string, value = `¥${figure}`): AmountLine[] =>
-  counts(figure) ? [{ label, value }] : []
+const lineIf = (figure: RefundFigure | undefined, label: string, value?: string): AmountLine[] =>
+  counts(figure) ? [{ label, value: value ?? `¥${figure}` }] : []
 
 export function breakDownRefund(info: AfterSaleRefundInfo, isPointsProductOrder: boolean): Breakdown {
   const gold = goldNameOf(info.payModeShowName)
@@ -56,9 +56,9 @@ export function breakDownRefund(info: AfterSaleRefundInfo, isPointsProductOrder:
       ...lineIf(
         info.refundGoldAmount,
         `返还${gold}抵扣`,
-        `${info.refundGold ?? 0}${gold}(¥${info.refundGoldAmount})`,
+        `${info.refundGold ?? 0}${gold}(¥${info.refundGoldAmount ?? 0})`,
       ),
-      ...lineIf(info.refundBalanceCoupon?.amount, `返还${info.refundBalanceCoupon?.name}`),
+      ...lineIf(info.refundBalanceCoupon?.amount, `返还${info.refundBalanceCoupon?.name ?? ''}`),
     ],
     recycled: (info.rewardRecycleDetails ?? []).map(describeRecycled),
   }

@@ -4,7 +4,7 @@ import { ProductPricingType } from '@/common/enums/product'
 import type { RefundFigure } from '@/services/after-sale/afterSaleRecords'
 
 /** Missing, empty, 0 and what is no number all count as nothing. */
-export const counts = (figure?: RefundFigure) => !!Number(figure)
+export const counts = (figure?: RefundFigure): figure is number | string => !!Number(figure)
 
 export const exact = (figure?: RefundFigure) => new Big(Number(figure) || 0)
 

@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
@@ -27,7 +28,7 @@ export function CardCollectionGiftPopup({
   return (
     <BottomSheet title="活动奖品" visible={isOpened} onBack={close} onMaskClick={close}>
       <ScrollView style={look.list} contentContainerStyle={look.rows}>
-        {detail.collectionRewards?.map((reward) => {
+        {drawRows(detail.collectionRewards, (reward) => {
           const { name, picture, stockText, offer } = prizeRow(reward, detail)
           return (
             <View key={reward.id} style={look.row}>

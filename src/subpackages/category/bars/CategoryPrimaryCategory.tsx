@@ -1,4 +1,5 @@
 import { SideColumn } from '@/features/mall/SideColumn'
+import type { Category } from '@/services/goods/catalog'
 
 export interface ChoiceProps<Entry> {
   categories?: Entry[] | null
@@ -11,7 +12,7 @@ export function CategoryPrimaryCategory({
   categories,
   currentIndex,
   onIndexChange,
-}: ChoiceProps<{ id: number; name: string }>) {
-  const entries = (categories ?? []).map(({ name }, index) => ({ id: index, name }))
+}: ChoiceProps<Pick<Category, 'id' | 'name'>>) {
+  const entries = (categories ?? []).map(({ name }, index) => ({ id: index, name: name ?? '' }))
   return <SideColumn form="category" entries={entries} activeId={currentIndex} onChange={onIndexChange} />
 }

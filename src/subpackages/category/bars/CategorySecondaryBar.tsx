@@ -25,7 +25,7 @@ export function CategorySecondaryBar({ categories, currentIndex, onIndexChange, 
   const look = useLook()
   const [opened, setOpened] = useState(false)
   const { strip, placeOf } = useChosenInView(currentIndex)
-  const names = ['全部', ...(categories ?? []).map(({ name }) => name)]
+  const names = ['全部', ...(categories ?? []).map(({ name }) => name ?? '')]
 
   const labelAt = (index: number) => ({
     isActive: index === currentIndex,

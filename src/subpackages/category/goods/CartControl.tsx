@@ -14,7 +14,9 @@ import { getMaxQuantity, getMinimum } from './quantityRules'
 export interface CartControlProps {
   product: ProductCard
   /** What the cart holds of it: pieces, or grams. */
-  quantity?: number
+  quantity?: number | null
+  /** It is on its way into the cart. */
+  isAdding: boolean
   onAddToCart: (goodsId: Id, quantity: number) => void
   onChangeQuantity: (product: ProductCard, quantity: number) => void
 }
@@ -30,10 +32,10 @@ export function CartControl(props: CartControlProps) {
   )
 }
 
-function PieceControl({ product, quantity, onAddToCart, onChangeQuantity }: CartControlProps) {
+function PieceControl({ product, quantity, isAdding, onAddToCart, onChangeQuantity }: CartControlProps) {
   const look = useLook()
   const { goodsMvo } = product
-  if (quantity)
+  if (quantity && !isAdding)
     return (
       <Stepper
         min={0}
@@ -54,17 +56,17 @@ function PieceControl({ product, quantity, onAddToCart, onChangeQuantity }: Cart
   )
 }
 
-function WeightControl({ product, quantity = 0, onAddToCart, onChangeQuantity }: CartControlProps) {
+function WeightControl({ product, quantity, isAdding, onAddToCart, onChangeQuantity }: CartControlProps) {
   const look = useLook()
   const { id, stock, stepValue, displayUnit } = product.goodsMvo
   const minimum = getMinimum(product.goodsMvo)
   const unit = displayUnit?.toLowerCase() ?? ''
   const isUnit = unit !== 'g'
-  if (quantity >= minimum)
+  if (quantity && quantity >= minimum && !isAdding)
     return (
       <Stepper
         min={0}
-        max={stock}
+        max={stock ?? undefined}
         count={quantity}
         stepper={stepValue || undefined}
         weight={{ type: ProductPricingType.Weight, unit, isUnit, quantity }}

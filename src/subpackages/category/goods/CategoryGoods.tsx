@@ -1,18 +1,19 @@
 import { type ReactNode, useMemo } from 'react'
 
+import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import type { PagedRows } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
+import { updateItemQuantity, withRule } from '@/features/checkout/cart/cartChanges'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { putCartsBasketsItemsQuantity } from '@/services/checkout/cart'
 import type { Id } from '@/services/client'
 import type { ProductCard } from '@/services/goods/productCard'
-import { addItem, changeCart, removeItem } from '@/session/checkout/cart'
+import { addItem, removeItem } from '@/session/checkout/cart'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { dispatch, useStore } from '@/store/store'
 
 import { CategoryProductListItem } from './CategoryProductListItem'
-import { type CartEntry, getCartEntries, judgeQuantity, withRecoveredStock } from './quantityRules'
+import { getCartEntries, judgeQuantity, withRecoveredStock } from './quantityRules'
 
 interface Props {
   list: PagedRows<ProductCard>
@@ -22,34 +23,34 @@ interface Props {
   beforeGoToDetail: () => void
 }
 
-async function addToCart(goodsId: Id, quantity: number) {
-  if (checkLoginByTenant()) await dispatch(addItem({ goodsId, quantity }))
-}
-
-function sendQuantity({ place: { cartId, basketId, itemId } }: CartEntry, goodsId: Id, quantity: number) {
-  const change = { cartId, basketId, itemId, goodsId: String(goodsId), quantity }
-  return showLoadingWhile({ title: '加载中' }, () =>
-    dispatch(changeCart(() => putCartsBasketsItemsQuantity(change), '可卖数不足')),
-  )
-}
+/** The stepper, which takes the place of "+", would take the second tap of a double tap for a step of its own. */
+const DOUBLE_TAP = 400
 
 /** The goods of every template: each with what the member has of it in the cart, to be changed on the spot. */
 export function CategoryGoods({ list, header, placeholder, beforeGoToDetail }: Props) {
   const cart = useStore((state) => state.carts.entity)
   const entries = useMemo(() => getCartEntries(cart), [cart])
-  const add = useAction(addToCart)
+  const add = useAction(
+    async (goodsId: Id, quantity: number) => {
+      if (checkLoginByTenant())
+        await Promise.all([dispatch(addItem({ goodsId, quantity })), sleep(DOUBLE_TAP)])
+    },
+    undefined,
+    { rowOf: (goodsId) => goodsId },
+  )
 
   function onProductQuantityChange({ goodsMvo }: ProductCard, quantity: number) {
-    const entry = entries.get(Number(goodsMvo.id))
-    if (!entry) return
+    const placed = entries.get(Number(goodsMvo.id))
+    if (!placed) return
     const verdict = judgeQuantity(goodsMvo, quantity)
-    if (verdict === 'send') void sendQuantity(entry, goodsMvo.id, quantity)
+    if (verdict === 'send')
+      void showLoadingWhile({ title: '加载中' }, () => updateItemQuantity(placed, quantity))
     if (verdict !== 'remove') return
     list.changeRow(
       (row) => row.goodsMvo.id === goodsMvo.id,
-      (row) => withRecoveredStock(row, entry.quantity),
+      (row) => withRecoveredStock(row, placed.item.quantity),
     )
-    void dispatch(removeItem(entry.place))
+    void dispatch(removeItem(withRule(placed)))
   }
 
   return (
@@ -62,7 +63,8 @@ export function CategoryGoods({ list, header, placeholder, beforeGoToDetail }: P
       renderRow={(product) => (
         <CategoryProductListItem
           product={product}
-          quantity={entries.get(Number(product.goodsMvo.id))?.quantity}
+          quantity={entries.get(Number(product.goodsMvo.id))?.item.quantity}
+          isAdding={add.isRunning(product.goodsMvo.id)}
           onAddToCart={add.run}
           onChangeQuantity={onProductQuantityChange}
           beforeGoToDetail={beforeGoToDetail}

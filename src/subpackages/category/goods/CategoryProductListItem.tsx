@@ -2,13 +2,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { CombineLabel } from '@/features/goods/CombineLabel'
+import { GoodsTags } from '@/features/goods/GoodsTags'
 import { openProduct } from '@/features/goods/openProduct'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
-import { getImageUrlByGlobal } from '@/store/theme'
+import { getShownTags, isFlashSaleOffer } from '@/features/goods/search/getEstimateInfo'
 
 import { CartControl, type CartControlProps } from './CartControl'
 import { RowPrice } from './RowPrice'
-import { RowTags } from './RowTags'
 
 interface Props extends CartControlProps {
   beforeGoToDetail: () => void
@@ -28,7 +28,7 @@ export function CategoryProductListItem({ beforeGoToDetail, ...control }: Props)
     <Pressable accessible={false} role="link" aria-label={product.name} style={look.row} onPress={open}>
       <View style={look.picture}>
         <RNProductWatermark
-          pictureUrl={product.pic || getImageUrlByGlobal('default-product-cover.jpg')}
+          pictureUrl={product.pic}
           watermarkConfig={product.watermarkJson}
           style={StyleSheet.absoluteFill}
         />
@@ -43,7 +43,10 @@ export function CategoryProductListItem({ beforeGoToDetail, ...control }: Props)
           <CombineLabel productType={product.productType} fontSize={26} />
           {product.name}
         </Text>
-        <RowTags offer={product.goodsMvo} />
+        <GoodsTags
+          tags={getShownTags(product.goodsMvo, isFlashSaleOffer(product.goodsMvo))}
+          cardDiscount={product.goodsMvo.memberCardLevelDiscount}
+        />
         <View style={look.offer}>
           <RowPrice product={product} />
           {/* Rows are recycled: a quantity that is being typed must not pass to other goods. */}

@@ -1,40 +1,42 @@
 import { Text, View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
-import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import { getShownPrices } from '@/features/goods/search/getEstimateInfo'
 import type { ProductCard } from '@/services/goods/productCard'
 
 const shouldShowLinePrice = ({ groupBuyingPrice, marketPrice, salesPrice }: ProductCard['goodsMvo']) =>
   groupBuyingPrice
-    ? Number(salesPrice.value) > Number(groupBuyingPrice.value)
-    : Number(marketPrice?.value) > Number(salesPrice.value)
+    ? Number(salesPrice?.value) > Number(groupBuyingPrice.value)
+    : Number(marketPrice?.value) > Number(salesPrice?.value)
 
 /** The price with its label, and below it the one that it is compared with. */
 export function RowPrice({ product: { goodsMvo, productType } }: { product: ProductCard }) {
   const look = useLook()
   const { secondary } = useThemeTones()
   const { salesPrice, marketPrice, suffix, hideLine } = getShownPrices(goodsMvo)
-  const isWeight = productType === ProductPricingType.Weight
-
-  function split(price: number) {
-    const [integer, fraction] = (isWeight ? formatWeightPrice : splitNumberIntoIntegerAndFloat)(price)
-    return [integer, fraction === '00' ? '' : `.${fraction}`]
-  }
-
-  const [integer, fraction] = split(salesPrice)
+  const isWeighed = productType === ProductPricingType.Weight
   return (
     <View style={look.prices}>
-      <Text style={[look.price, { color: secondary }]}>
-        ￥<Text style={look.integer}>{integer}</Text>
-        {fraction}
-        {isWeight && <Text style={look.unit}>/{goodsMvo.priceDisplayUnit || 'kg'}</Text>}
+      <Price
+        isShort
+        isWeighed={isWeighed}
+        amount={salesPrice}
+        style={[look.price, { color: secondary }]}
+        yuanStyle={look.integer}
+      >
+        {isWeighed && <Text style={look.unit}>/{goodsMvo.priceDisplayUnit || 'kg'}</Text>}
         <Text style={look.suffix}>{suffix}</Text>
-      </Text>
+      </Price>
       {shouldShowLinePrice(goodsMvo) && (
-        <Text style={[look.comparison, !hideLine && look.struck]}>￥{split(marketPrice).join('')}</Text>
+        <Price
+          isShort
+          isWeighed={isWeighed}
+          amount={marketPrice}
+          style={[look.comparison, !hideLine && look.struck]}
+        />
       )}
     </View>
   )

@@ -23,6 +23,7 @@ test.each([
   [{ minimumOrderQuantity: 2 }, 2, 'send'],
   [{ minimumOrderQuantity: 2 }, 1, 'remove'],
   [{}, 0, 'remove'],
+  [{ stock: null }, 3, 'send'],
 ])('with %j, a quantity of %i: %s', (rules, quantity, verdict) => {
   expect(judgeQuantity(offer(rules), quantity)).toBe(verdict)
 })
@@ -43,5 +44,8 @@ test('of the same goods in the cart, the last item that is still valid counts', 
     ({ id, quantity: id, isInvalid, goods: { id: '7' } }) as CartItem
   const basketItems = [item(1, false), item(2, false), item(3, true)]
   const entries = getCartEntries({ carts: [{ cartId: 'c', baskets: [{ id: 'b', basketItems }] }] })
-  expect(entries.get(7)).toEqual({ place: { cartId: 'c', basketId: 'b', itemId: 2 }, quantity: 2 })
+  expect(entries.get(7)).toMatchObject({
+    place: { cartId: 'c', basketId: 'b', itemId: 2 },
+    item: { quantity: 2 },
+  })
 })

@@ -1,49 +1,43 @@
-import { GoodsListPriceType } from '@/common/enums/product'
+import { type PlacedItem } from '@/features/checkout/cart/cartChanges'
+import { getPlacedItems } from '@/features/checkout/cart/selection'
+import { isFlashSaleOffer } from '@/features/goods/search/getEstimateInfo'
 import type { ProductCard } from '@/services/goods/productCard'
-import type { CartItemPlace, ShoppingCart } from '@/store/records/cart'
+import type { ShoppingCart } from '@/store/records/cart'
 
 type Offer = ProductCard['goodsMvo']
 
-/** Where goods lie in the member's cart, and how many of them. */
-export interface CartEntry {
-  place: CartItemPlace
-  quantity: number
-}
-
 const MOST_WITH_LIMIT = 200
 
-/** By the id of the goods. */
-export function getCartEntries(cart?: ShoppingCart | null) {
-  const entries = new Map<number, CartEntry>()
-  for (const { cartId, baskets } of cart?.carts ?? [])
-    for (const { id: basketId, basketItems } of baskets)
-      for (const { id: itemId, goods, quantity, isInvalid, timeLimitRuleId } of basketItems)
-        if (!isInvalid)
-          entries.set(Number(goods.id), { place: { cartId, basketId, itemId, timeLimitRuleId }, quantity })
-  return entries
-}
+/** What the member's cart holds, by the id of the goods. */
+export const getCartEntries = (cart?: ShoppingCart) =>
+  new Map<number, PlacedItem>(
+    getPlacedItems(cart).flatMap((placed) =>
+      placed.item.isInvalid ? [] : [[Number(placed.item.goods.id), placed]],
+    ),
+  )
 
 export const getMinimum = ({ minimumOrderQuantity }: Offer) => minimumOrderQuantity || 1
 
-/** A flash sale to groups follows the rules of group buying. */
-export const isTimeLimit = ({ salesPrice, activityTags }: Offer) =>
-  salesPrice.priceType === GoodsListPriceType.TimeLimit &&
-  !activityTags?.some(({ description }) => description?.includes('人团'))
-
 /** The most pieces that the stepper offers. */
 export function getMaxQuantity(offer: Offer) {
-  if (isTimeLimit(offer)) return 1
-  return offer.limitQuantity ? Math.min(offer.limitQuantity, offer.stock, MOST_WITH_LIMIT) : offer.stock
+  if (isFlashSaleOffer(offer)) return 1
+  const stock = offer.stock ?? MOST_WITH_LIMIT
+  return offer.limitQuantity ? Math.min(offer.limitQuantity, stock, MOST_WITH_LIMIT) : stock
 }
 
 /** What becomes of a quantity that a row asks for. */
 export function judgeQuantity(offer: Offer, quantity: number) {
   if (quantity < getMinimum(offer)) return 'remove'
-  return quantity > offer.stock || quantity > (offer.limitQuantity || Infinity) ? 'ignore' : 'send'
+  return quantity > (offer.stock ?? Infinity) || quantity > (offer.limitQuantity || Infinity)
+    ? 'ignore'
+    : 'send'
 }
 
 /** What leaves the cart can be bought again. */
-export const withRecoveredStock = (product: ProductCard, quantity: number): ProductCard => ({
-  ...product,
-  goodsMvo: { ...product.goodsMvo, stock: product.goodsMvo.stock + quantity },
-})
+export function withRecoveredStock(product: ProductCard, quantity?: number | null): ProductCard {
+  const { stock } = product.goodsMvo
+  return {
+    ...product,
+    goodsMvo: { ...product.goodsMvo, stock: stock == null ? stock : stock + (quantity ?? 0) },
+  }
+}

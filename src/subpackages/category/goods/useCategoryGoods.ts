@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 
+import type { OnFailure } from '@/components/hooks/onFailure'
 import { type PagedRows, usePagedList } from '@/components/hooks/usePagedList'
 import { trackGoodsShow } from '@/features/goods/search/trackGoodsShow'
 import type { ProductCard } from '@/services/goods/productCard'
@@ -13,7 +14,7 @@ export type SortParams = Pick<ProductSearchQuery, 'sortType'>
 const place = { goodsShowPagetype: '导航页', goodsShowFunc: '', pageName: '分类导航' }
 
 /** The goods of a category, page by page. Without a category nothing is asked for. */
-export function useCategoryGoods(query: CategoryScope & SortParams, onFailure?: (error: unknown) => void) {
+export function useCategoryGoods(query: CategoryScope & SortParams, onFailure?: OnFailure) {
   const isWanted = Boolean(query.navigationCategoryId || query.categoryIds || query.virtualCategoryIds)
   const loadPage = async (page: number) => {
     const { data } = await getCRPFrontProducts({

@@ -5,7 +5,6 @@ import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { Category } from '@/services/goods/catalog'
-import { reportAndTell } from '@/session/reportAndTell'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { getWholeScope } from '../categoryTree'
@@ -18,15 +17,13 @@ interface SectionProps {
   onSearch: (category: Category) => void
 }
 
-const tellFailure = (error: unknown) => reportAndTell(error, '系统开小差了')
-
 export function CategoryStyle1SecondaryList({
   category,
   onSearch,
   beforeGoToDetail,
 }: SectionProps & { beforeGoToDetail: () => void }) {
   const look = useLook()
-  const list = useCategoryGoods(getWholeScope(category), tellFailure)
+  const list = useCategoryGoods(getWholeScope(category), '系统开小差了')
   useLoadingIndicator(list.status === LoadingStatusEnum.Loading)
   const header = (
     <>

@@ -62,7 +62,7 @@ export function CategoryStyle3({ beforeGoToNext }: TemplateProps) {
             />
             {loading && <CategoryProductSkeleton />}
             <CategoryProductList
-              key={`${scope.navigationCategoryId} ${taps}`}
+              key={[scope.navigationCategoryId, taps].join(' ')}
               {...scope}
               params={params}
               banner={second?.bannerPictureUrl}

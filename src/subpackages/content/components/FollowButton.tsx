@@ -2,9 +2,9 @@ import { Pressable, Text } from 'react-native'
 
 import { NoteTheme } from '@/common/enums/content'
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 interface Props {
   isFollowed: boolean
@@ -21,13 +21,15 @@ interface Paint {
   opacity?: number
 }
 
-function paintOf(isFollowed: boolean, isDark: boolean, isSimplicity: boolean): Paint {
+type Tones = Pick<ReturnType<typeof useThemeTones>, 'primary' | 'isSimple'>
+
+function paintOf(isFollowed: boolean, isDark: boolean, { primary, isSimple }: Tones): Paint {
   const faded = isFollowed ? 0.5 : 1
-  if (isSimplicity)
+  if (isSimple)
     return isDark
       ? { color: hexToRgba('#FFFFFF', faded), backgroundColor: hexToRgba('#FFFFFF', 0.3) }
       : { color: '#000000', borderWidth: 1, opacity: faded }
-  if (!isFollowed) return { color: '#ffffff', backgroundColor: getColorByTheme('primary') }
+  if (!isFollowed) return { color: '#ffffff', backgroundColor: primary }
   return isDark
     ? { color: '#ffffff', backgroundColor: hexToRgba('#000000', 0.5) }
     : { color: '#999999', backgroundColor: '#F6F6F6' }
@@ -35,9 +37,9 @@ function paintOf(isFollowed: boolean, isDark: boolean, isSimplicity: boolean): P
 
 export function FollowButton({ isFollowed, label, theme, onPress }: Props) {
   const look = useLook()
-  const { color, ...box } = paintOf(isFollowed, theme === NoteTheme.Dark, useStore(isSimplicityTheme))
+  const { color, ...box } = paintOf(isFollowed, theme === NoteTheme.Dark, useThemeTones())
   return (
-    <Pressable role="button" style={[look.button, box]} onPress={() => onPress()}>
+    <Pressable role="button" {...useTouchArea()} style={[look.button, box]} onPress={() => onPress()}>
       <Text style={[look.label, { color }]}>{label ?? (isFollowed ? '已关注' : '关注')}</Text>
     </Pressable>
   )

@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { Avatar } from '@/components/pictures/Avatar'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { scaled, useWindow } from '@/platform/window'
@@ -19,6 +20,7 @@ interface Props {
 
 export function MemberAvatar({ src, badge, size, badgeSize, ringColor, onPress, name }: Props) {
   const { width } = useWindow()
+  const touchArea = useTouchArea()
   const circle = (side: number) => {
     const length = scaled(side, width)
     return {
@@ -39,7 +41,7 @@ export function MemberAvatar({ src, badge, size, badgeSize, ringColor, onPress, 
   )
   if (!onPress) return face
   return (
-    <Pressable role="link" aria-label={`${name ?? 'Ta'}的主页`} onPress={onPress}>
+    <Pressable role="link" aria-label={`${name ?? 'Ta'}的主页`} {...touchArea} onPress={onPress}>
       {face}
     </Pressable>
   )

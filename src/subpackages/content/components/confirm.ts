@@ -1,5 +1,4 @@
 import { showDialog } from '@/platform/overlays/dialog'
-import { getColorByTheme } from '@/store/theme'
 
 /** The question that the community asks before something is undone. */
 export async function confirm(content: string) {
@@ -8,7 +7,6 @@ export async function confirm(content: string) {
     content,
     confirmText: '确认',
     cancelText: '取消',
-    confirmColor: getColorByTheme('primary'),
   })
   return answer.confirm
 }

@@ -12,7 +12,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 
 type Coupon = ThirdCouponItem['coupon']
 
-const isSet = (figure: Coupon['value']) => !!Number(figure)
+const isSet = (figure: Coupon['value']): figure is NonNullable<Coupon['value']> => !!Number(figure)
 
 export const isUsable = ({ status }: Coupon) => status === FrontThirdCouponStatus.Available
 

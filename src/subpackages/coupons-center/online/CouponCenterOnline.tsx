@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 
 import { type CouponRuleMode, CouponsQueryStatus, NavCouponType } from '@/common/enums/coupon'
+import { getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
@@ -10,7 +11,6 @@ import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { type CouponGroup, getCouponGroups, getCouponsGroupsMine } from '@/services/coupons/memberCoupon'
 import { captureException } from '@/services/errorReporter'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { CouponList } from '../CouponList'
 import { CouponsCenterNavigationBar } from '../CouponsCenterNavigationBar'
@@ -19,13 +19,7 @@ import { getSourceAndModeParams } from './getSourceAndModeParams'
 import { GroupCard } from './GroupCard'
 import { HistoryPill } from './HistoryPill'
 
-const tabs = [
-  { id: NavCouponType.All, value: '全部' },
-  { id: NavCouponType.Cash, value: '代金券' },
-  { id: NavCouponType.Gift, value: '礼品券' },
-  { id: NavCouponType.Freight, value: '运费券' },
-  { id: NavCouponType.Parking, value: '停车券' },
-]
+const tabs = Object.values(NavCouponType).map((id) => ({ id, value: getCouponValueTypeName(id) ?? '全部' }))
 
 const nameOf = (type: NavCouponType) => tabs.find(({ id }) => id === type)?.value
 const keyOf = ({ couponRule }: CouponGroup) => String(couponRule.id)
@@ -43,7 +37,7 @@ export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMod
         return (await getCouponsGroupsMine(query)).data
       }),
     [type, filter],
-    (error) => requestErrorHandler(error, '接口错误'),
+    '接口错误',
     { keyOf },
   )
 

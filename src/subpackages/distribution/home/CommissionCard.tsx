@@ -3,10 +3,9 @@ import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { RightArrow } from '../components/RightArrow'
 import type { Commission } from './useCommission'
@@ -25,7 +24,7 @@ interface Props {
 
 export function CommissionCard({ commission, onToWithdraw, onToRecords }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary')) || '#000'
+  const { primary: color } = useThemeTones()
   const [integer, fraction] = splitNumberIntoIntegerAndFloat(commission.balance ?? 0)
   return (
     <View style={look.card}>

@@ -6,10 +6,12 @@ import { hexToRgba } from '@/common/pure/colors'
 import { useAction } from '@/components/hooks/useAction'
 import type { Load } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { openWebPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { isPageShown } from '@/platform/navigation/pageLife'
@@ -17,7 +19,7 @@ import { pageUrl } from '@/platform/navigation/url'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
 import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { FooterButton } from '../components/FooterButton'
 import { loadSignUrl } from '../loadSignUrl'
@@ -36,7 +38,7 @@ interface Props {
 
 export function DistributorFace({ isSupportChinaums, commission }: Props) {
   const look = useLook()
-  const color = useStore(() => getColorByTheme('primary')) || '#000'
+  const { primary: color } = useThemeTones()
   const profile = useStore((state) => state.profile.entity)
   const open = useThrottled((url: string) => appRouter.navigateTo({ url }))
 
@@ -73,8 +75,7 @@ function ContractEntry() {
   const { key } = usePageInstance()
   const goAgreement = useAction(async () => {
     const url = await loadSignUrl()
-    if (url && isPageShown(key))
-      appRouter.navigateTo({ url: pageUrl('/subpackages/url-link-page/index', { url }) })
+    if (url && isPageShown(key)) openWebPage(url)
   }, captureException)
   useLoadingIndicator(goAgreement.running, { mask: true })
   return (

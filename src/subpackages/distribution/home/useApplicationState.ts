@@ -1,16 +1,14 @@
-import { useEffect, useRef } from 'react'
-
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { signHandle } from '@/features/distribution/signHandle'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
-import { useIsPageShown, usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 import { isPageShown } from '@/platform/navigation/pageLife'
 import { showDialog } from '@/platform/overlays/dialog'
 import { getMembersIdentitiesApply } from '@/services/distribution/distribution'
 
 import { loadSignUrl } from '../loadSignUrl'
 import { routes } from '../routes'
-import { tellFailure } from '../tellFailure'
 import { nextStep, type Notice } from './nextStep'
 
 interface Step {
@@ -36,19 +34,15 @@ async function tell({ leadsTo, ...dialog }: Notice, pageKey: string) {
  * the page, nobody could leave. Gives whether it is still asking.
  */
 export function useApplicationState(isRecruited: boolean, isSupportChinaums?: boolean) {
-  const { data: step, loading } = useLoad(
+  const step = useLoad(
     isRecruited && isSupportChinaums !== undefined && ((signal) => loadStep(isSupportChinaums, signal)),
     [],
-    tellFailure,
+    '请求失败',
   )
   const { key } = usePageInstance()
-  const isShown = useIsPageShown()
-  const taken = useRef<Step>(undefined)
-  useEffect(() => {
-    if (!step || !isShown || taken.current === step) return
-    taken.current = step
-    if (step.signUrl) signHandle(step.signUrl)
-    if (step.notice) void tell(step.notice, key)
-  }, [step, isShown, key])
-  return loading
+  useAfterLoad(step, ({ signUrl, notice }) => {
+    if (signUrl) signHandle(signUrl)
+    if (notice) void tell(notice, key)
+  })
+  return step.loading
 }

@@ -5,6 +5,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Price } from '@/components/texts/Price'
 import { StyleSelectorType } from '@/features/goods/selector/StyleSelectorType'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -20,7 +21,7 @@ export function BuyButtons({
   onPress,
 }: ButtonSet & { onPress: (action: BuyAction) => void }) {
   const look = useLook()
-  const { primary = '#000', isSimple } = useThemeTones()
+  const { primary, isSimple } = useThemeTones()
   const tint = useStore((state) => state.theme.entity?.button?.gradient?.from) ?? primary
 
   return (
@@ -44,10 +45,10 @@ export function BuyButtons({
         style={[look.button, cart && look.half]}
         onPress={() => action && onPress(action)}
       >
-        {price ? (
+        {price != null ? (
           <>
             <Text style={look.line}>{label}</Text>
-            <Text style={look.line}>{price}</Text>
+            <Price sign="¥" amount={price} style={look.line} />
           </>
         ) : (
           label

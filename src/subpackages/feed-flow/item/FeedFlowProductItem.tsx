@@ -29,7 +29,7 @@ export const FeedFlowProductItem = memo(function Item({ product, isCurrent, heig
   const { insets } = useWindow()
   const { id, name, good, pictures } = product.detail
   const stills = listPictures(pictures)
-  const video = pictures?.find(({ url }) => url.endsWith('.mp4'))?.url
+  const video = pictures?.find(({ url }) => url?.endsWith('.mp4'))?.url
   const open = () => openProduct(id, good.id)
 
   return (

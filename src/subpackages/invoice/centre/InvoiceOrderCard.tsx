@@ -2,15 +2,14 @@ import { Text, View } from 'react-native'
 
 import { InvoiceConfigType, InvoiceStatus } from '@/common/enums/invoice'
 import { getInvoiceStatusName } from '@/common/pure/invoiceTexts'
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { createLook } from '@/components/look'
+import { toDetailOf, toInvoiceForm } from '@/features/invoices/invoicePages'
 import { OrderPrice } from '@/features/orders/OrderPrice'
 import type { InvoiceOrder } from '@/services/invoices/invoice'
 
 import { Card, CardButtons, CardHead } from '../cards/Card'
 import { GoodsStrip, Pieces } from '../cards/GoodsStrip'
 import { getContentLabel, getTitleTypeLabel } from '../invoiceLabels'
-import { toDetailOf, toInvoiceForm } from '../invoicePages'
 import { getCentreButtons, leadsToDetail, type ListTab } from './centreButtons'
 
 /** A goods order with its invoice, and what can be done about it on this tab. */
@@ -54,7 +53,7 @@ export function InvoiceOrderCard({ row, tab }: { row: InvoiceOrder; tab: ListTab
             !order.canApplyInvoice && <Text style={look.text}>该订单暂不支持开具发票</Text>
           )}
         </View>
-        <OrderPrice parts={splitNumberIntoIntegerAndFloat(order.invoiceAmount ?? 0)} />
+        <OrderPrice amount={order.invoiceAmount} />
       </View>
       <CardButtons buttons={buttons} />
     </Card>

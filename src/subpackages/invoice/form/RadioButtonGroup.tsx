@@ -37,7 +37,7 @@ interface ButtonProps {
 
 export function RadioButton({ label, checked, tint = 0.05, style, onPress }: ButtonProps) {
   const look = useLook()
-  const { primary: color = '#007046' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   return (
     <Pressable
       role="radio"

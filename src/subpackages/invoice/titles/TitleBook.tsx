@@ -6,6 +6,7 @@ import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { toNewTitle, toTitle } from '@/features/invoices/invoicePages'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getMemberInvoiceTitlesMine, type InvoiceTitle } from '@/services/invoices/invoice'
 import { useStore } from '@/store/store'
@@ -14,7 +15,6 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { BarButton, ButtonBar } from '../ButtonBar'
 import { Card } from '../cards/Card'
 import { InvoiceCenterEmptyView } from '../InvoiceCenterEmptyView'
-import { toNewTitle, toTitle } from '../invoicePages'
 
 interface Props {
   companyHeading: string

@@ -9,6 +9,7 @@ import { ColumnPicker } from '@/components/pickers/ColumnPicker'
 import { openLocation } from '@/platform/device/map'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { Section } from '../Section'
 
@@ -44,10 +45,7 @@ export function Choices() {
       <SwipeAction ref={row} actions={{ right: [remove] }}>
         <Text style={look.row}>左滑删除，回答后自动收起</Text>
       </SwipeAction>
-      <Button
-        type="default"
-        onClick={() => void openLocation(place).catch(({ message }: Error) => showToast({ title: message }))}
-      >
+      <Button type="default" onClick={() => void openLocation(place).catch(requestErrorHandler)}>
         地图导航
       </Button>
     </Section>

@@ -17,7 +17,7 @@ export function Photos() {
   const look = useLook()
   const review = useUploads({ limit: 6, upload: (path) => uploadPicture(PictureType.Comment, path) })
   const note = useUploads({ limit: 3, upload: async (path) => (await contentUploadImage(path))[0] })
-  const sizes = note.stored.map(({ width, height }) => `${width}×${height}`)
+  const sizes = note.stored.map(({ width, height }) => [width, height].join('×'))
   return (
     <Section title="图片">
       <Sample title="点开看大图，双击或双指放大">

@@ -6,13 +6,13 @@ import { Button } from '@/components/inputs/Button'
 import { createLook } from '@/components/look'
 import { CombineController } from '@/features/goods/CombineController'
 import { ProductDetailSpecificationPopup } from '@/features/goods/selector/ProductDetailSpecificationPopup'
-import { showPaymentFailure } from '@/features/payment/paymentFailure'
 import { askPaymentMode } from '@/features/payment/PaymentModeSelector'
 import { UnifyPay } from '@/features/payment/UnifyPay'
 import { weappPay } from '@/features/payment/weappPay'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { showToast } from '@/platform/overlays/toast'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { Goods } from '@/store/records/goods'
 
 import { Sample, Section } from '../Section'
@@ -32,7 +32,7 @@ async function tryPaying() {
     else await UnifyPay.pay(mode === PaymentMode.ChinaUmsWechatAppPay ? 'Wechat' : 'Alipay', '{}')
     showToast({ title: '已付款' })
   } catch (error) {
-    showPaymentFailure(error)
+    requestErrorHandler(error)
   }
 }
 

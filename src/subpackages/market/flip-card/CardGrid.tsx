@@ -9,10 +9,10 @@ import { ENDED } from '@/features/games/gameStatus'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
-import { captureException } from '@/services/errorReporter'
 import type { FlipCardReward } from '@/services/games/drawGame'
 import { type LotteryDrawResult, postLotteries } from '@/services/games/lottery'
-import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { getServerMessage } from '@/services/request/errorMessages'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { type Card, dealCards, revealOthers } from './cards'
 import { CardView } from './CardView'
@@ -59,7 +59,6 @@ export function CardGrid({ activityId, config, rewards, lotteryCheck, onRefused,
   function tellRefusal(error: unknown) {
     if (getServerMessage(error)?.includes(ENDED)) showToast({ title: ENDED })
     else requestErrorHandler(error, '请求异常')
-    captureException(error)
     onRefused()
   }
 

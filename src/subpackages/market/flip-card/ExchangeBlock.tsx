@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { ExchangeMode } from '@/common/enums/game'
 import { createLook } from '@/components/look'
 import { EarningRow } from '@/features/games/EarningRow'
-import type { Chances } from '@/features/games/useChances'
+import type { LotteryTimes } from '@/services/games/lottery'
 
 import { type FlipCardGame, getExchangeLimitByMode, getPoint } from './flipCardRules'
 import { Title } from './Title'
@@ -11,7 +11,7 @@ import { Title } from './Title'
 interface Props {
   game: FlipCardGame
   /** A visitor has none, and sees everything still to be earned. */
-  chances?: Chances
+  chances?: LotteryTimes
   pointAmount?: number
   onShare: () => void
   onExchange: () => void

@@ -3,12 +3,12 @@ import { View } from 'react-native'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Winners } from '@/features/games/Winners'
-import type { RewardRecord } from '@/services/games/lottery'
+import type { useWinners } from '@/features/games/useWinners'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { Title } from './Title'
 
-export function WinnersBlock({ winners }: { winners?: RewardRecord[] }) {
+export function WinnersBlock({ winners }: { winners: ReturnType<typeof useWinners> }) {
   const look = useLook()
   return (
     <View>

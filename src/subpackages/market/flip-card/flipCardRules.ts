@@ -1,8 +1,9 @@
 import { ActivitiesExecuteStatus, type CardsAreaSpecs, ExchangeMode } from '@/common/enums/game'
 import { type GameState, startsAtText, statusMessageOf } from '@/features/games/gameStatus'
 import type { PagePictures } from '@/features/games/readPageConfig'
-import { type Chances, todayIfDaily } from '@/features/games/useChances'
+import { todayIfDaily } from '@/features/games/useChances'
 import type { FlipCardActivity } from '@/services/games/drawGame'
+import type { LotteryTimes } from '@/services/games/lottery'
 
 export interface FlipCardConfig extends PagePictures<'backgroundPicture' | 'coverPicture' | 'rewardPicture'> {
   cardsAreaSpecs?: CardsAreaSpecs | null
@@ -26,7 +27,7 @@ export const getExchangeLimitByMode = (game: Conditions, mode: ExchangeMode) =>
 export const getPoint = (game: Conditions) => conditionOf(game, ExchangeMode.PointConsume)?.consumeValue ?? 0
 
 /** Why no card may be turned. Where the prizes are gone or the counts incomplete, the server decides. */
-export function obstacleOf({ executeStatus, startTime }: GameState, chances: Chances) {
+export function obstacleOf({ executeStatus, startTime }: GameState, chances: LotteryTimes) {
   if (executeStatus === ActivitiesExecuteStatus.NotStarted) return startsAtText(startTime)
   if (executeStatus === ActivitiesExecuteStatus.Complete) return '活动已结束！'
   if (chances.availableTimes > 0) return undefined
@@ -38,7 +39,7 @@ export function obstacleOf({ executeStatus, startTime }: GameState, chances: Cha
 /** The line above the cards, with its number set apart. */
 export function surplusOf(
   game: GameState & Conditions,
-  chances: Chances,
+  chances: LotteryTimes,
 ): [before: string, number: number, after: string] {
   const today = todayIfDaily(chances)
   if (statusMessageOf(game)) return [`${today}还剩`, 0, '次翻牌机会']

@@ -70,7 +70,7 @@ function FlipCard() {
               onExchange={actions.onExchange}
             />
             {!!game.config?.showRewardRecord && (winners.data || winners.failed) && (
-              <WinnersBlock winners={winners.data} />
+              <WinnersBlock winners={winners} />
             )}
           </View>
         </Stage>
@@ -95,4 +95,6 @@ const useLook = createLook({
   },
 })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(FlipCard))
+export default withBasicPage()(
+  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true } })(FlipCard),
+)

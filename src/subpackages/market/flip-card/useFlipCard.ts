@@ -1,9 +1,11 @@
 import { ActivityEventType } from '@/common/enums/campaign'
 import { useAction } from '@/components/hooks/useAction'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { checkActivityStatus } from '@/features/games/gameStatus'
 import { readPageConfig } from '@/features/games/readPageConfig'
 import { noChances, useChances } from '@/features/games/useChances'
+import { useGameStart } from '@/features/games/useGameStart'
 import { useLevelCheck } from '@/features/games/useLevelCheck'
 import { usePointAmount } from '@/features/games/usePointAmount'
 import { useWinners } from '@/features/games/useWinners'
@@ -15,7 +17,6 @@ import { showToast } from '@/platform/overlays/toast'
 import { postFontShareRecord } from '@/services/distribution/shareRecord'
 import { getFlipCardActivitiesDetail, postLotteryActivitiesLotteryTimes } from '@/services/games/drawGame'
 import { checkLoginByTenant } from '@/session/login/loginPage'
-import { tellCallFailure } from '@/session/reportAndTell'
 import { shareWeapp } from '@/session/wechatBridge'
 import { checkLogin, getCurrentSubsite } from '@/store/selectors'
 
@@ -23,16 +24,17 @@ import { type FlipCardConfig, type FlipCardGame, getPoint, obstacleOf } from './
 
 const eventType = ActivityEventType.FlipCard
 
-async function loadDetail(id: string, signal: AbortSignal): Promise<FlipCardGame> {
+async function loadDetail(id: string): Promise<FlipCardGame> {
   const { data } = await getFlipCardActivitiesDetail(id)
-  if (!signal.aborted) checkActivityStatus(data)
   return { ...data, config: readPageConfig<FlipCardConfig>(data.pageConfig) }
 }
 
 /** What the flip card's page loads, and what its buttons do. */
 export function useFlipCard(id = '') {
   const { path } = usePageInstance()
-  const activity = useLoad(!!id && ((signal) => loadDetail(id, signal)), [id])
+  const activity = useLoad(!!id && (() => loadDetail(id)), [id])
+  useAfterLoad(activity, checkActivityStatus)
+  useGameStart(activity)
   const game = activity.data
   const chances = useChances(id, eventType)
   const points = usePointAmount((chances.data?.pointExchangeAvailableTimes ?? 0) > 0)
@@ -62,7 +64,7 @@ export function useFlipCard(id = '') {
     if (!(await shareWeapp({ ...card, thumbImageUrl: imageUrl })) || !checkLogin()) return
     await postFontShareRecord({ objectId: id, type: eventType })
     await chances.reload()
-  }, tellCallFailure)
+  }, '接口错误')
 
   const exchange = useAction(async () => {
     if (!game || !checkLoginByTenant()) return
@@ -70,7 +72,7 @@ export function useFlipCard(id = '') {
     if (!(await showDialog(question)).confirm) return
     await postLotteryActivitiesLotteryTimes(id)
     await reload()
-  }, tellCallFailure)
+  }, '接口错误')
 
   return {
     activity,

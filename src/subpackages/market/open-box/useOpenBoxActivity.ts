@@ -4,6 +4,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useCampaignQuery } from '@/features/campaigns/useCampaignQuery'
 import { type PagePictures, readPageConfig } from '@/features/games/readPageConfig'
+import { useGameStart } from '@/features/games/useGameStart'
 import { showToast } from '@/platform/overlays/toast'
 import { getOpenBoxActivityById, type OpenBoxActivity } from '@/services/games/drawGame'
 
@@ -44,6 +45,7 @@ export function useOpenBoxActivity() {
     if (!id) showToast({ title: '无效的活动id' })
   }, [id])
   const activity = useLoad(!!id && (() => loadDetail(id)), [id])
+  useGameStart(activity)
   useLoadingIndicator(activity.loading)
   return { id, activity }
 }

@@ -18,7 +18,6 @@ import {
   type GiftProductRuleInfo,
   postGiftOrder,
 } from '@/services/reservations/giftReservation'
-import { tellCallFailure } from '@/session/reportAndTell'
 
 import { GiftChoice } from './GiftChoice'
 import {
@@ -56,7 +55,7 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
   const reserved = useLoadOnShow(
     async () => (await getMemberGiftListByCurrentRule(String(ruleId))).data ?? [],
     [],
-    tellCallFailure,
+    '接口错误',
   )
   useLoadingIndicator(reserved.loading && !reserved.data)
 
@@ -86,7 +85,7 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
     onClose()
     showToast({ title: '预约成功' })
     void pause(TIME_TO_READ).then((isThere) => isThere && refreshData?.())
-  }, tellCallFailure)
+  }, '接口错误')
 
   return (
     <>

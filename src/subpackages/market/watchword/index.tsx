@@ -18,7 +18,7 @@ import { transformImageUrl } from '@/services/coupons/couponDisplay'
 import { getWatchword, receiveWatchwordReward, type WatchwordReward } from '@/services/coupons/watchword'
 import { captureException } from '@/services/errorReporter'
 import { checkLoginByTenant } from '@/session/login/loginPage'
-import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { InputPanel } from './InputPanel'
@@ -53,10 +53,7 @@ function WatchWord() {
       )
       setReward({ isOpened: true, ...describeReward(data) })
     },
-    (error) => {
-      if (!isAlreadyTold(error)) void tell(getServerMessage(error) || '网络异常')
-      captureException(error)
-    },
+    (error) => requestErrorHandler(error, undefined, tell),
   )
   const onRedeem = useThrottled(redeem.run, 2000)
 

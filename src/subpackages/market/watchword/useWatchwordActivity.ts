@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
 
 import { WatchWordActivityExecuteStatus as Status } from '@/common/enums/campaign'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
 import { usePageFrame } from '@/page-shell/themedPage'
+import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -15,10 +17,14 @@ import { useStore } from '@/store/store'
 
 export const tell = (content = '') => showDialog({ title: '提示', content, showCancel: false })
 
+const askForActivity = (id: string) =>
+  showLoadingWhile({ title: '加载中', mask: true }, () => getWatchWordActivityById(id))
+
 /** The activity of the page's address, read for each mall. A login changes nothing of it, and repeats no dialog. */
 export function useWatchwordActivity() {
   const { id, subsiteId } = usePageQuery()
   const { setNavigationBarProps } = usePageFrame()
+  const isOnTop = useIsOnTop()
   const currentSubsiteId = useStore((state) => state.subsite.entity?.id)
   const subsiteCheck = useRef<SubsiteCheck>(null)
   const [activity, setActivity] = useState<WatchwordActivity>()
@@ -37,25 +43,23 @@ export function useWatchwordActivity() {
     })
   }
 
-  async function open(activityId: string, signal: AbortSignal) {
-    const { data } = await showLoadingWhile({ title: '加载中', mask: true }, () =>
-      getWatchWordActivityById(activityId),
-    )
-    if (signal.aborted) return
-    setNavigationBarProps({ title: data.name })
-    setActivity(data)
-    if (data.executeStatus === Status.NotStarted) await tell('活动未开始')
-    if (data.executeStatus === Status.Complete) await tell('活动已结束')
-    if (signal.aborted) return
-    if (data.executeStatus === Status.Complete) navigateBackIncludeHome()
-    else checkSubsite(data)
+  async function open(opened: WatchwordActivity) {
+    setNavigationBarProps({ title: opened.name })
+    setActivity(opened)
+    if (opened.executeStatus === Status.NotStarted) await tell('活动未开始')
+    if (opened.executeStatus === Status.Complete) await tell('活动已结束')
+    if (!isOnTop()) return
+    if (opened.executeStatus === Status.Complete) navigateBackIncludeHome()
+    else checkSubsite(opened)
   }
 
-  const { failed, error, reload } = useLoad(
-    !!id && currentSubsiteId !== undefined && ((signal) => open(id, signal)),
+  const load = useLoad(
+    !!id && currentSubsiteId !== undefined && (async () => (await askForActivity(id)).data),
     [id, currentSubsiteId],
     captureException,
     { keep: true },
   )
+  useAfterLoad(load, open)
+  const { failed, error, reload } = load
   return { id, activity, subsiteCheck, failure: failed && !activity ? { error, onRetry: reload } : undefined }
 }

@@ -12,7 +12,12 @@ import { categoriesAndFloor } from './shopTexts'
 export function NewMerchantGuideItem({ shop }: ShopProps) {
   const look = useLook()
   return (
-    <Pressable role="link" aria-label={shop.merchantName} style={look.tile} onPress={() => openShop(shop)}>
+    <Pressable
+      role="link"
+      aria-label={shop.merchantName ?? undefined}
+      style={look.tile}
+      onPress={() => openShop(shop)}
+    >
       <ShopLogo shop={shop} style={look.largeLogo} salesStyle={look.largeSales} />
       <View style={look.caption}>
         <ShopName shop={shop} />
@@ -28,7 +33,12 @@ export function ThreeMerchantGuideItem({ shop, onConsult }: ShopProps & { onCons
   const look = useLook()
   return (
     <View style={[look.card, phonePlatform === 'android' && look.outlined]}>
-      <Pressable role="link" aria-label={shop.merchantName} style={look.shop} onPress={() => openShop(shop)}>
+      <Pressable
+        role="link"
+        aria-label={shop.merchantName ?? undefined}
+        style={look.shop}
+        onPress={() => openShop(shop)}
+      >
         <ShopLogo shop={shop} style={look.logo} />
         <View style={look.text}>
           <ShopName shop={shop} />

@@ -1,6 +1,7 @@
 import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { openShopOnMap } from '@/features/merchants/openShopOnMap'
@@ -53,7 +54,7 @@ export function ShopTags({ shop, color }: ShopProps & { color?: string }) {
   if (!shop.tags?.length) return null
   return (
     <View style={look.tags}>
-      {shop.tags.map(({ id, name }) => (
+      {drawRows(shop.tags, ({ id, name }) => (
         <Text
           key={id}
           numberOfLines={1}
@@ -91,7 +92,7 @@ export function ShopWay({ shop }: ShopProps) {
     <View style={look.way}>
       <ShopPlace shop={shop} />
       {!!shop.sid && hasMap && (
-        <Pressable role="button" hitSlop={8} style={look.entrance} onPress={() => openShopOnMap(shop.sid)}>
+        <Pressable role="button" hitSlop={13} style={look.entrance} onPress={() => openShopOnMap(shop.sid)}>
           <ImagePlus src={getImageUrlByGlobal('icon-navigation2x.png')} style={look.icon} />
           <Text style={look.address}>到这去</Text>
         </Pressable>

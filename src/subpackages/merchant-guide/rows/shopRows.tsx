@@ -27,7 +27,7 @@ function Row({ shop, showLine, isSearch, children }: RowProps & { children: Reac
   return (
     <Pressable
       role="link"
-      aria-label={shop.merchantName}
+      aria-label={shop.merchantName ?? undefined}
       style={look.row}
       onPress={() => openShop(shop, isSearch)}
     >

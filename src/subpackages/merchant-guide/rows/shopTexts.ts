@@ -17,7 +17,7 @@ export const categoriesOf = ({ tags }: Shop) =>
 export function categoriesAndFloor(shop: Shop) {
   const bar = shop.tags?.length ? '｜' : ''
   const floors = [shop.floorName, shop.merchantFloors?.[0]?.subsiteFloorName].filter(Boolean)
-  return categoriesOf(shop).join(' ') + floors.map((floor) => `${bar}${floor}`).join('')
+  return categoriesOf(shop).join(' ') + floors.map((floor) => `${bar}${floor ?? ''}`).join('')
 }
 
 /** The words of each rule alternate: plain, stressed, plain … */

@@ -6,6 +6,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { ProductShoppingGuidePopup } from '@/features/merchants/ProductShoppingGuidePopup'
 import { getMerchantUsers, type MerchantUser } from '@/services/merchants/merchant'
 import type { MerchantItem } from '@/services/merchants/storeGuide'
@@ -51,7 +52,6 @@ export function ThreeColumnGuide() {
   function tapTab(next: MerchantGuideTabType) {
     setType(next)
     setFloorName('')
-    if (tags.failed) void tags.reload()
     if (next !== All) return setOpen(!isOpen)
     setServiceTagIds([])
     load(noFilter)
@@ -72,8 +72,8 @@ export function ThreeColumnGuide() {
     setServiceTagIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]))
 
   const consult = useAction(async ({ merchantId }: MerchantItem) => {
-    setGuides((await getMerchantUsers(merchantId)).data ?? [])
-    setConsulting(true)
+    setGuides((await getMerchantUsers(merchantId)).data)
+    return () => setConsulting(true)
   })
 
   const tabs: FilterTab[] = [
@@ -101,7 +101,9 @@ export function ThreeColumnGuide() {
           list={[followEntry, ...tagsOf(Activity, Category)]}
           activeId={filter.activityTagId}
           onChange={chooseTag}
-        />
+        >
+          {tags.failed && <PartFailure onRetry={tags.reload} />}
+        </TagColumn>
         {needsLogin ? (
           <MessagePane text="登录后可查看您的关注">
             <ThemeButton type="default" style={look.login} onPress={checkLoginByTenant}>

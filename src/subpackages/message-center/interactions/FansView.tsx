@@ -32,14 +32,18 @@ export function FansView() {
   const look = useLook()
   const fans = usePagedList<MessageInfo>((page) => loadVisibly(() => loadFans(page)))
 
-  const follow = useAction(async ({ content }: MessageInfo) => {
-    if (!content?.operatorId) return
-    const relation = await toggleFollow(content.operatorId, content.userFollowId)
-    fans.changeRow(
-      (row) => row.content?.operatorId === content.operatorId,
-      (row) => ({ ...row, content: { ...row.content, ...relation } }),
-    )
-  }, captureException)
+  const follow = useAction(
+    async ({ content }: MessageInfo) => {
+      if (!content?.operatorId) return
+      const relation = await toggleFollow(content.operatorId, content.userFollowId)
+      fans.changeRow(
+        (row) => row.content?.operatorId === content.operatorId,
+        (row) => ({ ...row, content: { ...row.content, ...relation } }),
+      )
+    },
+    captureException,
+    { rowOf: ({ content }) => content?.operatorId },
+  )
 
   return (
     <PagedList

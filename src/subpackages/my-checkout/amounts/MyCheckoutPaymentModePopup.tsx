@@ -3,6 +3,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { Radio } from '@/components/inputs/Radio'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { selectedOf } from '@/services/checkout/checkout'
@@ -44,7 +45,7 @@ export function MyCheckoutPaymentModePopup({ payModes }: { payModes: PayMode[] }
       />
       <BottomSheet title="支付方式" visible={isOpen} enableThemeBackground onBack={close} onMaskClick={close}>
         <ScrollView role="radiogroup" style={look.modes}>
-          {payModes.map((mode) => (
+          {drawRows(payModes, (mode) => (
             <Pressable
               key={mode.paymentModeType}
               role="radio"

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
-import { formatPrice } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { Price } from '@/components/texts/Price'
 import type { Checkout } from '@/store/records/checkout'
 
 import { useRowLook } from '../rowLook'
@@ -27,9 +27,7 @@ export function AmountRow({ label, amount, isDiscount, children }: RowProps) {
         <Text style={rows.label}>{label}</Text>
         {children}
       </View>
-      <Text
-        style={[rows.value, isDiscount && { color }]}
-      >{`${isDiscount ? '-' : ''}￥${formatPrice(amount)}`}</Text>
+      <Price amount={amount} sign={isDiscount ? '-￥' : '￥'} style={[rows.value, isDiscount && { color }]} />
     </View>
   )
 }

@@ -1,8 +1,9 @@
 import { type Ref, use, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Text, TextInput, View } from 'react-native'
 
-import { formatPrice } from '@/common/pure/prices'
+import { useLateField } from '@/components/inputs/openField'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import { updateUserConsumedPoints } from '@/session/checkout/checkout'
@@ -59,6 +60,8 @@ export function MyCheckoutPoints({ checkout, ref }: { checkout: Checkout; ref: R
     timer.current = setTimeout(send, settle().notice ? noticeTime : delay)
   }
 
+  const field = useLateField(() => applyAfter(tapTime))
+
   useImperativeHandle(ref, () => ({
     async applyTyped() {
       await waitForPreparations()
@@ -69,16 +72,14 @@ export function MyCheckoutPoints({ checkout, ref }: { checkout: Checkout; ref: R
   }))
 
   if (!info) return null
-  const hasPoints = info.totalMaxUsePoint > 0
+  const { totalMaxUsePoint: most } = info
+  // Where nobody has told how many may be used, the mall says so at the next pricing.
+  const hasPoints = (most ?? 1) > 0
   return (
     <View style={[rows.row, look.row]}>
       <View style={look.labels}>
         <Text style={rows.label}>积分抵扣</Text>
-        {hasPoints && (
-          <Text
-            style={rows.hint}
-          >{`(可用${info.totalMaxUsePoint}，${info.totalMinUsePoint ?? 0}积分起用)`}</Text>
-        )}
+        {!!most && <Text style={rows.hint}>{`(可用${most}，${info.totalMinUsePoint ?? 0}积分起用)`}</Text>}
       </View>
       <TextInput
         aria-label="使用积分"
@@ -91,12 +92,10 @@ export function MyCheckoutPoints({ checkout, ref }: { checkout: Checkout; ref: R
         style={look.input}
         onChangeText={(typed) => setText(typed.replace(/\D/g, ''))}
         onSubmitEditing={() => applyAfter(0)}
-        onBlur={() => hasPoints && applyAfter(tapTime)}
+        {...(hasPoints && field)}
       />
       <View style={look.divider} />
-      <Text style={rows.label}>
-        ￥{formatPrice(hasPoints ? (info.totalActualTotalDeductionAmount ?? 0) : 0)}
-      </Text>
+      <Price amount={(hasPoints && info.totalActualTotalDeductionAmount) || 0} style={rows.label} />
     </View>
   )
 }

@@ -5,7 +5,7 @@ export function limitPoints(text: string, info: PointDeductionInfo): { points: n
   if (text === '' || text === '0') return { points: 0 }
   const points = Number(text)
   const least = info.totalMinUsePoint ?? 0
-  if (points > info.totalMaxUsePoint)
-    return { points: info.totalMaxUsePoint, notice: '当前积分超过最大积分抵扣' }
+  const most = info.totalMaxUsePoint ?? Infinity
+  if (points > most) return { points: most, notice: '当前积分超过最大积分抵扣' }
   return points < least ? { points: least, notice: '当前积分小于最小积分可用' } : { points }
 }

@@ -6,6 +6,7 @@ import { ValidStatus } from '@/common/enums/order'
 import { ActivityTagCode, ProductPricingType } from '@/common/enums/product'
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { CardPriceTag } from '@/features/checkout/CardPriceTag'
 import { CombineController } from '@/features/goods/CombineController'
@@ -15,7 +16,7 @@ import type { CheckoutItem } from '@/store/records/checkout'
 import type { CardLevelTag, CombineItem, RowGoods } from '@/store/records/goods'
 
 import { isPaidWithPoints } from '../checkoutFacts'
-import { Price } from '../Price'
+import { CheckoutPrice } from '../CheckoutPrice'
 import { describeSpecification, describeUnitPrice, getShippingDates } from './basketTexts'
 import { useGoodsLook } from './goodsLook'
 
@@ -55,7 +56,7 @@ export function MyCheckoutGoodsItem({ basketItem: item, memberCardLevel }: Props
             </Text>
           )}
           <View style={goodsLook.priceLine}>
-            <Price
+            <CheckoutPrice
               amount={item.amount}
               points={isPaidWithPoints(item) ? (item.pointAmount ?? 0) : undefined}
             />
@@ -77,13 +78,14 @@ function ActivityTags({ goods }: { goods: RowGoods }) {
   if (!goods.goodsTags?.length) return null
   return (
     <View style={look.tags}>
-      {goods.goodsTags
-        .filter(({ code, description }) => code !== ActivityTagCode.Bargain && description)
-        .map(({ code, description }) => (
+      {drawRows(
+        goods.goodsTags.filter(({ code, description }) => code !== ActivityTagCode.Bargain && description),
+        ({ code, description }) => (
           <Text key={code} style={[look.tag, { color, backgroundColor: hexToRgba(color, 0.1) }]}>
             {description}
           </Text>
-        ))}
+        ),
+      )}
       {getShippingDates(goods).map((text) => (
         <Text key={text} style={look.shipping}>
           {text}
@@ -98,7 +100,7 @@ function Parts({ parts }: { parts: CombineItem[] }) {
   const look = useLook()
   return (
     <View style={look.parts}>
-      {parts.map(({ id, pictureUrl, name, styleName, quantity }) => (
+      {drawRows(parts, ({ id, pictureUrl, name, styleName, quantity }) => (
         <View key={id} style={look.part}>
           <Image source={pictureUrl} style={look.partPicture} />
           <View style={goodsLook.content}>

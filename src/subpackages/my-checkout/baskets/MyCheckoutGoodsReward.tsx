@@ -6,7 +6,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { Present } from '@/store/records/goods'
 
-import { Price } from '../Price'
+import { CheckoutPrice } from '../CheckoutPrice'
 import { useGoodsLook } from './goodsLook'
 
 const tags: Partial<Record<string, string>> = {
@@ -31,7 +31,7 @@ export function MyCheckoutGoodsReward({ reward, rewardType }: { reward: Present;
           </Text>
         </View>
         <View style={goodsLook.priceLine}>
-          <Price sign="¥" amount={reward.salesPrice ?? 0} />
+          <CheckoutPrice sign="¥" amount={reward.salesPrice ?? 0} />
           <Text style={goodsLook.note}>x{reward.quantity}</Text>
         </View>
       </View>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { updateRemark } from '@/session/checkout/checkout'
 import type { CheckoutBasket, CheckoutCart } from '@/store/records/checkout'
@@ -33,12 +34,12 @@ export function MyCheckoutMerchantsItem({ cart, basket, userConsumedPoints }: Pr
       )}
       <BuyLimitTips tips={basket.buyLimitRuleTips} />
       <DeliveryPanel basket={basket} onOpen={() => setChoosingDelivery(true)} />
-      {basket.basketItems?.map((item, index) => (
+      {drawRows(basket.basketItems, (item, index) => (
         <View key={item.id} style={index > 0 && look.divided}>
           <MyCheckoutGoodsItem basketItem={item} memberCardLevel={cart.memberCardLevel} />
         </View>
       ))}
-      {getPresents(basket).map(({ present, rewardType }, index) => (
+      {drawRows(getPresents(basket), ({ present, rewardType }, index) => (
         <MyCheckoutGoodsReward key={`${index} ${present.id}`} reward={present} rewardType={rewardType} />
       ))}
       <Remark

@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { SubsiteFormat } from '@/common/enums/order'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { CheckoutCart } from '@/store/records/checkout'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -23,7 +24,7 @@ export function MyCheckoutStoresItem({ cart, userConsumedPoints }: Props) {
     <Section>
       <MyCheckoutStoreTitle cart={cart} />
       <BuyLimitTips tips={cart.buyLimitRuleTips} />
-      {cart.baskets.map((basket) => (
+      {drawRows(cart.baskets, (basket) => (
         <MyCheckoutMerchantsItem
           key={basket.id}
           cart={cart}
@@ -44,7 +45,7 @@ function MyCheckoutStoreTitle({ cart }: { cart: CheckoutCart }) {
       <View style={rows.side}>
         <Image source={getImageUrlByGlobal(picture)} style={look.picture} />
         <Text role="heading" numberOfLines={1} style={look.name}>
-          {cart.subsite.subsiteName}
+          {cart.subsite?.subsiteName}
         </Text>
       </View>
       <Text style={[rows.value, rows.hint]}>{summarizeDelivery(cart)}</Text>

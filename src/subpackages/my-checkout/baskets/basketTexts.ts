@@ -56,7 +56,8 @@ export const describeSpecification = ({ specifications }: RowGoods) =>
     .join('；')
 
 export function describeUnitPrice(item: CheckoutItem) {
-  const { goods, quantity } = item
+  const { goods } = item
+  const quantity = item.quantity ?? 1
   const price = goods.salesPrice ?? 0
   if (goods.type === ProductPricingType.Weight) {
     const weight = goods.displayUnit === GoodsDisplayUnit.Kg ? formatKiloGram(quantity) : `${quantity}g`

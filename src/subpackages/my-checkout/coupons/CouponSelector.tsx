@@ -3,6 +3,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import type { CouponCardData } from '@/features/coupons/card/couponCardData'
@@ -67,7 +68,7 @@ export function CouponSelector({ lists, onToggle, onConfirm }: Props) {
         ))}
       </View>
       <ScrollView key={shown} style={look.list} contentContainerStyle={look.coupons}>
-        {lists[shown].map((coupon) => (
+        {drawRows(lists[shown], (coupon) => (
           <SelectCoupon
             key={coupon.id}
             coupon={toCard(coupon)}

@@ -4,6 +4,7 @@ import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { Checkout } from '@/store/records/checkout'
 
 import { Arrow } from '../Arrow'
@@ -18,8 +19,9 @@ export function MyCheckoutCouponsPopup({ checkout, isOrdered }: { checkout: Chec
   const rows = useRowLook()
   const look = useLook()
   const { primary, secondary } = useThemeTones()
-  const { lists, isOpen, open, toggle, confirm, dismiss } = useCheckoutCoupons(isOrdered)
-  if (!lists) return null
+  const { lists, hasFailed, findAgain, isOpen, open, toggle, confirm, dismiss } =
+    useCheckoutCoupons(isOrdered)
+  if (!lists) return hasFailed && <PartFailure text="优惠券加载失败" onRetry={findAgain} />
 
   const count = checkout.coupons?.length ?? 0
   const { text, kind } = summarizeCoupons(checkout, lists.available.length)
@@ -28,9 +30,7 @@ export function MyCheckoutCouponsPopup({ checkout, isOrdered }: { checkout: Chec
     <View style={rows.row}>
       <Text style={rows.label}>优惠券</Text>
       {count > 0 && (
-        <Text style={[look.badge, { color: primary, borderColor: hexToRgba(primary ?? '', 0.5) }]}>
-          {count}张
-        </Text>
+        <Text style={[look.badge, { color: primary, borderColor: hexToRgba(primary, 0.5) }]}>{count}张</Text>
       )}
       <Control aria-label={`选择优惠券 ${text}`} style={rows.tappedSide} onPress={() => open()}>
         <Text style={[rows.value, { color }]}>{text}</Text>

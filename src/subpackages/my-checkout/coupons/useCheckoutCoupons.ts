@@ -10,7 +10,7 @@ import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { updateCoupons } from '@/session/checkout/checkout'
 import { waitForRepricing } from '@/session/checkout/reprice'
-import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Events } from '@/store/events'
 import type { CheckoutCoupon } from '@/store/records/checkout'
 import { dispatch, getState } from '@/store/store'
@@ -36,17 +36,13 @@ async function validate(ids: Id[]) {
 
 const readAppliedIds = () => idsOf(getState().checkout.entity?.coupons)
 
-function tellFailure(error: unknown) {
-  requestErrorHandler(error, '接口错误')
-  captureException(error)
-}
-
 /**
  * Applies the best coupons, and holds the member's trial choice while the sheet is open. The back end keeps that
  * choice too, so every step waits for the one before it.
  */
 export function useCheckoutCoupons(isOrdered: boolean) {
   const [lists, setLists] = useState<CouponLists>()
+  const [hasFailed, setFailed] = useState(false)
   const [isOpen, setOpen] = useState(false)
   const trial = useRef({ ids: [] as Id[], available: [] as CheckoutCoupon[] })
   const isLive = useRef(false)
@@ -66,11 +62,15 @@ export function useCheckoutCoupons(isOrdered: boolean) {
       await waitForRepricing()
       if (!isLive.current) return
       const answer = await askLists([], false)
-      const bestIds = (await getOptimalCoupons()).data ?? []
+      const bestIds = (await getOptimalCoupons()).data
       keep(answer, bestIds)
       if (bestIds.length > 0) apply(pickCoupons(bestIds, answer.available))
     }
-    prepare(asyncGate.asyncLast(findBest, trial)).catch(captureException)
+    setFailed(false)
+    prepare(asyncGate.asyncLast(findBest, trial)).catch((error) => {
+      captureException(error)
+      setFailed(true)
+    })
   })
 
   useEffect(() => {
@@ -92,7 +92,7 @@ export function useCheckoutCoupons(isOrdered: boolean) {
         keep(answer, idsOf(kept))
         setOpen(true)
       }),
-    tellFailure,
+    '接口错误',
   )
 
   const toggle = (tappedId: Id) =>
@@ -100,7 +100,7 @@ export function useCheckoutCoupons(isOrdered: boolean) {
       const ids = toggleCoupon(trial.current.ids, tappedId, trial.current.available)
       keep(await askLists(ids), ids)
     }).catch((error) =>
-      showToast({ title: getServerMessage(error) || '接口错误', duration: 2000, mask: true }),
+      requestErrorHandler(error, '接口错误', (title) => showToast({ title, duration: 2000, mask: true })),
     )
 
   const confirm = useAction(
@@ -109,7 +109,7 @@ export function useCheckoutCoupons(isOrdered: boolean) {
         apply((await validate(trial.current.ids)).kept)
         setOpen(false)
       }),
-    tellFailure,
+    '接口错误',
   )
 
   /** Sets the back end's choice back. An applied coupon that has become unusable leaves the checkout. */
@@ -124,5 +124,14 @@ export function useCheckoutCoupons(isOrdered: boolean) {
     }).catch(captureException)
   }
 
-  return { lists, isOpen, open: open.run, toggle, confirm: confirm.run, dismiss }
+  return {
+    lists,
+    hasFailed,
+    findAgain: applyBest,
+    isOpen,
+    open: open.run,
+    toggle,
+    confirm: confirm.run,
+    dismiss,
+  }
 }

@@ -13,7 +13,7 @@ export function MyCheckoutAddressSelector({ consignee }: { consignee?: CheckoutC
     <RecipientRow
       icon="icon_location.png"
       title={consignee && describePlace(consignee)}
-      text={consignee && `${consignee.name} ${consignee.mobile}`}
+      text={consignee && [consignee.name, consignee.mobile].join(' ')}
       placeholder="请添加收货地址"
       onPress={() => open()}
     />

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { selectedOf } from '@/services/checkout/checkout'
@@ -29,7 +30,7 @@ export function MyCheckoutDeliveryModePopup({ visible, cart, basket, userConsume
   const rows = useRowLook()
   const look = useLook()
   const { primary: color } = useThemeTones()
-  const { draft, onMode, onDate, onPeriod, confirm } = useDeliveryDraft(cart, basket)
+  const { draft, onMode, onDate, onPeriod, onRetry, confirm } = useDeliveryDraft(cart, basket)
   const mode = selectedOf(draft.deliveryModes)
 
   function onConfirm() {
@@ -53,15 +54,12 @@ export function MyCheckoutDeliveryModePopup({ visible, cart, basket, userConsume
     >
       <View style={look.body}>
         <View role="radiogroup" style={[look.tags, rows.ruled]}>
-          {draft.deliveryModes.map(({ id, name, selected }) => (
+          {drawRows(draft.deliveryModes, ({ id, name, selected }) => (
             <Pressable
               key={id}
               role="radio"
-              aria-checked={selected}
-              style={[
-                look.tag,
-                selected && { borderColor: color, backgroundColor: hexToRgba(color ?? '', 0.05) },
-              ]}
+              aria-checked={!!selected}
+              style={[look.tag, selected && { borderColor: color, backgroundColor: hexToRgba(color, 0.05) }]}
               onPress={() => onMode(id)}
             >
               <Text style={[look.tagName, selected && { color }]}>{name}</Text>
@@ -76,11 +74,16 @@ export function MyCheckoutDeliveryModePopup({ visible, cart, basket, userConsume
             onDate={onDate}
             onPeriod={onPeriod}
             onSetAddress={onSetAddress}
+            onRetry={onRetry}
           />
         )}
       </View>
       <View style={rows.sheetFoot}>
-        <ThemeButton disabled={!mode?.valid || draft.isLoading} style={rows.sheetButton} onPress={onConfirm}>
+        <ThemeButton
+          disabled={!mode?.valid || draft.isLoading || draft.hasFailed}
+          style={rows.sheetButton}
+          onPress={onConfirm}
+        >
           确定
         </ThemeButton>
       </View>

@@ -10,7 +10,8 @@ import { RecipientRow } from './RecipientRow'
 /** Shows who picks the order up, or asks for that. */
 export function MyCheckoutTips({ consignee }: { consignee?: CheckoutConsignee }) {
   const [isOpened, setOpened] = useState(false)
-  const { name = '', mobile = '' } = consignee ?? {}
+  const name = consignee?.name ?? ''
+  const mobile = consignee?.mobile ?? ''
   return (
     <>
       <RecipientRow

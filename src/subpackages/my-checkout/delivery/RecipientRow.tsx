@@ -23,7 +23,7 @@ interface Props {
 export function RecipientRow({ icon, title, text, placeholder, onPress }: Props) {
   const rows = useRowLook()
   const look = useLook()
-  const hasStripes = useStore(() => isClassicTheme())
+  const hasStripes = useStore(isClassicTheme)
   return (
     <>
       <Section isJoined>

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { formatPrice } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { TimePeriod } from '@/services/checkout/deliveryTime'
 
@@ -15,9 +16,12 @@ export interface TimeMenuProps {
   onPeriod: (index: number) => void
 }
 
+const joinTimes = ({ startTime, endTime }: Pick<TimePeriod, 'startTime' | 'endTime'>) =>
+  [startTime, endTime].join('-')
+
 const describePeriod = ({ startTime, endTime, freight, bookable }: TimePeriod) =>
   [
-    `${startTime}-${endTime}`,
+    joinTimes({ startTime, endTime }),
     freight ? `运费￥${formatPrice(freight)}` : '免运费',
     bookable ? '可预约' : '已约满',
   ].join('\u00a0\u00a0')
@@ -31,7 +35,7 @@ export function TimeMenu({ draft, isPickUp, onDate, onPeriod }: TimeMenuProps) {
   return (
     <View style={look.menu}>
       <ScrollView role="tablist" style={look.dates}>
-        {dates.map(({ date, description }, index) => {
+        {drawRows(dates, ({ date, description }, index) => {
           const isActive = index === draft.dateIndex
           return (
             <Pressable
@@ -47,17 +51,17 @@ export function TimeMenu({ draft, isPickUp, onDate, onPeriod }: TimeMenuProps) {
         })}
       </ScrollView>
       <ScrollView key={draft.dateIndex} role="radiogroup" style={look.periods}>
-        {periods.map((period, index) => {
+        {drawRows(periods, (period, index) => {
           const isActive = index === draft.periodIndex
           return (
             <Pressable
-              key={`${period.startTime}-${period.endTime}`}
+              key={joinTimes(period)}
               role="radio"
               aria-checked={isActive}
               disabled={!period.bookable}
               style={[
                 look.period,
-                isActive && { borderColor: color, backgroundColor: hexToRgba(color ?? '', 0.05) },
+                isActive && { borderColor: color, backgroundColor: hexToRgba(color, 0.05) },
               ]}
               onPress={() => onPeriod(index)}
             >

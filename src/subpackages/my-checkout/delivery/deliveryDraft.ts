@@ -11,6 +11,8 @@ export interface DeliveryDraft {
   /** Those of the selected mode. None while they load, and after a failure. */
   timeRules?: DeliveryTime
   isLoading?: boolean
+  /** There is a time to choose, and nobody knows which. */
+  hasFailed?: boolean
   dateIndex: number
   /** -1 while no period is chosen. */
   periodIndex: number
@@ -102,3 +104,9 @@ export function withTimeRules(waiting: DeliveryDraft, timeRules?: DeliveryTime):
   }
   return { ...draft, delivery }
 }
+
+/** The draft whose rules could not be loaded. */
+export const withoutTimeRules = (waiting: DeliveryDraft): DeliveryDraft =>
+  selectedOf(waiting.deliveryModes)?.selectDeliveryTime
+    ? { ...waiting, isLoading: false, hasFailed: true }
+    : withTimeRules(waiting)

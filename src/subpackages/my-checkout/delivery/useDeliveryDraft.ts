@@ -18,6 +18,7 @@ import {
   choosePeriod,
   type DeliveryDraft,
   offersPeriods,
+  withoutTimeRules,
   withTimeRules,
 } from './deliveryDraft'
 
@@ -36,15 +37,10 @@ export function useDeliveryDraft({ cartId, subsite }: CheckoutCart, basket: Chec
 
   async function loadTimeRules({ id, deliveryRuleId }: DeliveryMode) {
     const goodsIds = (basket.basketItems ?? []).map(({ goods }) => goods.id).join(',')
-    try {
-      const { data } = await showLoadingWhile({ title: '加载中' }, () =>
-        getDeliveryTime({ id, subsiteId: subsite.id, deliveryRuleId, goodsIds }),
-      )
-      return data ?? undefined
-    } catch (error) {
-      captureException(error)
-      return undefined
-    }
+    const { data } = await showLoadingWhile({ title: '加载中' }, () =>
+      getDeliveryTime({ id, subsiteId: subsite?.id, deliveryRuleId, goodsIds }),
+    )
+    return data ?? undefined
   }
 
   async function begin(next: DeliveryDraft, onSettled?: (settled: DeliveryDraft) => void) {
@@ -52,19 +48,25 @@ export function useDeliveryDraft({ cartId, subsite }: CheckoutCart, basket: Chec
     setDraft(next)
     const mode = selectedOf(next.deliveryModes)
     if (!mode || !next.isLoading) return
-    const loaded = withTimeRules(next, await loadTimeRules(mode))
+    const loaded = await loadTimeRules(mode).then(
+      (rules) => withTimeRules(next, rules),
+      (error) => {
+        captureException(error)
+        return withoutTimeRules(next)
+      },
+    )
     if (waiting.current !== next) return
     setDraft(loaded)
-    if (!offersPeriods(loaded)) onSettled?.(loaded)
+    if (!offersPeriods(loaded) && !loaded.hasFailed) onSettled?.(loaded)
   }
 
   const offered = JSON.stringify(basket.deliveryModes)
   const follow = useLatest(() => {
-    if (knownSubsiteId.current === subsite.id && offered === JSON.stringify(draft.deliveryModes)) return
-    knownSubsiteId.current = subsite.id
+    if (knownSubsiteId.current === subsite?.id && offered === JSON.stringify(draft.deliveryModes)) return
+    knownSubsiteId.current = subsite?.id
     void prepare(begin(beginDraft(basket.deliveryModes), send))
   })
-  useEffect(() => follow(), [follow, offered, subsite.id])
+  useEffect(() => follow(), [follow, offered, subsite?.id])
   useEffect(
     () => () => {
       waiting.current = undefined
@@ -82,6 +84,7 @@ export function useDeliveryDraft({ cartId, subsite }: CheckoutCart, basket: Chec
       if (index !== draft.dateIndex) setDraft(chooseDate(draft, index))
     },
     onPeriod: (index: number) => setDraft(choosePeriod(draft, draft.dateIndex, index)),
+    onRetry: () => void begin(beginDraft(draft.deliveryModes)),
     confirm: () => send(draft),
   }
 }

@@ -7,7 +7,7 @@ import { createLook } from '@/components/look'
 import type { Checkout } from '@/store/records/checkout'
 
 import { getItems, isPointsProductOrder } from '../checkoutFacts'
-import { Price } from '../Price'
+import { CheckoutPrice } from '../CheckoutPrice'
 
 interface Props {
   checkout: Checkout
@@ -18,7 +18,7 @@ interface Props {
 /** Weighed goods are one piece, whatever they weigh. */
 const countPieces = (checkout: Checkout) =>
   getItems(checkout).reduce(
-    (count, { goods, quantity }) => count + (goods.type === ProductPricingType.Weight ? 1 : quantity),
+    (count, { goods, quantity }) => count + (goods.type === ProductPricingType.Weight ? 1 : (quantity ?? 0)),
     0,
   )
 
@@ -34,10 +34,10 @@ export function MyCheckoutSubmitBar({ checkout, isOrdered, onSubmit }: Props) {
           </Text>
           <Text style={look.label}>
             合计：
-            <Price isTotal amount={checkout.payableAmount} points={points} />
+            <CheckoutPrice isTotal amount={checkout.payableAmount} points={points} />
           </Text>
         </View>
-        <ThemeButton style={look.button} onPress={onSubmit}>
+        <ThemeButton testID="submit-order" style={look.button} onPress={onSubmit}>
           {isOrdered ? '继续支付' : '提交订单'}
         </ThemeButton>
       </View>

@@ -3,29 +3,33 @@ import Big from 'big.js'
 import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import type { OrderTypeEnum } from '@/common/enums/order'
 import { PayResultStatus } from '@/features/payment/navigateParams'
-import { showPaymentFailure } from '@/features/payment/paymentFailure'
 import { paymentUtil } from '@/features/payment/paymentUtil'
+import { payResultPage } from '@/features/payment/payResultPage'
 import { weappPay } from '@/features/payment/weappPay'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
 import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import { getPaymentReceiptById } from '@/services/payment/payment'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getState } from '@/store/store'
-import { getPayResultPathByTenant } from '@/store/tenant'
 
 import { trackOrderPay, trackPayResult } from './orderTracking'
 import { getNavigateParams, type PlacedOrder } from './placedOrder'
 
+const loading = { title: '提交中', mask: true }
+
 /**
- * Reads the order's receipt and leads on from it: to the cashier, or through a payment to its result. It tells whether
- * anything was due. A member who has left the page meanwhile is led nowhere: the order waits among the unpaid ones.
+ * Reads the order's receipt and leads on from it: to the cashier, or through a payment to its result. `onTried` hears
+ * of it where anything was due.
  */
-export async function payOrder(placed: PlacedOrder, isShown: () => boolean) {
+export async function payOrder(placed: PlacedOrder, onTried: () => void) {
   const { checkout, order } = placed
   const { orderId, orderNumber, toPayParam } = order
   const orderType = placed.orderType as OrderTypeEnum | undefined
-  const { data: receipt } = await getPaymentReceiptById(order.paymentReceiptId)
+  const { data: receipt } = await showLoadingWhile(loading, () =>
+    getPaymentReceiptById(order.paymentReceiptId),
+  )
   const navigateParams = getNavigateParams(placed, receipt, getState().subsite.entity?.id)
 
   function showResult(status: PayResultStatus) {
@@ -35,8 +39,7 @@ export async function payOrder(placed: PlacedOrder, isShown: () => boolean) {
         captureException,
       )
     trackPayResult(placed, isPaid)
-    if (isShown())
-      appRouter.redirectTo({ url: pageUrl(getPayResultPathByTenant(), { ...navigateParams, status }) })
+    return () => appRouter.redirectTo(payResultPage(status, navigateParams))
   }
 
   /** Without payment parameters, only the mini program can take the money: it goes by the receipt. */
@@ -49,23 +52,24 @@ export async function payOrder(placed: PlacedOrder, isShown: () => boolean) {
       paymentReceiptId: receipt.id,
     })
 
-  if (new Big(receipt.totalPayableAmount).eq(receipt.totalPaidAmount ?? 0)) {
-    showResult(PayResultStatus.Paid)
-    return false
+  async function openCashier() {
+    await paymentUtil.initPaymemt(toPayParam)
+    return paymentUtil.gotoCashierIfNeeded(navigateParams, receipt)
   }
-  if (toPayParam) await paymentUtil.initPaymemt(toPayParam)
-  if (!isShown()) return true
-  if (toPayParam && (await paymentUtil.gotoCashierIfNeeded(navigateParams, receipt))) return true
+
+  const { totalPayableAmount, totalPaidAmount } = receipt
+  if (totalPayableAmount !== null && new Big(totalPayableAmount).eq(totalPaidAmount ?? 0))
+    return showResult(PayResultStatus.Paid)
+  if (toPayParam && (await showLoadingWhile(loading, openCashier))) return onTried()
 
   try {
     await (toPayParam ? paymentUtil.pay() : payNowByWechat())
   } catch (error) {
-    showPaymentFailure(error)
-    captureException(error)
-    showResult(PayResultStatus.Failed)
-    return true
+    requestErrorHandler(error)
+    onTried()
+    return showResult(PayResultStatus.Failed)
   }
   trackOrderPay(placed)
-  showResult(PayResultStatus.Paid)
-  return true
+  onTried()
+  return showResult(PayResultStatus.Paid)
 }

@@ -34,6 +34,6 @@ export function getNavigateParams(
     orderId: order.orderId,
     productType: isForPoints ? PaidProductType.Points : PaidProductType.Goods,
     point,
-    orderIds: orderInfos.map(({ orderId }) => orderId).join(','),
+    orderIds: (orderInfos ?? []).map(({ orderId }) => orderId).join(','),
   }
 }

@@ -11,7 +11,6 @@ import { ListItem } from '@/features/points/ListItem'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { getAvailableSubsites } from '@/session/mall/availableSubsites'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { Subsite } from '@/store/slices/subsite'
 
 import { QuantityInput } from './QuantityInput'
@@ -48,20 +47,17 @@ export function ExchangeForm<Kind extends { label: string }>(props: Props<Kind>)
   const subsite = subsites.find(({ id }) => id === subsiteId)
   const notice = kind && quantity > 0 ? describe(kind, quantity) : undefined
 
-  const submit = useAction(
-    async () => {
-      if (!subsite) return void showToast({ title: '请选择兑换门店～' })
-      if (!kind) return void showToast({ title: '请选择兑换类型～' })
-      if (quantity <= 0) return void showToast({ title: '请输入兑换积分值～' })
-      if (!notice) return props.onRateMissing?.()
-      if (!(await showDialog({ content: notice })).confirm) return
-      await props.send({ subsite, kind, quantity })
-      setQuantity(0)
-      showToast({ title: '兑换成功～' })
-      setTimeout(props.onSettled, SETTLING_TIME)
-    },
-    (error) => requestErrorHandler(error, '兑换失败'),
-  )
+  const submit = useAction(async () => {
+    if (!subsite) return void showToast({ title: '请选择兑换门店～' })
+    if (!kind) return void showToast({ title: '请选择兑换类型～' })
+    if (quantity <= 0) return void showToast({ title: '请输入兑换积分值～' })
+    if (!notice) return props.onRateMissing?.()
+    if (!(await showDialog({ content: notice })).confirm) return
+    await props.send({ subsite, kind, quantity })
+    setQuantity(0)
+    showToast({ title: '兑换成功～' })
+    setTimeout(props.onSettled, SETTLING_TIME)
+  }, '兑换失败')
 
   return (
     <>

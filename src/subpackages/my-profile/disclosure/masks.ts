@@ -1,7 +1,7 @@
 import { maskDataMethod } from '@/common/pure/texts'
 import type { Position } from '@/platform/device/geolocation'
 
-const maskDegrees = (degrees?: number | null) => (degrees ? `${String(degrees).split('.')[0]}.**` : '')
+const maskDegrees = (degrees?: number | null) => (degrees ? `${Math.trunc(degrees)}.**` : '')
 
 export const maskPosition = ({ latitude, longitude }: Partial<Position>) =>
   `${maskDegrees(latitude)}，${maskDegrees(longitude)}`

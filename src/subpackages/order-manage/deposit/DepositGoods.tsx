@@ -1,15 +1,17 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, Text, type TextStyle, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Price } from '@/components/texts/Price'
 import { OrderPicture } from '@/features/orders/OrderPicture'
 import type { DepositOrder } from '@/services/orders/depositOrder'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   /** Where they were ordered. */
-  title?: string
+  title?: string | null
   /** At the right of the title. */
   aside?: ReactNode
   items: DepositOrder['items']
@@ -25,14 +27,14 @@ export function DepositGoods({ title, aside, items, priceStyle }: Props) {
         <Text style={look.title}>{title}</Text>
         {aside}
       </View>
-      {items?.map(({ name, price, picture }, index) => (
+      {drawRows(items, ({ name, price, picture }, index) => (
         <View key={index} style={look.item}>
           <OrderPicture src={picture?.url} />
           <View style={look.words}>
             <Text numberOfLines={2} style={look.name}>
               {name}
             </Text>
-            <Text style={[look.price, priceStyle]}>¥{price}</Text>
+            <Price amount={price} sign="¥" style={[look.price, priceStyle]} />
           </View>
         </View>
       ))}

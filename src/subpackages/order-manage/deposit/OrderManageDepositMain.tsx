@@ -6,6 +6,7 @@ import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { NoOrders } from '@/features/orders/NoOrders'
@@ -13,8 +14,6 @@ import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { type DepositOrder, getMineDepositOrders } from '@/services/orders/depositOrder'
-import { useStore } from '@/store/store'
-import { getColorByTheme } from '@/store/theme'
 
 import { DepositGoods } from './DepositGoods'
 import { depositStatusLabels } from './depositStatusLabels'
@@ -54,13 +53,14 @@ export function OrderManageDepositMain() {
 
 function DepositCard({ order: { id, status, subsite, items } }: { order: DepositOrder }) {
   const look = useLook()
-  const color = useStore(() => (status === DepositOrdersStatus.Payment ? getColorByTheme('primary') : '#000'))
+  const { primary } = useThemeTones()
+  const color = status === DepositOrdersStatus.Payment ? primary : '#000'
   const url = pageUrl('/subpackages/order-manage/pages/deposit-order-info/index', { id })
   return (
     <Pressable role="link" style={look.card} onPress={() => appRouter.navigateTo({ url })}>
       <DepositGoods
         title={subsite?.name}
-        aside={<Text style={[look.status, { color }]}>{depositStatusLabels[status]}</Text>}
+        aside={<Text style={[look.status, { color }]}>{depositStatusLabels[status ?? '']}</Text>}
         items={items}
         priceStyle={look.price}
       />

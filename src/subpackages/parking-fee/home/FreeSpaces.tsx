@@ -11,7 +11,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 /** Rolls through the carparks of the mall and their free spaces. */
 export function FreeSpaces() {
   const look = useLook()
-  const { primary: color = '#007046' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const { data } = useLoad(async () => (await getParkingSpaceFreeNums()).data)
   if (!data?.length) return null
   return (

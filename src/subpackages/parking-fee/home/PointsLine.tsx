@@ -6,6 +6,7 @@ import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { getCarparkAvailablePointAccounts } from '@/services/points/points'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { useStore } from '@/store/store'
@@ -14,7 +15,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 /** The points that can pay for parking, under the carpark's name for them. */
 export function PointsLine({ pointAlias }: { pointAlias?: string | null }) {
   const look = useLook()
-  const { primary: color = '#007046' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const isLoggedIn = useIsLoggedIn()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const points = useLoadOnShow(
@@ -29,10 +30,11 @@ export function PointsLine({ pointAlias }: { pointAlias?: string | null }) {
         <ImagePlus src={getImageUrlByGlobal('icon-right.svg')} style={look.arrow} />
       </Pressable>
     )
+  if (points.failed) return <PartFailure text="停车积分加载失败" onRetry={points.reload} />
   return (
     <View style={look.line}>
       <Text style={look.text}>
-        {pointAlias} <Text style={[look.points, { color }]}>{points.data ?? 0}</Text>
+        {pointAlias} <Text style={[look.points, { color }]}>{points.data}</Text>
       </Text>
     </View>
   )

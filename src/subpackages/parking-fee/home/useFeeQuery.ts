@@ -2,31 +2,25 @@ import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { postFrontCarparkCheckouts } from '@/services/parking/carpark'
-import { reportAndTell } from '@/session/reportAndTell'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { openParkingPage } from '../parkingPages'
 
 const LOCK_TIME = 1000
 
-const ask = (carNumber: string) => postFrontCarparkCheckouts({ carNumber, usePointDiscount: false })
-
-async function queryTyped(carNumber: string) {
-  const { subsiteCarparkSystemId } = (await ask(carNumber)).data
-  openParkingPage('checkout', { carNumber, subsiteCarparkSystemId: subsiteCarparkSystemId ?? undefined })
-}
-
-async function queryBound(carNumber: string) {
-  await showLoadingWhile({ title: '加载中' }, () => ask(carNumber))
-  openParkingPage('checkout', { carNumber })
-}
-
-/** Asks what a car owes and opens the checkout: one query at a time, and none in the second after it. */
+/** Asks what a car owes and opens the checkout: one query at a time, and none in the second after one that failed. */
 export const useFeeQuery = () =>
   useAction(async (carNumber: string, plate: 'typed' | 'bound') => {
+    const ask = () => postFrontCarparkCheckouts({ carNumber, usePointDiscount: false })
     try {
-      await (plate === 'typed' ? queryTyped : queryBound)(carNumber)
+      if (plate === 'bound') {
+        await showLoadingWhile({ title: '加载中' }, ask)
+        return () => openParkingPage('checkout', { carNumber })
+      }
+      const { subsiteCarparkSystemId } = (await ask()).data
+      return () => openParkingPage('checkout', { carNumber, subsiteCarparkSystemId })
     } catch (error) {
-      reportAndTell(error, '暂无缴费信息')
+      requestErrorHandler(error, '暂无缴费信息')
+      await sleep(LOCK_TIME)
     }
-    await sleep(LOCK_TIME)
   }).run

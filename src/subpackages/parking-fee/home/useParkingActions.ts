@@ -1,16 +1,17 @@
 import { useAction } from '@/components/hooks/useAction'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { openWebPage } from '@/links/webPage'
 import { showToast } from '@/platform/overlays/toast'
 import { type CarparkInfo, type CarparkModule, getCarparkBenefits } from '@/services/parking/carpark'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { isParkingInvoiced } from '@/session/parking/isParkingInvoiced'
 
 import { goTarget } from '../goTarget'
-import { openGoldExchange, openOperatorPage, openParkingPage } from '../parkingPages'
+import { openGoldExchange, openParkingPage } from '../parkingPages'
 import { PlateTypeEnum } from '../plates/plateCells'
 import { trackParking } from '../trackParking'
-import { useCarparkSubsite } from '../useCarpark'
+import { findCarparkSubsite, useCarparkSubsite } from '../useCarpark'
 import { findModule, isInternalCheckout } from './carparkLayout'
 import { useFeeQuery } from './useFeeQuery'
 
@@ -32,16 +33,26 @@ export function useParkingActions({ carpark, plate, boundCount }: Situation) {
   const operator = useCarparkSubsite(!isInternal).data
   const benefits = useLoad(useIsLoggedIn() && (async () => (await getCarparkBenefits()).data)).data
   const queryFee = useFeeQuery()
-  const openInvoices = useAction(async () =>
-    (await isParkingInvoiced()) ? openParkingPage('invoice') : tellUnsupported(),
-  )
+  const openInvoices = useAction(async () => {
+    const isInvoiced = await isParkingInvoiced()
+    return () => (isInvoiced ? openParkingPage('invoice') : tellUnsupported())
+  })
   const configOf = (type: string) => findModule(carpark?.moduleConfigs, type)?.config
 
-  function payOutside() {
-    trackParking('查询缴费')
-    if (operator?.paymentUrl) openOperatorPage(operator.paymentUrl)
-    else follow(carpark?.miniProgramJumpThirdPartySystemCheckoutConfig)
-  }
+  /** Opens the operator's page, where there is one. Who taps before it is known has it looked up again. */
+  const openOperatorPage = useAction(
+    async (address: 'paymentUrl' | 'seekCarUrl', otherwise: () => unknown) => {
+      trackParking('查询缴费')
+      const known = isInternal || operator !== undefined ? operator : await findCarparkSubsite()
+      const url = known?.[address]
+      return () => (url ? openWebPage(url) : otherwise())
+    },
+  )
+
+  const payOutside = () =>
+    void openOperatorPage.run('paymentUrl', () =>
+      follow(carpark?.miniProgramJumpThirdPartySystemCheckoutConfig),
+    )
 
   function onClickConfirm() {
     if (!isInternal) payOutside()
@@ -49,11 +60,10 @@ export function useParkingActions({ carpark, plate, boundCount }: Situation) {
   }
 
   function onSeekClick() {
-    trackParking('查询缴费')
     const config = configOf('FIND_VEHICLE')
-    if (operator?.seekCarUrl) openOperatorPage(operator.seekCarUrl)
-    else if (config?.type === 'INTERNAL') openParkingPage('findCars')
-    else follow(config?.content)
+    void openOperatorPage.run('seekCarUrl', () =>
+      config?.type === 'INTERNAL' ? openParkingPage('findCars') : follow(config?.content),
+    )
   }
 
   function toInvoice() {

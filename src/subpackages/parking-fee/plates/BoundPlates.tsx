@@ -5,23 +5,27 @@ import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import type { CarNumberRecord } from '@/services/parking/carpark'
+import { PartFailure } from '@/components/states/PartFailure'
 import { getImageUrlByGlobal } from '@/store/theme'
 
+import type { useBoundPlates } from './useBoundPlates'
+
 interface Props {
-  plates: CarNumberRecord[]
+  /** The member's plates, from `useBoundPlates`. */
+  bound: ReturnType<typeof useBoundPlates>
   title?: string
   /** How many show until the list is unfolded. */
   foldedCount?: number
   onChoose?: (carNumber: string) => void
-  onUnbind: (plate: CarNumberRecord) => void
   style?: StyleProp<ViewStyle>
 }
 
-export function BoundPlates({ plates, title, foldedCount = Infinity, onChoose, onUnbind, style }: Props) {
+export function BoundPlates({ bound, title, foldedCount = Infinity, onChoose, style }: Props) {
   const look = useLook()
-  const { primary: color = '#007046' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const [isUnfolded, setUnfolded] = useState(false)
+  const { plates } = bound
+  if (bound.failed) return <PartFailure text="车牌加载失败" onRetry={bound.reload} />
   if (!plates.length) return null
   const arrow = isUnfolded ? 'icon_expand_arrow_up.png' : 'icon_expand_arrow_down.png.png'
   return (
@@ -41,7 +45,7 @@ export function BoundPlates({ plates, title, foldedCount = Infinity, onChoose, o
             role="button"
             aria-label={`删除 ${plate.carNumber}`}
             style={look.delete}
-            onPress={() => onUnbind(plate)}
+            onPress={() => bound.unbind(plate)}
           >
             <ImagePlus src={getImageUrlByGlobal('parking-fee/parking_delete2x.png')} style={look.icon} />
           </Pressable>

@@ -49,7 +49,7 @@ function Cells({
   isCarsAddition,
 }: Omit<Props, 'currentPlateType'>) {
   const look = useLook()
-  const { primary: color = '#007046', isSimple } = useThemeTones()
+  const { primary: color, isSimple } = useThemeTones()
   const [typed, setTyped] = useState<string[]>()
   const [cursor, setCursor] = useState(1)
   const [focus, setFocus] = useState(false)

@@ -22,7 +22,7 @@ interface Props {
 
 export function PlateCodeKeyboard({ cursor, onPress, onDone }: Props) {
   const look = useLook()
-  const { primary: color = '#007046' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const { insets } = useWindow()
   const rows = cursor === 0 ? provinceRows : characterRows
   const isLast = (index: number) => index === rows.length - 1

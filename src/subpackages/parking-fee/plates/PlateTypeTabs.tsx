@@ -17,7 +17,7 @@ interface Props {
 
 export function PlateTypeTabs({ currentPlateType, onChangePlateType }: Props) {
   const look = useLook()
-  const { primary: backgroundColor = '#007046' } = useThemeTones()
+  const { primary: backgroundColor } = useThemeTones()
   return (
     <View role="tablist" style={look.tabs}>
       {tabs.map(({ type, label }) => {

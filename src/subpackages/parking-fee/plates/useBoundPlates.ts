@@ -10,7 +10,6 @@ import {
   postDeleteCarNumberById,
   postDeleteCarNumberByNumber,
 } from '@/services/parking/carpark'
-import { tellCallFailure } from '@/session/reportAndTell'
 
 import { trackParking } from '../trackParking'
 
@@ -36,7 +35,7 @@ export function useBoundPlates({ isTracked, indicator, isSilent }: UnbindOptions
     return isUnbound
   }
 
-  const unbind = useAction(async (plate: CarNumberRecord) => {
+  async function ask(plate: CarNumberRecord) {
     if (isTracked) trackParking('删除车辆')
     const { confirm } = await showDialog({
       title: '删除车辆',
@@ -47,7 +46,8 @@ export function useBoundPlates({ isTracked, indicator, isSilent }: UnbindOptions
       ? showLoadingWhile({ title: indicator }, () => send(plate))
       : send(plate))
     if (!isSilent) showToast(isUnbound ? { title: '删除成功' } : { title: '删除失败', duration: 2000 })
-  }, tellCallFailure)
+  }
+  const unbind = useAction(ask, '接口错误', { rowOf: ({ carNumber }) => carNumber })
 
   return { ...load, plates: load.data ?? [], unbind: unbind.run }
 }

@@ -3,11 +3,12 @@ import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
-import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import type { RecommendedProduct } from '@/services/goods/product'
 import { getImageUrlByGlobal } from '@/store/theme'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 interface Taps {
   onClick: (product: RecommendedProduct) => void
@@ -18,9 +19,9 @@ type CardProps = Taps & { product: RecommendedProduct }
 
 function HomeGoodsItem({ product, onClick, onAddProductToCart }: CardProps) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const { productName, thumbUrl, productType, salesPrice, marketPrice } = product
-  const split = productType === ProductPricingType.Weight ? formatWeightPrice : splitNumberIntoIntegerAndFloat
-  const [integer, fraction] = split(salesPrice?.value ?? 0)
+  const isWeighed = productType === ProductPricingType.Weight
   return (
     <Pressable role="link" accessible={false} style={look.card} onPress={() => onClick(product)}>
       <Image source={thumbUrl} style={look.picture} />
@@ -29,15 +30,20 @@ function HomeGoodsItem({ product, onClick, onAddProductToCart }: CardProps) {
       </Text>
       <View style={look.footer}>
         <View style={look.prices}>
-          <Text style={[look.price, getTextStyleByTheme()]}>
-            ¥<Text style={look.integer}>{integer}.</Text>
-            {fraction}
-          </Text>
-          {!!marketPrice?.value && <Text style={look.linePrice}>{split(marketPrice.value).join('.')}</Text>}
+          <Price
+            amount={salesPrice?.value}
+            isWeighed={isWeighed}
+            sign="¥"
+            style={[look.price, { color: primary }]}
+            yuanStyle={look.yuan}
+          />
+          {!!marketPrice?.value && (
+            <Price amount={marketPrice.value} isWeighed={isWeighed} sign="" style={look.linePrice} />
+          )}
         </View>
         <Pressable
           role="button"
-          aria-label={`加入购物车 ${productName}`}
+          aria-label={`加入购物车 ${productName ?? ''}`}
           style={look.add}
           onPress={() => onAddProductToCart(product)}
         >
@@ -50,13 +56,14 @@ function HomeGoodsItem({ product, onClick, onAddProductToCart }: CardProps) {
 
 function HomeGoodsItemSimple({ product, onClick }: CardProps) {
   const look = useLook()
+  const { primary } = useThemeTones()
   return (
     <Pressable role="link" style={look.simpleCard} onPress={() => onClick(product)}>
       <Image source={product.thumbUrl} style={look.picture} />
       <Text numberOfLines={2} style={look.name}>
         {product.productName}
       </Text>
-      <Text style={[look.price, look.simplePrice, getTextStyleByTheme()]}>
+      <Text style={[look.price, look.simplePrice, { color: primary }]}>
         ¥{new Big(product.salesPrice?.value ?? 0).toFixed(2)}
       </Text>
     </Pressable>
@@ -74,7 +81,7 @@ export function HomeProducts({ mode, entities, ...taps }: Props) {
   const Card = mode === '3' ? HomeGoodsItem : HomeGoodsItemSimple
   return (
     <View style={[look.cards, mode === '3' && look.wrapped]}>
-      {entities.map((product) => (
+      {drawRows(entities, (product) => (
         <Card key={product.id} product={product} {...taps} />
       ))}
     </View>
@@ -92,7 +99,7 @@ const useLook = createLook({
   prices: { flex: 1, paddingBottom: 20 },
   price: { fontSize: 24, fontWeight: '600' },
   simplePrice: { margin: 20 },
-  integer: { fontSize: 34 },
+  yuan: { fontSize: 34 },
   linePrice: { fontSize: 22, color: '#999', textDecorationLine: 'line-through' },
   add: { padding: 20 },
   icon: { width: 44, height: 44 },

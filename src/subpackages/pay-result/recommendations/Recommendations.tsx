@@ -52,7 +52,7 @@ export function Recommendations() {
     captureException,
     { keep: true },
   )
-  const add = useAction(onAddProductToCart, captureException)
+  const add = useAction(onAddProductToCart, captureException, { rowOf: ({ id }) => id })
   useLoginReturn(loginCallback)
 
   if (!entities?.length) return null

@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { Pressable, Text } from 'react-native'
 
 import { MerchantType } from '@/common/enums/product'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { findGroupBuyingOffer } from '@/features/goods/goodsPromotion'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -9,7 +10,7 @@ import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { Shown } from '../useProduct'
 
@@ -47,6 +48,7 @@ interface IconProps {
 
 function Icon({ label, picture, count = 0, onPress }: IconProps) {
   const look = useLook()
+  const { primary } = useThemeTones()
   return (
     <Pressable
       role="button"
@@ -56,9 +58,7 @@ function Icon({ label, picture, count = 0, onPress }: IconProps) {
     >
       <Image source={getImageUrlByGlobal(picture)} style={look.picture} />
       <Text style={look.label}>{label}</Text>
-      {count > 0 && (
-        <Text style={[look.badge, { backgroundColor: getColorByTheme('primary') }]}>{count}</Text>
-      )}
+      {count > 0 && <Text style={[look.badge, { backgroundColor: primary }]}>{count}</Text>}
     </Pressable>
   )
 }

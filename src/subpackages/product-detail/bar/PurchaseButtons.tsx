@@ -1,16 +1,14 @@
-import { Text } from 'react-native'
-
-import { formatPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { ActivityMode } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import { BtnType, findGroupBuyingOffer } from '@/features/goods/goodsPromotion'
-import { getReserveRound } from '@/features/goods/promotionRows'
 import { describeReserveButton, getBtnType, isKeptForFlashSale } from '@/features/goods/purchase/buttonSets'
 import { remindOfSale } from '@/features/goods/purchase/remindOfSale'
 import type { SalePhase } from '@/features/goods/purchase/useSalePhase'
 import { StyleSelectorType } from '@/features/goods/selector/StyleSelectorType'
 import type { PresaleActivity } from '@/services/promotions/presale'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 import type { Shown } from '../useProduct'
 import { BarButton } from './BarButton'
@@ -35,9 +33,8 @@ export function GoodsButtons(props: Props) {
   const btnType = getBtnType(shown.product, shown.goods)
   const buy = () => onClick(StyleSelectorType.Buy)
 
-  const round = getReserveRound(props.presaleActivity)
-  if (round) {
-    const { label, isEnabled } = describeReserveButton(round)
+  if (props.presaleActivity?.mode === ActivityMode.Reserve) {
+    const { label, isEnabled } = describeReserveButton(props.presaleActivity.rounds?.[0])
     return <BarButton label={label} onPress={isEnabled ? props.onPresellBuy : undefined} />
   }
   if (btnType === BtnType.Flash && isKeptForFlashSale(shown.goods)) return <BarButton label="即将开抢" />
@@ -48,8 +45,17 @@ export function GoodsButtons(props: Props) {
   }
   return (
     <>
-      <BarButton label="加入购物车" outlined onPress={() => onClick(StyleSelectorType.Cart)} />
-      {phase === 'start' ? <ReminderButton shown={shown} /> : <BarButton label="立即购买" onPress={buy} />}
+      <BarButton
+        testID="add-to-cart"
+        label="加入购物车"
+        outlined
+        onPress={() => onClick(StyleSelectorType.Cart)}
+      />
+      {phase === 'start' ? (
+        <ReminderButton shown={shown} />
+      ) : (
+        <BarButton testID="buy-now" label="立即购买" onPress={buy} />
+      )}
     </>
   )
 }
@@ -59,18 +65,21 @@ export function CouponButtons(props: Props) {
   const { shown, phase, onVirtualBuy } = props
   const { product, goods } = shown
   const look = useLook()
+  const { secondary } = useThemeTones()
   const btnType = getBtnType(product, goods)
 
   if (btnType === BtnType.GroupBuying) return <GroupButtons {...props} onBuyAlone={onVirtualBuy} />
   if (btnType === BtnType.Soldout) return <BarButton label="商品已售罄" />
   if (phase === 'start') return <ReminderButton shown={shown} />
   if (goods.saleTime?.salesEndTime && phase === 'none') return <BarButton label="已抢光" />
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(goods.salesPrice ?? 0)
   return (
     <>
-      <Text style={[look.price, getTextStyleByTheme('secondary')]}>
-        ¥<Text style={look.integer}>{integer}</Text>.{fraction}
-      </Text>
+      <Price
+        sign="¥"
+        amount={goods.salesPrice ?? 0}
+        style={[look.price, { color: secondary }]}
+        yuanStyle={look.integer}
+      />
       {goods.shelfStatus ? (
         <BarButton label="立即抢购" onPress={onVirtualBuy} />
       ) : (
@@ -84,15 +93,10 @@ function GroupButtons({ shown, isJoining, onGroupBuy, onBuyAlone }: Props & { on
   const offer = findGroupBuyingOffer(shown.goods, shown.product.groupBuyingInfo)
   return (
     <>
-      <BarButton
-        label="单独购买"
-        price={`¥${formatPrice(offer?.price ?? 0)}`}
-        outlined
-        onPress={onBuyAlone}
-      />
+      <BarButton label="单独购买" price={offer?.price} outlined onPress={onBuyAlone} />
       <BarButton
         label={isJoining ? '去参团' : '我来开团'}
-        price={`¥${formatPrice(offer?.groupBuyingPrice ?? 0)}`}
+        price={offer?.groupBuyingPrice}
         onPress={() => onGroupBuy(isJoining)}
       />
     </>

@@ -2,25 +2,25 @@ import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
-import { hexToRgba } from '@/common/pure/colors'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { formatPrice } from '@/common/pure/prices'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import type { Amount, SaleTime } from '@/store/records/goods'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
-import { getTextStyleByTheme } from '@/store/themeStyles'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 function Strip({ centred, children }: { centred?: boolean; children: ReactNode }) {
   const look = useLook()
-  const backgroundColor = hexToRgba(getColorByTheme('primary') ?? '#000', 0.1)
+  const { backgroundColor } = useThemeTones().tinted
   return <View style={[look.strip, centred && look.centred, { backgroundColor }]}>{children}</View>
 }
 
-const Figure = ({ children }: { children: ReactNode }) => (
-  <Text style={getTextStyleByTheme()}>{children}</Text>
-)
+function Figure({ children }: { children: ReactNode }) {
+  const { primary } = useThemeTones()
+  return <Text style={{ color: primary }}>{children}</Text>
+}
 
 export function SaleTimeHint({
   saleTime,
@@ -73,9 +73,10 @@ export function JoinGroupHint({ missing, closesAt }: { missing: number; closesAt
 
 export function EarningsStrip({ commission, onShare }: { commission?: Amount | null; onShare: () => void }) {
   const look = useLook()
+  const { primary } = useThemeTones()
   return (
     <Strip>
-      <View style={[look.disc, { backgroundColor: getColorByTheme('primary') }]}>
+      <View style={[look.disc, { backgroundColor: primary }]}>
         <Image source={getImageUrlByGlobal('theme/commission.png')} tintColor="#fff" style={look.coin} />
       </View>
       <Text style={[look.text, look.earnings]}>

@@ -2,6 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { RowArrow } from '@/features/goods/RowArrow'
+import { SectionTitle } from '@/features/goods/SectionTitle'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
@@ -23,9 +24,10 @@ export function ProductDetailComments({
   return (
     <View style={look.block}>
       <Pressable role="link" style={look.header} onPress={onSeeAll}>
-        <Text style={look.title}>商品评价</Text>
-        <Text style={look.all}>{review?.length === 0 ? '暂无评价' : '查看全部'}</Text>
-        <RowArrow />
+        <SectionTitle title="商品评价">
+          <Text style={look.all}>{review?.length === 0 ? '暂无评价' : '查看全部'}</Text>
+          <RowArrow />
+        </SectionTitle>
       </Pressable>
       {!!review?.length && (
         <View style={look.list}>
@@ -41,16 +43,7 @@ export function ProductDetailComments({
 const useLook = createLook(
   {
     block: { backgroundColor: '#fff' },
-    header: {
-      height: 100,
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 4,
-      marginHorizontal: 32,
-      borderBottomWidth: 1,
-      borderColor: '#eee',
-    },
-    title: { flex: 1, fontSize: 36, fontWeight: 'bold', color: '#111' },
+    header: { marginHorizontal: 32, borderBottomWidth: 1, borderColor: '#eee' },
     all: { fontSize: 24, color: '#888' },
     list: { gap: 48, paddingVertical: 32 },
   },

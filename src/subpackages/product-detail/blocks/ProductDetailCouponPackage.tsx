@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { SectionTitle } from '@/features/goods/SectionTitle'
 import type { CouponPackageItem } from '@/services/goods/productDetail'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -15,16 +16,14 @@ export function ProductDetailCouponPackage({ items }: { items?: CouponPackageIte
   if (!items?.length) return null
   return (
     <View style={look.block}>
-      <Text role="heading" style={look.title}>
-        券包内容
-      </Text>
+      <SectionTitle title="券包内容" />
       <View style={look.list}>
         {items.slice(0, isOpen ? undefined : SHOWN_FOLDED).map(({ couponRule, quantity }, index) => (
           <View key={index} style={look.row}>
             <Text numberOfLines={1} style={look.name}>
-              {couponRule.name}
+              {couponRule?.name}
             </Text>
-            <Text style={look.count}>{quantity}张</Text>
+            {quantity != null && <Text style={look.count}>{quantity}张</Text>}
           </View>
         ))}
       </View>
@@ -45,7 +44,6 @@ export function ProductDetailCouponPackage({ items }: { items?: CouponPackageIte
 const useLook = createLook(
   {
     block: { paddingHorizontal: 32, backgroundColor: '#fff' },
-    title: { fontSize: 32, lineHeight: 92, fontWeight: 'bold', color: '#111' },
     list: { gap: 20, paddingBottom: 28 },
     row: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 16 },
     name: { flex: 1, fontSize: 22, color: '#666666' },

@@ -64,7 +64,7 @@ function MainLayout(props: Props) {
           {estimate && (
             <EstimateRow
               estimate={estimate}
-              salesPrice={goods?.salesPrice ?? 0}
+              salesPrice={goods?.salesPrice}
               isPresale={isPresale && !estimate.isMemberPrice}
               onPress={
                 estimate.isMemberPrice ? () => setDiscountPopupVisible(true) : props.onInternalDiscounts
@@ -104,7 +104,7 @@ function BannerLayout(props: Props) {
         price={
           goods && <PriceRow prices={getPrices(goods, promotionType)} unit={unitOf(props)} isOnPicture />
         }
-        comingPrice={flashSale?.status === FlashSaleStatus.NotStarted ? (flashSale.price ?? 0) : undefined}
+        comingPrice={flashSale?.status === FlashSaleStatus.NotStarted ? flashSale.price : undefined}
         countDown={
           countDown && (
             <ActivityCountDown

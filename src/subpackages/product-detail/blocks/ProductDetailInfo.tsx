@@ -77,7 +77,9 @@ function NormalLayout(props: Props) {
   const look = usePanelLook()
   const [discountPopupVisible, setDiscountPopupVisible] = useState(false)
   const stockTip =
-    goods.inventoryShowType === InventoryShowType.Stock ? `仅剩${goods.stock ?? 0}份` : goods.stockTip
+    goods.inventoryShowType === InventoryShowType.Stock
+      ? goods.stock != null && `仅剩${goods.stock}份`
+      : goods.stockTip
   const deliveryEndDate =
     presaleActivity?.mode === ActivityMode.FullPayment && presaleActivity.deliveryEndDate
   return (
@@ -125,7 +127,7 @@ function ReservationLayout({ activity, ...props }: Props & { activity: PresaleAc
       {round && (
         <PromotionBanner
           type={GoodsPromotionType.Reserve}
-          price={<PriceRow prices={{ price: goods.salesPrice ?? 0 }} isOnPicture />}
+          price={<PriceRow prices={{ price: goods.salesPrice }} isOnPicture />}
           countDown={
             round.countDown && (
               <ActivityCountDown

@@ -3,15 +3,15 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { MerchantType } from '@/common/enums/product'
+import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { ProductShoppingGuidePopup } from '@/features/merchants/ProductShoppingGuidePopup'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
 import type { ProductMerchant } from '@/services/goods/productDetail'
-import { getMerchantUsers, type MerchantUser } from '@/services/merchants/merchant'
+import { getMerchantUsers } from '@/services/merchants/merchant'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
@@ -26,11 +26,14 @@ interface Props {
 export function ProductDetailMerchantInfo({ merchantMsg, bizId, subsiteId, onSensorsTrack }: Props) {
   const look = useLook()
   const [isGuidePopupOpened, setGuidePopupOpened] = useState(false)
-  const [guides, setGuides] = useState<Record<number, MerchantUser[]>>({})
+  const merchantId = Number(merchantMsg?.id) || 0
+  const guides = useLoad(
+    isGuidePopupOpened && !!merchantId && (async () => (await getMerchantUsers(merchantId)).data),
+    [merchantId],
+  )
   if (!merchantMsg || merchantMsg.type === MerchantType.Self) return null
 
   const { id, name, logoPic, subsiteName, floor } = merchantMsg
-  const merchantId = Number(id) || 0
 
   function onInternalEnter() {
     const query = { merchantId: id, subsiteId, merchantName: name, bizId: bizId || undefined }
@@ -39,11 +42,6 @@ export function ProductDetailMerchantInfo({ merchantMsg, bizId, subsiteId, onSen
   }
 
   function onConsult() {
-    if (merchantId)
-      getMerchantUsers(merchantId).then(
-        ({ data }) => setGuides({ [merchantId]: data ?? [] }),
-        captureException,
-      )
     setGuidePopupOpened(true)
     onSensorsTrack?.('咨询')
   }
@@ -66,7 +64,8 @@ export function ProductDetailMerchantInfo({ merchantMsg, bizId, subsiteId, onSen
       </View>
       <ProductDetailDivider />
       <ProductShoppingGuidePopup
-        merchantUsers={guides[merchantId] ?? []}
+        merchantUsers={guides.data}
+        onRetry={guides.failed ? guides.reload : undefined}
         visible={isGuidePopupOpened}
         onClosePopup={() => setGuidePopupOpened(false)}
       />

@@ -7,7 +7,7 @@ import { DetailText, ProductsDetailList } from './rows/ProductsDetailList'
 import { useRowSheet } from './rows/useRowSheet'
 
 interface Props {
-  params?: { title: string; value?: string | null }[] | null
+  params?: { title?: string | null; value?: string | null }[] | null
 }
 
 export function ProductDetailParameters({ params }: Props) {
@@ -17,7 +17,9 @@ export function ProductDetailParameters({ params }: Props) {
   return (
     <>
       <ProductsDetailList title="参数" line="above" onClick={sheet.toggle}>
-        <DetailText>{params.map(({ title, value }) => `${title} ${value ?? ''};`).join(' ')}</DetailText>
+        <DetailText>
+          {params.map(({ title, value }) => `${title ?? ''} ${value ?? ''};`).join(' ')}
+        </DetailText>
       </ProductsDetailList>
       <BlockSheet title="参数" visible={sheet.visible} onClose={sheet.close}>
         <View style={look.table}>

@@ -1,10 +1,11 @@
-import { Image } from 'expo-image'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
+import { SectionTitle } from '@/features/goods/SectionTitle'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { RecommendedProduct } from '@/services/goods/product'
@@ -14,10 +15,9 @@ export function ProductDetailRecommendation({ recommend }: { recommend?: Recomme
   return (
     <View id="product-detail-recommend" style={look.block}>
       <View style={look.header}>
-        <Text role="heading" style={look.title}>
-          为您推荐
-        </Text>
-        {!recommend?.length && <Text style={look.none}>暂无推荐</Text>}
+        <SectionTitle title="为您推荐">
+          {!recommend?.length && <Text style={look.none}>暂无推荐</Text>}
+        </SectionTitle>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.cards}>
         {recommend?.map((item) => (
@@ -35,14 +35,16 @@ function RecommendedCard({ item }: { item: RecommendedProduct }) {
   const url = pageUrl('/subpackages/product-detail/index', { productId: item.productId, goodsId: item.id })
   return (
     <Pressable role="link" style={look.card} onPress={() => appRouter.navigateTo({ url })}>
-      <Image source={item.thumbUrl || undefined} accessibilityLabel="" style={look.picture} />
+      <Cover src={item.thumbUrl} style={look.picture} />
       <Text numberOfLines={2} style={look.name}>
         <CombineLabel productType={item.productType} />
         {item.productName}
       </Text>
-      <Text numberOfLines={1} style={[look.price, { color: secondary }]}>
-        ¥{item.matchPrice}
-      </Text>
+      {item.matchPrice != null && (
+        <Text numberOfLines={1} style={[look.price, { color: secondary }]}>
+          ¥{item.matchPrice}
+        </Text>
+      )}
     </Pressable>
   )
 }
@@ -50,15 +52,8 @@ function RecommendedCard({ item }: { item: RecommendedProduct }) {
 const useLook = createLook(
   {
     block: { backgroundColor: '#fff' },
-    header: {
-      height: 100,
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      paddingHorizontal: 32,
-    },
-    title: { fontSize: 36, fontWeight: 'bold', color: '#111' },
-    none: { fontSize: 24, color: '#999' },
+    header: { paddingHorizontal: 32 },
+    none: { fontSize: 24, color: '#767676' },
     cards: { gap: 16, paddingHorizontal: 32, paddingBottom: 20 },
     card: { width: 218, minHeight: 370 },
     picture: { width: 218, height: 218, backgroundColor: '#f6f6f6' },

@@ -6,6 +6,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { getShoppingewardRules } from '@/services/activities/mallActivity'
+import type { ProductDetail } from '@/services/goods/productDetail'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { Goods } from '@/store/records/goods'
 
@@ -20,7 +21,7 @@ import { useRowSheet } from './rows/useRowSheet'
 interface Props {
   isVirtual?: boolean
   goods?: Goods | null
-  serviceTags?: { code: string; describe: string }[] | null
+  serviceTags?: ProductDetail['serviceTags']
   notSupportInvoicing?: boolean | null
 }
 
@@ -40,21 +41,20 @@ const refundRules: Record<string, string | undefined> = {
 /** What holds for this product in particular: invoices, refunds, limits and rewards. */
 export function ProductDetailServices(props: Props) {
   if (props.isVirtual) return <CouponServices {...props} />
-  return props.notSupportInvoicing || props.serviceTags?.length ? <GoodsServices {...props} /> : null
+  return props.notSupportInvoicing ? <GoodsServices /> : null
 }
 
-function GoodsServices({ notSupportInvoicing }: Props) {
+/** Of goods that are delivered, only that there is no invoice: the mall's promises have a row of their own. */
+function GoodsServices() {
   const sheet = useRowSheet()
   const { title, explain, icon } = notSupportInvoice
   return (
     <>
       <ProductsDetailList title="服务" onClick={sheet.toggle}>
-        {notSupportInvoicing && <ServiceMark text={title} picture={icon} />}
+        <ServiceMark text={title} picture={icon} />
       </ProductsDetailList>
       <ServicePopup isOpened={sheet.visible} onClose={sheet.close}>
-        {notSupportInvoicing && (
-          <SheetNote hasLine title={title} text={explain} icon={<ServiceIcon picture={icon} />} />
-        )}
+        <SheetNote hasLine title={title} text={explain} icon={<ServiceIcon picture={icon} />} />
       </ServicePopup>
     </>
   )
@@ -68,7 +68,9 @@ function CouponServices({ goods, serviceTags }: Props) {
     requestErrorHandler,
     { keep: true },
   )
-  const tags = serviceTags ?? []
+  const tags = (serviceTags ?? []).flatMap(({ code, describe }) =>
+    describe ? { rule: refundRules[code ?? ''], describe } : [],
+  )
   const rewards = shoppingRewardTag ?? []
   const limit = goods?.limitQuantity ?? 0
   const notices = [
@@ -77,7 +79,7 @@ function CouponServices({ goods, serviceTags }: Props) {
   ]
 
   const rows = [
-    { title: '服务', detail: tags.map(({ code, describe }) => <ServiceMark key={code} text={describe} />) },
+    { title: '服务', detail: tags.map(({ describe }) => <ServiceMark key={describe} text={describe} />) },
     { title: '须知', detail: notices.map((text) => <SoftTag key={text} text={text} />) },
     { title: '送积分', detail: rewards.map(({ id, name }) => <DetailText key={id}>{name}</DetailText>) },
   ].filter(({ detail }) => detail.length > 0)
@@ -95,10 +97,7 @@ function CouponServices({ goods, serviceTags }: Props) {
         </ProductsDetailList>
       ))}
       <ServicePopup isOpened={isOpened} onClose={() => setOpened(false)}>
-        {tags.map(
-          ({ code, describe }) =>
-            refundRules[code] && <SheetNote key={code} title={describe} text={refundRules[code]} />,
-        )}
+        {tags.map(({ rule, describe }) => rule && <SheetNote key={describe} title={describe} text={rule} />)}
         {limit > 0 && <SheetNote title="限购" text={describeLimit(limit)} />}
         {rewards.length > 0 && <SheetNote title="送积分" text={rewards.map(({ name }) => name).join(',')} />}
       </ServicePopup>

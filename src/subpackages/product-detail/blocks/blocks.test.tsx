@@ -96,7 +96,10 @@ test('a coupon that is to be reserved asks for its presale anew when the time is
     labelName: '预约中',
     labelDescription: '',
   }
-  const rounds = [{ id: 1, roundStatus, countDown: { countDown: 2, countDownMsg: '距预约结束' } }]
+  const reserveRound = { isReserved: false, reservedMemberCount: 0 }
+  const rounds = [
+    { id: 1, roundStatus, reserveRound, countDown: { countDown: 2, countDownMsg: '距预约结束' } },
+  ]
   render(
     <ProductDetailInfo
       goods={goods}

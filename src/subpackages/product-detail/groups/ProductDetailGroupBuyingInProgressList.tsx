@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
@@ -8,10 +7,11 @@ import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
+import { RowArrow } from '@/features/goods/RowArrow'
+import { SectionTitle } from '@/features/goods/SectionTitle'
 import type { Id } from '@/services/client'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
 import { getGroupBuyingNoProcess } from '@/services/promotions/groupBuying'
-import { getImageUrlByGlobal } from '@/store/theme'
 
 import {
   ProductDetailGroupBuyingInProgressListItem,
@@ -35,7 +35,10 @@ function useOpenGroups(
   async function load() {
     const { data } = await getGroupBuyingNoProcess(rule)
     const loadedAt = Date.now()
-    const groups = (data.result ?? []).map((group) => ({ ...group, closesAt: loadedAt + group.endMsec }))
+    const groups = (data.result ?? []).map((group) => ({
+      ...group,
+      closesAt: group.endMsec ? loadedAt + group.endMsec : 0,
+    }))
     const ends = groups.map(({ closesAt }) => closesAt).filter((end) => end > loadedAt)
     return {
       groups,
@@ -74,15 +77,14 @@ export function ProductDetailGroupBuyingInProgressList({ goodsId, groupBuyingInf
     <>
       <ProductDetailDivider />
       <View style={look.header}>
-        <Text role="heading" style={look.title}>
-          {list.totalNum}个团正在拼单，可直接参与
-        </Text>
-        {rows.length > 2 && (
-          <Pressable role="button" style={look.all} onPress={() => setPopupVisible(true)}>
-            <Text style={look.hint}>查看全部</Text>
-            <Image source={getImageUrlByGlobal('icon_arrow_right.png')} style={look.arrow} />
-          </Pressable>
-        )}
+        <SectionTitle title={`${list.totalNum ?? rows.length}个团正在拼单，可直接参与`}>
+          {rows.length > 2 && (
+            <Pressable role="button" style={look.all} onPress={() => setPopupVisible(true)}>
+              <Text style={look.hint}>查看全部</Text>
+              <RowArrow picture="icon_arrow_right.png" />
+            </Pressable>
+          )}
+        </SectionTitle>
       </View>
       {isGroupGoods && <RollingRows key={list.loadedAt} rows={rows} rowHeight={ROW_HEIGHT} />}
 
@@ -100,7 +102,9 @@ export function ProductDetailGroupBuyingInProgressList({ goodsId, groupBuyingInf
             </Text>
             <ScrollView style={look.list}>
               {rows}
-              {list.totalNum > 10 && <Text style={[look.hint, look.foot]}>仅显示距离拼成最近的10个拼单</Text>}
+              {(list.totalNum ?? 0) > 10 && (
+                <Text style={[look.hint, look.foot]}>仅显示距离拼成最近的10个拼单</Text>
+              )}
             </ScrollView>
           </View>
         </PicturePopup>
@@ -110,11 +114,9 @@ export function ProductDetailGroupBuyingInProgressList({ goodsId, groupBuyingInf
 }
 
 const useLook = createLook({
-  header: { minHeight: 88, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 32 },
-  title: { flex: 1, fontSize: 28, fontWeight: 500, color: '#000' },
+  header: { paddingHorizontal: 32 },
   all: { flexDirection: 'row', alignItems: 'center', paddingVertical: 20 },
   hint: { fontSize: 24, color: '#999' },
-  arrow: { width: 28, height: 28 },
   panel: { width: 686, borderRadius: 24, overflow: 'hidden', backgroundColor: '#fff' },
   panelTitle: { paddingVertical: 28, fontSize: 32, fontWeight: 500, textAlign: 'center', color: '#000' },
   list: { height: 720 },

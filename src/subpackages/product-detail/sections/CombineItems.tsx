@@ -1,8 +1,9 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
+import { SectionTitle } from '@/features/goods/SectionTitle'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { CombineItem } from '@/store/records/goods'
 
@@ -13,13 +14,13 @@ export function CombineItems({ items }: { items?: CombineItem[] | null }) {
   return (
     <View style={look.block}>
       <ProductDetailDivider />
-      <Text role="heading" style={look.title}>
-        组合内容
-      </Text>
+      <View style={look.title}>
+        <SectionTitle title="组合内容" />
+      </View>
       <ScrollArea horizontal contentContainerStyle={look.row}>
         {items.map(({ pictureUrl, name, quantity }, index) => (
           <View key={index} style={look.item}>
-            <Image source={pictureUrl} style={look.picture} />
+            <Cover src={pictureUrl} style={look.picture} />
             <View style={look.info}>
               <Text numberOfLines={2} style={look.name}>
                 {name}
@@ -35,7 +36,7 @@ export function CombineItems({ items }: { items?: CombineItem[] | null }) {
 
 const useLook = createLook({
   block: { paddingBottom: 16 },
-  title: { minHeight: 100, paddingTop: 28, paddingLeft: 32, fontSize: 30, fontWeight: 500, color: '#000000' },
+  title: { paddingHorizontal: 32 },
   row: { paddingHorizontal: 20, paddingBottom: 16 },
   item: { width: 240, marginHorizontal: 12 },
   picture: {

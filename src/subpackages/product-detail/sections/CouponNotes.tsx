@@ -1,3 +1,4 @@
+import { PartFailure } from '@/components/states/PartFailure'
 import { CouponPurchase } from '@/features/goods/couponProduct/CouponPurchase'
 import { getCouponPurchaseData } from '@/features/goods/couponProduct/couponPurchaseData'
 import { CouponTagList } from '@/features/goods/couponProduct/CouponTagList'
@@ -27,7 +28,7 @@ const tabs = [
 /** What a coupon product hands out, and when and where that can be used. */
 export function CouponNotes({
   product,
-  around: { isPackage, couponPackageItems, merchantsList },
+  around: { isPackage, couponPackageItems, merchantsList, retryCoupon },
   onJump,
 }: Props) {
   const subsite = useStore((state) => state.subsite.entity)
@@ -46,6 +47,7 @@ export function CouponNotes({
       <CouponTagList tabName={tabs} onSelected={(index) => onJump(tabs[index]!.id)} />
       {isPackage && <ProductDetailCouponPackage items={couponPackageItems} />}
       {notes && <CouponPurchase couponPurchaseData={notes} />}
+      {retryCoupon && <PartFailure text="优惠券信息加载失败" onRetry={retryCoupon} />}
       <ProductDetailDivider />
       <SubsiteInfo subsite={subsite} location={location} />
       <ProductDetailMerchantList merchantsList={merchantsList} onClick={onOpenMerchantList} />

@@ -1,13 +1,14 @@
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 
 import { isHtmlEmpty } from '@/common/pure/markup'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
+import { SectionTitle } from '@/features/goods/SectionTitle'
 
 interface Props {
   mobileDetails?: string | null
-  priceArticleData?: { status: number; content?: string | null } | null
+  priceArticleData?: { status?: number | null; content?: string | null } | null
   style?: StyleProp<ViewStyle>
 }
 
@@ -30,11 +31,7 @@ function Article({ title, content }: { title: string; content?: string | null })
   const look = useLook()
   return (
     <View style={look.article}>
-      <View style={look.header}>
-        <Text role="heading" style={look.title}>
-          {title}
-        </Text>
-      </View>
+      <SectionTitle title={title} />
       <RichTextPlus nodes={content} space="nbsp" />
     </View>
   )
@@ -42,6 +39,4 @@ function Article({ title, content }: { title: string; content?: string | null })
 
 const useLook = createLook({
   article: { paddingHorizontal: 32, paddingBottom: 32 },
-  header: { minHeight: 100, justifyContent: 'center' },
-  title: { fontSize: 36, fontWeight: 500, color: '#000000' },
 })

@@ -13,7 +13,7 @@ import { getProductBarragesById } from '@/services/goods/productBarrage'
 
 interface Props {
   productId: Id
-  pics?: { url: string }[] | null
+  pics?: { url?: string | null }[] | null
   /** Lies over the first picture. */
   watermarkJson?: string | null
 }
@@ -55,6 +55,6 @@ export function ProductDetailSwiper({ productId, pics, watermarkJson }: Props) {
 
 const useLook = createLook({
   square: { width: 750, height: 750 },
-  nothing: { position: 'absolute', top: 350, alignSelf: 'center', fontSize: 28, color: '#b9b9b9' },
+  nothing: { position: 'absolute', top: 350, alignSelf: 'center', fontSize: 28, color: '#767676' },
   ground: { backgroundColor: '#f6f6f6' },
 })

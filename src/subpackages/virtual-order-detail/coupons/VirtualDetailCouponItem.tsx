@@ -1,13 +1,14 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { showCouponInstruction } from '@/features/coupons/actions/showCouponInstruction'
 import type { CouponCardData } from '@/features/coupons/card/couponCardData'
 import { PreviewCoupon } from '@/features/coupons/card/PreviewCoupon'
 import type { BoughtCouponGroup } from '@/services/virtual-goods/virtualOrder'
-import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { OperatorText } from '../orderBlocks'
 import { getTimeString } from '../orderTexts'
@@ -30,6 +31,7 @@ export function VirtualDetailCouponItem({
   ...use
 }: CouponUse & { couponDetail: BoughtCouponGroup }) {
   const look = useLook()
+  const { isSimple } = useThemeTones()
   const [expandTip, setExpandTip] = useState(false)
   const instructions = group.couponRule?.instructions
 
@@ -41,7 +43,7 @@ export function VirtualDetailCouponItem({
         aria-label="使用规则"
         aria-expanded={expandTip}
         hitSlop={12}
-        onPress={() => (isSimplicityTheme() ? showCouponInstruction(instructions) : setExpandTip(!expandTip))}
+        onPress={() => (isSimple ? showCouponInstruction(instructions) : setExpandTip(!expandTip))}
       >
         <ImagePlus
           src={getImageUrlByGlobal(expandTip ? 'icon_circle_arrow_up.png' : 'icon_circle_arrow_down.png')}

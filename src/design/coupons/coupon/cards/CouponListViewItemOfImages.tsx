@@ -2,6 +2,7 @@ import { Text, View } from 'react-native'
 
 import { CouponType } from '@/common/enums/coupon'
 import { formatPrice } from '@/common/pure/prices'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 
@@ -29,7 +30,7 @@ export function CouponListViewItemOfImages(props: CardProps) {
           </Text>
         </View>
         <View style={look.goods}>
-          {goods.map(({ goodsId, pic, price }) => (
+          {drawRows(goods, ({ goodsId, pic, price }) => (
             <View key={goodsId}>
               <View style={look.picture}>
                 <BackgroundImage src={pic ?? undefined} />

@@ -1,6 +1,6 @@
-import { CouponType, CouponTypeValue, CouponValueType, ReceiveLimitEnum } from '@/common/enums/coupon'
+import { CouponType, CouponValueType, ReceiveLimitEnum } from '@/common/enums/coupon'
+import { getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { dateFormat } from '@/common/pure/dates'
-import { toCamel } from '@/common/pure/texts'
 import type { ShelfCoupon } from '@/services/coupons/coupon'
 import { transformCondition, transformCouponValue } from '@/services/coupons/couponDisplay'
 
@@ -17,8 +17,7 @@ export function getValueOrKind({
   couponValue,
 }: ShelfCoupon): (string | undefined)[] {
   if (couponType === CouponType.Package) return ['', '组 合\n券 包']
-  if (!couponValue || couponValue.type === CouponValueType.No)
-    return ['', CouponTypeValue[toCamel(couponType)]]
+  if (!couponValue || couponValue.type === CouponValueType.No) return ['', getCouponValueTypeName(couponType)]
   return transformCouponValue(couponValue, couponType)
 }
 

@@ -8,7 +8,6 @@ import type { Id } from '@/services/client'
 import type { ShelfCoupon } from '@/services/coupons/coupon'
 import { transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
 import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
-import { reportAndTell } from '@/session/reportAndTell'
 
 import { onToUseCoupon } from '../onToUseCoupon'
 import type { CouponSettings } from '../settings'
@@ -53,12 +52,10 @@ async function onCouponBtnClick(coupon: ShelfCoupon, state: Status, { receive, r
     await refresh(id)
 }
 
-const tellRefusal = (error: unknown) => reportAndTell(error, '服务器开小差了')
-
 /** What every card shows of the member's standing, and what its taps do. */
 export function useCouponCard({ coupon, actions }: CardProps) {
   const state = getButtonState(coupon)
-  const button = useAction(() => onCouponBtnClick(coupon, state, actions), tellRefusal)
+  const button = useAction(() => onCouponBtnClick(coupon, state, actions), '服务器开小差了')
   const onButtonPress = useThrottled(() => button.run())
   const onClickCouponDetail = useThrottled(() => {
     const query = { couponRuleId: coupon.couponRule.id, couponActivityId: actions.activityId }

@@ -1,9 +1,10 @@
 import { Pressable, Text, TextInput, View } from 'react-native'
 
 import { FiltersTypeEnum } from '@/common/enums/search'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import {
   CustomPriceEnum,
@@ -29,6 +30,7 @@ interface Props {
 /** One group of filters, which folds down to a line that says what is chosen. */
 export function SearchResultFiltersItem(props: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const { type, title, options, selection, isOpened, onChangeOpened, onChange } = props
   const isPrice = type === FiltersTypeEnum.Price
   const role = isPrice ? 'radio' : 'checkbox'
@@ -36,7 +38,7 @@ export function SearchResultFiltersItem(props: Props) {
     <View style={look.group}>
       <Pressable role="button" aria-expanded={isOpened} style={look.head} onPress={onChangeOpened}>
         <Text style={look.title}>{title}</Text>
-        <Text numberOfLines={1} style={[look.summary, { color: getColorByTheme('primary') }]}>
+        <Text numberOfLines={1} style={[look.summary, { color: primary }]}>
           {isOpened ? '' : summarise(selection, options, type)}
         </Text>
         <ImagePlus src={getImageUrlByGlobal('Unfold.png')} style={[look.arrow, isOpened && look.turned]} />
@@ -96,7 +98,7 @@ interface OptionProps {
 
 function Option({ role, name, isSelected, onPress }: OptionProps) {
   const look = useLook()
-  const color = getColorByTheme('primary')
+  const { primary: color } = useThemeTones()
   return (
     <Pressable role={role} aria-checked={isSelected} style={look.option} onPress={onPress}>
       <Text numberOfLines={1} style={[look.name, isSelected && { color }]}>

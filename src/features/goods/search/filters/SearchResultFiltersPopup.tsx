@@ -3,6 +3,7 @@ import { Pressable, ScrollView, Switch, Text, View } from 'react-native'
 
 import { FiltersTypeEnum } from '@/common/enums/search'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
@@ -11,7 +12,7 @@ import { captureException } from '@/services/errorReporter'
 import { getFrontProductsFilters, type ProductSearchQuery } from '@/services/goods/search'
 import { Sensors } from '@/session/tracking/analytics'
 import { useStore } from '@/store/store'
-import { getColorByTheme, isCustomNavBar } from '@/store/theme'
+import { isCustomNavBar } from '@/store/theme'
 
 import { readSearchScope } from '../searchScope'
 import {
@@ -51,6 +52,7 @@ export function SearchResultFiltersPopup({
   onClose,
 }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const options = useFilterOptions(queryParams, isOpened)
   const [confirmed, setConfirmed] = useState<Selection>({
     ...nothingSelected,
@@ -102,7 +104,7 @@ export function SearchResultFiltersPopup({
             <Switch
               aria-label="分销商品"
               value={selection.showDistribution}
-              trackColor={{ true: getColorByTheme('primary'), false: '#dcdcdc' }}
+              trackColor={{ true: primary, false: '#dcdcdc' }}
               onValueChange={(showDistribution) => setSelection({ ...selection, showDistribution })}
             />
           </View>

@@ -39,7 +39,7 @@ const describeBounds = ({ min, max }: Bounds) => `¥${min || '最低价'}-${max 
 
 export function transformFiltersParams(filters?: ProductFilters | null): FilterOptions {
   const named = (list: ProductFilters['brands']) =>
-    (list ?? []).map(({ id, name }) => ({ id: String(id), name }))
+    (list ?? []).map(({ id, name }) => ({ id: String(id), name: name ?? '' }))
   return {
     categories: named(filters?.categories),
     brands: named(filters?.brands),

@@ -48,6 +48,7 @@ function PickRegion({ defaultValue, onConfirm }: PickProps) {
   const {
     data: columns = [],
     loading,
+    error,
     reload,
     change,
   } = useLoad(() => withNotice(openColumns(defaultValue, cache)))
@@ -64,7 +65,7 @@ function PickRegion({ defaultValue, onConfirm }: PickProps) {
   return (
     <ConfirmBox onConfirm={() => columns.length > 0 && onConfirm(columns.map(({ chosen }) => chosen))}>
       {columns.length === 0 && !loading ? (
-        <LoadFailure style={look.failure} onRetry={reload} />
+        <LoadFailure error={error} style={look.failure} onRetry={reload} />
       ) : (
         <PickGroup
           optionsGroup={columns.map(({ chosen, options }, level) => ({

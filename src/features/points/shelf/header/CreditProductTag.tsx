@@ -18,7 +18,7 @@ export interface CreditProductTagProps {
 
 export function CreditProductTag({ creditProductTags: tags, tagId, onChangeTagId }: CreditProductTagProps) {
   const look = useLook()
-  const { primary = '' } = useThemeTones()
+  const { primary } = useThemeTones()
   const { strip, placeOf } = useChosenInView(tagId)
   if (!tags?.length) return null
   const chosen = tags.find((tag) => tag.tagId === tagId)

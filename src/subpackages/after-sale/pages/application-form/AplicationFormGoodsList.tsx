@@ -95,7 +95,7 @@ function SetRow({ line, goodsList, quantityList, onChange }: Props & { line: Aft
               picture={part.url}
               name={part.productName}
               styleName={part.productStyleName}
-              quantity={`x${quantityList[index]}`}
+              quantity={`x${quantityList[index] ?? 0}`}
             />
           ))}
         </SetParts>

@@ -1,19 +1,13 @@
 import { Text, TextInput, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { UploadList } from '@/components/uploads/UploadList'
 import { isAlbum } from '@/platform/media/pictureFiles'
-import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 
 import { Panel } from '../../shared/Panel'
 import { type Application, MOST_PICTURES } from './useApplication'
-
-const permissionRequest = {
-  title: '相机/相册权限说明',
-  content:
-    '我们需要您的相机/相册权限，以便您可以上传图片/照片/视频用于售后服务、发布笔记、申请分销员、意见反馈、修改头像以及商品评论',
-}
 
 export function Description({ application }: { application: Application }) {
   const look = useLook()
@@ -21,7 +15,7 @@ export function Description({ application }: { application: Application }) {
 
   async function addPictures() {
     if (uploads.uploading) showToast({ title: '图片上传中，请稍候' })
-    else if ((await isAlbum()) || (await showDialog(permissionRequest)).confirm) await uploads.pick()
+    else if ((await isAlbum()) || (await explainAlbumUse())) await uploads.pick()
   }
 
   return (

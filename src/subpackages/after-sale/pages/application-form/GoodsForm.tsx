@@ -15,7 +15,6 @@ import { showToast } from '@/platform/overlays/toast'
 import { getAfterSaleBackModes, getAfterSalesInfo, postAfterSales } from '@/services/after-sale/afterSale'
 import type { AfterSaleRefundInfo } from '@/services/after-sale/afterSaleRecords'
 import { saveAfterActivatedTabId } from '@/session/after-sale/afterSale'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { dispatch } from '@/store/store'
 
 import { AmountDetail } from '../../shared/AmountDetail'
@@ -47,7 +46,7 @@ export function GoodsForm({ orderId }: { orderId: string }) {
   const backModes = useLoad(
     isReturn && (async () => (await getAfterSaleBackModes(orderId)).data ?? []),
     [],
-    (error) => requestErrorHandler(error, '获取售后原因失败'),
+    '获取售后原因失败',
     { keep: true },
   )
   const [chosenMode, setChosenMode] = useState<Choice>()
@@ -160,12 +159,9 @@ export function GoodsForm({ orderId }: { orderId: string }) {
 
 /** The order's own contact until the member types another. Its phone comes masked, so it is neither checked nor sent. */
 function useContact(orderId: string) {
-  const { data: defaults } = useLoad(
-    async () => (await getAfterSalesInfo(orderId)).data,
-    [],
-    (error) => requestErrorHandler(error, '服务端异常'),
-    { keep: true },
-  )
+  const { data: defaults } = useLoad(async () => (await getAfterSalesInfo(orderId)).data, [], '服务端异常', {
+    keep: true,
+  })
   const [name, setName] = useState<string>()
   const [phone, setPhone] = useState<string>()
   return {

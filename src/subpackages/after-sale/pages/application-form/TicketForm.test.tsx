@@ -73,6 +73,7 @@ test('the form waits for its own check, files once, and leaves word for the orde
   expect(file).not.toHaveBeenCalled()
 
   await act(async () => answerCheck({ data: { totalRefundAmount: 30, totalRefundPoints: 200 } } as never))
+  await act(() => jest.advanceTimersByTimeAsync(500))
   expect(screen.getByText('¥30+200积分')).toBeTruthy()
   await press('提交')
   await press('提交')

@@ -8,7 +8,7 @@ import { getCurrentPages } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { postMallActivityAfterSales } from '@/services/after-sale/afterSale'
-import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 
 import { joinAmounts } from '../../shared/amounts'
@@ -38,10 +38,8 @@ function markOrderPages() {
   }
 }
 
-function tellFailure(error: unknown) {
-  if (!isAlreadyTold(error))
-    void showDialog({ title: '', content: getServerMessage(error) || '提交失败', showCancel: false })
-}
+const onFailure = (error: unknown) =>
+  requestErrorHandler(error, '提交失败', (content) => showDialog({ title: '', content, showCancel: false }))
 
 export function TicketForm({ recordId }: { recordId: string }) {
   const isOnTop = useIsOnTop()
@@ -68,7 +66,7 @@ export function TicketForm({ recordId }: { recordId: string }) {
     )
     markOrderPages()
     await showFiled('售后申请提交成功', ticketAfterSaleUrl(afterSaleId), isOnTop)
-  }, tellFailure)
+  }, onFailure)
 
   return (
     <>

@@ -33,12 +33,7 @@ export type Application = ReturnType<typeof useApplication>
 /** What the forms for goods, coupons and tickets share: a reason, a remark, pictures, and one popup at a time. */
 export function useApplication(orderType: AfterSaleOrderType) {
   const { maxlength, getReasons } = kinds[orderType]
-  const reasons = useLoad(
-    async () => (await getReasons()).data ?? [],
-    [],
-    (error) => requestErrorHandler(error, '获取售后原因失败'),
-    { keep: true },
-  )
+  const reasons = useLoad(async () => (await getReasons()).data ?? [], [], '获取售后原因失败', { keep: true })
   const [reason, setReason] = useState<Reason>()
   const [memberRemark, setMemberRemark] = useState('')
   const [popup, openPopup] = useState<Popup>()

@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { getAfterSalesApplyRefundInfo } from '@/services/after-sale/afterSale'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { remainingOf } from '../../shared/quantities'
 
@@ -22,12 +21,7 @@ export function useRefundPreview(orderId: string, orderItemId: string) {
   }
 
   const [asked, setAsked] = useState<number[]>()
-  const load = useLoad(
-    () => price(),
-    [],
-    (error) => requestErrorHandler(error, '服务端异常'),
-    { keep: true },
-  )
+  const load = useLoad(() => price(), [], '服务端异常', { keep: true })
   useLoadingIndicator(load.loading)
 
   return {

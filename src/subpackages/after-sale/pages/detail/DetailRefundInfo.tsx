@@ -44,7 +44,7 @@ function describeItem(
 /** What comes back in each kind of money, and how far it has come. */
 export function DetailRefundInfo({ record, isRadius }: { record: GoodsAfterSaleRecord; isRadius: boolean }) {
   const look = useLook()
-  const { primary = GREY } = useThemeTones()
+  const { primary } = useThemeTones()
   const items = getSortedRefundItems(record.refundItemVo ?? [])
   const cash = items.find(({ moneyType }) => moneyType === MoneyType.Amount)
   const connector = {
@@ -89,7 +89,7 @@ export function DetailRefundInfo({ record, isRadius }: { record: GoodsAfterSaleR
   )
 }
 
-const isAboveZero = (figure?: RefundFigure) => Number(figure) > 0
+const isAboveZero = (figure?: RefundFigure): figure is number | string => Number(figure) > 0
 
 function Deductions({ cash, recycled }: { cash: RefundItem; recycled: RewardRecycleLine[] }) {
   const look = useLook()

@@ -6,7 +6,6 @@ import { usePageEvents } from '@/platform/navigation/PageHost'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getAfterSalesDetail, putAfterSalesExpress } from '@/services/after-sale/afterSale'
 import { saveAfterExpressCompany } from '@/session/after-sale/afterSale'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { ExpressCompany } from '@/store/records/afterSale'
 import { dispatch, getState } from '@/store/store'
 
@@ -27,14 +26,11 @@ function AfterSaleDetail() {
   const apply = record?.serviceApplyVo
   const currentCompany = useChosenCompany()
 
-  const sendWaybill = useAction(
-    async (waybill: Waybill) => {
-      if (!apply) return
-      await showLoadingWhile({ title: '提交中' }, () => putAfterSalesExpress({ ...waybill, id: apply.id }))
-      await load.reload()
-    },
-    (error) => requestErrorHandler(error, '提交失败'),
-  )
+  const sendWaybill = useAction(async (waybill: Waybill) => {
+    if (!apply) return
+    await showLoadingWhile({ title: '提交中' }, () => putAfterSalesExpress({ ...waybill, id: apply.id }))
+    await load.reload()
+  }, '提交失败')
 
   if (load.loading && !record) return null
   if (!record || !apply) return <LoadFailure error={load.error} onRetry={load.reload} />

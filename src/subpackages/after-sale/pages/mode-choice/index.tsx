@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { AfterSaleType } from '@/common/enums/afterSale'
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { APPLICATION_FORM } from '@/features/after-sale/afterSalePages'
@@ -12,7 +13,7 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import type { AfterSalesOrderItem } from '@/store/records/afterSale'
 import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { afterSalePage, whiteBar } from '../../shared/afterSalePage'
 import { Icon } from '../../shared/Icon'
@@ -95,8 +96,8 @@ function ModeChoice() {
 
 function WholeOrderTip() {
   const look = useLook()
-  const isSimple = useStore(isSimplicityTheme)
-  const color = (isSimple && getColorByTheme('primary')) || '#e5533d'
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? primary : '#e5533d'
   return (
     <View style={[look.tip, { backgroundColor: hexToRgba(color, 0.1) }]}>
       <Icon name={isSimple ? 'icon-warning-simplicity.png' : 'icon-warning.png'} />

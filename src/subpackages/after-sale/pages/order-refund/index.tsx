@@ -9,17 +9,15 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Toast } from '@/components/overlays/Toast'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { tellCancelFailure } from '@/features/orders/actions/cancelOrder'
 import { OrderDetailReasonPopup } from '@/features/orders/OrderDetailReasonPopup'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
-import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { getCancelRewardRecycle, mergeCancelOrders, putOrdersCanceledById } from '@/services/orders/order'
 import { getReasons, type Reason } from '@/services/orders/reason'
-import { getServerCode, getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
-import { getColorByTheme } from '@/store/theme'
 
 import { afterSalePage, whiteBar } from '../../shared/afterSalePage'
 import { AmountDetail } from '../../shared/AmountDetail'
@@ -35,24 +33,11 @@ import { Panel } from '../../shared/Panel'
 import { SubmitFooter } from '../../shared/SubmitFooter'
 import { RefundedOrder } from './RefundedOrder'
 
-const ONLY_BY_AFTER_SALE = 13000
-
 /** From this status on, the merchant has to agree to a refund. */
 const REVIEWED = 3
 
-function tellFailure(error: unknown) {
-  if (isAlreadyTold(error)) return
-  const message = getServerMessage(error)
-  if (getServerCode(error) === ONLY_BY_AFTER_SALE)
-    void showDialog({
-      title: '售后',
-      content: message,
-      showCancel: false,
-      confirmText: '确定',
-      confirmColor: getColorByTheme('primary'),
-    })
-  else void Toast.show(message || (error as Error).message || '该订单已经取消了申请,请勿重复提交', 3000)
-}
+const onFailure = (error: unknown) =>
+  tellCancelFailure(error, { explainsRefusal: true }, undefined, (words) => Toast.show(words, 3000))
 
 /** Cancels a paid order, and asks for its money back. */
 function OrderRefund() {
@@ -82,7 +67,7 @@ function OrderRefund() {
     showToast({ title: isRefunded ? '退款成功' : '申请退款提交成功，客服处理中', duration: 3000 })
     await sleep(2000)
     if (isOnTop()) navigateBackIncludeHome()
-  }, tellFailure)
+  }, onFailure)
 
   if (!order)
     return (

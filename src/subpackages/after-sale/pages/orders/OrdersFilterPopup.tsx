@@ -18,7 +18,7 @@ interface Props {
 
 export function OrdersFilterPopup({ visible, orderTimeTitle, onChoose, onClose }: Props) {
   const look = useLook()
-  const { primary: color = '#007046' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const [tapped, setTapped] = useState<string>()
   const marked = tapped ?? orderTimeTitle
 

@@ -16,7 +16,6 @@ import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getAfterSalesOrders } from '@/services/after-sale/afterSale'
 import { saveAfterActivatedTabId } from '@/session/after-sale/afterSale'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { LinkAfterSale } from '@/store/records/afterSale'
 import { dispatch, getState } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -53,7 +52,7 @@ function AfterSaleOrders() {
       (await getAfterSalesOrders({ keyword, queryStatus: tab, page, perPage: 10, ...timeQueryOf(time) }))
         .data,
     [search],
-    (error) => requestErrorHandler(error, '服务端异常'),
+    '服务端异常',
   )
 
   /** What is typed counts from the next change on, whichever it is. */

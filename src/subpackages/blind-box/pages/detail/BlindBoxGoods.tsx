@@ -6,6 +6,7 @@ import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Skeleton } from '@/components/states/Skeleton'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -89,7 +90,7 @@ function BlindBoxGoodsItem({ id, productId, pictureUrl, productName, price }: Bl
   const url = pageUrl('/subpackages/product-detail/index', { productId, goodsId: id })
   return (
     <Pressable role="button" style={look.row} onPress={() => appRouter.navigateTo({ url })}>
-      <ImagePlus src={pictureUrl} style={look.picture} />
+      <Cover src={pictureUrl} style={look.picture} />
       <View style={look.texts}>
         <Text numberOfLines={2} style={look.title}>
           {productName}
@@ -117,7 +118,7 @@ const useLook = createLook({
   arrow: { width: 28, height: 28 },
   up: { transform: [{ rotate: '180deg' }] },
   title: { fontSize: 28, lineHeight: 40, color: '#333' },
-  empty: { marginTop: 200, fontSize: 28, textAlign: 'center', color: '#999' },
+  empty: { marginTop: 200, fontSize: 28, textAlign: 'center', color: '#767676' },
   row: { paddingHorizontal: 32, paddingVertical: 16, gap: 24, flexDirection: 'row' },
   picture: { width: 180, height: 180, borderRadius: 16 },
   texts: { flex: 1, justifyContent: 'space-between' },

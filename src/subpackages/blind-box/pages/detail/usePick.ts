@@ -57,9 +57,9 @@ export function usePick(activity: BlindBoxActivityRecord) {
     setVisible(true)
   })
 
-  async function pay() {
+  function pay() {
     hideChooseModal()
-    await appRouter.navigateTo({
+    appRouter.navigateTo({
       url: pageUrl(getCheckoutPathByTenant(), { activityId, orderType: OrderTypeEnum.BlindBox }),
     })
   }
@@ -72,16 +72,15 @@ export function usePick(activity: BlindBoxActivityRecord) {
     await showLoadingWhile({ title: '加载中', mask: true }, () =>
       postLotteries({ activityId, eventType: ActivityEventType.BlindBox }),
     )
-    await pay()
+    // The next tap on the closet asks again, and finds the box that is held.
+    hideChooseModal()
+    return pay
   }
 
   const confirm = useAction(
     // The button can still be hit while the modal shrinks away.
     () => visible && (hasUnpayRecord ? pay() : buy()),
-    (error) => {
-      captureException(error)
-      hideChooseModal(() => requestErrorHandler(error))
-    },
+    (error) => hideChooseModal(() => requestErrorHandler(error)),
   )
 
   const onClosetClick = useThrottled(() => void choose.run(), 1000)

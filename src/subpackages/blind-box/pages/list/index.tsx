@@ -3,7 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import { Empty } from '@/components/states/Empty'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -32,14 +32,13 @@ function BlindBoxListPage() {
 
 function BlindBoxListItem({ id, name, blindBoxActivity }: BlindBoxActivityRecord) {
   const look = useLook()
-  const picture = blindBoxActivity?.pageShow?.showPictureUrl
   return (
     <Pressable
       role="button"
       style={look.card}
       onPress={() => appRouter.navigateTo({ url: pageUrl(DETAIL_PAGE, { id }) })}
     >
-      {picture ? <ImagePlus src={picture} style={look.picture} /> : <View style={look.picture} />}
+      <Cover src={blindBoxActivity?.pageShow?.showPictureUrl} style={look.picture} />
       <View style={look.texts}>
         <Text numberOfLines={2} style={look.name}>
           {name}

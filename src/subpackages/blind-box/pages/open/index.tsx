@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
@@ -29,8 +28,7 @@ import { returnToCloset } from './returnToCloset'
 function BlindBoxOpenPage() {
   const look = useLook()
   const { orderId } = usePageQuery()
-  const isMember = useIsLoggedIn()
-  useLoginNeeded()
+  const isMember = useLoginNeeded()
   const order = useLoad(isMember && !!orderId && (async () => (await getOrderById(orderId)).data), [orderId])
   const id = order.data?.activityId
   const activity = useLoad(!!id && (async () => (await getBlindBoxActivityById(id)).data), [id]).data

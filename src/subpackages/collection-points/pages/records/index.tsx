@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native'
 
 import { dateFormat } from '@/common/pure/dates'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
@@ -26,8 +25,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 function CollectionPointRecord() {
   const look = useLook()
   const { id = '' } = usePageQuery()
-  useLoginNeeded()
-  const isMember = useIsLoggedIn()
+  const isMember = useLoginNeeded()
   const count = useLoad(isMember && (async () => (await getMineCollectionPointsCount(id)).data), [id])
   const records = usePagedList(
     isMember && (async (page) => (await getMineCollectionPointsDetails({ id, page, perPage: 10 })).data),

@@ -7,6 +7,8 @@ import { createLook } from '@/components/look'
 export interface CommentInputProps {
   placeholder: string
   showInput: boolean
+  /** What the server has refused last. It stands in the line again, to be changed. */
+  refused: string
   onChangeInputState: (show: boolean) => void
   onCarBarSend: (text: string) => void
 }
@@ -32,9 +34,9 @@ export function CommentInput({ hintStyle, ...props }: Props & { hintStyle?: Styl
 }
 
 /** What was typed goes with it. */
-function Line({ theme, placeholder, onChangeInputState, onCarBarSend }: Props) {
+function Line({ theme, placeholder, refused, onChangeInputState, onCarBarSend }: Props) {
   const look = useLook()
-  const [inputValue, setInputValue] = useState('')
+  const [inputValue, setInputValue] = useState(refused)
   const isDark = theme === NoteTheme.Dark
   return (
     <TextInput
@@ -50,10 +52,7 @@ function Line({ theme, placeholder, onChangeInputState, onCarBarSend }: Props) {
       style={[look.box, look.text, look.line, isDark && [look.darkBox, look.white]]}
       onChangeText={setInputValue}
       onBlur={() => onChangeInputState(false)}
-      onSubmitEditing={() => {
-        onCarBarSend(inputValue)
-        setInputValue('')
-      }}
+      onSubmitEditing={() => onCarBarSend(inputValue)}
     />
   )
 }

@@ -1,11 +1,12 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { Id } from '@/services/client'
 import type { NoteCommentReply } from '@/services/content/noteComment'
 import { useStore } from '@/store/store'
 import { isSimplicityTheme } from '@/store/theme'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 import { MemberAvatar } from '../MemberAvatar'
 import { type CommentRepliesData, pickFrom, type ReportNoteObject, type Thread } from './threads'
@@ -24,23 +25,24 @@ const GAP = '\u00a0'
 /** A comment, its replies, and the button for more of them. */
 export function CommentThread(props: Props) {
   const look = useLook()
-  const isSimplicity = useStore(isSimplicityTheme)
+  const { primary, isSimple } = useThemeTones()
   const { id, reply: first, replyList, replyPage, replyQuantity, showMore } = props.thread
   return (
     <View style={look.thread}>
       <Remark {...props} />
       <View style={look.replies}>
-        {replyList.map((reply) => (
+        {drawRows(replyList, (reply) => (
           <Remark key={`reply-${reply.id}`} {...props} reply={reply} />
         ))}
         {showMore && (
           <Pressable
             role="button"
+            hitSlop={10}
             style={look.more}
             onPress={() => props.getReplyData(id, replyPage, first?.id)}
           >
-            <Text style={[look.moreLabel, isSimplicity && getTextStyleByTheme('primary')]}>
-              {replyPage > 1 ? '展开更多评价' : `展开${replyQuantity}条回复`}
+            <Text style={[look.moreLabel, isSimple && { color: primary }]}>
+              {replyPage > 1 ? '展开更多评价' : `展开${replyQuantity ?? ''}条回复`}
             </Text>
           </Pressable>
         )}

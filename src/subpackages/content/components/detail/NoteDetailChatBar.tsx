@@ -115,11 +115,11 @@ function Figure({
   const look = useLook()
   const isBeside = useStore(isSimplicityTheme) || !showNoteComment
   const figure = figures[kind]
-  const count = formatFigure(noteDetailInteractInfo?.[figure.count] ?? 0)
+  const count = formatFigure(noteDetailInteractInfo?.[figure.count])
   return (
     <Pressable
       role="button"
-      aria-label={`${isDone ? '取消' : ''}${figure.name} ${count}`}
+      aria-label={`${isDone ? '取消' : ''}${figure.name} ${count}`.trim()}
       hitSlop={8}
       style={[look.figure, isBeside && look.beside]}
       onPress={onPress}

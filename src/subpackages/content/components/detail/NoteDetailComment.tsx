@@ -9,11 +9,12 @@ import { useStore } from '@/store/store'
 import { isSimplicityTheme } from '@/store/theme'
 
 import { CommentThread, type ThreadHandlers } from './CommentThread'
+import { countComments } from './noteRules'
 import type { Thread } from './threads'
 
 export interface NoteCommentProps extends ThreadHandlers {
   list: PagedRows<Thread>
-  commentReplyCount: number
+  commentReplyCount?: number | null
   showNoteComment: boolean
 }
 
@@ -35,7 +36,9 @@ export function NoteDetailComment({
   ...handlers
 }: Props) {
   const look = useLook()
-  const title = useStore(isSimplicityTheme) ? `共${commentReplyCount}条评论` : `全部评论 ${commentReplyCount}`
+  const title = useStore(isSimplicityTheme)
+    ? countComments(commentReplyCount)
+    : `全部评论 ${commentReplyCount ?? ''}`
   return (
     <LongList
       rows={showNoteComment ? list.rows : []}
@@ -75,6 +78,6 @@ const useLook = createLook({
     fontWeight: 'bold',
     color: '#000',
   },
-  end: { paddingVertical: 48, fontSize: 24, textAlign: 'center', color: '#999999' },
+  end: { paddingVertical: 48, fontSize: 24, textAlign: 'center', color: '#767676' },
   failure: { paddingVertical: 48 },
 })

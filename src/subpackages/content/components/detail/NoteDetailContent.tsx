@@ -1,9 +1,10 @@
-import { type StyleProp, Text, type TextStyle, View } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { Id } from '@/services/client'
 import type { NoteTopic } from '@/services/content/note'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 export interface NoteContentProps {
   title: string
@@ -23,6 +24,7 @@ export function NoteDetailContent({
   ...note
 }: NoteContentProps & { showNoteComment: boolean }) {
   const look = useLook()
+  const { primary } = useThemeTones()
   return (
     <View style={[look.block, showNoteComment && look.border]}>
       <Text role="heading" style={[look.text, look.title]}>
@@ -31,7 +33,7 @@ export function NoteDetailContent({
       {note.content !== '' && <Text style={look.text}>{note.content}</Text>}
       {note.topics.length > 0 && (
         <View style={look.topics}>
-          <TopicTags {...note} style={[look.topic, getTextStyleByTheme('primary')]} />
+          <TopicTags {...note} style={[look.topic, { color: primary }]} />
         </View>
       )}
       <Text style={look.time}>{timeLineOf(note)}</Text>
@@ -45,9 +47,13 @@ export const TopicTags = ({
   onNavigateToTopic,
   style,
 }: NoteContentProps & { style: StyleProp<TextStyle> }) =>
-  topics.map(({ id, name }) => (
-    <Text key={id} role="link" style={style} onPress={() => onNavigateToTopic(id)}>{`#${name}`}</Text>
+  drawRows(topics, ({ id, name }) => (
+    <Pressable key={id} role="link" hitSlop={12} style={styles.tag} onPress={() => onNavigateToTopic(id)}>
+      <Text style={style}>{`#${name ?? ''}`}</Text>
+    </Pressable>
   ))
+
+const styles = StyleSheet.create({ tag: { flexShrink: 1 } })
 
 const useLook = createLook(
   {

@@ -1,13 +1,14 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { NoteTheme } from '@/common/enums/content'
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
+import { Price } from '@/components/texts/Price'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { Id } from '@/services/client'
 import type { NoteGoods } from '@/services/content/note'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 export interface NoteGoodsProps {
   noteGoods: NoteGoods[]
@@ -21,33 +22,34 @@ export function NoteDetailGoods({
   onNavigateToProductDetail,
 }: NoteGoodsProps & { theme?: NoteTheme }) {
   const look = useLook()
+  const { secondary } = useThemeTones()
   return (
     <ScrollArea
       horizontal
       style={[look.strip, theme !== NoteTheme.Dark && look.apart]}
       contentContainerStyle={look.cards}
     >
-      {noteGoods.map((goods) => {
-        const [integer, fraction] = splitNumberIntoIntegerAndFloat(goods.goodsPrice ?? 0, 2)
-        return (
-          <Pressable
-            key={goods.goodsId}
-            role="link"
-            style={look.card}
-            onPress={() => onNavigateToProductDetail(goods.goodsId, goods.productId, goods)}
-          >
-            <ImagePlus src={goods.goodsPic ?? ''} style={look.picture} />
-            <View style={look.texts}>
-              <Text numberOfLines={1} style={look.name}>
-                {goods.goodsName}
-              </Text>
-              <Text style={[look.price, getTextStyleByTheme('secondary')]}>
-                ¥<Text style={look.integer}>{integer}</Text>.{fraction}
-              </Text>
-            </View>
-          </Pressable>
-        )
-      })}
+      {drawRows(noteGoods, (goods) => (
+        <Pressable
+          key={goods.goodsId}
+          role="link"
+          style={look.card}
+          onPress={() => onNavigateToProductDetail(goods.goodsId, goods.productId, goods)}
+        >
+          <Cover src={goods.goodsPic} style={look.picture} />
+          <View style={look.texts}>
+            <Text numberOfLines={1} style={look.name}>
+              {goods.goodsName}
+            </Text>
+            <Price
+              sign="¥"
+              amount={goods.goodsPrice}
+              style={[look.price, { color: secondary }]}
+              yuanStyle={look.integer}
+            />
+          </View>
+        </Pressable>
+      ))}
     </ScrollArea>
   )
 }

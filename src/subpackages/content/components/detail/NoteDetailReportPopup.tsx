@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, Text } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import type { Id } from '@/services/client'
@@ -24,8 +25,8 @@ export function NoteDetailReportPopup({
   return (
     <BottomSheet visible title="举报" enableThemeBackground onBack={close} onMaskClick={close}>
       <ScrollView showsVerticalScrollIndicator={false} style={look.reasons}>
-        {reportReasons.map(({ id, name }) => (
-          <Pressable key={id} role="button" style={look.reason} onPress={() => onReportNote(name, id)}>
+        {drawRows(reportReasons, ({ id, name }) => (
+          <Pressable key={id} role="button" style={look.reason} onPress={() => onReportNote(name ?? '', id)}>
             <Text numberOfLines={1} style={look.name}>
               {name}
             </Text>

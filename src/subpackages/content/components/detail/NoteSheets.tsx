@@ -1,11 +1,9 @@
-import { useRef } from 'react'
-
 import { ReportContentType } from '@/common/enums/content'
 import { useAction } from '@/components/hooks/useAction'
+import { useSavedNote } from '@/features/content/savedNote'
 import { copyString } from '@/platform/device/copyString'
 import { eventCenter } from '@/platform/events'
-import { appRouter } from '@/platform/navigation/appRouter'
-import { usePageEvents } from '@/platform/navigation/PageHost'
+import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
@@ -13,44 +11,37 @@ import { deleteNote, reportNote } from '@/services/content/note'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { Events } from '@/store/events'
 
+import { leaveWith } from './leaveWith'
 import { NoteDetailCommentMenuPopup } from './NoteDetailCommentMenuPopup'
 import { NoteDetailReportPopup } from './NoteDetailReportPopup'
 import { NoteDetailSharePopup } from './NoteDetailSharePopup'
 import { isSameMember } from './noteRules'
-import { useBackPage } from './useBackPage'
 import { NoteDetailPopupState, type NoteDetailState } from './useNoteDetail'
 
 /** The share sheet, the report sheet and the comment menu of a note, and what their entries do. */
 export function NoteSheets({ detail }: { detail: NoteDetailState }) {
   const { id, note, load, comments, picked, popupState, setPopupState } = detail
-  const backPage = useBackPage()
   const close = () => setPopupState(undefined)
   const closeAnd = (next: () => unknown) => () => {
     close()
     void next()
   }
 
-  const isEdited = useRef(false)
-  function edit() {
-    close()
-    isEdited.current = true
+  const openEditor = () =>
     appRouter.navigateTo({
       url: pageUrl('/subpackages/content/pages/note-publish/index', { mode: 'editNote', id }),
     })
-  }
-  usePageEvents({
-    show() {
-      if (!isEdited.current) return
-      isEdited.current = false
-      void load.reload()
-      void detail.reloadGoods()
-    },
+  useSavedNote((saved) => {
+    if (String(saved.id) !== id) return
+    void load.reload()
+    void detail.reloadGoods()
   })
 
+  const leave = useAction(() => navigateBackIncludeHome)
   const remove = useAction(async () => {
     await showLoadingWhile({ title: '删除中' }, () => deleteNote(id))
     eventCenter.trigger(Events.NoteDelete, note?.id ?? id)
-    await backPage('笔记已删除')
+    return leaveWith('笔记已删除')
   })
 
   const reported = popupState === NoteDetailPopupState.ReportComment ? picked : undefined
@@ -59,7 +50,7 @@ export function NoteSheets({ detail }: { detail: NoteDetailState }) {
     const { contentType, contentId } = reported ?? { contentType: ReportContentType.Note, contentId: id }
     await reportNote({ reason, reasonId, contentType, contentId })
     close()
-    await backPage(reported ? '已举报此评论' : '已举报此笔记')
+    return leaveWith(reported ? '已举报此评论' : '已举报此笔记')
   })
 
   return (
@@ -71,9 +62,9 @@ export function NoteSheets({ detail }: { detail: NoteDetailState }) {
         shareTitle={note?.title ?? ''}
         shareThumbnail={note?.video?.coverUrl || note?.pictures?.[0]?.url || ''}
         onNoteDetailShareClose={close}
-        onNavigateToEdit={edit}
+        onNavigateToEdit={closeAnd(openEditor)}
         onNoteDetailDelete={closeAnd(remove.run)}
-        onNoteDetailDisgusted={closeAnd(backPage)}
+        onNoteDetailDisgusted={closeAnd(leave.run)}
         onOpenReportMenu={() => setPopupState(NoteDetailPopupState.ReportNote)}
       />
       <NoteDetailReportPopup

@@ -19,6 +19,11 @@ export function obstacleTo(note: NoteDetail | null | undefined, viewerId?: Id) {
   return undefined
 }
 
-/** Above a thousand, cut to tenths of a thousand: 1999 is "1.9k". */
-export const formatFigure = (count: number) =>
-  count > 1000 ? `${Math.floor(count / 100) / 10}k` : String(count)
+/** Above a thousand, cut to tenths of a thousand: 1999 is "1.9k". One that is not known is left out. */
+export function formatFigure(count?: number | null) {
+  if (count === undefined || count === null) return ''
+  return count > 1000 ? `${Math.floor(count / 100) / 10}k` : String(count)
+}
+
+export const countComments = (count?: number | null) =>
+  count === undefined || count === null ? '评论' : `共${count}条评论`

@@ -62,7 +62,7 @@ export function pickFrom(comment: NoteComment, reply?: NoteCommentReply): Report
     contentType: reply ? ReportContentType.Reply : ReportContentType.Comment,
     contentId: id,
     nickName: nickName ?? '',
-    content,
+    content: content ?? '',
     memberId: String(memberId),
     commentId: comment.id,
     targetReplyId: reply?.id,

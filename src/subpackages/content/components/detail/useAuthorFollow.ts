@@ -31,7 +31,8 @@ export function useAuthorFollow(
 
   const follow = useAction(async () => {
     if (!note || !checkLoginByTenant()) return
-    if (!record) return follows.load(authorId)
+    // Whoever taps "关注" before the answer is there means to follow.
+    if (!record && isFollowing(await follows.load(authorId))) return
     const changed = await toggleFollow(record, { followMemberId: authorId, noteId: note.id })
     if (!changed) return
     follows.store(authorId, changed)

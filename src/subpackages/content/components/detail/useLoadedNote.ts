@@ -1,16 +1,15 @@
 import { useEffect } from 'react'
 
 import { ContentUserBehavior } from '@/common/enums/content'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
-import { useIsPageShown } from '@/platform/navigation/PageHost'
-import { useLatest } from '@/platform/useLatest'
 import { getNotesDetail, type NoteDetail } from '@/services/content/note'
 import type { Reason } from '@/services/orders/reason'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
+import { leaveWith } from './leaveWith'
 import { obstacleTo } from './noteRules'
 import { type NoteOrigin, recordBehavior, sensorsViewTrack } from './trackNote'
-import { useBackPage } from './useBackPage'
 import type { NotePage } from './useNotePage'
 
 export interface NoteDetailProps extends NoteOrigin {
@@ -43,13 +42,11 @@ export function useLoadedNote({ id, page, isCurrent = true, ...origin }: NoteDet
     [id],
   )
 
-  const isOnScreen = useIsPageShown() && isCurrent
-  const backPage = useLatest(useBackPage())
+  useAfterLoad({ ...load, loading: load.loading || !isCurrent }, ({ obstacle, note }) => {
+    if (obstacle) leaveWith(obstacle)()
+    else if (note) page.onNoteShown(note)
+  })
   const { error } = load
-  const obstacle = load.data?.obstacle
-  useEffect(() => {
-    if (isOnScreen && obstacle) void backPage(obstacle)
-  }, [isOnScreen, obstacle, backPage])
   useEffect(() => {
     if (isCurrent && error) requestErrorHandler(error)
   }, [isCurrent, error])

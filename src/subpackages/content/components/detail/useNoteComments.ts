@@ -49,7 +49,7 @@ export function useNoteComments(
 ) {
   async function loadPage(page: number) {
     const { data } = await getContentNoteComments({ page, perPage: PER_PAGE, noteId })
-    return { ...data, result: (data?.result ?? []).map(toThread) }
+    return { ...data, result: data.result.map(toThread) }
   }
   const list = usePagedList(isReady && loadPage, [noteId], onFailure, { keyOf: ({ id }) => id })
 
@@ -60,18 +60,22 @@ export function useNoteComments(
     if (checkLoginByTenant()) setInput({ answers })
   }
 
-  const moreReplies = useAction(async (commentId: Id, page: number, exclusionReplyId?: Id) => {
-    const { data } = await showLoadingWhile({ title: '加载中...' }, () =>
-      getContentCommentReplies({ page, perPage: PER_PAGE, commentId, exclusionReplyId }),
-    )
-    list.changeRow(
-      ({ id }) => id === commentId,
-      (thread) => withReplies(thread, page, data),
-    )
-  })
+  const moreReplies = useAction(
+    async (commentId: Id, page: number, exclusionReplyId?: Id) => {
+      const { data } = await showLoadingWhile({ title: '加载中...' }, () =>
+        getContentCommentReplies({ page, perPage: PER_PAGE, commentId, exclusionReplyId }),
+      )
+      list.changeRow(
+        ({ id }) => id === commentId,
+        (thread) => withReplies(thread, page, data),
+      )
+    },
+    undefined,
+    { rowOf: (commentId) => commentId },
+  )
 
-  const send = useAction(async (content: string) => {
-    if (!content.trim()) return showToast({ title: '内容不能为空' })
+  const [refused, setRefused] = useState('')
+  async function post(content: string) {
     if (input?.answers) {
       const { commentId, targetReplyId } = input.answers
       await replyComment({ content, noteId, commentId, targetReplyId })
@@ -83,28 +87,43 @@ export function useNoteComments(
       showToast({ title: '评论已发布', icon: 'success' })
       track(NoteViewDetailClickType.Comment)
     }
+  }
+
+  const send = useAction(async (content: string) => {
+    if (!content.trim()) return showToast({ title: '内容不能为空' })
+    try {
+      await post(content)
+    } catch (error) {
+      setRefused(content)
+      throw error
+    }
+    setRefused('')
     // The member may have begun another text meanwhile.
     setInput((now) => (now === input ? undefined : now))
     void list.onRefresh()
     onChanged()
   })
 
-  const remove = useAction(async ({ contentType, contentId }: ReportNoteObject) => {
-    if (!(await confirm('是否删除评论'))) return
-    if (contentType === ReportContentType.Reply) {
-      await deleteReply(contentId)
-      list.changeRow(
-        () => true,
-        (thread) => withoutReply(thread, contentId),
-      )
-      showToast({ title: '回复已删除' })
-    } else {
-      await deleteComment(contentId)
-      list.removeRow(({ id }) => id === contentId)
-      showToast({ title: '评论已删除' })
-    }
-    onChanged()
-  })
+  const remove = useAction(
+    async ({ contentType, contentId }: ReportNoteObject) => {
+      if (!(await confirm('是否删除评论'))) return
+      if (contentType === ReportContentType.Reply) {
+        await deleteReply(contentId)
+        list.changeRow(
+          () => true,
+          (thread) => withoutReply(thread, contentId),
+        )
+        showToast({ title: '回复已删除' })
+      } else {
+        await deleteComment(contentId)
+        list.removeRow(({ id }) => id === contentId)
+        showToast({ title: '评论已删除' })
+      }
+      onChanged()
+    },
+    undefined,
+    { rowOf: ({ contentId }) => contentId },
+  )
 
   return {
     list,
@@ -113,6 +132,7 @@ export function useNoteComments(
     onCommentDelete: remove.run,
     input: {
       showInput: input !== undefined,
+      refused,
       placeholder: input?.answers ? `回复 ${input.answers.repliesNickName}` : PLACEHOLDER,
       onChangeInputState: (show: boolean) => (show ? openInput() : setInput(undefined)),
       onCarBarSend: send.run,

@@ -114,7 +114,7 @@ export function useNoteDetail(props: NoteDetailProps) {
     },
     commentList: {
       list: comments.list,
-      commentReplyCount: figures.data?.commentReplyCount ?? 0,
+      commentReplyCount: figures.data?.commentReplyCount,
       showNoteComment,
       getReplyData: comments.getReplyData,
       onSetRepliesData: comments.onSetRepliesData,

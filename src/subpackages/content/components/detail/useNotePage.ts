@@ -4,6 +4,7 @@ import { ReasonType } from '@/common/enums/afterSale'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'
 import { getContentUserInfo } from '@/services/content/contentUser'
+import type { NoteDetail } from '@/services/content/note'
 import type { UserFollowRecord } from '@/services/content/userFollow'
 import { captureException } from '@/services/errorReporter'
 import { getReasons } from '@/services/orders/reason'
@@ -12,9 +13,15 @@ import { useStore } from '@/store/store'
 export type NotePage = ReturnType<typeof useNotePage>
 
 /** What all notes on one page have in common. A feed holds several at a time, often by the same author. */
-export function useNotePage() {
+export function useNotePage(onNoteShown: (note: NoteDetail) => void) {
   const viewerId = useStore((state) => state.member.entity?.id)
-  return { viewerId, showNoteComment: true, loadReasons: useReasons(), follows: useFollows(viewerId) }
+  return {
+    viewerId,
+    showNoteComment: true,
+    loadReasons: useReasons(),
+    follows: useFollows(viewerId),
+    onNoteShown,
+  }
 }
 
 async function getReportReasons() {
@@ -22,7 +29,7 @@ async function getReportReasons() {
     getReasons(ReasonType.TipOffNoteContent),
     getReasons(ReasonType.TipOffNoteComment),
   ])
-  return { reportReasons: note.data ?? [], commentReportReasons: comment.data ?? [] }
+  return { reportReasons: note.data, commentReportReasons: comment.data }
 }
 
 /** Asks once, and again after a failure. */
@@ -44,17 +51,19 @@ function useFollows(viewerId?: Id) {
   // The page that covers this one may be the author's home, which has a follow button too.
   usePageEvents({ hide: () => asked.current.clear() })
 
-  const keyOf = (authorId: Id) => `${viewerId} ${authorId}`
+  const keyOf = (authorId: Id) => [viewerId, authorId].join(' ')
   const store = (authorId: Id, record?: UserFollowRecord | null) =>
     setRecords((before) => ({ ...before, [keyOf(authorId)]: record }))
 
   async function load(authorId: Id) {
     asked.current.add(keyOf(authorId))
     try {
-      store(authorId, (await getContentUserInfo(String(authorId))).data?.userFollowStateVo)
+      const record = (await getContentUserInfo(String(authorId))).data?.userFollowStateVo
+      store(authorId, record)
+      return record
     } catch (error) {
       asked.current.delete(keyOf(authorId))
-      captureException(error)
+      throw error
     }
   }
 
@@ -63,7 +72,7 @@ function useFollows(viewerId?: Id) {
     store,
     load,
     loadOnce(authorId: Id) {
-      if (!asked.current.has(keyOf(authorId))) void load(authorId)
+      if (!asked.current.has(keyOf(authorId))) load(authorId).catch(captureException)
     },
   }
 }

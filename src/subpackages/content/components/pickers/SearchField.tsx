@@ -37,7 +37,7 @@ export function SearchField({
         onSubmitEditing={() => onConfirm?.(searchKeyword)}
       />
       {onClear && (
-        <Pressable role="button" aria-label="清除" style={look.clear} onPress={onClear}>
+        <Pressable role="button" aria-label="清除" hitSlop={6} style={look.clear} onPress={onClear}>
           <ImagePlus src={getImageUrlByGlobal('icon_clear@2x.png')} style={look.icon} />
         </Pressable>
       )}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { useAction } from '@/components/hooks/useAction'
 import { eventCenter } from '@/platform/events'
 import { navigateBack } from '@/platform/navigation/router'
 import { useLatest } from '@/platform/useLatest'
@@ -30,15 +30,12 @@ interface Choices {
   [Events.NoteCityChange]: ChosenCity
 }
 
-/** For a picker: tells the choice and goes back. A second tap, while the page is going, does nothing. */
-export function useChoose<Name extends keyof Choices>(name: Name) {
-  const isOnTop = useIsOnTop()
-  return (choice: Choices[Name]) => {
-    if (!isOnTop()) return
+/** For a picker: tells the choice and goes back. */
+export const useChoose = <Name extends keyof Choices>(name: Name) =>
+  useAction((choice: Choices[Name]) => () => {
     eventCenter.trigger(name, choice)
-    void navigateBack()
-  }
-}
+    return navigateBack()
+  }).run
 
 /** For the page below a picker. */
 export function useChosen<Name extends keyof Choices>(name: Name, onChosen: (choice: Choices[Name]) => void) {

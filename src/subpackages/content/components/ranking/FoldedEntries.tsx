@@ -23,6 +23,7 @@ export function FoldedEntries({ isExpanded, onToggle, children }: Props) {
           role="button"
           aria-label={isExpanded ? '收起' : '展开'}
           aria-expanded={isExpanded}
+          hitSlop={8}
           style={look.toggle}
           onPress={onToggle}
         >

@@ -27,7 +27,7 @@ export function RankedEntry({ rank, title, lines, avatar, avatarSize, onPress }:
         {medal ? (
           <ImagePlus
             src={getImageUrlByGlobal(medal)}
-            alt={`排名 ${rank}`}
+            alt={`排名 ${rank ?? ''}`}
             mode="aspectFit"
             style={look.medal}
           />

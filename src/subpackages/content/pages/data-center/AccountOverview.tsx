@@ -17,7 +17,7 @@ const groups = [
 export function AccountOverview({ memberId }: { memberId: Id }) {
   const first = { dataIndex: DataIndex.Browse, metric: DataIndexType.ViewUV }
   const figures = useFigures(memberId, first, getNotesOverview)
-  const { choice, choose, counts } = figures
+  const { choice, choose, counts, isFirstPeriod } = figures
   return (
     <ScrollArea>
       <VorlinSupportWrapper>
@@ -28,7 +28,7 @@ export function AccountOverview({ memberId }: { memberId: Id }) {
             isSelected: group.dataIndex === choice.dataIndex,
             onPress: () => choose(group),
           }))}
-          targets={counts.data ? overviewTargets(counts.data, choice.dataIndex) : []}
+          targets={isFirstPeriod && !counts.data ? [] : overviewTargets(counts.data, choice.dataIndex)}
         />
       </VorlinSupportWrapper>
     </ScrollArea>

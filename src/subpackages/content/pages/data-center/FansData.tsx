@@ -4,6 +4,7 @@ import { DataIndexType } from '@/common/enums/content'
 import { hexToRgba } from '@/common/pure/colors'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
@@ -88,12 +89,12 @@ function Regions({ regions }: { regions: NonNullable<NotesFansPortrait['province
       <Text role="heading" style={look.title}>
         地区分布
       </Text>
-      {regions.map(({ name, percent }, index) => (
+      {drawRows(regions, ({ name, percent }, index) => (
         <View key={name} style={look.region}>
-          <Text numberOfLines={1} style={look.name}>{`${index + 1} ${name}`}</Text>
-          <View style={[look.track, { backgroundColor: hexToRgba(primary ?? '', 0.6) }]}>
-            <View style={[look.filled, { width: `${percent}%`, backgroundColor: primary }]} />
-            <Text style={look.percent}>{`${percent}%`}</Text>
+          <Text numberOfLines={1} style={look.name}>{`${index + 1} ${name ?? ''}`}</Text>
+          <View style={[look.track, { backgroundColor: hexToRgba(primary, 0.6) }]}>
+            <View style={[look.filled, { width: `${percent ?? 0}%`, backgroundColor: primary }]} />
+            <Text style={look.percent}>{percent === null ? '--' : `${percent}%`}</Text>
           </View>
         </View>
       ))}

@@ -61,22 +61,24 @@ const groups: Partial<Record<DataIndex, Fields[]>> = {
   ],
 }
 
-export const overviewTargets = (overview: NotesOverview, group: DataIndex) =>
+const UNKNOWN = '--'
+
+export const overviewTargets = (overview: NotesOverview | null | undefined, group: DataIndex) =>
   (groups[group] ?? []).map(([type, count, ratioField, subhead]): TargetItem => {
-    const ratio = overview[ratioField]
+    const ratio = overview?.[ratioField]
     return {
       type,
-      count: overview[count] ?? 0,
+      count: overview?.[count] ?? UNKNOWN,
       change: {
-        ratio: ratio === null || ratio === undefined ? '--' : `${Math.abs(ratio)}%`,
+        ratio: ratio === null || ratio === undefined ? UNKNOWN : `${Math.abs(ratio)}%`,
         ratioStatus: Number(ratio) > 0 ? 'up' : 'down',
-        subhead: subhead && overview[subhead],
+        subhead: subhead && overview?.[subhead],
       },
     }
   })
 
 export const fansTargets = (fans?: NotesFans | null): TargetItem[] => [
-  { type: DataIndexType.NewFans, count: fans?.newFans ?? 0 },
-  { type: DataIndexType.AwayFans, count: fans?.awayFans ?? 0 },
-  { type: DataIndexType.AllFans, count: fans?.allFans ?? 0 },
+  { type: DataIndexType.NewFans, count: fans?.newFans ?? UNKNOWN },
+  { type: DataIndexType.AwayFans, count: fans?.awayFans ?? UNKNOWN },
+  { type: DataIndexType.AllFans, count: fans?.allFans ?? UNKNOWN },
 ]

@@ -5,7 +5,6 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import type { Id } from '@/services/client'
 import { type DataIndex, DateScope, type FigureQuery, getNotesChart } from '@/services/content/creatorData'
-import { getColorByTheme } from '@/store/theme'
 
 import { trendOption } from './chart/chartOptions'
 import { metricNames } from './metrics'
@@ -18,35 +17,30 @@ interface Choice {
 
 export type Figures<Counts = unknown> = ReturnType<typeof useFigures<Counts>>
 
-/** The counts of a period, and the trend of the chosen one. Both stay until newer ones have come. */
+/** The counts of a period, and the trend of the chosen one. */
 export function useFigures<Counts>(
   memberId: Id,
   first: Omit<Choice, 'metricDay'>,
   getCounts: (query: FigureQuery) => Promise<Counts>,
 ) {
   const [choice, setChoice] = useState<Choice>({ metricDay: DateScope.Recent7Date, ...first })
+  // Every press loads anew, also one on what is chosen already.
+  const [presses, setPresses] = useState({ period: 0, any: 0 })
+  const { metricDay, dataIndex, metric } = choice
 
-  const loadCounts = ({ metricDay, dataIndex }: Choice) => getCounts({ memberId, metricDay, dataIndex })
-  async function loadTrend(chosen: Choice) {
-    const points = await getNotesChart({ memberId, ...chosen })
-    return trendOption(metricNames[chosen.metric], getColorByTheme('primary') ?? '#000', points ?? [])
-  }
-
-  const counts = useLoad(() => loadCounts(choice))
+  /** They hold all groups of the period: only a period asks for them again. */
+  const counts = useLoad(() => getCounts({ memberId, metricDay, dataIndex }), [presses.period])
   const trend = useLoad(
-    () => loadTrend(choice),
-    [],
+    async () => trendOption(metricNames[metric], (await getNotesChart({ memberId, ...choice })) ?? []),
+    [presses.any],
     () => {},
   )
   useLoadingIndicator(counts.loading)
 
-  /** The counts of a period hold all its groups: only a period asks for them again. */
   function choose(change: Partial<Choice>) {
-    const next = { ...choice, ...change }
-    setChoice(next)
-    if (change.metricDay) void counts.change(() => loadCounts(next))
-    void trend.change(() => loadTrend(next))
+    setChoice({ ...choice, ...change })
+    setPresses({ period: presses.period + (change.metricDay ? 1 : 0), any: presses.any + 1 })
   }
 
-  return { choice, choose, counts, trend }
+  return { choice, choose, counts, trend, isFirstPeriod: presses.period === 0 }
 }

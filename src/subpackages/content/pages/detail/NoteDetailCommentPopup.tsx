@@ -5,6 +5,7 @@ import { BottomSheet } from '@/components/overlays/BottomSheet'
 
 import { CommentInput, type CommentInputProps } from '../../components/detail/CommentInput'
 import { type NoteCommentProps, NoteDetailComment } from '../../components/detail/NoteDetailComment'
+import { countComments } from '../../components/detail/noteRules'
 
 interface Props {
   visible: boolean
@@ -19,7 +20,7 @@ export function NoteDetailCommentPopup({ visible, comments, input, onNoteDetailC
   return (
     <BottomSheet
       visible={visible}
-      title={`共${comments.commentReplyCount}条评论`}
+      title={countComments(comments.commentReplyCount)}
       onBack={close}
       onMaskClick={close}
     >

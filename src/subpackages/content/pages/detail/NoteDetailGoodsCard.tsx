@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
-import { formatPrice } from '@/common/pure/prices'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Price } from '@/components/texts/Price'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -17,16 +19,16 @@ export function NoteDetailGoodsCard({ noteGoods, onNavigateToProductDetail }: No
   return (
     <View style={look.place}>
       <ScrollArea horizontal style={look.row} contentContainerStyle={look.cards}>
-        {(isUnfolded ? noteGoods : noteGoods.slice(0, 1)).map((goods) => (
+        {drawRows(isUnfolded ? noteGoods : noteGoods.slice(0, 1), (goods) => (
           <Pressable
             key={goods.goodsId}
             role="link"
-            aria-label={goods.goodsName}
+            aria-label={goods.goodsName ?? undefined}
             style={look.card}
             onPress={() => onNavigateToProductDetail(goods.goodsId, goods.productId, goods)}
           >
-            <ImagePlus src={goods.goodsPic ?? ''} style={look.picture} />
-            <Text numberOfLines={1} style={look.price}>{`¥${formatPrice(goods.goodsPrice ?? 0)}`}</Text>
+            <Cover src={goods.goodsPic} style={look.picture} />
+            <Price sign="¥" amount={goods.goodsPrice} style={look.price} />
           </Pressable>
         ))}
         {hasMore && (

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Swiper } from '@/components/swiper/Swiper'
@@ -38,7 +39,7 @@ export function PictureNoteDetailSwiper({ pictures, openShareMenu, ...goods }: P
   return (
     <View style={[look.frame, box]}>
       <Swiper current={current} style={box} onChange={({ detail }) => setCurrent(detail.current)}>
-        {pictures.map((picture, index) => {
+        {drawRows(pictures, (picture, index) => {
           const { scaleWidth, scaleHeight } = computePicScaleInfo(
             firstKnown(measured?.[index], picture, box),
             box,

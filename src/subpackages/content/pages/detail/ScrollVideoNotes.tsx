@@ -1,7 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { FeedPager } from '@/components/video/FeedPager'
+import { usePageFrame } from '@/page-shell/themedPage'
+import { LightStatusBar } from '@/platform/LightStatusBar'
 import { getOpenerParams } from '@/platform/navigation/backParams'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { captureException } from '@/services/errorReporter'
@@ -17,16 +19,33 @@ const PRELOAD_COUNT = 2
 /** Video notes, one a screen, from the opened one on through the list in which it stood. */
 export function ScrollVideoNotes({ id: openedId, page, ...origin }: NoteDetailProps) {
   const { videoNoteIds, currentIndex, setCurrentIndex } = useVideoFeed(openedId)
+  useBlackFrame()
   return (
-    <FeedPager
-      items={videoNoteIds}
-      initialIndex={currentIndex}
-      onIndexChange={setCurrentIndex}
-      renderItem={(id, { isCurrent }) => (
-        <VideoNoteDetail id={id} page={page} {...(id === openedId && origin)} isCurrent={isCurrent} />
-      )}
-    />
+    <>
+      <LightStatusBar />
+      <FeedPager
+        items={videoNoteIds}
+        initialIndex={currentIndex}
+        onIndexChange={setCurrentIndex}
+        renderItem={(id, { isCurrent }) => (
+          <VideoNoteDetail id={id} page={page} {...(id === openedId && origin)} isCurrent={isCurrent} />
+        )}
+      />
+    </>
   )
+}
+
+/** The page is as black as its videos, also under the title bar. */
+function useBlackFrame() {
+  const { setNavigationBarProps, setPageOptions } = usePageFrame()
+  useLayoutEffect(() => {
+    setPageOptions({ style: { backgroundColor: '#000' } })
+    setNavigationBarProps({ color: '#fff', customOptions: { navigationBarBackgroundColor: 'transparent' } })
+    return () => {
+      setPageOptions({ style: undefined })
+      setNavigationBarProps({ color: undefined, customOptions: undefined })
+    }
+  }, [setNavigationBarProps, setPageOptions])
 }
 
 function useVideoFeed(openedId: string) {

@@ -58,7 +58,7 @@ const useLook = createLook({
   text: { fontSize: 28, lineHeight: 44, color: '#ffffff' },
   title: { fontWeight: 'bold' },
   topics: { marginTop: 24, flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
-  topic: { flexShrink: 1, fontSize: 28, lineHeight: 44, fontWeight: 500, color: '#ffffff' },
+  topic: { fontSize: 28, lineHeight: 44, fontWeight: 500, color: '#ffffff' },
   time: { marginTop: 8, fontSize: 24, color: faint },
   // The padding takes a finger, and adds no line to a text of one.
   toggle: { marginTop: -24, paddingTop: 24, paddingLeft: 24, fontSize: 28, lineHeight: 44, color: faint },

@@ -1,3 +1,5 @@
+import { useState } from 'react'
+
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -9,8 +11,12 @@ import { ScrollVideoNotes } from './ScrollVideoNotes'
 /** Opens any note: pictures on a page of their own, a video in a feed. */
 function ContentNoteDetail() {
   const { id = '', type, sensorNotePlate, sensorNoteLabel } = usePageQuery()
-  const page = useNotePage()
-  const Detail = type === 'VIDEO' ? ScrollVideoNotes : PictureNoteDetail
+  const [contentType, setContentType] = useState(type)
+  // Its author may have put a video in the place of the pictures that the address speaks of.
+  const page = useNotePage((note) => {
+    if (String(note.id) === id && note.contentType) setContentType(note.contentType)
+  })
+  const Detail = contentType === 'VIDEO' ? ScrollVideoNotes : PictureNoteDetail
   return <Detail id={id} page={page} sensorNotePlate={sensorNotePlate} sensorNoteLabel={sensorNoteLabel} />
 }
 

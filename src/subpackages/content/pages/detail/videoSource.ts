@@ -65,8 +65,8 @@ const recommendedAfter = (openedId: string): VideoSource => ({
       sessionName: 'single_video',
     })
     return {
-      ids: (data?.result ?? []).map(String).filter((id) => id !== openedId),
-      totalPage: data?.totalPage ?? 0,
+      ids: data.result.map(String).filter((id) => id !== openedId),
+      totalPage: data.totalPage ?? 0,
     }
   },
 })
@@ -83,7 +83,7 @@ export function videoSourceOf(openedId: string, record: StartRecord): VideoSourc
     hasMore: page < totalPage,
     async request(next) {
       const { data } = await list.ask(next)
-      return { ids: videoIdsOf(data?.result, list.key), totalPage: data?.totalPage ?? 0 }
+      return { ids: videoIdsOf(data.result, list.key), totalPage: data.totalPage ?? 0 }
     },
   }
 }

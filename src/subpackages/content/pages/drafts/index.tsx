@@ -1,19 +1,16 @@
-import { useRef } from 'react'
-
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { NoteItem, NoteItemMandleMode } from '@/features/content/NoteItem'
+import { useSavedNote } from '@/features/content/savedNote'
 import { transformPostedNote } from '@/features/content/transformNoteItemProps'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { usePageEvents } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
 import type { PostedNote } from '@/services/content/note'
@@ -26,37 +23,32 @@ import { NoteCell } from '../../components/NoteCell'
 
 const keyOf = ({ id }: PostedNote) => id
 
+const openEditor = (id: Id) =>
+  appRouter.navigateTo({
+    url: pageUrl('/subpackages/content/pages/note-publish/index', { mode: 'editDraft', id }),
+  })
+
 /** The member's drafts, which the server keeps. */
 function ContentDrafts() {
-  useLoginNeeded()
   const drafts = usePagedList(
-    useIsLoggedIn() && (async (page) => (await getMemberDraftList({ page, perPage: 10 })).data),
+    useLoginNeeded() && (async (page) => (await getMemberDraftList({ page, perPage: 10 })).data),
     [],
     requestErrorHandler,
     { keyOf },
   )
   useLoadingIndicator(drafts.loading || drafts.status === LoadingStatusEnum.Loading)
 
-  const isEditing = useRef(false)
-  usePageEvents({
-    show() {
-      if (isEditing.current) void drafts.onRefresh()
-      isEditing.current = false
+  useSavedNote(drafts.onRefresh)
+
+  const remove = useAction(
+    async (id: Id) => {
+      if (!(await confirm('确认删除草稿？'))) return
+      await deleteDraft(id)
+      drafts.removeRow((draft) => draft.id === id)
     },
-  })
-
-  function edit(id: Id) {
-    isEditing.current = true
-    appRouter.navigateTo({
-      url: pageUrl('/subpackages/content/pages/note-publish/index', { mode: 'editDraft', id }),
-    })
-  }
-
-  const remove = useAction(async (id: Id) => {
-    if (!(await confirm('确认删除草稿？'))) return
-    await deleteDraft(id)
-    drafts.removeRow((draft) => draft.id === id)
-  }, captureException)
+    captureException,
+    { rowOf: (id) => id },
+  )
 
   return (
     <PagedList
@@ -68,13 +60,14 @@ function ContentDrafts() {
           <NoteItem
             {...transformPostedNote(draft)}
             handleMode={NoteItemMandleMode.Delete}
-            onClickItem={edit}
+            onClickItem={openEditor}
             onDelete={remove.run}
           />
         </NoteCell>
       )}
       onRefresh={undefined}
       placeholder={null}
+      empty={null}
       noMoreText=""
       bottom={<VorlinSupport />}
     />

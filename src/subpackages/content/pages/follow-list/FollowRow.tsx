@@ -27,7 +27,7 @@ const labels: Partial<Record<UserFollowState, string>> = {
 export function FollowRow({ row, onChangeFollowState }: Props) {
   const look = useLook()
   const isSimplicity = useStore(isSimplicityTheme)
-  const label = labels[row.userFollowState]
+  const label = row.userFollowState && labels[row.userFollowState]
   return (
     <View style={look.row}>
       <MemberAvatar

@@ -36,22 +36,26 @@ function ContentFollowList() {
   )
   useLoadingIndicator(list.status === LoadingStatusEnum.Loading)
 
-  const follow = useAction(async (row: FollowListRow) => {
-    if (!checkLoginByTenant()) return
-    const changed = await toggleFollow(row, { followMemberId: row.memberId })
-    if (!changed) return
-    list.changeRow(
-      (other) => isSameMember(other.memberId, row.memberId),
-      (other) => ({ ...other, id: changed.id, userFollowState: changed.userFollowState }),
-    )
-    Sensors.track(SensorsEvent.AuthorList, {
-      author_id: memberId,
-      list_type: listName,
-      list_authorname: row.nickName,
-      list_authorid: row.memberId,
-      author_click_type: isFollowing(row) ? AuthorClickType.CancelFollow : AuthorClickType.Follow,
-    })
-  })
+  const follow = useAction(
+    async (row: FollowListRow) => {
+      if (!checkLoginByTenant()) return
+      const changed = await toggleFollow(row, { followMemberId: row.memberId })
+      if (!changed) return
+      list.changeRow(
+        (other) => isSameMember(other.memberId, row.memberId),
+        (other) => ({ ...other, id: changed.id, userFollowState: changed.userFollowState }),
+      )
+      Sensors.track(SensorsEvent.AuthorList, {
+        author_id: memberId,
+        list_type: listName,
+        list_authorname: row.nickName,
+        list_authorid: row.memberId,
+        author_click_type: isFollowing(row) ? AuthorClickType.CancelFollow : AuthorClickType.Follow,
+      })
+    },
+    undefined,
+    { rowOf: ({ memberId }) => memberId },
+  )
 
   return (
     <PagedList
@@ -61,6 +65,7 @@ function ContentFollowList() {
       onRefresh={undefined}
       lowerThreshold={100}
       placeholder={null}
+      empty={null}
       noMoreText=""
       bottom={<VorlinSupport />}
       style={look.list}

@@ -3,6 +3,7 @@ import { Pressable, type ScrollView, Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -23,7 +24,7 @@ import { useChoose } from '../../components/pickers/noteChoices'
 import { useCitySearch } from './useCitySearch'
 
 const loadHotCities = async () =>
-  ((await getCitySubSites()).data ?? [])
+  (await getCitySubSites()).data
     .slice(0, 3)
     .map(({ id, name }): PlaceCity => ({ cityAdCode: String(id), cityName: name }))
 
@@ -39,7 +40,7 @@ function ContentCitySelector() {
   const goBack = useGoBack()
   const hotCities = useLoad(loadHotCities)
   const groups = useLoad(loadGroups)
-  const { keyword, cities, isSearching, onInput, onClear } = useCitySearch()
+  const { keyword, found, onInput, onClear } = useCitySearch()
   const scroll = useRef<ScrollView>(null)
   const tops = useRef(new Map<string, number>())
   const goAnchor = (letter: string) =>
@@ -57,8 +58,9 @@ function ContentCitySelector() {
       />
       {keyword ? (
         <ScrollArea key="found">
-          <Cities cities={cities} />
-          {!isSearching && cities.length === 0 && <NoPlaces />}
+          <Cities cities={found.data ?? []} />
+          {!found.loading && !found.failed && !found.data?.length && <NoPlaces />}
+          {found.failed && <LoadFailure error={found.error} onRetry={found.reload} />}
         </ScrollArea>
       ) : (
         <ScrollArea key="all" ref={scroll}>
@@ -69,8 +71,10 @@ function ContentCitySelector() {
           <View style={look.hotCities}>
             <Cities cities={hotCities.data ?? []} isHot />
           </View>
-          {groups.failed && <LoadFailure error={groups.error} onRetry={retry} />}
-          {groups.data?.map((group) => (
+          {(groups.failed || hotCities.failed) && (
+            <LoadFailure error={groups.error ?? hotCities.error} onRetry={retry} />
+          )}
+          {drawRows(groups.data, (group) => (
             <View
               key={group.letter}
               onLayout={({ nativeEvent }) => tops.current.set(group.letter, nativeEvent.layout.y)}
@@ -84,7 +88,7 @@ function ContentCitySelector() {
         </ScrollArea>
       )}
       <View style={look.index}>
-        {groups.data?.map(({ letter }) => (
+        {drawRows(groups.data, ({ letter }) => (
           <Pressable
             key={letter}
             role="button"
@@ -118,19 +122,20 @@ function Cities({ cities, isHot = false }: { cities: PlaceCity[]; isHot?: boolea
   const { selectedCityId } = usePageQuery()
   const { primary, tinted } = useThemeTones()
   const choose = useChoose(Events.NoteCityChange)
-  return cities.map(({ cityAdCode, cityName, displayName }, index) => {
+  return drawRows(cities, ({ cityAdCode, cityName, displayName }, index) => {
     const isSelected = String(cityAdCode) === selectedCityId
     return (
       <Pressable
         key={index}
         role="radio"
         aria-checked={isSelected}
+        hitSlop={5}
         style={
           isHot
             ? [look.hotCity, isSelected && { borderColor: primary, backgroundColor: tinted.backgroundColor }]
             : look.city
         }
-        onPress={() => choose({ cityId: String(cityAdCode), cityName })}
+        onPress={() => choose({ cityId: String(cityAdCode), cityName: cityName ?? '' })}
       >
         <Text style={[look.name, isSelected && { color: primary }]}>{displayName || cityName}</Text>
       </Pressable>

@@ -24,8 +24,7 @@ export function useCitySearch() {
 
   return {
     keyword,
-    cities: found.data ?? [],
-    isSearching: found.loading,
+    found,
     onInput: (text: string) => (text ? search(text) : setKeyword('')),
     onClear: () => search(''),
   }

@@ -1,15 +1,15 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import { Empty } from '@/components/states/Empty'
+import { Price } from '@/components/texts/Price'
 import { Disabled } from '@/page-shell/disabled'
 import { useGoBack } from '@/page-shell/useGoBack'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -26,7 +26,8 @@ function ContentNoteGoods() {
   const look = useLook()
   const goBack = useGoBack()
   const choose = useChoose(Events.NotePublishGoodsChange)
-  const [keyword, setKeyword] = useState('')
+  const [typed, setTyped] = useState('')
+  const keyword = typed.trim()
   const found = usePagedList(
     keyword !== '' &&
       (async (page) =>
@@ -39,10 +40,10 @@ function ContentNoteGoods() {
   return (
     <View style={look.page}>
       <ContentSearchBar
-        searchKeyword={keyword}
+        searchKeyword={typed}
         placeholder="商品名称"
-        onInput={(text) => setKeyword(text.trim())}
-        onClear={() => setKeyword('')}
+        onInput={setTyped}
+        onClear={() => setTyped('')}
         onCancel={goBack}
       />
       {keyword === '' ? (
@@ -65,10 +66,9 @@ function ContentNoteGoods() {
 function GoodsRow({ goods, onPress }: { goods: GoodsSearchItem; onPress: () => void }) {
   const look = useLook()
   const { secondary } = useThemeTones()
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(goods.goodsPrice ?? 0)
   return (
     <Pressable role="button" style={look.row} onPress={onPress}>
-      <ImagePlus src={goods.goodsPic ?? ''} style={look.picture} />
+      <Cover src={goods.goodsPic} style={look.picture} />
       <View style={look.texts}>
         <Text numberOfLines={2} style={look.name}>
           {goods.goodsName}
@@ -76,9 +76,12 @@ function GoodsRow({ goods, onPress }: { goods: GoodsSearchItem; onPress: () => v
         <Text numberOfLines={1} style={look.place}>
           {[goods.goodsSubsiteName, goods.goodsMerchantName].filter(Boolean).join('·')}
         </Text>
-        <Text style={[look.price, { color: secondary }]}>
-          ¥<Text style={look.integer}>{integer}</Text>.{fraction}
-        </Text>
+        <Price
+          sign="¥"
+          amount={goods.goodsPrice}
+          style={[look.price, { color: secondary }]}
+          yuanStyle={look.integer}
+        />
       </View>
     </Pressable>
   )

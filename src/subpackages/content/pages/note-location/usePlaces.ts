@@ -31,8 +31,8 @@ export function usePlaces() {
       (async (page) => {
         const position = { longitude: Number(longitude), latitude: Number(latitude) }
         const { data } = await getAddressesPlaceAround({ page, perPage: PER_PAGE, ...position })
-        const first = data.result?.[0]
-        if (first) setPositionCity({ cityId: first.cityAdCode, cityName: first.cityName })
+        const first = data.result[0]
+        if (first) setPositionCity({ cityId: first.cityAdCode ?? '', cityName: first.cityName ?? '' })
         return data
       }),
   )

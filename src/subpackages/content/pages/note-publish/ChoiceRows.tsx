@@ -6,7 +6,6 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { getPosition } from '@/platform/device/geolocation'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
@@ -38,7 +37,8 @@ export function GoodsRows({ goods, remove }: LinkedGoods) {
           </Text>
           <Pressable
             role="button"
-            aria-label={`删除 ${goodsName}`}
+            aria-label={`删除 ${goodsName ?? ''}`}
+            hitSlop={6}
             style={look.remove}
             onPress={() => remove(goodsId)}
           >
@@ -50,7 +50,7 @@ export function GoodsRows({ goods, remove }: LinkedGoods) {
   )
 }
 
-export function TopicRow({ name }: { name?: string }) {
+export function TopicRow({ name }: { name?: string | null }) {
   return (
     <ChoiceRow
       icon="content/icon_topic.png"
@@ -69,12 +69,11 @@ async function findCoordinates() {
   return { longitude, latitude }
 }
 
-export function PlaceRow({ name }: { name?: string }) {
+export function PlaceRow({ name }: { name?: string | null }) {
   const { isSimple } = useThemeTones()
-  const isOnTop = useIsOnTop()
   const open = useAction(async () => {
     const url = pageUrl('/subpackages/content/pages/note-location/index', await findCoordinates())
-    if (isOnTop()) appRouter.navigateTo({ url })
+    return () => appRouter.navigateTo({ url })
   })
   useLoadingIndicator(open.running, { title: '定位中' })
   return (
@@ -91,7 +90,7 @@ interface Props {
   icon: string
   label: string
   /** Stands in the label's place, in the theme's colour. */
-  value?: string
+  value?: string | null
   onPress: () => void
 }
 

@@ -15,13 +15,16 @@ import type { Opening } from './loadOpening'
 import { ContentPicker } from './media/ContentPicker'
 import { withFiles, withTopic } from './noteForm'
 import { NoteTexts } from './NoteTexts'
+import { useLeaveQuestion } from './useLeaveQuestion'
 import type { LinkedGoods } from './useLinkedGoods'
 import { useSubmit } from './useSubmit'
 
 export function NoteEditor({ opening, linkedGoods }: { opening: Opening; linkedGoods: LinkedGoods }) {
   const look = useLook()
   const [form, setForm] = useState(opening.form)
-  const { submit, isSubmitting } = useSubmit(form, opening.origin, linkedGoods)
+  const { submit, saveDraft, isSubmitting } = useSubmit(form, opening.origin, linkedGoods)
+  const isChanged = form !== opening.form || linkedGoods.isChanged
+  useLeaveQuestion(isChanged && !isSubmitting, form.filePaths.length ? saveDraft : undefined)
   useChosen(Events.NoteTopicChange, (topic) => setForm((last) => withTopic(last, topic)))
   useChosen(Events.NoteLocationChange, (address) => setForm((last) => ({ ...last, address })))
 
@@ -48,7 +51,7 @@ export function NoteEditor({ opening, linkedGoods }: { opening: Opening; linkedG
       </ScrollArea>
       <SafeAreaFooter>
         <View style={look.footer}>
-          <Pressable role="button" style={look.draft} onPress={() => submit('save')}>
+          <Pressable role="button" hitSlop={4} style={look.draft} onPress={() => submit('save')}>
             <ImagePlus src={getImageUrlByGlobal('content/icon_draft.png')} style={look.draftIcon} />
             <Text style={look.draftText}>存草稿</Text>
           </Pressable>

@@ -35,6 +35,15 @@ async function storeVideo(file: PickedFile, coverFile: PickedFile | null): Promi
     : film
 }
 
+/** What lists will show of the note. */
+export const looksOf = ({ title, contentType, pictures: [first], video }: NoteBody) => ({
+  title,
+  contentType,
+  coverUrl: first?.url ?? video.coverUrl,
+  coverWidth: first?.width ?? video.width,
+  coverHeight: first?.height ?? video.height,
+})
+
 /** Uploads the form's new files side by side, and fails with the first that does. */
 export async function buildNoteBody(form: NoteForm): Promise<NoteBody> {
   const { title, content, topics, address, plateId, filePaths } = form

@@ -51,7 +51,11 @@ export function formOf(note: NoteDetail): NoteForm {
     address: note.address ?? null,
   }
   if (note.contentType === 'PICTURE')
-    return withFiles(form, note.pictures?.map((picture) => ({ ...picture, isAdd: false })) ?? [], 'image')
+    return withFiles(
+      form,
+      (note.pictures ?? []).map((picture, index) => ({ ...picture, sequence: index + 1, isAdd: false })),
+      'image',
+    )
   if (!note.video?.url) return form
 
   const { id, url, coverId, coverUrl, width, height, videoDuration } = note.video

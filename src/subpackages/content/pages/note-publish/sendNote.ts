@@ -16,17 +16,17 @@ export interface Origin {
   draftId?: Id
 }
 
-/** Gives the draft's id. */
+/** Gives the draft's id, if the server tells it. */
 export async function saveDraft(body: NoteBody, { noteId, draftId }: Origin) {
   if (draftId) return putEditDraft(draftId, body).then(() => draftId)
-  return (await (noteId ? postAddDraftByNote({ ...body, noteId }) : postAddDraft(body))).data.id
+  return (await (noteId ? postAddDraftByNote({ ...body, noteId }) : postAddDraft(body))).data?.id
 }
 
-/** Gives the note's id. */
+/** Gives the note's id, if the server tells it. */
 export async function publishNote(body: NoteBody, { noteId, draftId }: Origin) {
   const note = { ...body, status: 'PUBLISHED' } as const
   if (!noteId)
-    return (await (draftId ? postCreateNoteByDraft({ ...note, draftId }) : postCreateNote(note))).data.id
+    return (await (draftId ? postCreateNoteByDraft({ ...note, draftId }) : postCreateNote(note))).data?.id
   await (draftId ? putEditNoteByDraft(noteId, { ...note, draftId }) : putEditNote(noteId, note))
   return noteId
 }

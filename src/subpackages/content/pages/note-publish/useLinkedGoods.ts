@@ -25,9 +25,7 @@ const mayLinkGoods = async () =>
 export function useLinkedGoods({ mode, id }: EditorQuery) {
   const mayLink = useLoad(useIsLoggedIn() && mayLinkGoods).data === true
   const stored = useLoad(
-    mayLink &&
-      !!id &&
-      (async () => (await (isDraftMode(mode) ? getDraftGoods : getNoteGoods)(id)).data ?? []),
+    mayLink && !!id && (async () => (await (isDraftMode(mode) ? getDraftGoods : getNoteGoods)(id)).data),
   )
   const [changed, setChanged] = useState<GoodsSearchItem[]>()
   // Without the goods that are linked already, a submission would put an empty list in their place.
@@ -41,5 +39,5 @@ export function useLinkedGoods({ mode, id }: EditorQuery) {
   })
 
   const remove = (removed: Id) => setChanged(goods.filter(({ goodsId }) => goodsId !== removed))
-  return { unionProduct, goods, remove }
+  return { unionProduct, goods, remove, isChanged: changed !== undefined }
 }

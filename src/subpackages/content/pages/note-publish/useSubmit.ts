@@ -1,20 +1,21 @@
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
-import { useLeave } from '@/components/hooks/useLeave'
+import { tellSavedNote } from '@/features/content/savedNote'
 import { UPLOAD_TIMED_OUT } from '@/platform/media/postFile'
 import { usePageInstance } from '@/platform/navigation/PageHost'
+import { navigateBack } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { putShareGoodByDraft, putShareGoodByNote } from '@/services/content/notePublishing'
 import { captureException } from '@/services/errorReporter'
-import { reportAndTell } from '@/session/reportAndTell'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { NoteType, SensorsEvent, SubmitType } from '@/session/tracking/analyticsVocabulary'
 import { getState } from '@/store/store'
 
-import { buildNoteBody } from './buildNoteBody'
+import { buildNoteBody, looksOf } from './buildNoteBody'
 import { findGap, type NoteForm, type Submission } from './noteForm'
 import { type Origin, publishNote, saveDraft } from './sendNote'
 import type { LinkedGoods } from './useLinkedGoods'
@@ -28,17 +29,12 @@ const askToSave = async () =>
   (await showDialog({ content: '确认保存笔记至草稿箱吗？', confirmText: '保存', cancelText: '取消' })).confirm
 
 function tellUploadFailure(error: Error & { errCode?: string }, { fileType }: NoteForm) {
-  captureException(error)
-  showToast({
-    title: fileType === 'video' && error.errCode === UPLOAD_TIMED_OUT ? error.message : '上传失败',
-  })
+  const isTooSlow = fileType === 'video' && error.errCode === UPLOAD_TIMED_OUT
+  requestErrorHandler(error, '上传失败', (words) => showToast({ title: isTooSlow ? words : '上传失败' }))
 }
-
-const tellFailure = (error: unknown) => reportAndTell(error, '服务器开小差了')
 
 /** Publishes the form, or keeps it as a draft, and leaves the page. */
 export function useSubmit(form: NoteForm, origin: Origin, { unionProduct, goods }: LinkedGoods) {
-  const leave = useLeave()
   const opener = usePageInstance().record as { callback?: () => void } | undefined
 
   function track(submitType: SubmitType, noteId: Id) {
@@ -58,26 +54,30 @@ export function useSubmit(form: NoteForm, origin: Origin, { unionProduct, goods 
     })
   }
 
-  const action = useAction(async (submission: Submission) => {
-    if (submission === 'save' && !(await askToSave())) return
+  const action = useAction(async (submission: Submission, isAgreed = submission === 'publish') => {
+    if (!isAgreed && !(await askToSave())) return
     const { send, linkGoods, success } = submissions[submission]
-    const id = await showLoadingWhile({ mask: true }, async () => {
+    const sent = await showLoadingWhile({ mask: true }, async () => {
       const body = await buildNoteBody(form).catch((error) => tellUploadFailure(error, form))
-      return body ? send(body, origin) : undefined
+      return body && { id: await send(body, origin), looks: looksOf(body) }
     })
-    if (id === undefined) return
+    if (!sent) return
 
-    if (unionProduct) linkGoods(id, { goodsIds: goods.map(({ goodsId }) => goodsId) }).catch(captureException)
+    const { id, looks } = sent
+    if (unionProduct && id)
+      linkGoods(id, { goodsIds: goods.map(({ goodsId }) => goodsId) }).catch(captureException)
     showToast({ title: success, duration: 2000 })
     if (submission === 'save') {
       if (!origin.draftId) track(SubmitType.SaveDraft, origin.noteId ?? '')
-      return leave()
+      tellSavedNote(looks)
+      return navigateBack
     }
-    track(SubmitType.PublishNote, id)
-    if (!origin.noteId) await sleep(1000)
-    await leave()
+    track(SubmitType.PublishNote, id ?? '')
+    tellSavedNote({ id, ...looks })
     opener?.callback?.()
-  }, tellFailure)
+    if (!origin.noteId) await sleep(1000)
+    return navigateBack
+  }, '服务器开小差了')
 
   function submit(submission: Submission) {
     const gap = findGap(form, submission)
@@ -85,5 +85,5 @@ export function useSubmit(form: NoteForm, origin: Origin, { unionProduct, goods 
     else void action.run(submission)
   }
 
-  return { submit, isSubmitting: action.running }
+  return { submit, saveDraft: () => action.run('save', true), isSubmitting: action.running }
 }

@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { Id } from '@/services/client'
@@ -22,7 +23,7 @@ export function PlateBar({ plates, plateId, onChange }: Props) {
   return (
     <FixedView top={SEARCH_BAR_HEIGHT} bottom="auto" style={look.bar}>
       <ScrollArea horizontal role="tablist" contentContainerStyle={look.plates}>
-        {plates.map(({ id, name }) => (
+        {drawRows(plates, ({ id, name }) => (
           <Pressable
             key={id}
             role="tab"

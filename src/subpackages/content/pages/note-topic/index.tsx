@@ -21,15 +21,15 @@ function ContentNoteTopic() {
   const look = useLook()
   const goBack = useGoBack()
   const choose = useChoose(Events.NoteTopicChange)
-  const { topicName, offered, plates, plateId, topics, search, onChangePlate } = useTopicChoice()
-  const empty = topicName ? (
+  const { searchKeyword, offered, plates, plateId, topics, search, onChangePlate } = useTopicChoice()
+  const empty = searchKeyword ? (
     <Empty picture={getImageUrlByGlobal('icon_empty_topic.png')} label="没有找到相关话题" />
   ) : null
 
   return (
     <View style={look.page}>
       <ContentSearchBar
-        searchKeyword={topicName}
+        searchKeyword={searchKeyword}
         placeholder="搜索话题"
         onInput={search}
         onClear={() => search('')}
@@ -44,7 +44,7 @@ function ContentNoteTopic() {
         renderRow={(topic) => (
           <Pressable role="button" style={look.row} onPress={() => choose({ ...topic, plateId })}>
             <View style={look.line}>
-              <Text numberOfLines={1} style={look.name}>{`#${topic.name}`}</Text>
+              <Text numberOfLines={1} style={look.name}>{`#${topic.name ?? ''}`}</Text>
             </View>
           </Pressable>
         )}

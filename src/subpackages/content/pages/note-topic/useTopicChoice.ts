@@ -20,7 +20,7 @@ interface Choice {
 export function useTopicChoice() {
   const [{ typed, tapped }, setChoice] = useState<Choice>({ typed: '' })
   const topicName = typed.trim()
-  const offered = useLoad(!topicName && (async () => (await getPlates({ record: 'CREATE' })).data ?? []))
+  const offered = useLoad(!topicName && (async () => (await getPlates({ record: 'CREATE' })).data))
   const askedPlateId = tapped?.plateId ?? (typed ? undefined : offered.data?.[0]?.id)
 
   const topics = usePagedList<Topic>(
@@ -28,7 +28,7 @@ export function useTopicChoice() {
       (async (page) => {
         const plate = askedPlateId === undefined ? {} : { plateId: askedPlateId }
         const { data } = await getContentTopics({ page, perPage: 999, topicName, ...plate })
-        return page === 1 && !topicName ? { ...data, result: [NO_TOPIC, ...(data.result ?? [])] } : data
+        return page === 1 && !topicName ? { ...data, result: [NO_TOPIC, ...data.result] } : data
       }),
     [topicName, askedPlateId],
   )
@@ -38,7 +38,8 @@ export function useTopicChoice() {
   const firstFound = foundPlates?.[0]
   const plateId = askedPlateId ?? firstFound?.id ?? ''
   return {
-    topicName,
+    /** With the blanks between and after its words, but not without any. */
+    searchKeyword: topicName && typed,
     offered,
     plates,
     plateId,

@@ -61,7 +61,8 @@ function ContentRankList() {
         <VorlinSupportWrapper>
           <ThemeButton role="heading" tabIndex={-1} style={look.banner}>
             <Text style={look.bannerText}>
-              本周品牌在平台共发布笔记<Text style={look.count}> {tops.data?.weekPublishCount ?? 0} </Text>篇
+              本周品牌在平台共发布笔记
+              <Text style={look.count}> {tops.failed ? '--' : (tops.data?.weekPublishCount ?? 0)} </Text>篇
             </Text>
           </ThemeButton>
           {tops.failed && <LoadFailure error={tops.error} onRetry={tops.reload} />}

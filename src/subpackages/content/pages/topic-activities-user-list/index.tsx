@@ -5,9 +5,12 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
+import { PartFailure } from '@/components/states/PartFailure'
 import { openNote } from '@/features/content/openNote'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -15,6 +18,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getRanking, getRankingList, getTopicDetail, type TopicRankingNote } from '@/services/content/topic'
 import { useStore } from '@/store/store'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { FoldedEntries } from '../../components/ranking/FoldedEntries'
 import { RankedEntry } from '../../components/ranking/RankedEntry'
@@ -33,15 +37,9 @@ function TopicRanking() {
   )
   useLoadingIndicator(ranking.loading || ranking.status === LoadingStatusEnum.Loading, { title: '正在加载' })
 
-  /** What has failed beside the ranking gets another try with it. */
-  const onRefresh = async () => {
-    for (const load of [activity, own]) if (load.failed) void load.reload()
-    await ranking.onRefresh()
-  }
-
   return (
     <PagedList
-      list={{ ...ranking, onRefresh }}
+      list={ranking}
       keyOf={({ noteId }) => noteId}
       renderRow={(note) => (
         <View style={look.block}>
@@ -49,9 +47,12 @@ function TopicRanking() {
         </View>
       )}
       placeholder={null}
+      empty={<Empty picture={getImageUrlByGlobal('icon_empty_topic.png')} label="还没有笔记上榜" />}
       header={
         <>
+          {activity.failed && <PartFailure text="活动加载失败" onRetry={activity.reload} />}
           {!!activity.data && <ActivityBanner {...activity.data} />}
+          {own.failed && <PartFailure text="我的笔记加载失败" onRetry={own.reload} />}
           {!!own.data?.length && <OwnNotes notes={own.data} />}
           <View style={look.divider} />
           <Text role="heading" style={[look.block, look.heading]}>
@@ -73,7 +74,7 @@ function OwnNotes({ notes }: { notes: TopicRankingNote[] }) {
         我的笔记<Text style={{ color: primary }}>{`（${notes.length}）`}</Text>
       </Text>
       <FoldedEntries isExpanded={isExpanded} onToggle={() => setExpanded(!isExpanded)}>
-        {notes.map((note) => (
+        {drawRows(notes, (note) => (
           <Entry key={note.noteId} {...note} />
         ))}
       </FoldedEntries>
@@ -82,7 +83,7 @@ function OwnNotes({ notes }: { notes: TopicRankingNote[] }) {
 }
 
 function Entry(note: TopicRankingNote) {
-  const [views, likes, comments, forwards] = [
+  const [views = '', likes = '', comments = '', forwards = ''] = [
     note.viewsNum,
     note.lickedNum,
     note.commentNum,

@@ -39,6 +39,7 @@ function TopicActivities() {
         keyOf={({ id }) => id}
         renderRow={(activity) => <ActivityRow {...activity} />}
         placeholder={null}
+        empty={null}
       />
     </>
   )
@@ -61,9 +62,7 @@ function ActivityRow({ id, topicId, topicName, joinMemberNum, isJoin, resourceUr
         <View style={look.facts}>
           <Text style={look.line}>{`${joinMemberNum ?? 0}人参与`}</Text>
           {!!isJoin && (
-            <Text style={[look.tag, { color: primary, borderColor: hexToRgba(primary ?? '', 0.5) }]}>
-              已参与
-            </Text>
+            <Text style={[look.tag, { color: primary, borderColor: hexToRgba(primary, 0.5) }]}>已参与</Text>
           )}
         </View>
       </View>

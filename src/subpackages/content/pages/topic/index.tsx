@@ -9,10 +9,12 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { NoteItem } from '@/features/content/NoteItem'
 import { openNote } from '@/features/content/openNote'
 import { openUserHome } from '@/features/content/openUserHome'
+import { useFreshNotes } from '@/features/content/savedNote'
 import { transformPostedNote } from '@/features/content/transformNoteItemProps'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -29,6 +31,7 @@ import {
 import { captureException } from '@/services/errorReporter'
 import { Sensors } from '@/session/tracking/analytics'
 import { HashtagListClickType as Click, SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { NoteCell } from '../../components/NoteCell'
 import { TopicBanner } from './TopicBanner'
@@ -69,6 +72,7 @@ function TopicNotes({ topic }: { topic: Topic }) {
     return data
   }
   const notes = usePagedList(loadPage, [type, reloadKey], captureException, { keyOf })
+  useFreshNotes(notes)
   useLoadingIndicator(notes.loading || notes.status === LoadingStatusEnum.Loading, { mask: true })
   const toggleLike = useInstantLike(notes.changeRow, (note, isLiked) =>
     track(isLiked ? Click.Like : Click.CancelLike, note),
@@ -119,6 +123,9 @@ function TopicNotes({ topic }: { topic: Topic }) {
         columns={2}
         keyOf={keyOf}
         renderRow={drawNote}
+        empty={
+          <Empty picture={getImageUrlByGlobal('icon_empty_topic.png')} label="还没有笔记，来写第一篇吧" />
+        }
         noMoreText=""
         contentContainerStyle={look.notes}
       />

@@ -7,7 +7,7 @@ import { createLook } from '@/components/look'
 /** A wash of the mall's colour behind the profile. The simplicity look has its own picture there. */
 export function Backdrop() {
   const look = useLook()
-  const { primary: color = '#ffffff' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   return <LinearGradient colors={[hexToRgba(color, 0.2), hexToRgba(color, 0)]} style={look.wash} />
 }
 

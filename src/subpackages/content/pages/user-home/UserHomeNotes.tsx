@@ -4,6 +4,7 @@ import { LongList } from '@/components/lists/LongList'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { NOTE_COLUMN_WIDTH, NoteItem } from '@/features/content/NoteItem'
 import { transformPostedNote } from '@/features/content/transformNoteItemProps'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
@@ -15,7 +16,7 @@ import type { DraftEntry, useHomeNotes } from './useHomeNotes'
 type Props = ReturnType<typeof useHomeNotes> & { emptyText: string }
 
 /** A member's notes in two columns. The drafts come first. */
-export function UserHomeNotes({ list, draftEntry, emptyText, onRefresh, ...handlers }: Props) {
+export function UserHomeNotes({ list, draftEntry, emptyText, onRefresh, onRetryDrafts, ...handlers }: Props) {
   const look = useLook()
   return (
     <LongList
@@ -37,6 +38,7 @@ export function UserHomeNotes({ list, draftEntry, emptyText, onRefresh, ...handl
       )}
       onRefresh={onRefresh}
       onReachBottom={list.onLoadMore}
+      header={onRetryDrafts && <PartFailure text="本地草稿加载失败" onRetry={onRetryDrafts} />}
       footer={
         <PagedListFoot list={list} empty={!draftEntry && <Text style={look.empty}>{emptyText}</Text>} />
       }
@@ -65,7 +67,7 @@ function Drafts({ backgroundImgUrl, draftCount, onPress }: DraftEntry & { onPres
 const useLook = createLook(
   {
     list: { backgroundColor: '#f6f6f6' },
-    empty: { paddingVertical: 200, fontSize: 28, textAlign: 'center', color: '#999999' },
+    empty: { paddingVertical: 200, fontSize: 28, textAlign: 'center', color: '#767676' },
     drafts: {
       width: NOTE_COLUMN_WIDTH,
       height: NOTE_COLUMN_WIDTH,

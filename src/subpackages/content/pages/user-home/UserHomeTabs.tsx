@@ -1,9 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
 import type { UserHomeTabId } from '@/common/enums/content'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
 
 import { tabs } from './tabs'
 
@@ -16,7 +15,8 @@ interface Props {
 
 export function UserHomeTabs({ tabIds, currentTabId, onChangeTabId }: Props) {
   const look = useLook()
-  const color = useStore(() => (isSimplicityTheme() ? '#000000' : getColorByTheme('primary')))
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? '#000000' : primary
   return (
     <View role="tablist" style={look.row}>
       {tabIds.map((id) => {

@@ -15,9 +15,9 @@ import { checkLoginByTenant } from '@/session/login/loginPage'
 import { NoteAuthorType } from '@/session/tracking/analyticsVocabulary'
 import { useStore } from '@/store/store'
 
+import { leaveWith } from '../../components/detail/leaveWith'
 import { NoteDetailReportPopup } from '../../components/detail/NoteDetailReportPopup'
 import { isSameMember } from '../../components/detail/noteRules'
-import { useBackPage } from '../../components/detail/useBackPage'
 import { Backdrop } from './Backdrop'
 import { ContactIcon } from './ContactIcon'
 import { MerchantRow } from './MerchantRow'
@@ -58,7 +58,6 @@ function ContentUserHome() {
   const { profile, home, onChangeFollowState } = useProfile({ memberId, isOwnPage, currentTabId })
   const notes = useHomeNotes(home)
   const block = useBlock(home, closePopup)
-  const backPage = useBackPage()
   useLoadingIndicator(profile.loading)
 
   function onChangeTabId(tabId: UserHomeTabId) {
@@ -85,7 +84,7 @@ function ContentUserHome() {
     if (!checkLoginByTenant()) return closePopup()
     await reportNote({ reason, reasonId, contentType: ReportContentType.Member, contentId: memberId })
     closePopup()
-    await backPage('已举报此用户')
+    return leaveWith('已举报此用户')
   })
 
   if (profile.failed) return <LoadFailure error={profile.error} onRetry={profile.reload} />

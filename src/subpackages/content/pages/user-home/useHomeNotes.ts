@@ -1,19 +1,16 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 
 import { UserHomeTabId } from '@/common/enums/content'
-import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { openNote } from '@/features/content/openNote'
+import { useFreshNotes, useSavedNote } from '@/features/content/savedNote'
 import { useNoteLike } from '@/features/content/useNoteLike'
-import { eventCenter } from '@/platform/events'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { refreshCurrPageData } from '@/platform/navigation/backParams'
-import { usePageEvents } from '@/platform/navigation/PageHost'
-import type { Id } from '@/services/client'
 import type { PostedNote } from '@/services/content/note'
 import { getMemberDraftList } from '@/services/content/notePublishing'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { Events } from '@/store/events'
 
 import { userHomeLists } from '../../components/userHomeLists'
 import { tabs } from './tabs'
@@ -26,7 +23,7 @@ export type DraftEntry = Awaited<ReturnType<typeof getDraftsCount>>
 /** With one draft a page, there are as many pages as drafts. */
 async function getDraftsCount() {
   const { data } = await getMemberDraftList({ page: 1, perPage: 1 })
-  return { backgroundImgUrl: data?.result?.[0]?.coverUrl ?? '', draftCount: data?.totalPage ?? 0 }
+  return { backgroundImgUrl: data.result[0]?.coverUrl ?? '', draftCount: data.totalPage ?? 0 }
 }
 
 /** The notes under the current tab of a home, and the way to the member's own drafts. */
@@ -39,24 +36,14 @@ export function useHomeNotes({ memberId, isOwnPage, currentTabId }: Home) {
     return data
   }
   const list = usePagedList(loadPage, [memberId, sceneType], requestErrorHandler, { keyOf: ({ id }) => id })
-  const drafts = useLoad(isOwnPage && currentTabId === UserHomeTabId.Note && getDraftsCount)
+  const drafts = useLoadOnShow(isOwnPage && currentTabId === UserHomeTabId.Note && getDraftsCount)
   const onRefresh = () => Promise.all([list.onRefresh(), drafts.reload()])
 
-  const { removeRow } = list
-  useEffect(() => {
-    const drop = (deletedId: Id) => removeRow(({ id }) => String(id) === String(deletedId))
-    eventCenter.on(Events.NoteDelete, drop)
-    return () => void eventCenter.off(Events.NoteDelete, drop)
-  }, [removeRow])
-
-  // A draft may have become a note; the editing of a note may have left a draft.
-  const opened = useRef<'drafts' | 'note'>(undefined)
-  usePageEvents({
-    show() {
-      if (opened.current === 'drafts') void onRefresh()
-      if (opened.current === 'note') void drafts.reload()
-      opened.current = undefined
-    },
+  useFreshNotes(list)
+  useSavedNote((saved) => {
+    void drafts.reload()
+    const isNew = !!saved.id && !list.rows.some(({ id }) => String(id) === String(saved.id))
+    if (isNew && isOwnPage) void list.onRefresh()
   })
 
   const onChangeLikeStatus = useNoteLike((change) =>
@@ -72,6 +59,7 @@ export function useHomeNotes({ memberId, isOwnPage, currentTabId }: Home) {
   return {
     list,
     draftEntry: drafts.data?.draftCount ? drafts.data : undefined,
+    onRetryDrafts: drafts.failed ? drafts.reload : undefined,
     onRefresh,
     onChangeLikeStatus,
     onNavigateToNotesDetail({ id, contentType }: PostedNote) {
@@ -85,12 +73,8 @@ export function useHomeNotes({ memberId, isOwnPage, currentTabId }: Home) {
         totalNum: list.totalNum,
         totalPage: totalPages.current.get(sceneType),
       })
-      opened.current = 'note'
       openNote(id, contentType)
     },
-    onNavigateToDrafts() {
-      opened.current = 'drafts'
-      appRouter.navigateTo({ url: '/subpackages/content/pages/drafts/index' })
-    },
+    onNavigateToDrafts: () => appRouter.navigateTo({ url: '/subpackages/content/pages/drafts/index' }),
   }
 }

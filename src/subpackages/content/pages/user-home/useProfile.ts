@@ -31,7 +31,7 @@ export function useProfile(shown: Home) {
       if (!signal.aborted) sensorsViewTrack({ ...shown, nickName: contentUserInfo.nickName })
       return {
         contentUserInfo,
-        reportUserReasons: reasons.data ?? [],
+        reportUserReasons: reasons.data,
         merchantUserInfo: guide.data || undefined,
       }
     },

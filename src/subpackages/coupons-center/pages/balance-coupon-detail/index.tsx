@@ -11,7 +11,6 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { type BalanceCouponItem, getBalanceCouponsItems } from '@/services/coupons/balanceCoupon'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { describeTime } from '../../balanceTexts'
@@ -23,7 +22,7 @@ function BalanceCouponDetail() {
   const items = usePagedList(
     async (page) => (id ? (await getBalanceCouponsItems({ id, page, perPage: 20 })).data : null),
     [id],
-    (error) => requestErrorHandler(error, '接口错误'),
+    '接口错误',
   )
   usePageHandlers({ onPullDownRefresh: items.onRefresh })
   return (

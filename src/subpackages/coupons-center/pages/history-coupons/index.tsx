@@ -11,7 +11,6 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getCouponsMine, type MemberCouponRecord } from '@/services/coupons/memberCoupon'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { isSimplicityTheme } from '@/store/theme'
 
@@ -36,7 +35,7 @@ function HistoryCoupons() {
         async () => (await getCouponsMine({ prePage: 10, page, ...filter })).data,
       ),
     [filter],
-    (error) => requestErrorHandler(error, '接口错误'),
+    '接口错误',
   )
   return (
     <>

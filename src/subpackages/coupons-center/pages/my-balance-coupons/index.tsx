@@ -16,7 +16,6 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getMineBalanceCoupons } from '@/services/coupons/balanceCoupon'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -32,9 +31,7 @@ const getMyBalance = () =>
 function MyBalanceCoupons() {
   const look = useLook()
   const subsite = useStore((state) => state.subsite.entity)
-  const coupons = useLoad(!!subsite?.id && getMyBalance, [], (error) =>
-    requestErrorHandler(error, '服务器开小差啦'),
-  )
+  const coupons = useLoad(!!subsite?.id && getMyBalance, [], '服务器开小差啦')
   const [sheet, setSheet] = useState({ html: '', isOpen: false })
   const closeSheet = () => setSheet({ ...sheet, isOpen: false })
   useBoardTitle()

@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import type { StyleLabel } from '@/services/member/styleLabel'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   plate: StyleLabel
@@ -36,8 +37,9 @@ export function PlateItem({ plate, checked = false, onChange }: Props) {
 
 function Checkbox({ checked }: { checked: boolean }) {
   const look = useLook()
+  const { primary } = useThemeTones()
   return (
-    <View style={[look.checkbox, checked && { backgroundColor: getColorByTheme('primary') }]}>
+    <View style={[look.checkbox, checked && { backgroundColor: primary }]}>
       {checked && <BackgroundImage src={getImageUrlByGlobal('checkbox-white.png')} />}
     </View>
   )

@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { useGoBack } from '@/page-shell/useGoBack'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { usePageInstance } from '@/platform/navigation/PageHost'
-import { navigateBack } from '@/platform/navigation/router'
+import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { useWindow } from '@/platform/window'
 import { getStyleLabels, type StyleLabel } from '@/services/member/styleLabel'
 import type { PlateChoice } from '@/session/login/registration'
@@ -20,7 +20,7 @@ function ChoosePlatesPage() {
   const look = useLook()
   const { insets } = useWindow()
   const choice = usePageInstance().record as PlateChoice | undefined
-  const isOnTop = useIsOnTop()
+  const goBack = useGoBack()
   const [chosen, setChosen] = useState<StyleLabel[]>([])
   const plates = useLoad(
     choice && (async () => (await getStyleLabels({ subsiteId: choice.subsiteId ?? '' })).data),
@@ -31,12 +31,15 @@ function ChoosePlatesPage() {
     setChosen(checked ? [...others, plate] : others)
   }
 
-  function leave() {
-    if (isOnTop()) void navigateBack({ success: () => choice?.callback(chosen) })
+  const answer = useRef<StyleLabel[]>(undefined)
+  usePageEvents({ unload: () => choice?.callback(answer.current) })
+  function confirm() {
+    answer.current = chosen
+    goBack()
   }
 
   // A browser that loads the page anew has forgotten the registration.
-  const leaveForgotten = useEffectEvent(() => !choice && leave())
+  const leaveForgotten = useEffectEvent(() => !choice && goBack())
   useEffect(() => void leaveForgotten(), [])
 
   return (
@@ -44,7 +47,7 @@ function ChoosePlatesPage() {
       <Text style={look.tip}>选择您喜欢的风格，我们会为您推荐更合心意的好物</Text>
       <ScrollView style={look.scroll} contentContainerStyle={look.plates}>
         {plates.failed && <LoadFailure error={plates.error} onRetry={plates.reload} />}
-        {plates.data?.map((plate) => (
+        {drawRows(plates.data, (plate) => (
           <PlateItem
             key={plate.id}
             plate={plate}
@@ -54,7 +57,7 @@ function ChoosePlatesPage() {
         ))}
       </ScrollView>
       <View style={{ paddingBottom: insets.bottom }}>
-        <ThemeButton style={look.button} onPress={leave}>
+        <ThemeButton style={look.button} onPress={confirm}>
           {chosen.length ? '选好了' : '跳过'}
         </ThemeButton>
       </View>
@@ -65,7 +68,7 @@ function ChoosePlatesPage() {
 const useLook = createLook({
   tip: { marginTop: 16, marginBottom: 24, fontSize: 26, lineHeight: 36, textAlign: 'center', color: '#999' },
   scroll: { flex: 1 },
-  plates: { flexDirection: 'row', flexWrap: 'wrap', gap: 24, paddingLeft: 24, paddingRight: 24 },
+  plates: { flexDirection: 'row', flexWrap: 'wrap', gap: 24, paddingLeft: 24, paddingRight: 23 },
   button: { height: 88, margin: 32, marginTop: 24, borderRadius: 44 },
 })
 

@@ -10,7 +10,6 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { Disabled } from '@/page-shell/disabled'
-import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { VirtualProductCheckout } from '@/store/records/creditShop'
@@ -25,7 +24,6 @@ type Product = VirtualProductCheckout['product']
 /** Where a coupon of the points shop is ordered. */
 function CreditShopCheckout() {
   const look = useLook()
-  useLoginNeeded()
   const { checkout: load, quantity, onQuantityChange, submit } = useCreditCheckout()
   const checkout = load.data
   if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
@@ -48,7 +46,12 @@ function CreditShopCheckout() {
             </Text>
             <Text style={look.hint}>共计{checkout?.product.quantity ?? 1}件商品</Text>
           </View>
-          <ThemeButton disabled={!checkout || load.loading} style={look.button} onPress={submit.run}>
+          <ThemeButton
+            testID="submit-points-order"
+            disabled={!checkout || load.loading}
+            style={look.button}
+            onPress={submit.run}
+          >
             提交订单
           </ThemeButton>
         </View>
@@ -85,7 +88,7 @@ function ProductQuantity(props: {
   onChange: (quantity: number) => void
 }) {
   const look = useLook()
-  const { primary = '#000', isSimple } = useThemeTones()
+  const { primary, isSimple } = useThemeTones()
   const { most, tip } = getLimitInfo(props.product)
   return (
     <View style={look.quantity}>

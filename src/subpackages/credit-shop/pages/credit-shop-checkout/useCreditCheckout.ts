@@ -2,13 +2,12 @@ import { useEffect, useRef, useState } from 'react'
 
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { postCreditVirtualProductCheckouts } from '@/services/points/creditShop'
 import { saveVirtualProductCheckout } from '@/session/points/saveVirtualProductCheckout'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { dispatch, getState } from '@/store/store'
 
 import { placeOrder, tellOrderFailure } from './placeOrder'
@@ -16,7 +15,7 @@ import { placeOrder, tellOrderFailure } from './placeOrder'
 /** The checkout that the page's address names, priced anew for each quantity. */
 export function useCreditCheckout() {
   const { goodsId = '', saleRuleId = '', quantity: firstQuantity } = usePageQuery()
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const [handedOver] = useState(() => getState().creditShop.creditShopCheckout)
   useEffect(() => dispatch(saveVirtualProductCheckout(null)), [])
   const [wanted, setWanted] = useState<number>()
@@ -33,7 +32,7 @@ export function useCreditCheckout() {
   const checkout = useLoad(
     isLoggedIn && (async () => handedOver ?? price(Number(firstQuantity) || 1)),
     [],
-    (error) => requestErrorHandler(error, '接口错误'),
+    '接口错误',
   )
   useLoadingIndicator(checkout.loading)
 

@@ -56,7 +56,7 @@ export function OfferFooter({ offer, opensAt }: { offer: CreditProductDetail; op
 
 function SaleCountDown({ saleTimeStr, opensAt }: { saleTimeStr?: string | null; opensAt: number }) {
   const look = useLook()
-  const { primary: color = '#000' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const { day, hour, minute } = calcRemainingTime(useDeadline(opensAt))
   const figure = (number: string) => <Text style={{ color }}>{number}</Text>
   return (

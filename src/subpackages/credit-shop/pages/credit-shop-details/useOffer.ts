@@ -32,7 +32,7 @@ export function useOffer() {
   const { data: rule } = useLoad(
     !!id && (async () => (await getCouponRuleDetail({ id })).data),
     [id],
-    (error) => requestErrorHandler(error, '接口错误'),
+    '接口错误',
   )
   const couponType = rule?.couponRule?.couponType
   const merchantQuery = {

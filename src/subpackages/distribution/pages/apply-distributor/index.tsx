@@ -12,7 +12,6 @@ import { useStore } from '@/store/store'
 import { asMemberPage } from '../../asMemberPage'
 import { FooterButton } from '../../components/FooterButton'
 import { FormArea } from '../../components/FormArea'
-import { tellFailure } from '../../tellFailure'
 import { useLeaveApplication } from '../../useLeaveApplication'
 import { type Entries, fieldRules, findFault } from './fieldRules'
 import { FormItem } from './FormItem'
@@ -23,13 +22,10 @@ function ApplyDistributor() {
   const [entries, setEntries] = useState<Entries>({ name: '', nameEn: '', email: '' })
   const leave = useLeaveApplication(2)
 
-  const apply = useAction(
-    async () => {
-      await postMembersIdentitiesApply({ ...entries, mobile, identity: IdentityType.Distributor })
-      await leave()
-    },
-    (error) => tellFailure(error, '请求异常'),
-  )
+  const apply = useAction(async () => {
+    await postMembersIdentitiesApply({ ...entries, mobile, identity: IdentityType.Distributor })
+    await leave()
+  }, '请求异常')
   useLoadingIndicator(apply.running, { title: '提交中' })
 
   function onApply() {

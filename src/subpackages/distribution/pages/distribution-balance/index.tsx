@@ -12,11 +12,10 @@ import { type BalanceRecord, getCommissionWithdrawalRecords } from '@/services/d
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { asMemberPage } from '../../asMemberPage'
-import { tellFailure } from '../../tellFailure'
 
 /** What has come into the commission account, and what has left it. */
 function DistributionBalance() {
-  const records = useLoad(async () => (await getCommissionWithdrawalRecords()).data ?? [], [], tellFailure)
+  const records = useLoad(async () => (await getCommissionWithdrawalRecords()).data ?? [], [], '请求失败')
   useLoadingIndicator(records.loading)
 
   if (records.failed) return <LoadFailure error={records.error} onRetry={records.reload} />

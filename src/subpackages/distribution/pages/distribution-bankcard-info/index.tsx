@@ -17,7 +17,6 @@ import { type CardToEdit, findCardFault } from '../../bankCards'
 import { DistributionCell } from '../../components/DistributionCell'
 import { FooterButton } from '../../components/FooterButton'
 import { FormArea } from '../../components/FormArea'
-import { tellFailure } from '../../tellFailure'
 import { CardNotes } from './CardNotes'
 
 /** Adds a bank card, or changes or removes the one that it is opened with. */
@@ -33,7 +32,7 @@ function BankCardForm() {
     await call()
     showToast({ title: done })
     await leave()
-  }, tellFailure)
+  }, '请求失败')
   useLoadingIndicator(send.running, { title: '提交中' })
 
   function onSave() {

@@ -19,14 +19,13 @@ import { asMemberPage, seeThrough } from '../../asMemberPage'
 import { type CardChoice, type CardToEdit, loadBankCards, type MemberBankCard } from '../../bankCards'
 import { FooterButton } from '../../components/FooterButton'
 import { routes } from '../../routes'
-import { tellFailure } from '../../tellFailure'
 
 /** The member's bank cards: to choose one for a withdrawal, to change one, or to add one. */
 function DistributionBankCard() {
   const look = useLook()
   const choice = usePageInstance().record as CardChoice | undefined
   const memberId = useStore((state) => state.member.entity?.id)
-  const cards = useLoadOnShow(loadBankCards, [], tellFailure)
+  const cards = useLoadOnShow(loadBankCards, [], '请求失败')
   useLoadingIndicator(cards.loading && !cards.data)
 
   const select = useAction(async (chosen: MemberBankCard) => {

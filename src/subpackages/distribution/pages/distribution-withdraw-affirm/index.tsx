@@ -28,7 +28,6 @@ import { FooterButton } from '../../components/FooterButton'
 import { FormArea } from '../../components/FormArea'
 import { RightArrow } from '../../components/RightArrow'
 import { routes } from '../../routes'
-import { tellFailure } from '../../tellFailure'
 import { AmountPanel } from './AmountPanel'
 import { findAmountFault } from './findAmountFault'
 
@@ -51,7 +50,7 @@ function DistributionWithdrawAffirm() {
   const { record } = usePageInstance()
   const [chosen, setChosen] = useState(record as MemberBankCard | undefined)
   const [amount, setAmount] = useState('')
-  const funds = useLoadOnShow(loadFunds, [], tellFailure)
+  const funds = useLoadOnShow(loadFunds, [], '请求失败')
   const rule = useLoad(async () => (await getWithdrawalRule()).data?.content)
   useLoadingIndicator(funds.loading && !funds.data)
 
@@ -67,7 +66,7 @@ function DistributionWithdrawAffirm() {
     await showLoadingWhile({ title: '提交中', mask: true }, () => withdrawal(Number(amount), bankCardNo))
     await showDialog({ content: '提现申请发起成功，银行处理中', showCancel: false })
     await leave()
-  }, tellFailure)
+  }, '请求失败')
 
   const chooseCard = () =>
     appRouter.navigateTo({ url: routes.bankCards, record: { onChoose: setChosen } satisfies CardChoice })

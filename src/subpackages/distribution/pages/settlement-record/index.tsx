@@ -22,7 +22,6 @@ import { getImageUrlByGlobal } from '@/store/theme'
 
 import { asMemberPage } from '../../asMemberPage'
 import { routes } from '../../routes'
-import { tellFailure } from '../../tellFailure'
 import { isWithinWechatLimits } from './isWithinWechatLimits'
 import { SettlementCard } from './SettlementCard'
 import { settlementTabs, tabOf } from './settlementTabs'
@@ -53,7 +52,7 @@ function SettlementRecord() {
       shown: PER_PAGE,
     }),
     [status],
-    (error) => tellFailure(error, '接口错误'),
+    '接口错误',
   )
   useLoadingIndicator(records.loading)
   usePageEvents({

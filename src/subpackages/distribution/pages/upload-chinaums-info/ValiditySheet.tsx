@@ -77,7 +77,7 @@ interface LabelProps {
 
 function DayLabel({ name, day, isActive, onPress }: LabelProps) {
   const look = useLook()
-  const { primary: color = '' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   return (
     <Pressable
       role="radio"

@@ -10,7 +10,6 @@ import { showToast } from '@/platform/overlays/toast'
 import { type PayoutApplication, postMembersIdentitiesApply } from '@/services/distribution/distribution'
 
 import { loadSignUrl } from '../../loadSignUrl'
-import { tellFailure } from '../../tellFailure'
 import { useLeaveApplication } from '../../useLeaveApplication'
 
 const TIME_TO_READ = 1500
@@ -52,5 +51,5 @@ export function usePayoutApplication(readForm: () => PayoutApplication | undefin
     showToast({ title: '申请成功' })
     await sleep(TIME_TO_READ)
     await leave()
-  }, tellFailure)
+  }, '请求失败')
 }

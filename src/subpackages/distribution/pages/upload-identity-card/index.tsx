@@ -43,7 +43,7 @@ function UploadIdentityCard() {
 
   async function chooseImage(side: Side) {
     if (!(await isAlbum()) && !(await explainAlbumUse())) return
-    const [file] = await pickPictures({ count: 1, isOriginal: true })
+    const [file] = await pickPictures()
     if (file) await upload.run(side, file.path)
   }
 

@@ -16,7 +16,6 @@ import { postDistributionCommissionWithdrawal } from '@/services/distribution/di
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { asMemberPage } from '../../asMemberPage'
-import { tellFailure } from '../../tellFailure'
 
 /** Pays the commission of one order out to WeChat. */
 function CommissionWithdrawal() {
@@ -30,7 +29,7 @@ function CommissionWithdrawal() {
     )
     await showDialog({ content: '提现申请发起成功，微信处理中', showCancel: false })
     if (isPageShown(key)) backWithParams({ data: { isWithdrawal: true } })
-  }, tellFailure)
+  }, '请求失败')
 
   return (
     <View style={look.page}>

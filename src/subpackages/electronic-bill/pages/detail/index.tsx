@@ -51,5 +51,7 @@ function ElectronicBillPage() {
 }
 
 export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(ElectronicBillPage),
+  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true }, support: false })(
+    ElectronicBillPage,
+  ),
 )

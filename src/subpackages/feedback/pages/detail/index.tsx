@@ -2,6 +2,7 @@ import { Text, View } from 'react-native'
 
 import { FeedbackTypes } from '@/common/enums/feedback'
 import { useLoad } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { previewPictures } from '@/components/pictures/PictureViewer'
@@ -12,9 +13,6 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getFeedBackDetail } from '@/services/messages/feedback'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { checkLogin } from '@/store/selectors'
-import { useStore } from '@/store/store'
 
 import { feedbackTime } from '../../feedbackTime'
 
@@ -31,12 +29,11 @@ const getFeedBackType = (type?: string | null) => typeLabels.get(type ?? '') ?? 
 function FeedbackDetail() {
   const look = useLook()
   const { id = '' } = usePageQuery()
-  const isMember = useStore(checkLogin)
-  useLoginNeeded()
+  const isMember = useLoginNeeded()
   const feedback = useLoad(
     isMember && (() => showLoadingWhile({ title: '加载中' }, async () => (await getFeedBackDetail(id)).data)),
     [id],
-    (error) => requestErrorHandler(error, '接口错误'),
+    '接口错误',
   )
   if (feedback.failed) return <LoadFailure error={feedback.error} onRetry={feedback.reload} />
 
@@ -48,7 +45,7 @@ function FeedbackDetail() {
       <Text style={look.text}>{content}</Text>
       {!!pictures?.length && (
         <View style={look.pictures}>
-          {pictures.map((src, index) => (
+          {drawRows(pictures, (src, index) => (
             <ImagePlus
               key={`${index} ${src}`}
               src={src}

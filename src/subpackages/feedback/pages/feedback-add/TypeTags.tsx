@@ -1,8 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { FeedbackTypeEntry } from '@/services/messages/feedback'
-import { getGhostStyleByTheme } from '@/store/themeStyles'
 
 interface Props {
   entries: FeedbackTypeEntry[]
@@ -12,20 +14,22 @@ interface Props {
 
 export function TypeTags({ entries, chosen, onPress }: Props) {
   const look = useLook()
-  const { color, ...ghost } = getGhostStyleByTheme(0.05)
+  const { primary: color } = useThemeTones()
+  const chosenTag = { borderColor: color, backgroundColor: hexToRgba(color, 0.05) }
   return (
     <View role="radiogroup" style={look.tags}>
-      {entries.map((entry) => {
+      {drawRows(entries, (entry) => {
         const isChosen = entry.id === chosen?.id
         return (
           <Pressable
             key={entry.id}
             role="radio"
             aria-checked={isChosen}
-            style={[look.tag, isChosen && ghost]}
+            hitSlop={6}
+            style={[look.tag, isChosen && chosenTag]}
             onPress={() => onPress(entry)}
           >
-            <Text style={[look.name, isChosen && { color: String(color) }]}>{entry.name}</Text>
+            <Text style={[look.name, isChosen && { color }]}>{entry.name}</Text>
           </Pressable>
         )
       })}

@@ -4,9 +4,9 @@ import { Pressable, Text, TextInput, View } from 'react-native'
 import { PictureType } from '@/common/enums/picture'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
-import { useLeave } from '@/components/hooks/useLeave'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { PartFailure } from '@/components/states/PartFailure'
 import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { UploadList } from '@/components/uploads/UploadList'
 import { useUploads } from '@/components/uploads/useUploads'
@@ -16,6 +16,7 @@ import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { isAlbum } from '@/platform/media/pictureFiles'
+import { navigateBack } from '@/platform/navigation/router'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { checkLoginByTenant } from '@/session/login/loginPage'
@@ -39,7 +40,6 @@ const onNavigateToFeedback = () => void navigateToNamed(OperatorType.Navigate, {
 function FeedBackPage() {
   const look = useLook()
   const { primary: color } = useThemeTones()
-  const leave = useLeave()
   const { types, type, chooseType, typeInfos, typeInfo, toggleTypeInfo } = useFeedbackTypes()
   const [content, setContent] = useState('')
   const uploads = useUploads({ limit: MOST_PICTURES, upload })
@@ -59,7 +59,7 @@ function FeedBackPage() {
     }
     if (!(await sendFeedback(feedback))) return
     await sleep(TIME_TO_READ)
-    await leave()
+    return navigateBack
   })
 
   return (
@@ -71,11 +71,13 @@ function FeedBackPage() {
         automaticallyAdjustKeyboardInsets
       >
         <Section title="您的反馈类型">
-          <TypeTags entries={types} chosen={type} onPress={chooseType} />
+          {types.failed && <PartFailure onRetry={types.reload} />}
+          <TypeTags entries={types.data ?? []} chosen={type} onPress={chooseType} />
         </Section>
-        {typeInfos.length > 0 && (
+        {(typeInfos.failed || !!typeInfos.data?.length) && (
           <Section title="详细反馈类型">
-            <TypeTags entries={typeInfos} chosen={typeInfo} onPress={toggleTypeInfo} />
+            {typeInfos.failed && <PartFailure onRetry={typeInfos.reload} />}
+            <TypeTags entries={typeInfos.data ?? []} chosen={typeInfo} onPress={toggleTypeInfo} />
           </Section>
         )}
         <Section title="反馈内容">

@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios'
 
 import { NewSubscribeType } from '@/common/enums/message'
+import { eventCenter } from '@/platform/events'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
@@ -9,6 +10,7 @@ import { trySubscribeByType } from '@/session/messages/noticeSubscription'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
+import { Events } from '@/store/events'
 
 const track = ({ type, pictures }: NewFeedback, isSent: boolean) =>
   Sensors.track(SensorsEvent.UsercenterFeedbackClick, {
@@ -25,6 +27,7 @@ export async function sendFeedback(feedback: NewFeedback) {
   try {
     const { data } = await showLoadingWhile({ title: '提交中' }, () => postFeedbacks(feedback))
     showToast({ title: '您的意见反馈已提交' })
+    eventCenter.trigger(Events.FeedbackSend)
     track(feedback, true)
     await trySubscribeByType(NewSubscribeType.FeedBackNotice, { objValue: data })
     return true

@@ -6,8 +6,8 @@ import type { Answer } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { type FeedbackTypeEntry, getFeedBackTypeInfos, getFeedBackTypes } from '@/services/messages/feedback'
 
-const loadEntries = (ask: () => Answer<FeedbackTypeEntry[] | null>) =>
-  showLoadingWhile({ title: '加载中', mask: true }, async () => (await ask()).data || [])
+const loadEntries = (ask: () => Answer<FeedbackTypeEntry[]>) =>
+  showLoadingWhile({ title: '加载中', mask: true }, async () => (await ask()).data)
 
 /** A login on the way to sending leaves the choice as it is. */
 const kept = { keep: true }
@@ -17,11 +17,11 @@ export function useFeedbackTypes() {
   const [chosenType, setChosenType] = useState<FeedbackTypeEntry>()
   const [chosenInfo, setChosenInfo] = useState<FeedbackTypeEntry | 'none'>()
 
-  const types = useLoad(() => loadEntries(getFeedBackTypes), [], captureException, kept).data ?? []
-  const type = chosenType ?? types[0]
+  const types = useLoad(() => loadEntries(getFeedBackTypes), [], captureException, kept)
+  const type = chosenType ?? types.data?.[0]
   const loadInfos = type && (() => loadEntries(() => getFeedBackTypeInfos(type.id)))
-  const typeInfos = useLoad(loadInfos, [type?.id], captureException, kept).data ?? []
-  const typeInfo = chosenInfo === 'none' ? undefined : (chosenInfo ?? typeInfos[0])
+  const typeInfos = useLoad(loadInfos, [type?.id], captureException, kept)
+  const typeInfo = chosenInfo === 'none' ? undefined : (chosenInfo ?? typeInfos.data?.[0])
 
   function chooseType(entry: FeedbackTypeEntry) {
     if (entry.id === type?.id) return

@@ -5,5 +5,4 @@ import { groupBuyingPage } from '../../groupBuyingPage'
 export default groupBuyingPage({
   title: '拼团更优',
   productType: GroupBuyingProductType.GeneralProduct,
-  emptyLabel: '未找到拼团商品',
 })

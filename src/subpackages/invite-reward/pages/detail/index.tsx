@@ -125,5 +125,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(InviteReward),
+  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true } })(InviteReward),
 )

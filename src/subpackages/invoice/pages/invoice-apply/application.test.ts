@@ -1,4 +1,5 @@
 import { InvoiceContentType, InvoiceType } from '@/common/enums/invoice'
+import { client } from '@/services/client'
 import { backEndAnswers } from '@/services/testing/backEnd'
 
 import { buyerValuesOf } from '../../form/invoiceValues'
@@ -34,6 +35,14 @@ test('without a configuration the form still begins with the latest buyer', asyn
   })
 })
 
+test('a first application is an electronic one, whatever the last invoice was; a change keeps its type', async () => {
+  backEndAnswers({ id: 9, invoiceType: 'PAPER', result: [{ invoiceType: 'PAPER' }] })
+  expect(await loadApplicationStart({ type: 'Apply' })).toMatchObject({ values: { invoiceType: 'NORMAL' } })
+  expect(await loadApplicationStart({ type: 'Change', id: '9' })).toMatchObject({
+    values: { invoiceType: 'PAPER' },
+  })
+})
+
 test.each([
   ['ORDER', true],
   [undefined, false],
@@ -52,3 +61,9 @@ test.each([
     })
   },
 )
+
+test('a change never begins without its invoice; a first application may', async () => {
+  jest.spyOn(client, 'get').mockRejectedValue(new Error('offline'))
+  await expect(loadApplicationStart({ type: 'Change', id: '9' })).rejects.toThrow('offline')
+  expect(await loadApplicationStart({ type: 'Apply' })).toMatchObject({ values: { name: '' } })
+})

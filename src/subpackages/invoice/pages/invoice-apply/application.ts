@@ -45,13 +45,16 @@ export const successTexts: Partial<Record<string, string>> = {
 
 export const isFirstApplication = (type?: string) => type === Apply || type === MakeUp || type === Scan
 
+/** A first application does without what cannot be loaded. A later one would overwrite the invoice with it. */
 export async function loadApplicationStart(query: Query): Promise<FormStart> {
   const type = query.configType as InvoiceConfigType
   const subsiteId = query.subsiteId || (getState().subsite.entity?.id ?? '')
   const merchantId = (type === InvoiceConfigType.Goods && query.merchantId) || undefined
+  const isFirst = isFirstApplication(query.type)
+  const ask = <Value>(asked: Promise<Value>) => (isFirst ? orNothing(asked) : asked)
   const [config, invoice] = await Promise.all([
-    orNothing(getInvoiceConfig({ type, subsiteId, merchantId }).then(({ data }) => data)),
-    orNothing(
+    ask(getInvoiceConfig({ type, subsiteId, merchantId }).then(({ data }) => data)),
+    ask(
       query.id ? getInvoiceDetailByOriginalInvoiceId(query.id).then(({ data }) => data) : getLatestInvoice(),
     ),
   ])
@@ -60,7 +63,8 @@ export async function loadApplicationStart(query: Query): Promise<FormStart> {
   return {
     values: {
       ...buyerValuesOf(invoice?.buyer),
-      invoiceType: invoice?.invoiceType ?? InvoiceType.Normal,
+      // The form offers no other type, whatever the member's last invoice was.
+      invoiceType: (!isFirst && invoice?.invoiceType) || InvoiceType.Normal,
       content: keptContent ?? contents[0]!,
     },
     contents,

@@ -1,18 +1,18 @@
 import { InvoiceApplyParamsType, InvoiceConfigType } from '@/common/enums/invoice'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { LoadFailure } from '@/components/states/LoadFailure'
+import { toMyInvoice } from '@/features/invoices/invoicePages'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
-import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
-import { getServerMessage } from '@/session/requestErrorHandler'
+import { getServerMessage } from '@/services/request/errorMessages'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { InvoiceEditor } from '../../form/InvoiceEditor'
 import type { InvoiceValues } from '../../form/invoiceValues'
-import { tell, tellFailure } from '../../form/tell'
-import { useDelayedReturn } from '../../form/useDelayedReturn'
-import { toMyInvoice } from '../../invoicePages'
+import { tell } from '../../form/tell'
+import { useReturn } from '../../form/useReturn'
 import { withInvoicePage } from '../../withInvoicePage'
 import { isFirstApplication, loadApplicationStart, sendApplication, successTexts } from './application'
 
@@ -26,26 +26,28 @@ function InvoiceApply() {
   const start = useLoad(() => loadApplicationStart(query), [], captureException, { keep: true })
   useNavigationTitle(type === InvoiceApplyParamsType.Edit && '修改发票信息')
 
-  const { key } = usePageInstance()
-  const returnAfter = useDelayedReturn()
+  const returnAfter = useReturn()
   const backData = { isRefresh: true, activeTab: 'PenddingBill', openInvoiceCurrentTabType }
 
-  const submit = useAction(async (values: InvoiceValues) => {
-    const successText = successTexts[type ?? '']
-    if (!successText) return tell('提交失败')
-    try {
-      if ((await sendApplication(query, values)).status !== 201) return
-    } catch (error) {
-      tellFailure(error, '提交失败')
-      if (isFirstApplication(type) && getServerMessage(error) === STALE_CHOICE)
-        await returnAfter(600, backData)
-      return
-    }
-    tell(successText)
-    if (type !== InvoiceApplyParamsType.Scan) await returnAfter(1000, backData)
-    else if (isPageShown(key)) await toMyInvoice()
-  })
+  const submit = useAction(
+    async (values: InvoiceValues) => {
+      const successText = successTexts[type ?? '']
+      if (!successText) return tell('提交失败')
+      try {
+        if ((await sendApplication(query, values)).status !== 201) return
+      } catch (error) {
+        if (!isFirstApplication(type) || getServerMessage(error) !== STALE_CHOICE) throw error
+        return returnAfter({ title: STALE_CHOICE, duration: 3000 }, 600, backData)
+      }
+      if (type !== InvoiceApplyParamsType.Scan)
+        return returnAfter({ title: successText, duration: 3000 }, 1000, backData)
+      tell(successText)
+      return () => toMyInvoice()
+    },
+    (error) => requestErrorHandler(error, '提交失败', tell),
+  )
 
+  if (start.failed) return <LoadFailure error={start.error} onRetry={start.reload} />
   return (
     <InvoiceEditor
       start={start.data}

@@ -1,6 +1,6 @@
 import { useAction } from '@/components/hooks/useAction'
-import { useLeave } from '@/components/hooks/useLeave'
 import { useLoad } from '@/components/hooks/useLoad'
+import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
 import { updateInvoice } from '@/session/checkout/checkout'
@@ -28,10 +28,9 @@ function InvoiceCheckout() {
     { keep: true },
   )
 
-  const leave = useLeave()
-  const confirm = useAction(async (chosen: CheckoutInvoice) => {
+  const confirm = useAction((chosen: CheckoutInvoice) => {
     dispatch(isInternal ? updateInternalPurchaseInvoice(chosen) : updateInvoice(chosen))
-    await leave()
+    return () => navigateBack()
   })
 
   if (!invoice) return <NoInvoices text="暂无订单信息" />

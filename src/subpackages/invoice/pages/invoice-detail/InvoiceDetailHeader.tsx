@@ -23,7 +23,7 @@ const explainAmount = () =>
 
 export function InvoiceDetailHeader({ shown }: { shown: InvoiceCase }) {
   const look = useLook()
-  const { primary = '#007046', isSimple } = useThemeTones()
+  const { primary, isSimple } = useThemeTones()
   const [isTipOpen, setTipOpen] = useState(false)
   const { icon, name, hint, amount, tip } = getHeader(shown)
   const color = isSimple ? '#000' : '#fff'

@@ -11,9 +11,10 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { postInvoiceFrontSent } from '@/services/invoices/memberInvoice'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { BarButton, ButtonBar } from '../../ButtonBar'
-import { tell, tellFailure } from '../../form/tell'
+import { tell } from '../../form/tell'
 
 interface Props {
   visible: boolean
@@ -36,7 +37,7 @@ export function InvoiceEmailPopup({ visible, id, onClose }: Props) {
       showToast({ title: '发送成功' })
       onClose()
     },
-    (error) => tellFailure(error, '发送失败'),
+    (error) => requestErrorHandler(error, '发送失败', tell),
   )
   return (
     <BottomSheet

@@ -1,17 +1,19 @@
 import { Text, View } from 'react-native'
 
 import { InvoiceStatus } from '@/common/enums/invoice'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { InvoicedOrder } from '@/services/invoices/invoice'
 import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal, isSetThemeMode } from '@/store/theme'
+import { getImageUrlByGlobal, isSetThemeMode } from '@/store/theme'
 
 import { getSteps } from './detailRules'
 
 export function StepBar({ status, order }: { status: InvoiceStatus; order?: InvoicedOrder }) {
   const look = useLook()
-  const litColor = useStore(() => (isSetThemeMode() ? getColorByTheme('primary') : '#007046'))
+  const { primary } = useThemeTones()
+  const litColor = useStore(isSetThemeMode) ? primary : '#007046'
   const steps = getSteps(status, order)
   return (
     <View style={look.bar}>

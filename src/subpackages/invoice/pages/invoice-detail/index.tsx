@@ -5,6 +5,7 @@ import { PageConfigOrderType } from '@/common/enums/setting'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { toInvoiceForm, toMyInvoice, toParkingOrders, toRules } from '@/features/invoices/invoicePages'
 import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -12,7 +13,6 @@ import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
 import { BarButton, ButtonBar } from '../../ButtonBar'
 import { NoInvoices } from '../../InvoiceCenterEmptyView'
-import { toInvoiceForm, toMyInvoice, toParkingOrders, toRules } from '../../invoicePages'
 import { withInvoicePage } from '../../withInvoicePage'
 import { DetailBlock, InvoiceBlock, LinkBlock, OrderBlock } from './detailBlocks'
 import { getDetailButtons } from './detailRules'
@@ -30,13 +30,12 @@ function InvoiceDetail() {
   const { data: shown, loading, failed, error, reload } = useLoad(() => loadInvoiceCase(query))
   const [isEmailOpen, setEmailOpen] = useState(false)
   useLoadingIndicator(loading)
-  usePageEvents({
-    show() {
-      if (!getBackParams().isRefresh) return
-      void reload()
-      if (!isParking) refreshCurrPageData({ isRefresh: false, activeTab: '' })
-    },
-  })
+  function takeWord() {
+    if (!getBackParams().isRefresh) return
+    void reload()
+    if (!isParking) refreshCurrPageData({ isRefresh: false, activeTab: '' })
+  }
+  usePageEvents({ show: takeWord, told: takeWord })
 
   if (failed) return <LoadFailure error={error} onRetry={reload} />
   if (!shown) return null

@@ -1,7 +1,6 @@
 import { InvoiceTitleType } from '@/common/enums/invoice'
 import { useAction } from '@/components/hooks/useAction'
 import { showDialog } from '@/platform/overlays/dialog'
-import { showToast } from '@/platform/overlays/toast'
 import type { Answer, Id } from '@/services/client'
 import {
   deleteFrontMemberInvoiceTitlesById,
@@ -9,9 +8,10 @@ import {
   postFrontMemberInvoiceTitles,
   putFrontMemberInvoiceTitles,
 } from '@/services/invoices/invoice'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
-import { tell, tellFailure } from '../../form/tell'
-import { useDelayedReturn } from '../../form/useDelayedReturn'
+import { tell } from '../../form/tell'
+import { useReturn } from '../../form/useReturn'
 
 interface Write {
   send: () => Answer
@@ -23,23 +23,22 @@ interface Write {
 
 /** Saving and deleting share one lock. Without an id, the title is a new one. */
 export function useTitleActions(id?: Id) {
-  const returnAfter = useDelayedReturn()
-  const { run } = useAction((work: () => Promise<void>) => work())
+  const returnAfter = useReturn()
+  const { run } = useAction((work: () => unknown) => work())
 
   async function write({ send, status, success, failure }: Write) {
     try {
       if ((await send()).status !== status) return
     } catch (error) {
-      return tellFailure(error, failure)
+      return requestErrorHandler(error, failure, tell)
     }
-    showToast({ title: success, duration: 2000 })
-    await returnAfter(1000, { isRefresh: true, activeTab: 'TITLE' })
+    return returnAfter({ title: success, duration: 2000 }, 1000, { isRefresh: true, activeTab: 'TITLE' })
   }
 
   async function save(title: Omit<InvoiceTitle, 'id'>) {
     if (!title.name) return tell('请填写正确抬头')
     if (title.type === InvoiceTitleType.Company && !title.taxNo) return tell('请填写纳税人识别码')
-    await write(
+    return write(
       id
         ? {
             send: () => putFrontMemberInvoiceTitles({ ...title, id }),
@@ -63,7 +62,7 @@ export function useTitleActions(id?: Id) {
       confirmText: '删除',
     })
     if (!confirm || !id) return
-    await write({
+    return write({
       send: () => deleteFrontMemberInvoiceTitlesById(id),
       status: 204,
       success: '删除抬头成功',

@@ -6,6 +6,7 @@ import { getInvoiceStatusName } from '@/common/pure/invoiceTexts'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { toDetailOf } from '@/features/invoices/invoicePages'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontInvoicesMine, type MemberInvoice } from '@/services/invoices/memberInvoice'
@@ -14,7 +15,6 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { Card } from '../../cards/Card'
 import { InvoiceFact } from '../../cards/InvoiceFact'
 import { NoInvoices } from '../../InvoiceCenterEmptyView'
-import { toDetailOf } from '../../invoicePages'
 import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
 import { withInvoicePage } from '../../withInvoicePage'
 import { findBusinessKind } from './businessKinds'
@@ -100,7 +100,7 @@ function FilterItem({ label, isOpen, onPress }: { label?: string; isOpen: boolea
   return (
     <Pressable
       role="button"
-      aria-label={`筛选：${label}`}
+      aria-label={`筛选：${label ?? ''}`}
       aria-expanded={isOpen}
       style={look.filter}
       onPress={onPress}

@@ -1,14 +1,14 @@
 import { InvoiceApplyParamsType, InvoiceConfigType } from '@/common/enums/invoice'
 import { PageConfigOrderType } from '@/common/enums/setting'
+import { toInvoiceForm } from '@/features/invoices/invoicePages'
 import { ParkingOrderChoice } from '@/features/parking/ParkingOrderChoice'
 import type { Id } from '@/services/client'
 
-import { toInvoiceForm } from '../../invoicePages'
 import { OpenInvoiceEmptyView } from './OpenInvoiceEmptyView'
 
 const toInvoice = (orderIds: Id[]) =>
   toInvoiceForm({
-    orderIds: orderIds.join(','),
+    orderIds,
     type: InvoiceApplyParamsType.Apply,
     configType: InvoiceConfigType.Service,
     openInvoiceCurrentTabType: PageConfigOrderType.Carpark,

@@ -1,7 +1,7 @@
 import { InvoiceApplyParamsType, InvoiceConfigType, InvoiceStatus } from '@/common/enums/invoice'
 import { PageConfigOrderType } from '@/common/enums/setting'
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { PagedList } from '@/components/lists/PagedList'
+import { toInvoiceForm } from '@/features/invoices/invoicePages'
 import { OrderPrice } from '@/features/orders/OrderPrice'
 import { getFrontInvoicesOrdersMine, type InvoiceOrder } from '@/services/invoices/invoice'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -9,7 +9,6 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Card, CardButtons, CardHead } from '../../cards/Card'
 import { GoodsStrip, Pieces } from '../../cards/GoodsStrip'
 import { InvoiceFact } from '../../cards/InvoiceFact'
-import { toInvoiceForm } from '../../invoicePages'
 import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
 import { OpenInvoiceEmptyView } from './OpenInvoiceEmptyView'
 
@@ -62,7 +61,7 @@ function OrderManageMatterItem({ detail: { order, invoice } }: { detail: Invoice
       <InvoiceFact label="订单时间" value={order.createTime} />
       {!!order.items?.length && (
         <GoodsStrip items={order.items}>
-          <OrderPrice parts={splitNumberIntoIntegerAndFloat(order.totalAmount ?? 0)} />
+          <OrderPrice amount={order.totalAmount} />
           <Pieces quantity={order.quantity} />
         </GoodsStrip>
       )}

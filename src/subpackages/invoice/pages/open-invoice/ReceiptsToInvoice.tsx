@@ -1,25 +1,21 @@
-import { isAxiosError } from 'axios'
-
 import { InvoiceApplyParamsType, InvoiceConfigType } from '@/common/enums/invoice'
 import { PageConfigOrderType } from '@/common/enums/setting'
 import { useAction } from '@/components/hooks/useAction'
 import { PagedList } from '@/components/lists/PagedList'
+import { toHistory, toInvoiceForm } from '@/features/invoices/invoicePages'
 import { ListItem as OrderManageReceiptItem } from '@/features/receipts/ListItem'
 import { useReceipts } from '@/features/receipts/useReceipts'
 import { scanCode } from '@/platform/media/scanner'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { captureException } from '@/services/errorReporter'
 import { parseScanCodeForInvoicing } from '@/services/receipts/posReceipt'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { BarButton, ButtonBar } from '../../ButtonBar'
-import { toHistory, toInvoiceForm } from '../../invoicePages'
 import { OpenInvoiceEmptyView } from './OpenInvoiceEmptyView'
 
 /** The member's till receipts, the way to those that are invoiced already, and to one that is only on paper. */
 export function ReceiptsToInvoice({ supportScanCodeForInvoicing }: { supportScanCodeForInvoicing: boolean }) {
   const { list, refreshItem } = useReceipts()
-  const scan = useAction(scanReceipt, tellScanFailure)
+  const scan = useAction(scanReceipt)
   return (
     <>
       <PagedList
@@ -55,10 +51,4 @@ async function scanReceipt() {
     subsiteId: data.subsiteId,
     openInvoiceCurrentTabType: PageConfigOrderType.ShoppingReceipt,
   })
-}
-
-function tellScanFailure(error: unknown) {
-  captureException(error)
-  // The scanner says in the member's words why it cannot open.
-  requestErrorHandler(error, error instanceof Error && !isAxiosError(error) ? error.message : undefined)
 }

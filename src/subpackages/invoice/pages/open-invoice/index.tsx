@@ -7,6 +7,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { toMyInvoice } from '@/features/invoices/invoicePages'
 import { OrderManageNavigation } from '@/features/orders/OrderManageNavigation'
 import { getOrderMergeTabSequences } from '@/features/orders/orderMergeTabs'
 import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
@@ -15,7 +16,6 @@ import { initCommonSetting } from '@/session/mall/commonSetting'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { toMyInvoice } from '../../invoicePages'
 import { withInvoicePage } from '../../withInvoicePage'
 import { OpenInvoiceParkingMain } from './OpenInvoiceParkingMain'
 import { OrderManageMatterMain } from './OrderManageMatterMain'
@@ -44,15 +44,14 @@ function OpenInvoice() {
   const [chosenType, setChosenType] = useState<string>()
   const [round, setRound] = useState(0)
   const current = chosenType ?? tabs[0]?.orderType
-  usePageEvents({
-    show() {
-      const { isRefresh, openInvoiceCurrentTabType: askedType } = getBackParams()
-      if (!isRefresh) return
-      if (askedType) setChosenType(String(askedType))
-      setRound(round + 1)
-      refreshCurrPageData({ isRefresh: false, activeTab: '' })
-    },
-  })
+  function takeWord() {
+    const { isRefresh, openInvoiceCurrentTabType: askedType } = getBackParams()
+    if (!isRefresh) return
+    if (askedType) setChosenType(String(askedType))
+    setRound(round + 1)
+    refreshCurrPageData({ isRefresh: false, activeTab: '' })
+  }
+  usePageEvents({ show: takeWord, told: takeWord })
 
   if (settingLoad.failed && !setting)
     return <LoadFailure error={settingLoad.error} onRetry={settingLoad.reload} />

@@ -2,9 +2,10 @@ import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { AgreementType } from '@/common/enums/member'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { AgreementLink } from '@/features/member/AgreementLink'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   checked: boolean
@@ -14,6 +15,7 @@ interface Props {
 /** The consent to both agreements, each of which can be read. */
 export function ConsentRow({ checked, onChange }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   return (
     <View style={look.row}>
       <Pressable
@@ -27,7 +29,7 @@ export function ConsentRow({ checked, onChange }: Props) {
         {checked ? (
           <Image
             source={getImageUrlByGlobal('theme/check_circle_outline.png')}
-            tintColor={getColorByTheme('primary')}
+            tintColor={primary}
             style={look.checked}
           />
         ) : (

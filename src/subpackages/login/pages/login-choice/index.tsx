@@ -95,6 +95,7 @@ function LoginChoicePage() {
           />
         )}
         <ThemeButton
+          testID="login"
           style={[look.button, !(mobileValidated && secretValidated) && look.dimmed]}
           lableStyle={look.buttonLabel}
           onPress={onLoginClick}

@@ -3,17 +3,17 @@ import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { getDeviceId } from '@/platform/device/deviceId'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { showToast } from '@/platform/overlays/toast'
 import { wechat } from '@/platform/partners/wechat'
 import type { Answer } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { type PassportsMemberLogin, passportsV2LoginPassword } from '@/services/member/passport'
+import { getServerCode } from '@/services/request/errorMessages'
 import { getSubsiteText, multiterminalLoginV2, tellLoginResult } from '@/session/login/login'
 import { initMemberDataV2 } from '@/session/login/loginData'
 import { gotoCreateMemberCardV2, loginGoBack } from '@/session/login/loginReturn'
 import { multiterminalPreRegisterV2 } from '@/session/login/registration'
 import { acceptAgreements } from '@/session/member/agreementVersion'
-import { getServerCode, getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { getFailureText, requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { checkWXAvailable } from '@/session/wechatBridge'
@@ -21,10 +21,9 @@ import { checkWXAvailable } from '@/session/wechatBridge'
 /** What there is to say about this refusal is too long for a toast. */
 const NEEDS_EXPLANATION = 11600112
 
-async function tellFailure(error: unknown) {
-  const needsExplanation = getServerCode(error) === NEEDS_EXPLANATION
-  if (!needsExplanation) return requestErrorHandler(error)
-  await showDialog({ title: '温馨提示', content: getServerMessage(error), showCancel: false })
+async function explain(error: unknown) {
+  if (getServerCode(error) !== NEEDS_EXPLANATION) return requestErrorHandler(error)
+  await showDialog({ title: '温馨提示', content: getFailureText(error), showCancel: false })
 }
 
 /** Nobody can log in without having agreed. */
@@ -62,7 +61,7 @@ export function useLogin() {
       else gotoCreateMemberCardV2(answer, isMobileLogin)
     } catch (error) {
       tellLoginResult('登录', false)
-      await tellFailure(error)
+      await explain(error)
     }
   }
 
@@ -75,7 +74,7 @@ export function useLogin() {
       const { code } = await wechat.authorise()
       if (code) await enter(() => multiterminalLoginV2({ code }), false)
     } catch (error) {
-      showToast({ title: (error as Error).message })
+      requestErrorHandler(error, '微信登录失败')
     }
   }
 

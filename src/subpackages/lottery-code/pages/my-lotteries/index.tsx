@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { Empty } from '@/components/states/Empty'
@@ -9,7 +8,6 @@ import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getMyLotteries } from '@/services/campaigns/lotteryCode'
-import { tellCallFailure } from '@/session/reportAndTell'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { MyLotteryCard } from './MyLotteryCard'
@@ -17,8 +15,7 @@ import { MyLotteryCard } from './MyLotteryCard'
 const loadPage = async (page: number) => (await getMyLotteries({ page, perPage: 10 })).data
 
 function MyLotteries() {
-  useLoginNeeded()
-  const lotteries = usePagedList(useIsLoggedIn() && loadPage, [], tellCallFailure)
+  const lotteries = usePagedList(useLoginNeeded() && loadPage, [], '接口错误')
   return (
     <View style={styles.page}>
       <PagedList

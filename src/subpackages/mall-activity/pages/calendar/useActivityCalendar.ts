@@ -8,7 +8,7 @@ import { usePurchaseInfos } from '@/features/activities/usePurchaseInfos'
 import { Loading } from '@/platform/overlays/sharedLoading'
 import { getMallActivityMarkList } from '@/services/activities/mallActivity'
 import { captureException } from '@/services/errorReporter'
-import { getServerMessage } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 import { loadActivityPage } from '../../loadActivityPage'
@@ -28,7 +28,8 @@ async function loadMarks() {
   return (days ?? []).map((value) => ({ value }))
 }
 
-const tellFailure = (error: unknown) => Loading.on(getServerMessage(error) || '服务器异常', 2000)
+const onFailure = (error: unknown) =>
+  requestErrorHandler(error, '服务器异常', (words) => Loading.on(words, 2000))
 
 /** The chosen day with its activities, and the days that have any. */
 export function useActivityCalendar() {
@@ -42,7 +43,7 @@ export function useActivityCalendar() {
       if (isOpening && choice.count === 0) await sleep(OPENING_WAIT)
       return answer
     }).finally(() => setOpening(false))
-  const list = usePagedList(loadPage, [choice], tellFailure, { keep: true })
+  const list = usePagedList(loadPage, [choice], onFailure, { keep: true })
   usePurchaseInfos(list)
 
   // The indicator would take the place of the words about a failure.

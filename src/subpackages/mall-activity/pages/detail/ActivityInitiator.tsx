@@ -11,7 +11,6 @@ import { openUserHome } from '@/features/content/openUserHome'
 import { showToast } from '@/platform/overlays/toast'
 import { createUserFollowCommand } from '@/services/content/userFollow'
 import { checkLoginByTenant } from '@/session/login/loginPage'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { MallActivityBasicInfo } from '@/store/records/mallActivity'
 
 import { Separator } from './Separator'
@@ -30,17 +29,14 @@ export function ActivityInitiator({
   const [followed, setFollowed] = useState<typeof initiator>()
   const openHome = () => openUserHome(memberId)
 
-  const follow = useAction(
-    async () => {
-      if (initiator.follow || followed === initiator) return openHome()
-      if (!checkLoginByTenant()) return
-      const { data } = await createUserFollowCommand({ followMemberId: memberId })
-      if (!data?.id) return
-      setFollowed(initiator)
-      showToast({ title: '关注成功' })
-    },
-    (error) => requestErrorHandler(error, '接口错误'),
-  )
+  const follow = useAction(async () => {
+    if (initiator.follow || followed === initiator) return openHome()
+    if (!checkLoginByTenant()) return
+    const { data } = await createUserFollowCommand({ followMemberId: memberId })
+    if (!data?.id) return
+    setFollowed(initiator)
+    showToast({ title: '关注成功' })
+  }, '接口错误')
 
   return (
     <>

@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
@@ -26,9 +25,8 @@ import { EntranceCodes } from './EntranceCodes'
 import { OrderFacts, Participant, StatusBanner } from './orderBlocks'
 
 function ActivityOrderDetailPage() {
-  useLoginNeeded()
   const { id = '' } = usePageQuery()
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const order = useLoad(
     isLoggedIn && (async () => (await getTicketPurchaseRecordDetail(id)).data),
     [id],

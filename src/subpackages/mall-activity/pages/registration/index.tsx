@@ -2,7 +2,6 @@ import { Text, View } from 'react-native'
 
 import { MallActivityTicketType } from '@/common/enums/mallActivity'
 import { transformHtml } from '@/common/pure/markup'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { formatUnitPrice } from '@/features/activities/ticketPrices'
@@ -23,9 +22,8 @@ import { answerTo } from './customForm'
 import { useRegistration } from './useRegistration'
 
 function ActivityRegistration() {
-  useLoginNeeded()
   useCheckoutEndsWithPage()
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const checkout = useStore((state) => state.mallActivity.checkout)
   return isLoggedIn && checkout ? <Registration checkout={checkout} /> : null
 }

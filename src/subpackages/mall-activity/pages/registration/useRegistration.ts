@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { usePause } from '@/components/hooks/usePause'
-import { payForTickets, ticketResultUrl } from '@/features/activities/payForTickets'
+import { payForTickets, ticketResultPage } from '@/features/activities/payForTickets'
 import { readAmount } from '@/features/activities/ticketPrices'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
@@ -13,7 +13,7 @@ import { showToast } from '@/platform/overlays/toast'
 import { postTicketPurchase } from '@/services/activities/mallActivity'
 import type { TicketAmount } from '@/services/activities/ticketPurchaseRecords'
 import { getMaskProfileMine } from '@/services/member/memberAccount'
-import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import type { MallActivityCheckout } from '@/store/records/mallActivityCheckout'
@@ -73,7 +73,7 @@ export function useRegistration({ activity, checkoutInfo }: MallActivityCheckout
       ticketId: ticket.id,
       extension: writeExtension(fields, answers),
     }).finally(() => Loading.off())
-    if (!data?.order) throw new Error('服务器错误')
+    if (!data?.order) throw new Error('The answer holds no order')
     return data.order
   }
 
@@ -85,14 +85,13 @@ export function useRegistration({ activity, checkoutInfo }: MallActivityCheckout
     const isPaid = !readAmount(orderAmount) || (isPageShown(page.key) && (await payForTickets(toPayParam)))
     track('报名成功', orderAmount)
     if (!(await pause(isPaid ? 0 : 2000))) return
-    appRouter.redirectTo({
-      url: ticketResultUrl(isPaid, { orderNumber, orderAmount, point, activityName, quantity }),
-    })
+    appRouter.redirectTo(
+      ticketResultPage(isPaid, { orderNumber, orderAmount, point, activityName, quantity }),
+    )
   }
 
   const submit = useAction(register, (error) => {
-    const message = getServerMessage(error) || (error instanceof Error && error.message) || '服务器错误'
-    if (!isAlreadyTold(error)) Loading.on(message, 1500)
+    requestErrorHandler(error, '服务器错误', (words) => Loading.on(words, 1500))
     track('未成功', price.totalSalesAmount)
   })
 

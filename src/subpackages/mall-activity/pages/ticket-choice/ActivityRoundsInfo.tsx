@@ -32,7 +32,7 @@ export function ActivityRoundsInfo({ activity, ticketRoundDateInfos, choice }: P
   const look = useLook()
   const wording = { type: activity.basicInfo?.type, showStock: useActivitySwitches().showStock }
   const { isTicketTypeActivity, date, load, round, ticket } = choice
-  const day = [formatDay(date?.startDate), `周${weekDays[dateObj(date?.startDate).getDay()]}`]
+  const day = [formatDay(date?.startDate), `周${weekDays[dateObj(date?.startDate).getDay()] ?? ''}`]
   return (
     <>
       <Area title="日期">

@@ -1,7 +1,6 @@
 import { View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
@@ -38,9 +37,8 @@ async function loadOffer(id: string): Promise<Offer> {
 }
 
 function TicketChoicePage() {
-  useLoginNeeded()
   const { id = '' } = usePageQuery()
-  const offer = useLoad(useIsLoggedIn() && (() => loadOffer(id)), [id])
+  const offer = useLoad(useLoginNeeded() && (() => loadOffer(id)), [id])
   useLoadingIndicator(offer.loading, { title: '正在加载' })
   if (offer.failed) return <LoadFailure error={offer.error} onRetry={offer.reload} />
   if (!offer.data) return null

@@ -1,5 +1,6 @@
-import { Text, View } from 'react-native'
+import { Pressable, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { oldSassNavigateTo } from '@/links/oldLinks'
 import type { ShopHotWord } from '@/services/merchants/storeGuide'
@@ -8,7 +9,7 @@ import type { ShopHotWord } from '@/services/merchants/storeGuide'
 function followLink({ config }: ShopHotWord) {
   try {
     const { linkType, linkParams } = JSON.parse(config ?? '')
-    return !oldSassNavigateTo(linkType, linkParams ?? {})
+    return !oldSassNavigateTo(linkType, linkParams)
   } catch {
     return false
   }
@@ -23,16 +24,17 @@ export function HotWords({ words, onSearch }: { words: ShopHotWord[]; onSearch: 
         大家都在搜
       </Text>
       <View style={look.words}>
-        {words.map((hot) => (
-          <Text
+        {drawRows(words, (hot) => (
+          <Pressable
             key={hot.id}
             role="button"
-            numberOfLines={1}
-            style={look.word}
-            onPress={() => followLink(hot) || onSearch(hot.word)}
+            hitSlop={7}
+            onPress={() => followLink(hot) || onSearch(hot.word ?? '')}
           >
-            {hot.word}
-          </Text>
+            <Text numberOfLines={1} style={look.word}>
+              {hot.word}
+            </Text>
+          </Pressable>
         ))}
       </View>
     </View>

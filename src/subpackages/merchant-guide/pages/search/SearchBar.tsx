@@ -33,7 +33,7 @@ export function SearchBar({ keyword, isBare, onType, onConfirm, onClear }: Props
           onSubmitEditing={onConfirm}
         />
         {!isBare && keyword !== '' && (
-          <Pressable role="button" aria-label="清空" hitSlop={12} onPress={onClear}>
+          <Pressable role="button" aria-label="清空" hitSlop={14} onPress={onClear}>
             <ImagePlus src={getImageUrlByGlobal('icon_clear@2x.png')} style={look.icon} />
           </Pressable>
         )}
@@ -41,7 +41,7 @@ export function SearchBar({ keyword, isBare, onType, onConfirm, onClear }: Props
       {!isBare && (
         <Pressable
           role="button"
-          hitSlop={12}
+          hitSlop={14}
           onPress={() => (keyword ? onConfirm() : navigateBackIncludeHome())}
         >
           <Text style={look.button}>{keyword ? '搜索' : '取消'}</Text>

@@ -14,7 +14,7 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getHotWord, type MerchantItem } from '@/services/merchants/storeGuide'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { fetchVisibly, tellFailure } from '../../guideLoads'
+import { fetchVisibly } from '../../guideLoads'
 import { MerchantGuideItem, MerchantQuickPointItem } from '../../rows/shopRows'
 import { categoriesOf } from '../../rows/shopTexts'
 import { HotWords } from './HotWords'
@@ -36,7 +36,7 @@ function MerchantGuideSearch() {
   const hotWords = useLoad(
     !isInstant && (() => fetchVisibly(() => getHotWord({ type: 'SHOP' }))),
     [],
-    tellFailure,
+    '接口错误',
   )
 
   function searchFor(word: string) {

@@ -7,7 +7,7 @@ import { getMerchantFloor, type MerchantItem } from '@/services/merchants/storeG
 import { Sensors } from '@/session/tracking/analytics'
 import { getCurrentSubsite } from '@/store/selectors'
 
-import { fetchVisibly, tellFailure, useSubsiteId } from '../../guideLoads'
+import { fetchVisibly, useSubsiteId } from '../../guideLoads'
 
 type Find = (keyword: string, page: number) => Answer<PagedResult<MerchantItem>>
 
@@ -28,7 +28,7 @@ interface Found {
 
 /** A search takes the place of the last one only once it has answered: a failure leaves the list and its word. */
 export function useShopSearch(find: Find) {
-  const { data: found, change, update } = useLoad<Found | null>(false, [useSubsiteId()], tellFailure, kept)
+  const { data: found, change, update } = useLoad<Found | null>(false, [useSubsiteId()], '接口错误', kept)
 
   const search = (keyword: string) =>
     change(async () => {
@@ -47,7 +47,7 @@ export function useShopSearch(find: Find) {
     !!found &&
       (async (page) => (page === 1 ? found.firstPage : fetchVisibly(() => find(found.keyword, page)))),
     [found?.keyword, found?.startedAt],
-    tellFailure,
+    '接口错误',
     kept,
   )
 

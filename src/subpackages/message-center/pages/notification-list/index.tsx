@@ -25,7 +25,7 @@ function NotificationList() {
   const { setNavigationBarProps } = usePageFrame()
   const memberId = useStore((state) => state.member.entity?.id)
   const messageType = notificationTypes.find((type) => type === query.messageType)
-  useLoginNeeded(!!messageType)
+  useLoginNeeded({ isNeeded: !!messageType })
 
   useEffect(() => {
     if (!messageType) return
@@ -46,7 +46,7 @@ function NotificationList() {
 }
 
 const useLook = createLook({
-  wrongType: { paddingTop: 240, fontSize: 28, color: '#999', textAlign: 'center' },
+  wrongType: { paddingTop: 240, fontSize: 28, color: '#767676', textAlign: 'center' },
 })
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(

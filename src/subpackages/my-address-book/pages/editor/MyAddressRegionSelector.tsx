@@ -3,6 +3,8 @@ import { cloneElement, type ReactElement, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -12,7 +14,6 @@ import { useWindow } from '@/platform/window'
 import { getRegionsById, type ParentRegion } from '@/services/mall/region'
 import type { Region } from '@/store/slices/consignee'
 import { getImageUrlByGlobal } from '@/store/theme'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 import { FormRow } from './FormRow'
 import { getParentId, initRegions, isComplete, withRegion } from './regionPath'
@@ -32,10 +33,7 @@ interface Props {
 }
 
 const loadRegions = (parentId: number) =>
-  showLoadingWhile(
-    { title: '加载地区中', mask: true },
-    async () => (await getRegionsById(parentId)).data ?? [],
-  )
+  showLoadingWhile({ title: '加载地区中', mask: true }, async () => (await getRegionsById(parentId)).data)
 
 /** The row of the region, and the sheet in which it is chosen level by level. */
 export function MyAddressRegionSelector({
@@ -52,7 +50,7 @@ export function MyAddressRegionSelector({
   const [path, setPath] = useState<ParentRegion[]>([])
   const parentId = getParentId(path)
   const level = useLoad(isOpen && (() => loadRegions(parentId)), [parentId])
-  const primary = getTextStyleByTheme('primary')
+  const { primary: color } = useThemeTones()
 
   function open() {
     setPath(initRegions(value))
@@ -90,23 +88,23 @@ export function MyAddressRegionSelector({
       )}
       <BottomSheet visible={isOpen} title="选择地区" onBack={close} onMaskClick={close}>
         <View style={look.result}>
-          {path.map(({ id, name }, position) => (
+          {drawRows(path, ({ id, name }, position) => (
             <Text
               key={id}
               role="button"
-              style={[look.step, primary]}
+              style={[look.step, { color }]}
               onPress={() => setPath(path.slice(0, position))}
             >
               {name}
             </Text>
           ))}
-          {!isComplete(path) && <Text style={[look.step, look.next, primary]}>请选择</Text>}
+          {!isComplete(path) && <Text style={[look.step, look.next, { color }]}>请选择</Text>}
         </View>
         <ScrollArea key={parentId} style={[look.list, { maxHeight: height * 0.6 }]}>
           {level.failed && <LoadFailure error={level.error} onRetry={level.reload} />}
-          {level.data?.map((region) => (
+          {drawRows(level.data, (region) => (
             <Pressable key={region.id} role="button" style={look.region} onPress={() => choose(region)}>
-              <Text style={[look.name, region.id === path.at(-1)?.id && primary]}>{region.name}</Text>
+              <Text style={[look.name, region.id === path.at(-1)?.id && { color }]}>{region.name}</Text>
             </Pressable>
           ))}
         </ScrollArea>

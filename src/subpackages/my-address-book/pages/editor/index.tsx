@@ -1,24 +1,24 @@
 import { useState } from 'react'
 import { Pressable, Switch, Text, TextInput } from 'react-native'
 
+import { hexToRgba } from '@/common/pure/colors'
 import { useAction } from '@/components/hooks/useAction'
-import { useLeave } from '@/components/hooks/useLeave'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Disabled } from '@/page-shell/disabled'
-import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { type AddressForm, createConsignee, updateConsignee } from '@/session/checkout/consignee'
 import type { Consignee } from '@/store/slices/consignee'
 import { dispatch } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
-import { getGhostStyleByTheme, getTextStyleByTheme } from '@/store/themeStyles'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { BottomButton } from '../../BottomButton'
 import { tagLabels } from '../../tagLabels'
@@ -31,7 +31,6 @@ const blank: AddressForm = { name: '', mobile: '', address: '', isDefault: false
 
 /** Adds an address, or changes the one that `id` names. */
 function MyAddressEditor() {
-  useLoginNeeded()
   const { id } = usePageQuery()
   return id ? <StoredAddress id={Number(id)} /> : <Form />
 }
@@ -50,7 +49,8 @@ function StoredAddress({ id }: { id: number }) {
 
 function Form({ stored }: { stored?: Consignee }) {
   const look = useLook()
-  const leave = useLeave()
+  const { primary } = useThemeTones()
+  const chosenChip = { borderColor: primary, backgroundColor: hexToRgba(primary, 0.05) }
   const [form, setForm] = useState(stored ?? blank)
   const [isShowTextArea, setShowTextArea] = useState(true)
   const change = (fields: Partial<AddressForm>) => setForm((before) => ({ ...before, ...fields }))
@@ -63,7 +63,7 @@ function Form({ stored }: { stored?: Consignee }) {
         ? updateConsignee({ ...form, id: stored.id, address: form.address.trim() })
         : createConsignee(form),
     )
-    if (isSaved) await leave()
+    return isSaved && navigateBack
   })
 
   const field = (name: 'name' | 'mobile' | 'address', label: string, placeholder: string) => ({
@@ -112,10 +112,10 @@ function Form({ stored }: { stored?: Consignee }) {
                 key={tag}
                 role="checkbox"
                 aria-checked={isChosen}
-                style={[look.chip, isChosen && getGhostStyleByTheme(0.05)]}
+                style={[look.chip, isChosen && chosenChip]}
                 onPress={() => change({ tag: isChosen ? undefined : tag })}
               >
-                <Text style={[look.chipLabel, isChosen && getTextStyleByTheme('primary')]}>{label}</Text>
+                <Text style={[look.chipLabel, isChosen && { color: primary }]}>{label}</Text>
               </Pressable>
             )
           })}
@@ -124,7 +124,7 @@ function Form({ stored }: { stored?: Consignee }) {
           <Switch
             aria-label="设置默认地址"
             value={!!form.isDefault}
-            trackColor={{ true: getColorByTheme('primary'), false: '#e3e3e3' }}
+            trackColor={{ true: primary, false: '#e3e3e3' }}
             thumbColor="#fff"
             // The web build has a property of its own for the thumb that is switched on.
             {...{ activeThumbColor: '#fff' }}

@@ -1,9 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
 import type { PaymentMode } from '@/common/enums/payment'
-import { formatPrice } from '@/common/pure/prices'
 import { Radio } from '@/components/inputs/Radio'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 
 import type { OfferedMode } from './leaveCashier'
 
@@ -20,7 +21,7 @@ export function CashPaymentModes({ modes, selected, cashAmount, onSelect }: Prop
   const disabled = cashAmount <= 0
   return (
     <View role="radiogroup" aria-label="支付方式">
-      {modes.map(({ paymentMode, paymentModeName }) => {
+      {drawRows(modes, ({ paymentMode, paymentModeName }) => {
         const checked = paymentMode === selected?.paymentMode
         return (
           <Pressable
@@ -32,7 +33,7 @@ export function CashPaymentModes({ modes, selected, cashAmount, onSelect }: Prop
             onPress={() => onSelect(paymentMode)}
           >
             <Text style={[look.name, disabled && look.disabled]}>{paymentModeName}</Text>
-            {checked && <Text style={look.amount}>¥{formatPrice(cashAmount)}</Text>}
+            {checked && <Price amount={cashAmount} sign="¥" style={look.amount} />}
             <Radio checked={checked} disabled={disabled} />
           </Pressable>
         )

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { calcRemainingTime } from '@/common/pure/durations'
-import { formatPrice } from '@/common/pure/prices'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 
 export function formatCountdown(milliseconds: number) {
   const { hour, minute, second } = calcRemainingTime(milliseconds, true)
@@ -28,10 +28,7 @@ export function CashierHeader({ amount, remainingSeconds, onTimeUp }: Props) {
   return (
     <View style={look.header}>
       {remainingSeconds != null && <Countdown seconds={remainingSeconds} onTimeUp={onTimeUp} />}
-      <Text style={look.amount}>
-        <Text style={look.sign}>¥</Text>
-        {formatPrice(amount)}
-      </Text>
+      <Price amount={amount} sign="¥" style={look.amount} yuanStyle={look.yuan} />
     </View>
   )
 }
@@ -39,6 +36,6 @@ export function CashierHeader({ amount, remainingSeconds, onTimeUp }: Props) {
 const useLook = createLook({
   header: { alignItems: 'center', gap: 12, paddingTop: 64, paddingBottom: 56 },
   time: { fontSize: 26, color: '#666', fontVariant: ['tabular-nums'] },
-  amount: { fontSize: 76, fontWeight: '600', color: '#111' },
-  sign: { fontSize: 44 },
+  amount: { fontSize: 44, fontWeight: '600', color: '#111' },
+  yuan: { fontSize: 76 },
 })

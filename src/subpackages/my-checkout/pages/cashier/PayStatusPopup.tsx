@@ -2,11 +2,12 @@ import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { PayStatus } from '@/common/enums/payment'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { ModalBackground } from '@/components/overlays/ModalBackground'
 import { getImageUrlByGlobal } from '@/store/theme'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 import type { PayingPaymentMode } from './payVirtually'
 
@@ -25,6 +26,7 @@ interface Props {
 /** How far the card and the coupons have paid. Only a failure offers a way out: neither Back nor the mask does. */
 export function PayStatusPopup({ payingPaymentModes, onBack }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   if (!payingPaymentModes.length) return null
   return (
     <Modal visible animation="fade" label="支付">
@@ -34,7 +36,7 @@ export function PayStatusPopup({ payingPaymentModes, onBack }: Props) {
             支付
           </Text>
         </View>
-        {payingPaymentModes.map(({ name, paymentMode, status }) => {
+        {drawRows(payingPaymentModes, ({ name, paymentMode, status }) => {
           const { text, color, icon } = statuses[status]
           return (
             <View key={paymentMode} style={look.row}>
@@ -46,7 +48,7 @@ export function PayStatusPopup({ payingPaymentModes, onBack }: Props) {
         })}
         {payingPaymentModes.some(({ status }) => status === PayStatus.Fail) ? (
           <Pressable role="button" style={look.back} onPress={onBack}>
-            <Text style={[look.text, getTextStyleByTheme()]}>返回收银台</Text>
+            <Text style={[look.text, { color: primary }]}>返回收银台</Text>
           </Pressable>
         ) : (
           <View style={look.foot} />

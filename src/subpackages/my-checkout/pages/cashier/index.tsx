@@ -75,7 +75,7 @@ function CashierDesk({ paymentReceipt }: { paymentReceipt: PaymentReceipt }) {
         </View>
       </ScrollArea>
       <SafeAreaFooter>
-        <WideButton disabled={submit.running} onPress={submit.run}>
+        <WideButton testID="pay" disabled={submit.running} onPress={submit.run}>
           确认支付
         </WideButton>
       </SafeAreaFooter>
@@ -109,7 +109,7 @@ function Cashier() {
   // A link may lead to another order's cashier above this one. That receipt is not this page's.
   const [own, setOwn] = useState(saved)
   if (saved !== own && saved?.id === own?.id) setOwn(saved)
-  return own ? <CashierDesk paymentReceipt={own} /> : <NothingToPay />
+  return own?.totalPayableAmount ? <CashierDesk paymentReceipt={own} /> : <NothingToPay />
 }
 
 const useLook = createLook({

@@ -1,12 +1,13 @@
 import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import { PayResultStatus } from '@/features/payment/navigateParams'
+import { payResultPage } from '@/features/payment/payResultPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
 import { closeCoveredPages, getCurrentPages, navigateBack } from '@/platform/navigation/router'
 import { pageUrl } from '@/platform/navigation/url'
 import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import type { PaymentReceipt } from '@/store/records/payment'
-import { getCheckoutPathByTenant, getPayModeRecipient, getPayResultPathByTenant } from '@/store/tenant'
+import { getCheckoutPathByTenant, getPayModeRecipient } from '@/store/tenant'
 
 type Query = Partial<Record<string, string>>
 
@@ -36,9 +37,7 @@ export function navigateToPayResultPage(query: Query, { orderInfos }: PaymentRec
   void tryStatisticsMiniprogramCode({ type: MiniprogramCodeStatisticsType.Order, orderId, orderType })
   const orderIds = orderInfos?.map((order) => order.orderId).join(',') || query.orderIds
   closeCheckout()
-  appRouter.redirectTo({
-    url: pageUrl(getPayResultPathByTenant(), { ...query, orderIds, status: PayResultStatus.Paid }),
-  })
+  appRouter.redirectTo(payResultPage(PayResultStatus.Paid, { ...query, orderIds }))
 }
 
 export function backToOrders(query: Query = {}) {

@@ -56,7 +56,12 @@ function shareOf(
   const offer = receipt.availablePaymentModes?.find((mode) => mode.paymentMode === paymentMode)
   const bill = paidBillOf(receipt, paymentMode)
   return (
-    offer && { paymentMode, name: offer.paymentModeName, used: !!bill, useAmount: bill?.paidAmount ?? chosen }
+    offer && {
+      paymentMode,
+      name: offer.paymentModeName ?? '',
+      used: !!bill,
+      useAmount: bill?.paidAmount ?? chosen,
+    }
   )
 }
 
@@ -66,7 +71,7 @@ const unpaidOf = (share?: VirtualShare) => (share && !share.used ? share.useAmou
 export function splitReceipt(receipt: PaymentReceipt, { cardAmount, couponAmount }: Choice) {
   const card = shareOf(receipt, PaymentMode.BalanceCard, cardAmount)
   const coupons = shareOf(receipt, PaymentMode.BalanceCouponPay, couponAmount)
-  const totalAmount = minus(receipt.totalPayableAmount, receipt.totalPaidAmount)
+  const totalAmount = minus(receipt.totalPayableAmount ?? 0, receipt.totalPaidAmount)
   const virtualLimit = Math.max(minus(totalAmount, receipt.minOnlinePaymentAmount), 0)
   return {
     card,

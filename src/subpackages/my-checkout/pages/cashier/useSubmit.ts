@@ -3,9 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { PaidType, PaymentMode } from '@/common/enums/payment'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
-import { showPaymentFailure } from '@/features/payment/paymentFailure'
 import { paymentUtil } from '@/features/payment/paymentUtil'
-import { useBackHandler } from '@/platform/navigation/back'
 import { useIsPageShown, usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -14,6 +12,7 @@ import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import { captureException } from '@/services/errorReporter'
 import { getPaymentModeConfigs } from '@/services/payment/paymentAuthorization'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { isPending } from './authorization/authorizationRules'
 import { backToOrders, navigateToPayResultPage, type OfferedMode, openBankTransfer } from './leaveCashier'
@@ -51,7 +50,7 @@ export function useSubmit(cashier: CashierReceipt) {
   /** Answers the tokens to pay with, or nothing when the member has refused. */
   async function askConsent(): Promise<PayTokens | undefined> {
     const modes = virtualPayments.map(({ paymentMode }) => paymentMode)
-    const configs = (await showLoadingWhile(loading, () => getPaymentModeConfigs(modes))).data ?? []
+    const configs = (await showLoadingWhile(loading, () => getPaymentModeConfigs(modes))).data
     if (mustStop()) return undefined
     if (configs.some(isPending) && !(await authorization.ask(configs))) return undefined
     return getNextStep(configs, {}) ? verification.ask(configs) : {}
@@ -71,27 +70,30 @@ export function useSubmit(cashier: CashierReceipt) {
 
   async function cashPay(mode: OfferedMode) {
     if (mode.paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay)
-      return openBankTransfer(receipt, mode, cashAmount)
+      return () => openBankTransfer(receipt, mode, cashAmount)
     try {
       await showLoadingWhile(loading, () => paymentUtil.pay(mode.paymentMode, toPayParam))
-      showResult()
+      return showResult
     } catch (error) {
-      showPaymentFailure(error)
-      await sleep(PAUSE_AFTER_FAILURE)
+      requestErrorHandler(error)
       // A member who comes back without a result may have paid all the same, and must not be told that the time is up.
-      await refresh(captureException)
+      return showLoadingWhile({ title: '正在确认支付结果', mask: true }, async () => {
+        await sleep(PAUSE_AFTER_FAILURE)
+        await refresh(captureException)
+      })
     }
   }
 
-  const submit = useAction(async () => {
-    if (mustStop()) return
+  async function confirm() {
+    if (mustStop()) return undefined
     if (cashAmount > 0 && !cashMode) return showToast({ title: '请选择支付方式' })
     if (virtualPayments.length) {
-      if (!(await virtualPay())) return
+      if (!(await virtualPay())) return undefined
     } else if (!cashMode) await showLoadingWhile(loading, refresh)
-    if (!cashMode) showResult()
-    else if (!mustStop()) await cashPay(cashMode)
-  })
+    if (!cashMode) return showResult
+    return mustStop() ? undefined : cashPay(cashMode)
+  }
+  const submit = useAction(confirm, undefined, { holdsPage: true })
 
   const wasShown = useRef(false)
   usePageEvents({
@@ -103,10 +105,6 @@ export function useSubmit(cashier: CashierReceipt) {
       finished.current = true
     },
   })
-
-  // While money moves, Back does nothing. The sheets have their own answer to it.
-  const isAsking = authorization.question?.isOpen || verification.question?.isOpen
-  useBackHandler(submit.running && isShown && !isAsking, () => true)
 
   // The time-out ends what waits for the member, and itself waits for a payment that is under way.
   function onTimeUp() {

@@ -12,7 +12,7 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getGoldExchangeRules, goldExchangePoints } from '@/services/points/gold'
-import { getServerMessage } from '@/session/requestErrorHandler'
+import { getServerMessage } from '@/services/request/errorMessages'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 

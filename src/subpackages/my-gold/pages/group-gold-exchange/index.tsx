@@ -15,7 +15,8 @@ import {
   groupPointAccounts,
   pointExchangeGroupPoints,
 } from '@/services/member/memberAsset'
-import { getServerCode, requestErrorHandler } from '@/session/requestErrorHandler'
+import { getServerCode } from '@/services/request/errorMessages'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getImageUrlByGlobal } from '@/store/theme'

@@ -1,3 +1,4 @@
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { showToast } from '@/platform/overlays/toast'
@@ -7,14 +8,12 @@ import { getCurrentSubsite } from '@/store/selectors'
 import { pointsAccounts } from '../../pointsAccounts'
 import { PointsPage } from '../../PointsPage'
 
-async function tellIfMallHasNone(signal: AbortSignal) {
-  const available = await getAvailableSubsites()
-  if (!signal.aborted && !available.some(({ id }) => id === getCurrentSubsite()?.id))
-    showToast({ title: '该门店没有停车积分～' })
-}
-
 function IntegralDetail() {
-  useLoad(tellIfMallHasNone, [], undefined, { keep: true })
+  const available = useLoad(getAvailableSubsites, [], undefined, { keep: true })
+  useAfterLoad(available, (subsites) => {
+    if (!subsites.some(({ id }) => id === getCurrentSubsite()?.id))
+      showToast({ title: '该门店没有停车积分～' })
+  })
   return <PointsPage account={pointsAccounts.parking} />
 }
 

@@ -3,9 +3,10 @@ import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
@@ -15,7 +16,6 @@ import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { useWindow } from '@/platform/window'
 import { getHobbies, type Hobby } from '@/services/member/memberAccount'
-import { getColorByTheme } from '@/store/theme'
 
 import { ScrollViewFlex } from '../../ScrollViewFlex'
 import { settingsPage } from '../../settingsPage'
@@ -28,8 +28,7 @@ function ChooseHabits() {
   const { insets } = useWindow()
   const request = usePageInstance().record as HabitsRequest | undefined
   const [chosen, setChosen] = useState(request?.value ?? [])
-  const groups = useLoad(useIsLoggedIn() && loadGroups)
-  useLoginNeeded()
+  const groups = useLoad(useLoginNeeded() && loadGroups)
 
   const isChosen = (hobby: Hobby) => chosen.some(({ id }) => id === hobby.id)
   const toggle = ({ id, name }: Hobby) =>
@@ -45,13 +44,13 @@ function ChooseHabits() {
     <>
       <ScrollViewFlex style={look.body}>
         {groups.data.length === 0 && <Text style={look.none}>暂无可选的爱好</Text>}
-        {groups.data.map(({ id, name, hobbies }) => (
+        {drawRows(groups.data, ({ id, name, hobbies }) => (
           <View key={id}>
             <Text role="heading" numberOfLines={1} style={look.title}>
               {name}
             </Text>
             <View style={look.options}>
-              {hobbies?.map((hobby) => (
+              {drawRows(hobbies, (hobby) => (
                 <Habit
                   key={hobby.id}
                   name={hobby.name}
@@ -74,12 +73,12 @@ function ChooseHabits() {
 
 function Habit({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) {
   const look = useLook()
-  const color = getColorByTheme('primary')
+  const { primary: color } = useThemeTones()
   return (
     <Pressable
       role="checkbox"
       aria-checked={isChosen}
-      style={[look.option, isChosen && { borderColor: color, backgroundColor: hexToRgba(color ?? '', 0.08) }]}
+      style={[look.option, isChosen && { borderColor: color, backgroundColor: hexToRgba(color, 0.08) }]}
       onPress={onPress}
     >
       <Text numberOfLines={1} style={[look.name, isChosen && { color }]}>

@@ -1,11 +1,12 @@
 import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { LogoutAgreement } from '@/store/slices/systemConfig'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   agreement: LogoutAgreement
@@ -16,6 +17,7 @@ interface Props {
 /** The circle by which the member accepts the agreement, and the way to its text. */
 export function ClosingAgreement({ agreement, checked, onToggle }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const { id, name, agreementPrefix, agreementSuffix } = agreement
   const title = name ?? ''
   const read = () =>
@@ -35,7 +37,7 @@ export function ClosingAgreement({ agreement, checked, onToggle }: Props) {
       </Pressable>
       <Text style={look.text}>
         {agreementPrefix}
-        <Text role="link" style={{ color: getColorByTheme('primary') }} onPress={read}>
+        <Text role="link" style={{ color: primary }} onPress={read}>
           {`《${title}》`}
         </Text>
         {agreementSuffix}
@@ -46,7 +48,7 @@ export function ClosingAgreement({ agreement, checked, onToggle }: Props) {
 
 function CheckCircle({ checked }: { checked: boolean }) {
   const look = useLook()
-  const color = getColorByTheme('primary')
+  const { primary: color } = useThemeTones()
   if (!checked) return <View style={[look.circle, look.empty, { borderColor: color }]} />
   return (
     <Image source={getImageUrlByGlobal('theme/check_circle.png')} tintColor={color} style={look.circle} />

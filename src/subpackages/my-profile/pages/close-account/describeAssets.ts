@@ -27,6 +27,6 @@ export function describeAssets(assets: MemberAssets, offered: Offered) {
   ] as const
   return entries
     .filter(([, value]) => Number(value) > 0)
-    .map(([name, value]) => `${name}${value}`)
+    .map((entry) => entry.join(''))
     .join('，')
 }

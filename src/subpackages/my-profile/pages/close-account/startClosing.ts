@@ -4,10 +4,9 @@ import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { getSubsiteMemberCouponSetting } from '@/services/coupons/memberCouponSetting'
-import { captureException } from '@/services/errorReporter'
 import { mineAssets } from '@/services/member/memberAsset'
 import { checkOrderService } from '@/services/orders/order'
-import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getState } from '@/store/store'
 
 import { describeAssets } from './describeAssets'
@@ -31,8 +30,5 @@ export async function startClosing(isOnTop: () => boolean) {
   })
 }
 
-export function tellClosingFailure(error: unknown) {
-  captureException(error)
-  if (isAlreadyTold(error)) return
-  showToast({ title: getServerMessage(error) || (error as Error).message || '未知错误', mask: true })
-}
+export const tellClosingFailure = (error: unknown) =>
+  requestErrorHandler(error, '未知错误', (title) => showToast({ title, mask: true }))

@@ -19,7 +19,7 @@ import {
   type ProfileReward,
 } from '@/services/member/memberAccount'
 import { checkCompleteProfileStatus } from '@/session/member/completeProfile'
-import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 
@@ -76,11 +76,11 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
   }
 
   const save = useAction(saveAndClaim, (error) => {
-    captureException(error)
     tellResult(false)
-    const message = getServerMessage(error) || (error as Error).message || '服务器开小差了'
-    form.refuse(message)
-    if (!isAlreadyTold(error)) Loading.on(message, 2000)
+    requestErrorHandler(error, '服务器开小差了', (words) => {
+      form.refuse(words)
+      Loading.on(words, 2000)
+    })
   })
 
   return (

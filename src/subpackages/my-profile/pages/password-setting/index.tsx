@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Disabled } from '@/page-shell/disabled'
@@ -24,8 +23,7 @@ async function load(signal: AbortSignal) {
 /** The payment passwords that the member can set. */
 function PasswordSetting() {
   const modes = useStore((state) => state.profile.passwordModifiablePaymentModes)
-  const isLoggedIn = useIsLoggedIn()
-  useLoginNeeded()
+  const isLoggedIn = useLoginNeeded()
   const { failed, error, reload } = useLoad(isLoggedIn && !modes && load)
   const names = new Map(
     modes?.map(passwordOf).map(({ paymentMode, paymentModeName = '' }) => [paymentMode, paymentModeName]),

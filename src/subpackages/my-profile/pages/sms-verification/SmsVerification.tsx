@@ -3,7 +3,6 @@ import { Keyboard, ScrollView, Text } from 'react-native'
 
 import { maskMobile } from '@/common/pure/texts'
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -32,10 +31,9 @@ interface Props {
 function useNumber({ type, mobile }: Props) {
   const isReset = type === 'resetLoginPassword'
   const profileMobile = useStore((state) => state.profile.entity?.mobile)
-  const isMember = useIsLoggedIn()
+  const isMember = useLoginNeeded({ isNeeded: !isReset })
   const load = useLoad(!isReset && isMember && (async () => (await getMaskProfileMine()).data.mobile))
   const masked = load.data
-  useLoginNeeded(!isReset)
 
   const shown = mobile || masked
   // Whoever has forgotten a password may be somebody else than the member who is logged in.
@@ -59,7 +57,7 @@ export function SmsVerification({ type, mobile }: Props) {
     if (purpose.event && query.from === 'my-profile') tellCodeRequest(purpose.event)
     const { confirm } = await showDialog({
       title: '提示',
-      content: `我们将发送验证码短信到下面的号码:${maskedNumber}`,
+      content: `我们将发送验证码短信到下面的号码:${maskedNumber ?? ''}`,
       cancelText: '拒绝',
     })
     if (!confirm) return false

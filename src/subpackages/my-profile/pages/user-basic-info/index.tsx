@@ -1,5 +1,4 @@
 import { maskMobile } from '@/common/pure/texts'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
@@ -20,8 +19,7 @@ const inProfile = '开卡或完善信息时'
 /** What the member has told of themselves. */
 function UserBasicInfo() {
   const profile = useStore((state) => state.profile.entity)
-  const { data: info, loading, failed, error, reload } = useLoad(useIsLoggedIn() && loadInfo)
-  useLoginNeeded()
+  const { data: info, loading, failed, error, reload } = useLoad(useLoginNeeded() && loadInfo)
   if (failed) return <LoadFailure error={error} onRetry={reload} />
   if (!info) return <Skeleton loading={loading} row={12} />
   return (

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
@@ -21,11 +20,10 @@ function OfflineOrderCommentDetail() {
   const look = useLook()
   const { id = '' } = usePageQuery()
   const load = useLoad(
-    useIsLoggedIn() && (async () => (await getCommentsId({ id })).data),
+    useLoginNeeded() && (async () => (await getCommentsId({ id })).data),
     [id],
     requestErrorHandler,
   )
-  useLoginNeeded()
   useLoadingIndicator(load.loading)
   if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
 

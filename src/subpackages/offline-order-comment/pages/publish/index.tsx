@@ -5,7 +5,6 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { UploadList } from '@/components/uploads/UploadList'
 import { MallLine } from '@/features/receipts/MallLine'
-import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
 import { withCommentFrame } from '../../withCommentFrame'
@@ -18,7 +17,6 @@ function OfflineOrderCommentPublish() {
   const look = useLook()
   const mall = useMallName()
   const { verdicts, setVerdicts, content, setContent, uploads, addPictures, submit } = useCommentForm()
-  useLoginNeeded()
   useExistingComment()
   return (
     <>

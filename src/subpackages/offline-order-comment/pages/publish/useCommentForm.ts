@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react'
 
 import { PictureType } from '@/common/enums/picture'
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
-import { useLoad } from '@/components/hooks/useLoad'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { useUploads } from '@/components/uploads/useUploads'
 import { commentDetailUrl } from '@/features/receipts/receiptPages'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
-import { usePageEvents } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -51,13 +51,9 @@ export function useMallName() {
 /** A receipt takes one comment: where there is one, it shows in place of the form. */
 export function useExistingComment() {
   const { id = '' } = usePageQuery()
-  const isOnTop = useIsOnTop()
-  async function lookUp(signal: AbortSignal) {
-    const { data } = await getCommentsId({ id })
-    if (data?.id && !signal.aborted && isOnTop()) await appRouter.redirectTo({ url: commentDetailUrl(id) })
-  }
-  const { reload } = useLoad(useIsLoggedIn() && id !== '' && lookUp, [id], requestErrorHandler)
-  usePageEvents({ show: () => void reload() })
+  const lookUp = async () => !!(await getCommentsId({ id })).data?.id
+  const lookingUp = useLoadOnShow(useLoginNeeded() && id !== '' && lookUp, [id], requestErrorHandler)
+  useAfterLoad(lookingUp, (exists) => exists && appRouter.redirectTo({ url: commentDetailUrl(id) }))
 }
 
 export function useCommentForm() {

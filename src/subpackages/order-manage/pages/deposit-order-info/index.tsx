@@ -6,10 +6,12 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { OrderFact } from '@/features/orders/OrderFact'
+import { PartFailure } from '@/components/states/PartFailure'
+import { Fact } from '@/components/texts/Fact'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -74,7 +76,7 @@ function DepositOrderInfo() {
     <ScrollArea contentContainerStyle={look.page} onRefresh={refresh}>
       <View style={[look.band, { backgroundColor: primary }]}>
         <Text role="heading" style={look.status}>
-          {depositStatusLabels[data.status]}
+          {depositStatusLabels[data.status ?? '']}
         </Text>
       </View>
       <View style={look.section}>
@@ -84,35 +86,51 @@ function DepositOrderInfo() {
           priceStyle={{ color: primary }}
         />
       </View>
+      {guide.failed && <PartFailure text="导购信息加载失败" onRetry={guide.reload} />}
       {!!guide.data && (
         <View style={look.section}>
           <ShoppingGuideInfo shoppingGuideInfo={guide.data} />
         </View>
       )}
       <View style={look.section}>
-        <OrderFact label="商品金额" value={amount} />
-        <OrderFact label="实付金额" value={amount} valueStyle={look.paid} />
+        <Fact isBill label="商品金额">
+          {amount}
+        </Fact>
+        <Fact isBill label="实付金额" valueStyle={look.paid}>
+          {amount}
+        </Fact>
       </View>
+      {receipts.failed && <PartFailure text="订金销售单加载失败" onRetry={receipts.reload} />}
       {!!receipts.data?.length && (
         <View style={look.section}>
           <Text role="heading" style={look.title}>
             订金销售单
           </Text>
-          {receipts.data.map((receipt, index) => (
+          {drawRows(receipts.data, (receipt, index) => (
             <PosReceipt key={index} {...receipt} />
           ))}
         </View>
       )}
       <View style={look.section}>
-        <OrderFact label="订单编号：" value={data.orderNo} />
-        <OrderFact label="创建时间：" value={data.orderCreateTime} />
-        {data.paymentRecords?.map(({ paidTime, paymentModeType }, index) => (
+        <Fact isBill label="订单编号：">
+          {data.orderNo}
+        </Fact>
+        <Fact isBill label="创建时间：">
+          {data.orderCreateTime}
+        </Fact>
+        {drawRows(data.paymentRecords, ({ paidTime, paymentModeType }, index) => (
           <Fragment key={index}>
-            <OrderFact label="付款时间：" value={paidTime} />
-            <OrderFact label="支付方式：" value={paymentModeLabels[paymentModeType ?? '']} />
+            <Fact isBill label="付款时间：">
+              {paidTime}
+            </Fact>
+            <Fact isBill label="支付方式：">
+              {paymentModeLabels[paymentModeType ?? '']}
+            </Fact>
           </Fragment>
         ))}
-        <OrderFact label="开单导购：" value={data.guideInfo?.name} />
+        <Fact isBill label="开单导购：">
+          {data.guideInfo?.name}
+        </Fact>
       </View>
     </ScrollArea>
   )
@@ -122,9 +140,15 @@ function PosReceipt({ posReceiptId: billId, posReceiptNo, orderAmount, createTim
   const look = useLook()
   const facts = (
     <View style={look.facts}>
-      <OrderFact label="订单编号：" value={posReceiptNo} />
-      <OrderFact label="使用金额：" value={orderAmount} />
-      <OrderFact label="下单时间：" value={createTime} />
+      <Fact isBill label="订单编号：">
+        {posReceiptNo}
+      </Fact>
+      <Fact isBill label="使用金额：">
+        {orderAmount}
+      </Fact>
+      <Fact isBill label="下单时间：">
+        {createTime}
+      </Fact>
     </View>
   )
   if (!billId) return <View style={look.receipt}>{facts}</View>

@@ -32,7 +32,7 @@ function CarsAddition() {
   const bind = useAction(async () => {
     await showLoadingWhile({ title: '加载中' }, () => postCarNumbers(plate.plateCode))
     showToast({ title: '绑定成功' })
-    navigateBackIncludeHome()
+    return () => navigateBackIncludeHome()
   })
 
   return (

@@ -11,7 +11,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { type CarLocationInfo, getCarLocationInfo } from '@/services/parking/carpark'
-import { reportAndTell } from '@/session/reportAndTell'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { isSimplicityTheme } from '@/store/theme'
 
@@ -27,7 +27,7 @@ function FindCars() {
   const isSimple = useStore(isSimplicityTheme)
   const plate = usePlate()
   const region = useRegion()
-  const { plates, unbind } = useBoundPlates()
+  const bound = useBoundPlates()
   const [location, setLocation] = useState<CarLocationInfo | null>(null)
 
   const findCard = useAction(
@@ -39,7 +39,7 @@ function FindCars() {
     },
     (error) => {
       setLocation(null)
-      reportAndTell(error, '暂无车辆信息')
+      requestErrorHandler(error, '暂无车辆信息')
     },
   )
 
@@ -54,12 +54,7 @@ function FindCars() {
       >
         寻找车辆
       </ThemeButton>
-      <BoundPlates
-        plates={plates}
-        title={isSimple ? undefined : '您已绑定的车辆'}
-        onChoose={findCard.run}
-        onUnbind={unbind}
-      />
+      <BoundPlates bound={bound} title={isSimple ? undefined : '您已绑定的车辆'} onChoose={findCard.run} />
       {location && <CarLocation {...location} />}
     </>
   )
@@ -67,7 +62,7 @@ function FindCars() {
 
 function CarLocation({ carImage, floorName, spaceNo }: CarLocationInfo) {
   const look = useLook()
-  const { primary: color = '#007046' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   return (
     <View style={look.location}>
       <View style={look.head}>

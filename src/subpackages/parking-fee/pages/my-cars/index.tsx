@@ -2,7 +2,6 @@ import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
@@ -28,9 +27,8 @@ const onToCarsAddition = () => openParkingPage('carsAddition')
 function MyCars() {
   const look = useLook()
   const { data: plates, unbind, ...load } = useBoundPlates({ isTracked: true, indicator: '加载中' })
-  const benefits = useLoadOnShow(useIsLoggedIn() && (async () => (await getCarparkBenefits()).data))
+  const benefits = useLoadOnShow(useLoginNeeded() && (async () => (await getCarparkBenefits()).data))
   const { maxBindQuantity, limitLabel } = readBindLimits(benefits.data)
-  useLoginNeeded()
   useLoadingIndicator(load.loading || benefits.loading)
 
   if (load.failed)
@@ -61,7 +59,7 @@ function MyCars() {
 function CarCard({ carNumber, onDelete }: { carNumber: string; onDelete: () => void }) {
   const look = useLook()
   const isSimple = useStore(isSimplicityTheme)
-  const backgroundColor = hexToRgba(useThemeTones().primary ?? '#007046', isSimple ? 0.05 : 1)
+  const backgroundColor = hexToRgba(useThemeTones().primary, isSimple ? 0.05 : 1)
   const car = isSimple ? 'parking-fee/icon-car-list.png' : 'icon／16／车牌@2x.png'
   return (
     <View style={look.card}>

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
 import { Text } from 'react-native'
 
-import { useStore } from '@/store/store'
-import { getColorByTheme, isSimplicityTheme } from '@/store/theme'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 
 /** A figure that stands out of its line. */
 export function Accent({ children }: { children?: ReactNode }) {
-  const color = useStore(() => (isSimplicityTheme() ? getColorByTheme('primary') : '#ab8e66'))
-  return <Text style={{ color, fontWeight: 500 }}>{children}</Text>
+  const { primary, isSimple } = useThemeTones()
+  return <Text style={{ color: isSimple ? primary : '#ab8e66', fontWeight: 500 }}>{children}</Text>
 }

@@ -49,7 +49,7 @@ export function BenefitLine({ benefit }: { benefit: CarparkConsumeDiscount }) {
 interface CouponLineProps {
   checkout: CarparkCheckout
   rules: CarparkCouponRules
-  memberCoupons: Load<CarparkCoupon[] | null>
+  memberCoupons: Load<CarparkCoupon[]>
   onChoose: (coupons: CarparkCoupon[]) => void
 }
 
@@ -62,7 +62,8 @@ export function CouponLine({ checkout, rules, memberCoupons, onChoose }: CouponL
   const [selected, setSelected] = useState(applied)
 
   function open() {
-    if (!applied.length && Number(checkout.consumeDiscount?.discountAmount ?? 0) !== 0) {
+    const isPaidOff = Number(checkout.payableAmount) <= 0
+    if (isPaidOff && !applied.length && Number(checkout.consumeDiscount?.discountAmount ?? 0) !== 0) {
       showToast({ title: '消费金额已全额抵扣', duration: 2000 })
       return
     }
@@ -160,7 +161,7 @@ export function PointDiscountLine({ points, isUsed, onToggle }: PointsLineProps)
 
 export function DailyCap({ checkout: { discountLimit, usedDiscountAmount } }: { checkout: CarparkCheckout }) {
   const look = useLook()
-  const backgroundColor = hexToRgba(useThemeTones().primary ?? '#007046', 0.1)
+  const backgroundColor = hexToRgba(useThemeTones().primary, 0.1)
   if (!discountLimit) return null
   const { limit, unit } = describeDailyCap(discountLimit)
   return (

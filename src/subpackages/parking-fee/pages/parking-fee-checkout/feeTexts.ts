@@ -17,7 +17,7 @@ export function describeBenefit(benefit: CarparkConsumeDiscount, cardLevelName?:
   const usable = `可用${withUnit(isReached ? inShownUnit(benefit.ruleDiscount, deductionType) : 0)}`
   const level = benefit.limitMemberCardLevel ? `${cardLevelName ?? ''}，` : ''
   return {
-    subtitle: spent && isReached ? `消费金额满${ruleConsume}，${usable}` : `${level} ${usable}`,
+    subtitle: spent && isReached ? `消费金额满${ruleConsume ?? 0}，${usable}` : `${level} ${usable}`,
     applied: `-${withUnit(benefit.discountAmount)}`,
     used: `已使用${withUnit(benefit.alreadyDiscount)}`,
   }

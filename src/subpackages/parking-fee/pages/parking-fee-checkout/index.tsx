@@ -8,14 +8,12 @@ import { Radio } from '@/components/inputs/Radio'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { ParkingFact } from '@/features/parking/ParkingFact'
+import { Fact } from '@/components/texts/Fact'
 import { Disabled } from '@/page-shell/disabled'
-import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { Accent } from './Accent'
 import { BenefitLine, CouponLine, DailyCap, PointDiscountLine } from './discountLines'
@@ -30,23 +28,19 @@ function ParkingFeeCheckout() {
   const car = { carNumber, subsiteCarparkSystemId }
   const { checkout, choices, memberCoupons, isPricing, failure, reprice } = useParkingCheckout(car)
   const [wantsBinding, setWantsBinding] = useState(true)
-  useLoginNeeded()
 
-  const payment = useAction(
-    async () => {
-      // While a choice is being priced, the amount on the screen is not what it will cost.
-      if (!checkout || !carNumber || isPricing) return
-      const order = {
-        ...car,
-        carNumberBind: wantsBinding && !!checkout.carNumberCanBind,
-        payableAmount: checkout.payableAmount,
-        selectedCouponList: getCarparkIdList(choices.coupons),
-        usePointDiscount: choices.usePointDiscount,
-      }
-      await payParkingFee(order, reprice)
-    },
-    (error) => requestErrorHandler(error, '支付失败'),
-  )
+  const pay = async () => {
+    if (!checkout || !carNumber) return
+    const order = {
+      ...car,
+      carNumberBind: wantsBinding && !!checkout.carNumberCanBind,
+      payableAmount: checkout.payableAmount,
+      selectedCouponList: getCarparkIdList(choices.coupons),
+      usePointDiscount: choices.usePointDiscount,
+    }
+    return payParkingFee(order, reprice)
+  }
+  const payment = useAction(pay, '支付失败', { holdsPage: true })
 
   if (failure) return <LoadFailure {...failure} />
   if (!checkout) return null
@@ -70,11 +64,11 @@ function ParkingFeeCheckout() {
             </Pressable>
           )}
         </View>
-        <View style={look.block}>
-          <ParkingFact title="车场名称">{checkout.carparkName}</ParkingFact>
-          <ParkingFact title="入场时间">{checkout.entryTime}</ParkingFact>
-          <ParkingFact title="停车时长">{secondToDate(checkout.parkingTimeSec ?? 0)}</ParkingFact>
-          <ParkingFact title="缴费金额">￥{checkout.totalAmount}</ParkingFact>
+        <View style={[look.block, look.facts]}>
+          <Fact label="车场名称">{checkout.carparkName}</Fact>
+          <Fact label="入场时间">{checkout.entryTime}</Fact>
+          <Fact label="停车时长">{secondToDate(checkout.parkingTimeSec ?? 0)}</Fact>
+          <Fact label="缴费金额">￥{checkout.totalAmount}</Fact>
         </View>
         {hasFee &&
           !!(benefit?.consumeDiscountStatus || rules?.canUseCoupons || points?.pointDiscountStatus) && (
@@ -99,12 +93,21 @@ function ParkingFeeCheckout() {
           )}
       </ScrollArea>
       {hasFee && <DailyCap checkout={checkout} />}
-      {hasFee && <SubmitBar amount={checkout.payableAmount} onPay={payment.run} />}
+      {hasFee && (
+        // While a choice is being priced, the amount on the screen is not what it will cost.
+        <SubmitBar amount={checkout.payableAmount} isPricing={isPricing} onPay={payment.run} />
+      )}
     </>
   )
 }
 
-function SubmitBar({ amount, onPay }: { amount: string; onPay: () => void }) {
+interface BarProps {
+  amount: string
+  isPricing: boolean
+  onPay: () => void
+}
+
+function SubmitBar({ amount, isPricing, onPay }: BarProps) {
   const look = useLook()
   const [integer, fraction] = splitPayable(amount)
   return (
@@ -116,7 +119,7 @@ function SubmitBar({ amount, onPay }: { amount: string; onPay: () => void }) {
             ￥<Text style={look.integer}>{integer}</Text>.{fraction}
           </Accent>
         </Text>
-        <ThemeButton style={look.pay} onPress={onPay}>
+        <ThemeButton testID="pay-parking-fee" disabled={isPricing} style={look.pay} onPress={onPay}>
           立即支付
         </ThemeButton>
       </View>
@@ -134,6 +137,7 @@ const useLook = createLook(
     plate: { flex: 1, fontSize: 48, fontWeight: 600, letterSpacing: 4, color: '#000' },
     bind: { ...between, gap: 12 },
     label: { fontSize: 28, color: '#333' },
+    facts: { gap: 18, paddingVertical: 33 },
     discounts: { paddingVertical: 12 },
     bar: { ...between, paddingVertical: 16, paddingHorizontal: 32 },
     integer: { fontSize: 48, fontWeight: 600 },

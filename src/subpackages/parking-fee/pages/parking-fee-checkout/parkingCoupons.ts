@@ -37,7 +37,7 @@ function describeOne({ couponValueType, couponValue }: CarparkCoupon) {
   const value = couponValue ?? 0
   if (couponValueType === CouponValueType.Amount) return `-¥${formatPrice(value)}`
   if (couponValueType === CouponValueType.No) return '全免券'
-  return value >= 1 ? `-${value}小时` : `-${new Big(value).times(60)}分钟`
+  return value >= 1 ? `-${value}小时` : `-${new Big(value).times(60).toString()}分钟`
 }
 
 /** What the applied coupons take off. */
@@ -45,7 +45,9 @@ export function selectedCarparkCouponText(coupons: CarparkCoupon[]) {
   if (coupons.length === 1) return describeOne(coupons[0]!)
   const money = sumOf(coupons, CouponValueType.Amount)
   const minutes = sumOf(coupons, CouponValueType.Hours).times(60)
-  const parts = [money.gt(0) && `￥${money}`, minutes.gt(0) && `${minutes}分钟`].filter(Boolean)
+  const parts = [money.gt(0) && `￥${money.toString()}`, minutes.gt(0) && `${minutes.toString()}分钟`].filter(
+    Boolean,
+  )
   return parts.length ? `共抵扣${parts.join(' , ')}` : ''
 }
 

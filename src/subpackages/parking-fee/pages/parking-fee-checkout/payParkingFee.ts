@@ -1,4 +1,4 @@
-import { paymentUtil } from '@/features/payment/paymentUtil'
+import { payFor } from '@/features/payment/tryToPay'
 import { isAppActive, onAppActive } from '@/platform/appState'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -26,29 +26,32 @@ async function returnToApp() {
 
 /** The carpark's own mini program collects the money. Only the member can tell us how that went. */
 async function openOtherMiniprogram(order: CreatedCarparkOrder, weappOriginalId: string) {
+  const leave = () => navigateBackIncludeHome()
   const content = '· 支付剩余金额后即可离场\r\n· 若支付失败，请退出页面再次查询停车费后重新缴费'
   if (!(await showDialog({ content })).confirm) return
-  if (await openWeappPay({ weappOriginalId, path: order.path ?? '' })) {
-    await returnToApp()
-    const { confirm } = await showDialog({
-      title: '是否已支付完成',
-      confirmText: '已支付',
-      cancelText: '未支付',
-    })
-    if (confirm) return openResult(order)
-  }
-  navigateBackIncludeHome()
+  if (!(await openWeappPay({ weappOriginalId, path: order.path ?? '' }))) return leave
+  await returnToApp()
+  const { confirm } = await showDialog({
+    title: '是否已支付完成',
+    confirmText: '已支付',
+    cancelText: '未支付',
+  })
+  return confirm ? () => openResult(order) : leave
 }
 
-/** Orders, and pays in the way that the order asks for. Where the fee has changed meanwhile, it is only priced anew. */
+/**
+ * Orders, and pays in the way that the order asks for. Gives the way on, for an action. Where the fee has changed
+ * meanwhile, it is only priced anew.
+ */
 export async function payParkingFee(wanted: NewCarparkOrder, reprice: () => Promise<void>) {
   const { data: order } = await showLoadingWhile({ title: '支付中', mask: true }, () =>
     postFrontCarparkOrders(wanted),
   )
   if (order.needUpdateCheckout) return reprice()
-  if (parseFloat(wanted.payableAmount) <= 0) return openResult(order)
-  if (order.targetAppId) return openOtherMiniprogram(order, order.targetAppId)
-  await paymentUtil.initPaymemt(order.toPayParam)
-  await paymentUtil.selectPaymentModeAndPay()
-  openResult(order)
+  if (parseFloat(wanted.payableAmount) > 0) {
+    const { targetAppId } = order
+    if (targetAppId) return () => openOtherMiniprogram(order, targetAppId)
+    await payFor(order.toPayParam, '支付中')
+  }
+  return () => openResult(order)
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import {
   type CarparkCoupon,
@@ -10,7 +10,6 @@ import {
   getCarparkCoupons,
   postFrontCarparkCheckouts,
 } from '@/services/parking/carpark'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 export interface FeeChoices {
   usePointDiscount: boolean
@@ -43,12 +42,12 @@ async function price(
 
 /** What a car owes, together with the choices that it was priced for. */
 export function useParkingCheckout(car: ParkedCar) {
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const [visit, setVisit] = useState(0)
   const load = useLoad(
     isLoggedIn && (() => price(car, noChoices, CouponSelectStatus.System)),
     [car, visit],
-    (error) => requestErrorHandler(error, '接口错误'),
+    '接口错误',
   )
   const memberCoupons = useLoadOnShow(isLoggedIn && (async () => (await getCarparkCoupons()).data))
   // A choice that is made while the last one is being priced builds on that one.

@@ -20,7 +20,7 @@ const rings = [
 /** The time that is left to drive out. It goes when that is over. */
 export function LeavingCountdown({ leaveBy }: { leaveBy: number }) {
   const look = useLook()
-  const { primary: color = '#007046' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const left = useDeadline(leaveBy)
   if (!left) return null
   return (

@@ -13,7 +13,6 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontCarparkOrder } from '@/services/parking/carpark'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { LeavingCountdown } from './LeavingCountdown'
@@ -26,12 +25,12 @@ async function loadOrder(orderId: string) {
 
 function ParkingFeePayResult() {
   const look = useLook()
-  const { primary: backgroundColor = '#007046' } = useThemeTones()
+  const { primary: backgroundColor } = useThemeTones()
   const { orderId = '' } = usePageQuery()
   const { data, loading, failed, error, reload } = useLoad(
     useIsLoggedIn() && (() => loadOrder(orderId)),
     [orderId],
-    (failure) => requestErrorHandler(failure, '接口错误'),
+    '接口错误',
   )
   useLoginNeeded()
   useLoadingIndicator(loading)

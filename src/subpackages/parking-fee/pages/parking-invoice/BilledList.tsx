@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
-import { InvoiceOrderType, InvoiceStatus } from '@/common/enums/invoice'
+import { InvoiceConfigType, InvoiceOrderType, InvoiceStatus } from '@/common/enums/invoice'
 import { getInvoiceStatusName } from '@/common/pure/invoiceTexts'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
@@ -11,14 +11,17 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
+import { Fact } from '@/components/texts/Fact'
+import { toDetailOf, toInvoiceForm } from '@/features/invoices/invoicePages'
 import { formatInvoiceTime } from '@/features/parking/formatInvoiceTime'
-import { ParkingFact } from '@/features/parking/ParkingFact'
 import { getFrontInvoicesMine, type MemberInvoice } from '@/services/invoices/memberInvoice'
 import { useStore } from '@/store/store'
 
-import { getInvoiceActions, openInvoicePage } from './invoiceActions'
+import { getInvoiceActions } from './invoiceActions'
 import { ParkingInvoiceEmptyView } from './ParkingInvoiceEmptyView'
 import { ParkingInvoiceReasonPopup } from './ParkingInvoiceReasonPopup'
+
+const configType = InvoiceConfigType.Service
 
 /** The parking invoices that the member has asked for. */
 export function BilledList({ onRefreshed }: { onRefreshed: () => void }) {
@@ -58,15 +61,15 @@ export function BilledList({ onRefreshed }: { onRefreshed: () => void }) {
 
 function InvoiceCard({ invoice, onReason }: { invoice: MemberInvoice; onReason: () => void }) {
   const look = useLook()
-  const { primary: color = '#007046' } = useThemeTones()
+  const { primary: color } = useThemeTones()
   const { id, status } = invoice
   const isUnderWay = status === InvoiceStatus.Invoicing || status === InvoiceStatus.Changing
   const actions = getInvoiceActions(invoice)
 
   function open(what: (typeof actions)[number]['opens']) {
     if (what === 'reason') onReason()
-    else if (what === 'detail') openInvoicePage('invoice-detail', { id })
-    else openInvoicePage('invoice-apply', { id, type: what })
+    else if (what === 'detail') toDetailOf({ id, configType })
+    else toInvoiceForm({ id, type: what, configType })
   }
 
   return (
@@ -75,8 +78,8 @@ function InvoiceCard({ invoice, onReason }: { invoice: MemberInvoice; onReason: 
         <Text style={look.time}>{formatInvoiceTime(invoice.applyTime)}</Text>
         <Text style={[look.status, isUnderWay && { color }]}>{getInvoiceStatusName(status)}</Text>
       </View>
-      <ParkingFact title="发票抬头">{invoice.buyer?.name}</ParkingFact>
-      <ParkingFact title="开票金额">￥{invoice.totalAmount ?? 0}</ParkingFact>
+      <Fact label="发票抬头">{invoice.buyer?.name}</Fact>
+      <Fact label="开票金额">￥{invoice.totalAmount ?? 0}</Fact>
       {actions.length > 0 && (
         <View style={look.actions}>
           {actions.map(({ label, opens }) => (
@@ -92,11 +95,18 @@ function InvoiceCard({ invoice, onReason }: { invoice: MemberInvoice; onReason: 
 
 const useLook = createLook(
   {
-    card: { marginTop: 24, marginHorizontal: 32, padding: 32, borderRadius: 16, backgroundColor: '#fff' },
-    head: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 16 },
+    card: {
+      gap: 18,
+      marginTop: 24,
+      marginHorizontal: 32,
+      padding: 32,
+      borderRadius: 16,
+      backgroundColor: '#fff',
+    },
+    head: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 7 },
     time: { fontSize: 28, fontWeight: 500, color: '#000' },
     status: { fontSize: 26, color: '#999' },
-    actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 16, marginTop: 16 },
+    actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 16, marginTop: 7 },
     action: { minHeight: 60, paddingHorizontal: 28, fontSize: 24 },
   },
   { card: { borderWidth: 2, borderColor: '#000', backgroundColor: 'transparent' } },

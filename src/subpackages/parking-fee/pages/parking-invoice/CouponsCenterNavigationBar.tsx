@@ -26,7 +26,7 @@ interface Props {
 /** The two views, and how long an order can be invoiced. */
 export function CouponsCenterNavigationBar({ current, effectiveDaysLimit, onChange }: Props) {
   const look = useLook()
-  const { primary = '#007046' } = useThemeTones()
+  const { primary } = useThemeTones()
   const color = useStore(isSimplicityTheme) ? primary : '#f9a434'
   return (
     <>

@@ -5,22 +5,20 @@ import { InvoiceApplyParamsType, InvoiceConfigType, InvoiceOrderType } from '@/c
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { toInvoiceForm, toMyInvoice } from '@/features/invoices/invoicePages'
 import { ParkingOrderChoice } from '@/features/parking/ParkingOrderChoice'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { appRouter } from '@/platform/navigation/appRouter'
 import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
 import { usePageEvents } from '@/platform/navigation/PageHost'
-import { pageUrl } from '@/platform/navigation/url'
 import { getInvoiceConfig } from '@/services/invoices/memberInvoice'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { BilledList } from './BilledList'
 import { CouponsCenterNavigationBar, ParkingInvioceNavigatorType } from './CouponsCenterNavigationBar'
-import { openInvoicePage } from './invoiceActions'
 import { ParkingInvoiceEmptyView } from './ParkingInvoiceEmptyView'
 
 const { PenddingBill, Billed } = ParkingInvioceNavigatorType
@@ -34,15 +32,14 @@ function ParkingInvoice() {
       (async () => (await getInvoiceConfig({ type: InvoiceConfigType.Service, subsiteId })).data),
   )
   useLoginNeeded()
-  usePageEvents({
-    show() {
-      const { isRefresh, activeTab } = getBackParams()
-      if (!isRefresh) return
-      if (activeTab) setCurrent(activeTab === Billed ? Billed : PenddingBill)
-      setRound(round + 1)
-      refreshCurrPageData({ isRefresh: false, activeTab: '' })
-    },
-  })
+  function takeWord() {
+    const { isRefresh, activeTab } = getBackParams()
+    if (!isRefresh) return
+    if (activeTab) setCurrent(activeTab === Billed ? Billed : PenddingBill)
+    setRound(round + 1)
+    refreshCurrPageData({ isRefresh: false, activeTab: '' })
+  }
+  usePageEvents({ show: takeWord, told: takeWord })
 
   return (
     <>
@@ -61,9 +58,10 @@ function ParkingInvoice() {
             Number(totalPayAmountAmount) <= (Number(config?.amountTopLimit) || Infinity)
           }
           onApply={(orderIds) =>
-            openInvoicePage('invoice-apply', {
-              orderIds: orderIds.join(','),
+            toInvoiceForm({
+              orderIds,
               type: InvoiceApplyParamsType.Apply,
+              configType: InvoiceConfigType.Service,
             })
           }
           onRefreshed={reload}
@@ -76,11 +74,8 @@ function ParkingInvoice() {
 
 function MyInvoicesEntry() {
   const look = useLook()
-  const url = pageUrl('/subpackages/invoice/pages/my-invoice/index', {
-    invoiceOrderType: InvoiceOrderType.Parking,
-  })
   return (
-    <Pressable role="link" style={look.entry} onPress={() => appRouter.navigateTo({ url })}>
+    <Pressable role="link" style={look.entry} onPress={() => toMyInvoice(InvoiceOrderType.Parking)}>
       <ImagePlus src={getImageUrlByGlobal('icon-invoice-fixed.png')} style={look.icon} />
       <Text style={look.label}>我的发票</Text>
     </Pressable>

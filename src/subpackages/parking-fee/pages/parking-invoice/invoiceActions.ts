@@ -1,6 +1,4 @@
-import { InvoiceApplyParamsType, InvoiceConfigType, InvoiceStatus } from '@/common/enums/invoice'
-import { appRouter } from '@/platform/navigation/appRouter'
-import { pageUrl } from '@/platform/navigation/url'
+import { InvoiceApplyParamsType, InvoiceStatus } from '@/common/enums/invoice'
 import type { MemberInvoice } from '@/services/invoices/memberInvoice'
 
 const { Invoicing, Invoiced, InvoicingFailed, Changing, Changed, ChangingFailed } = InvoiceStatus
@@ -34,11 +32,3 @@ export const getInvoiceActions = ({ status, canChange }: Pick<MemberInvoice, 'st
   actions.filter(
     ({ statuses, onlyIfChangeable }) => statuses.includes(status) && (canChange || !onlyIfChangeable),
   )
-
-export const openInvoicePage = (page: 'invoice-apply' | 'invoice-detail', query: object) =>
-  appRouter.navigateTo({
-    url: pageUrl(`/subpackages/invoice/pages/${page}/index`, {
-      ...query,
-      configType: InvoiceConfigType.Service,
-    }),
-  })

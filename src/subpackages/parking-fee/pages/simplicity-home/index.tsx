@@ -1,13 +1,14 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
+import { openWebPage } from '@/links/webPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -19,7 +20,7 @@ import { describeSubsite } from '@/store/selectors'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
-import { openGoldExchange, openOperatorPage, openParkingPage } from '../../parkingPages'
+import { openGoldExchange, openParkingPage } from '../../parkingPages'
 import { PickingAdSwiper } from '../../PickingAdSwiper'
 import { BoundPlates } from '../../plates/BoundPlates'
 import { useBoundPlates } from '../../plates/useBoundPlates'
@@ -47,17 +48,16 @@ function ParkingFeeSimplicityHomePage() {
   const look = useLook()
   const carpark = useCarparkInfo()
   const operator = useCarparkSubsite()
-  const points = useCarparkPoint()
+  const points = useCarparkPoint(useLoginNeeded())
   const bound = useBoundPlates({ isTracked: true, indicator: '正在删除', isSilent: true })
   const loadData = () => Promise.all([carpark, operator, points].map(({ reload }) => reload()))
-  useLoginNeeded()
   usePageEvents({ show: () => void loadData() })
   useLoadingIndicator([carpark, operator, points, bound].some(({ loading }) => loading))
 
   const explain = useAction(async () => {
     const ask = async () => (await getCarParksSubsiteById(describeSubsite().id)).data
     const known = carpark.data ?? (await showLoadingWhile({ title: '加载中' }, ask))
-    openParkingPage('explain', { explain: known?.carparkExplain ?? '' })
+    return () => openParkingPage('explain', { explain: known?.carparkExplain ?? '' })
   })
 
   if (operator.failed)
@@ -65,11 +65,15 @@ function ParkingFeeSimplicityHomePage() {
   return (
     <>
       <PickingAdSwiper carousels={carpark.data?.carousels} />
-      <Text style={look.points}>
-        可用停车积分 <Text style={look.balance}>{points.data ?? 0}</Text>
-      </Text>
+      {points.failed ? (
+        <PartFailure text="停车积分加载失败" onRetry={points.reload} />
+      ) : (
+        <Text style={look.points}>
+          可用停车积分 <Text style={look.balance}>{points.data}</Text>
+        </Text>
+      )}
       <BindButton />
-      <BoundPlates plates={bound.plates} onUnbind={bound.unbind} />
+      <BoundPlates bound={bound} />
       <View style={look.tiles}>
         {tiles.map(({ address, title, subtitle, icon }) => {
           const url = operator.data?.[address]
@@ -79,7 +83,7 @@ function ParkingFeeSimplicityHomePage() {
               key={address}
               role="link"
               style={look.tile}
-              onPress={tracked('查询缴费', () => openOperatorPage(url))}
+              onPress={tracked('查询缴费', () => openWebPage(url))}
             >
               <View style={look.tileTexts}>
                 <Text style={look.title}>{title}</Text>
@@ -117,13 +121,13 @@ function BindButton() {
   )
 }
 
-function useCarparkPoint() {
+function useCarparkPoint(isMember: boolean) {
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   async function load() {
     const { data } = await getParkingPointAccounts()
     return data?.find((account) => Number(account.subsiteId) === subsiteId)?.balance || 0
   }
-  return useLoad(useIsLoggedIn() && load)
+  return useLoad(isMember && load)
 }
 
 const useLook = createLook({

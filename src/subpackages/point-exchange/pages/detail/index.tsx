@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native'
 
 import { formatPrice } from '@/common/pure/prices'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
@@ -22,9 +21,8 @@ const numberAndSign = (number: number, unit = '') => `${number < 0 ? '-' : '+'}$
 /** The member's gift money, and the exchanges that it came from. */
 function PointExchangeDetails() {
   const look = useLook()
-  useLoginNeeded()
   const { data, loading, failed, error, reload } = useLoad(
-    useIsLoggedIn() && (async () => (await getExchangeCouponRecord()).data ?? {}),
+    useLoginNeeded() && (async () => (await getExchangeCouponRecord()).data ?? {}),
     [],
     requestErrorHandler,
   )

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 import { dateFormat } from '@/common/pure/dates'
 import { maskMobile } from '@/common/pure/texts'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -12,7 +13,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getReserveRecords } from '@/services/promotions/presale'
-import { tellCallFailure } from '@/session/reportAndTell'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { getBackgroundImageByTheme } from '@/store/theme'
 
@@ -22,6 +23,7 @@ const noList = new Error('The answer holds no list')
 /** Makes public who has reserved and bought presale goods. */
 function ReserveRecords() {
   const look = useLook()
+  const { primary, isSimple } = useThemeTones()
   const { goodsId = '', activityId = '' } = usePageQuery()
   const background = useStore(getBackgroundImageByTheme)
   const [date, setDate] = useState('')
@@ -37,14 +39,14 @@ function ReserveRecords() {
   const records = usePagedList(
     loadPage,
     [goodsId, activityId],
-    (error) => error !== noList && tellCallFailure(error),
+    (error) => error !== noList && requestErrorHandler(error, '接口错误'),
     { keep: true },
   )
   const hasRows: boolean = records.rows.length > 0
 
   return (
     <>
-      <View style={look.top}>
+      <View style={[look.top, !isSimple && { backgroundColor: primary }]}>
         {!!background && <ImagePlus src={background} mode="widthFix" style={look.background} />}
         <Text style={[look.text, look.date]}>{date}</Text>
         <Text style={look.text}>预约抢购成功手机号公示</Text>
@@ -78,7 +80,6 @@ const useLook = createLook(
       alignItems: 'center',
       justifyContent: 'center',
       overflow: 'hidden',
-      backgroundColor: '#007046',
     },
     background: { position: 'absolute', top: 0, width: 750 },
     text: { fontSize: 28, lineHeight: 44, color: '#fff' },
@@ -103,7 +104,7 @@ const useLook = createLook(
     mobile: { fontSize: 28, color: '#666', fontVariant: ['tabular-nums'] },
     empty: { paddingTop: 160, fontSize: 28, color: '#999', textAlign: 'center' },
   },
-  { top: { backgroundColor: 'transparent' }, text: { color: '#000' } },
+  { text: { color: '#000' } },
 )
 
 export default withBasicPage()(

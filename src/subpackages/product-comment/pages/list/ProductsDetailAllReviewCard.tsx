@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { getStringlength } from '@/common/pure/texts'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { ProductReview } from '@/services/goods/review'
@@ -49,7 +49,7 @@ export function ProductsDetailAllReviewCard({ review, isExpanded, onToggle }: Pr
       {pics.length > 0 && (
         <View style={[look.pictures, pics.length === 4 && look.twoByTwo]}>
           {pics.map((picture, index) => (
-            <Image key={index} source={picture} accessibilityLabel="" style={[look.tile, tile]} />
+            <ImagePlus key={index} src={picture} style={[look.tile, tile]} />
           ))}
         </View>
       )}

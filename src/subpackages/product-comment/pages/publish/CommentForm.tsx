@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { Pressable, Text, TextInput, View } from 'react-native'
 
@@ -6,6 +5,7 @@ import { PictureType } from '@/common/enums/picture'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { useUploads } from '@/components/uploads/useUploads'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { SCORES, Star } from '@/features/goods/reviews/Star'
@@ -57,9 +57,9 @@ export function CommentForm({ line, ref }: { line: OrderItemToReview; ref: Ref<F
   }
 
   return (
-    <View role="form" aria-label={line.productName} style={look.card}>
+    <View role="form" aria-label={line.productName ?? undefined} style={look.card}>
       <View style={look.row}>
-        <Image source={line.productPicUrl} accessibilityLabel="" style={look.picture} />
+        <Cover src={line.productPicUrl} style={look.picture} />
         <Text numberOfLines={2} style={look.name}>
           <CombineLabel productType={line.productType} fontSize={28} />
           {line.productName}

@@ -5,8 +5,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { pickPictures, type Source } from '@/platform/media/album'
-import { showToast } from '@/platform/overlays/toast'
-import { captureException } from '@/services/errorReporter'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 const sources = [
@@ -30,8 +29,7 @@ export function CommentPicSelectorPopup({ isOpened, count, onSuccess, onClose }:
       const pictures = await pickPictures({ count, from: [source] })
       if (pictures.length > 0) onSuccess(pictures.map(({ path }) => path))
     } catch (error) {
-      captureException(error)
-      showToast({ title: (error as Error).message })
+      requestErrorHandler(error, '选择图片失败')
     }
   }
 

@@ -21,7 +21,7 @@ import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getOrdersCommentsById, PostComments } from '@/services/goods/review'
-import { getServerMessage, isAlreadyTold } from '@/session/requestErrorHandler'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -56,12 +56,6 @@ function CommentPublish() {
   )
   const ordersComments = lines.data?.filter((line) => !accepted.includes(line.id))
 
-  function onSubmitSuccess() {
-    showToast({ title: '评论成功' })
-    if (referer === 'trade-result') leaveForOrders()
-    else navigateBackIncludeHome()
-  }
-
   const submit = useAction(async () => {
     const filled = (ordersComments ?? []).flatMap((line) => forms.get(line.id) ?? [])
     if (!filled.every((form) => form.checkComplete())) return
@@ -74,12 +68,14 @@ function CommentPublish() {
         (error) => failures.push(error),
       )
     await showLoadingWhile({ title: '加载中~', mask: true }, () => Promise.all(filled.map(post)))
-    if (failures.length === 0) return onSubmitSuccess()
+    if (failures.length === 0) {
+      showToast({ title: '评论成功' })
+      return () => (referer === 'trade-result' ? leaveForOrders() : navigateBackIncludeHome())
+    }
 
     setAccepted((earlier) => [...earlier, ...posted])
     const [failure] = failures
-    captureException(failure)
-    if (!isAlreadyTold(failure)) showToast({ title: getServerMessage(failure) || '接口错误', duration: 2000 })
+    requestErrorHandler(failure, '接口错误', (title) => showToast({ title, duration: 2000 }))
     // A review may have arrived although its answer has not.
     void lines.change(loadData)
   })

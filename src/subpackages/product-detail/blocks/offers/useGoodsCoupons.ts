@@ -1,14 +1,11 @@
 import { CouponEntryType } from '@/common/enums/coupon'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
-import { useThrottled } from '@/components/hooks/useThrottled'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { loadGoodsCoupons } from '@/features/goods/loadGoodsCoupons'
-import { useIsPageShown } from '@/platform/navigation/PageHost'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { type GoodsCoupon, postBindByCouponRule } from '@/services/coupons/coupon'
-import { reportAndTell } from '@/session/reportAndTell'
 
 export interface OfferedCoupon extends GoodsCoupon {
   /** The member has claimed it since the list was loaded. */
@@ -21,33 +18,31 @@ export function useGoodsCoupons(
   subsiteId?: Id | null,
   onSensorsTrack?: (buttonName: string) => void,
 ) {
-  const isShown = useIsPageShown()
-
-  const ask = (): Promise<OfferedCoupon[]> => loadGoodsCoupons(goodsId, subsiteId)
-
-  const { data, reload, update } = useLoad(
-    // A login on a page above loads them anew, and that page is not to be disturbed.
-    () => (isShown ? showLoadingWhile({ title: '加载中' }, ask) : ask()).finally(() => onSensorsTrack?.('')),
+  const { data, loading, reload, update } = useLoad(
+    (): Promise<OfferedCoupon[]> => loadGoodsCoupons(goodsId, subsiteId).finally(() => onSensorsTrack?.('')),
     [String(goodsId), subsiteId],
   )
+  useLoadingIndicator(loading)
 
-  const claim = useAction(async ({ couponRule: { id, couponType } }: OfferedCoupon) => {
-    try {
-      const { data: received } = await postBindByCouponRule({
-        couponEntryType: CouponEntryType.ProductDetail,
-        couponRuleQuantities: [{ couponRuleId: Number(id), couponType, quantity: 1 }],
-      })
-      if (!received?.length) return
-      showToast({ title: '领取成功～' })
-      update((coupons) =>
-        coupons.map((each) => (each.couponRule.id === id ? { ...each, isJustReceived: true } : each)),
-      )
-    } catch (error) {
-      reportAndTell(error, '服务器开小差了')
-    } finally {
-      onSensorsTrack?.('领取优惠券')
-    }
-  })
+  const claim = useAction(
+    async ({ couponRule: { id, couponType } }: OfferedCoupon) => {
+      try {
+        const { data: received } = await postBindByCouponRule({
+          couponEntryType: CouponEntryType.ProductDetail,
+          couponRuleQuantities: [{ couponRuleId: Number(id), couponType, quantity: 1 }],
+        })
+        if (!received?.length) return
+        showToast({ title: '领取成功～' })
+        update((coupons) =>
+          coupons.map((each) => (each.couponRule.id === id ? { ...each, isJustReceived: true } : each)),
+        )
+      } finally {
+        onSensorsTrack?.('领取优惠券')
+      }
+    },
+    '服务器开小差了',
+    { rowOf: ({ couponRule }) => couponRule.id },
+  )
 
-  return { coupons: data ?? [], loadCouponsData: reload, onReceiveCoupon: useThrottled(claim.run, 2000) }
+  return { coupons: data ?? [], loadCouponsData: reload, onReceiveCoupon: claim.run }
 }

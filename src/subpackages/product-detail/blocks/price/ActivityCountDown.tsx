@@ -10,7 +10,7 @@ const SECOND = 1000
 
 interface Props {
   /** Counted from the first drawing: a new `key` starts it again. */
-  countDown: { countDown: number; countDownMsg: string }
+  countDown: { countDown?: number | null; countDownMsg?: string | null }
   onEnd?: () => void
 }
 
@@ -18,7 +18,7 @@ export function ActivityCountDown({ countDown: { countDown: seconds, countDownMs
   const look = useLook()
   const { primary, isSimple } = useThemeTones()
   // Zero shows for a second, so that the server is past the moment too when it is asked again.
-  const [end] = useState(() => (seconds > 0 ? Date.now() + (seconds + 1) * SECOND : undefined))
+  const [end] = useState(() => (seconds && seconds > 0 ? Date.now() + (seconds + 1) * SECOND : undefined))
   const { day, hour, minute, second } = calcRemainingTime(useDeadline(end, onEnd) - SECOND)
   return (
     <View role="timer" style={look.countDown}>

@@ -1,9 +1,9 @@
 import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
-import { formatPrice } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import { getPriceLabel, ifHigher } from '@/features/goods/priceRules'
 import type { GroupBuyingOffer } from '@/services/goods/productDetail'
 import type { Goods } from '@/store/records/goods'
@@ -38,11 +38,10 @@ export function CouponPriceRow({ goods, tag, offer }: Props) {
 
 function GroupPrices({ offer: { price, groupBuyingPrice } }: { offer: GroupBuyingOffer }) {
   const { secondary } = useThemeTones()
-  const reference = ifHigher(price, groupBuyingPrice)
   return (
     <>
       <MainPrice isShort sign="拼团价 ¥" amount={groupBuyingPrice} color={secondary} />
-      {reference !== undefined && <ReferencePrice isShort amount={reference} />}
+      <ReferencePrice isShort amount={ifHigher(price, groupBuyingPrice)} />
     </>
   )
 }
@@ -53,19 +52,18 @@ function Prices({ goods, tag }: Props) {
   const label = getPriceLabel(goods)
   const badge = tag && tagPictures[tag]
   const memberPrice = tag === Tag.Vip ? goods.memberCardLevelDiscount?.memberCardDiscountPrice : undefined
-  const reference = tag === Tag.Vip ? undefined : ifHigher(goods.marketPrice, goods.salesPrice)
   return (
     <>
       {label && <Text style={[look.label, { color: secondary }]}>{label}</Text>}
-      <MainPrice sign="¥" amount={goods.salesPrice ?? 0} color={secondary} />
+      <MainPrice sign="¥" amount={goods.salesPrice} color={secondary} />
       {badge && <Badge {...badge} />}
       {!!memberPrice && (
         <>
-          <Text style={look.label}>¥{formatPrice(memberPrice)}</Text>
+          <Price sign="¥" amount={memberPrice} style={look.label} />
           <Badge name="会员价" picture="tag@2x-3.png" />
         </>
       )}
-      {reference !== undefined && <ReferencePrice amount={reference} />}
+      {tag !== Tag.Vip && <ReferencePrice amount={ifHigher(goods.marketPrice, goods.salesPrice)} />}
     </>
   )
 }
@@ -83,7 +81,14 @@ function Badge({ name, picture }: { name: string; picture: string }) {
 }
 
 const useLook = createLook({
-  row: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
+  row: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 12,
+  },
   label: { fontSize: 26, fontWeight: 500, color: '#333' },
   badge: { width: 80, height: 30 },
 })

@@ -26,14 +26,11 @@ export function MemberCardLine({ discount, hidePrice, combinesWithPromotions, is
     <>
       <Pressable role="button" style={look.line} onPress={() => onChangeOpen(true)}>
         <MemberCardLevelDiscountTag
+          {...discount}
           showPrefix
-          hideRight={hidePrice}
+          hideRight={hidePrice || !discount.memberCardDiscountPrice}
           cardName={`${level}${discount.discount ?? ''}折`}
           cardDiscountName={formatPrice(discount.memberCardDiscountPrice ?? 0)}
-          cardNameBackgroundColor={discount.cardNameBackgroundColor ?? undefined}
-          cardNameWordColor={discount.cardNameWordColor ?? undefined}
-          memberDiscountBackgroundColor={discount.memberDiscountBackgroundColor ?? undefined}
-          memberDiscountWordColor={discount.memberDiscountWordColor ?? undefined}
         />
         <Text style={look.more}>会员折扣说明</Text>
         <RowArrow />

@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
-import { formatPrice } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import type { Estimate, ShownPrices } from '@/features/goods/priceRules'
 import { RowArrow } from '@/features/goods/RowArrow'
 import type { Amount } from '@/store/records/goods'
@@ -28,13 +28,11 @@ export function PriceRow({ prices, unit, limit, isOnPicture }: Props) {
     <View style={look.row}>
       {tag && <Text style={[look.label, { color: secondary }]}>{tag}</Text>}
       <MainPrice amount={price} unit={unit} color={isWhite ? '#fff' : secondary} />
-      {reference !== undefined && (
-        <ReferencePrice
-          amount={reference}
-          unit={isGroupPrice ? undefined : unit}
-          color={isWhite ? 'rgba(255, 255, 255, 0.8)' : undefined}
-        />
-      )}
+      <ReferencePrice
+        amount={reference}
+        unit={isGroupPrice ? undefined : unit}
+        color={isWhite ? 'rgba(255, 255, 255, 0.8)' : undefined}
+      />
       <LimitTag limit={limit} />
     </View>
   )
@@ -42,7 +40,7 @@ export function PriceRow({ prices, unit, limit, isOnPicture }: Props) {
 
 interface EstimateProps {
   estimate: Estimate
-  salesPrice: Amount
+  salesPrice?: Amount | null
   isPresale: boolean
   onPress?: () => void
 }
@@ -55,7 +53,7 @@ export function EstimateRow({ estimate, salesPrice, isPresale, onPress }: Estima
       <Text style={[look.label, { color: secondary }]}>{estimate.label}</Text>
       <MainPrice amount={estimate.price} color={secondary} />
       <View style={look.sales}>
-        <Text style={look.salesPrice}>{`${isPresale ? '预售价' : '售价'}¥${formatPrice(salesPrice)}`}</Text>
+        <Price sign={isPresale ? '预售价¥' : '售价¥'} amount={salesPrice} style={look.salesPrice} />
         <RowArrow />
       </View>
     </Pressable>
@@ -63,7 +61,14 @@ export function EstimateRow({ estimate, salesPrice, isPresale, onPress }: Estima
 }
 
 const useLook = createLook({
-  row: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 12 },
+  row: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    columnGap: 12,
+  },
   label: { fontSize: 26, fontWeight: 500 },
   sales: { flexDirection: 'row', alignItems: 'center' },
   salesPrice: { fontSize: 24, color: '#888' },

@@ -1,37 +1,28 @@
-import { Text } from 'react-native'
-
-import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import type { Amount } from '@/store/records/goods'
 
 interface Props {
-  amount: Amount
+  amount?: Amount | null
   color?: string
-  sign?: string
   /** Of weighed goods, whose prices may have a third decimal. */
   unit?: string
+  /** Leaves out ".00". */
+  isShort?: boolean
 }
 
-const split = (amount: Amount, unit?: string) =>
-  unit ? formatWeightPrice(amount) : splitNumberIntoIntegerAndFloat(amount)
-
-export function MainPrice({ amount, color, sign = '￥', unit, isShort }: Props & { isShort?: boolean }) {
+export function MainPrice({ color, unit, ...price }: Props & { sign?: string }) {
   const look = useLook()
-  const [integer, fraction] = split(amount, unit)
   return (
-    <Text style={[look.main, { color }]}>
-      {sign}
-      <Text style={look.integer}>{integer}</Text>
-      {isShort && fraction === '00' ? null : `.${fraction}`}
-      {unit ? `/${unit}` : null}
-    </Text>
+    <Price {...price} isWeighed={!!unit} style={[look.main, { color }]} yuanStyle={look.integer}>
+      {unit && `/${unit}`}
+    </Price>
   )
 }
 
-export function ReferencePrice({ amount, color = '#999', unit, isShort }: Props & { isShort?: boolean }) {
+export function ReferencePrice({ color = '#999', unit, ...price }: Props) {
   const look = useLook()
-  const text = split(amount, unit).join('.')
-  return <Text style={[look.reference, { color }]}>¥{isShort ? text.replace(/\.00$/, '') : text}</Text>
+  return <Price {...price} sign="¥" isWeighed={!!unit} style={[look.reference, { color }]} />
 }
 
 const useLook = createLook({

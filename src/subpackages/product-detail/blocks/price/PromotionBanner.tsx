@@ -1,10 +1,10 @@
 import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 
-import { formatPrice } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import type { Amount } from '@/store/records/goods'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -13,7 +13,7 @@ interface Props {
   type?: GoodsPromotionType
   price: ReactNode
   /** What the goods will cost once their flash sale has begun. */
-  comingPrice?: Amount
+  comingPrice?: Amount | null
   countDown?: ReactNode
 }
 
@@ -30,7 +30,7 @@ export function PromotionBanner({ type, price, comingPrice, countDown }: Props) 
   const ground =
     type === GoodsPromotionType.Timelimit ? 'flash-sale-detail-banner.png' : 'reserve-banner-new.png'
   const label = labelOf(type, isSimple)
-  const isComing = comingPrice !== undefined
+  const isComing = comingPrice != null
   return (
     <View style={look.banner}>
       {!isSimple && (
@@ -46,7 +46,7 @@ export function PromotionBanner({ type, price, comingPrice, countDown }: Props) 
               contentFit="contain"
               style={look.label}
             />
-            {isComing && <Text style={look.coming}>¥{formatPrice(comingPrice)}</Text>}
+            <Price sign="¥" amount={comingPrice} style={look.coming} />
           </View>
         )}
       </View>

@@ -16,8 +16,8 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { SoftTag } from '../rows/SoftTag'
 
 interface StepsProps {
-  label: string
-  hint: string
+  label?: string | null
+  hint?: string | null
   rules?: string | null
   reached: number
   children?: ReactNode
@@ -32,7 +32,7 @@ export function ReservationSteps({ label, hint, rules, reached, children }: Step
   return (
     <View style={look.plan}>
       <View style={look.line}>
-        <SoftTag text={label} />
+        {!!label && <SoftTag text={label} />}
         <Text style={look.hint}>{hint}</Text>
         {!!rules && (
           <Pressable role="button" aria-label="活动规则" hitSlop={12} onPress={() => setRulesOpen(true)}>
@@ -73,25 +73,28 @@ export function ReservationPlan({ round, rules, goodsId, activityId }: Props) {
   const look = useLook()
   const { primary, isSimple } = useThemeTones()
   const { roundStatus, timePeriod, reserveRound } = round
+  const count = reserveRound?.reservedMemberCount
   const navigateToResult = () =>
     appRouter.navigateTo({
       url: pageUrl('/subpackages/presale/pages/reserve-records/index', { goodsId, activityId }),
     })
   return (
     <ReservationSteps
-      label={roundStatus.labelName}
-      hint={roundStatus.labelDescription}
+      label={roundStatus?.labelName}
+      hint={roundStatus?.labelDescription}
       rules={rules}
       reached={countReachedSteps(round)}
     >
       {!!timePeriod && <Text style={look.period}>{timePeriod}</Text>}
       <Pressable role="link" style={look.members} onPress={navigateToResult}>
         <Text style={look.count}>
-          已有
-          <Text style={{ color: isSimple ? primary : '#f0553f' }}>
-            {formatReservedCount(reserveRound?.reservedMemberCount ?? 0)}
-          </Text>
-          人预约
+          {count != null && (
+            <>
+              已有
+              <Text style={{ color: isSimple ? primary : '#f0553f' }}>{formatReservedCount(count)}</Text>
+              人预约
+            </>
+          )}
         </Text>
         <Text style={look.period}>购买会员公示</Text>
         <RowArrow />

@@ -79,7 +79,7 @@ export function FinalPaymentLine({ amount, startTime, endTime }: FinalPayment) {
   )
 }
 
-export function GroupLine({ size, groupedCount }: { size: number; groupedCount?: number }) {
+export function GroupLine({ size, groupedCount }: { size?: number | null; groupedCount?: number }) {
   const look = useLook()
   return (
     <View style={look.group}>
@@ -90,7 +90,7 @@ export function GroupLine({ size, groupedCount }: { size: number; groupedCount?:
           contentFit="fill"
           style={StyleSheet.absoluteFill}
         />
-        <Text style={look.size}>{size}人团</Text>
+        <Text style={look.size}>{size ?? ''}人团</Text>
       </View>
       {groupedCount !== undefined && <Text style={look.remark}>已拼{groupedCount}件</Text>}
     </View>

@@ -5,13 +5,11 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { tellFailure } from '@/features/reservations/tellFailure'
 import { CustomNavBar } from '@/page-shell/CustomNavBar'
 import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
-import { captureException } from '@/services/errorReporter'
 import { getStructuresById } from '@/services/mall/structure'
 
 const RENTAL_AGREEMENT = 999
@@ -21,10 +19,7 @@ const loadAgreement = async () =>
 
 function ReserveServiceAgreementPage() {
   const look = useLook()
-  const content = useLoad(loadAgreement, [], (error) => {
-    captureException(error)
-    tellFailure(error, '读取租赁协议失败')
-  })
+  const content = useLoad(loadAgreement, [], '读取租赁协议失败')
   useLoadingIndicator(content.loading)
   return (
     <>

@@ -3,10 +3,8 @@ import { useAction } from '@/components/hooks/useAction'
 import { usePause } from '@/components/hooks/usePause'
 import { tryToPay } from '@/features/payment/tryToPay'
 import { toReservations } from '@/features/reservations/reservationPages'
-import { tellFailure } from '@/features/reservations/tellFailure'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import { captureException } from '@/services/errorReporter'
 import type { ToPayParam } from '@/services/payment/payment'
 import { postServiceReservedActivityOrders } from '@/services/reservations/serviceReservation'
 
@@ -32,8 +30,5 @@ export function useApplyOrder(onAccepted: () => void) {
     if (await pause(isSettled ? TIME_TO_READ : 0)) toReservations(isSettled ? Status.Payment : Status.Create)
   }
 
-  return useAction(applyOrder, (error) => {
-    captureException(error)
-    tellFailure(error, '生成预约订单失败，请重试')
-  })
+  return useAction(applyOrder, '生成预约订单失败，请重试')
 }

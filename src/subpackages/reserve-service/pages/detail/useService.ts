@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react'
 
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
 import { usePageFrame } from '@/page-shell/themedPage'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
-import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import {
@@ -20,7 +20,6 @@ import { hasEnded } from './bookingRules'
 /** The service and its places, anew at each login. It leaves a service that has ended, and checks the mall. */
 export function useService(id?: string, subsiteId?: string) {
   const frame = usePageFrame()
-  const isShown = useIsPageShown()
   const memberId = useStore((state) => state.member.entity?.id)
   const subsiteCheck = useRef<SubsiteCheck>(null)
 
@@ -65,13 +64,11 @@ export function useService(id?: string, subsiteId?: string) {
     if (!id) showToast({ title: '无效的服务id' })
   }, [id])
 
-  // Under another page, going back would close that one.
-  const mustLeave = service.data?.isOver && isShown
-  useEffect(() => {
-    if (!mustLeave) return
+  useAfterLoad(service, ({ isOver }) => {
+    if (!isOver) return
     showToast({ title: '活动已结束' })
     navigateBackIncludeHome()
-  }, [mustLeave])
+  })
 
   return { service, subsiteCheck }
 }

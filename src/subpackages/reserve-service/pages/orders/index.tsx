@@ -1,7 +1,6 @@
 import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
 import { PageCodePopup } from '@/features/reservations/ReservationCodePopups'
 import { laterTabs, type ListSettings, ReservationList } from '@/features/reservations/ReservationList'
-import { tellFailure } from '@/features/reservations/tellFailure'
 import { CustomNavBar } from '@/page-shell/CustomNavBar'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -10,7 +9,6 @@ import { getCurrentSubsite } from '@/store/selectors'
 const settings: ListSettings = {
   tabs: [{ status: Status.Create, title: '待支付' }, ...laterTabs],
   queryOf: (status) => ({ status }),
-  onFailure: tellFailure,
   getSubsiteName: () => getCurrentSubsite()?.subsiteName,
   CodePopup: PageCodePopup,
 }

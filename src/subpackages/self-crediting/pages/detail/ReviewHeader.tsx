@@ -2,17 +2,17 @@ import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { PhotoCreditingRecord } from '@/services/receipts/selfCrediting'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { reviewStateOf } from '../../reviewStates'
 
 export function ReviewHeader({ record: { status, createTime, reason } }: { record: PhotoCreditingRecord }) {
   const look = useLook()
-  const isSimple = useStore(isSimplicityTheme)
-  const color = useStore(() => (isSimple ? (getColorByTheme('primary') ?? '#000000') : '#f3a83f'))
+  const { primary, isSimple } = useThemeTones()
+  const color = isSimple ? primary : '#f3a83f'
   const { title, icon } = reviewStateOf(status)
   return (
     <View style={look.header}>

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import type { ScanCreditResult } from '@/services/receipts/selfCrediting'
@@ -14,6 +15,7 @@ export function ScanCreditResultModal({
   onClose: () => void
 }) {
   const look = useLook()
+  const { primary } = useThemeTones()
   if (!result) return null
   const { point, message } = result
   return (
@@ -34,7 +36,7 @@ export function ScanCreditResultModal({
           <Text style={[look.text, look.failure]}>{message || '未找到相关订单'}</Text>
         )}
         <Pressable role="button" style={look.button} onPress={onClose}>
-          <Text style={look.label}>确定</Text>
+          <Text style={[look.label, { color: primary }]}>确定</Text>
         </Pressable>
       </View>
     </Modal>
@@ -48,5 +50,5 @@ const useLook = createLook({
   points: { marginTop: 12, marginBottom: 40, fontSize: 44, color: '#f3a83f' },
   failure: { marginVertical: 72 },
   button: { padding: 28, borderTopWidth: 1, borderColor: '#e3e3e3' },
-  label: { fontSize: 32, color: '#007046', textAlign: 'center' },
+  label: { fontSize: 32, textAlign: 'center' },
 })

@@ -1,7 +1,6 @@
 import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
@@ -23,10 +22,9 @@ import { useScanCrediting } from './useScanCrediting'
 /** The two ways from a till receipt to its points: its code, or a photo that the staff look at. */
 function SelfCreditingMainPage() {
   const look = useLook()
-  const load = useLoad(useIsLoggedIn() && (async () => (await getSelfCrediting()).data ?? {}))
+  const load = useLoad(useLoginNeeded() && (async () => (await getSelfCrediting()).data ?? {}))
   const { scan, result, clear } = useScanCrediting()
   const photo = usePhotoSheet(postPhotoCreditingV2)
-  useLoginNeeded()
   useLoadingIndicator(load.loading)
 
   if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />

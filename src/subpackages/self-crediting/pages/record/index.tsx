@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Empty } from '@/components/states/Empty'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
@@ -13,8 +13,7 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
 import { pageUrl } from '@/platform/navigation/url'
 import { getPhotoCrediting, type PhotoCreditingRecord } from '@/services/receipts/selfCrediting'
-import { useStore } from '@/store/store'
-import { getColorByTheme, getImageUrlByGlobal } from '@/store/theme'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { reviewStateOf } from '../../reviewStates'
 import { selfCreditingPages } from '../../selfCreditingPages'
@@ -22,9 +21,8 @@ import { withCreditingFrame } from '../../withCreditingFrame'
 
 function SelfCreditingRecordPage() {
   const records = usePagedList(
-    useIsLoggedIn() && (async (page) => (await getPhotoCrediting({ page, perPage: 10 })).data),
+    useLoginNeeded() && (async (page) => (await getPhotoCrediting({ page, perPage: 10 })).data),
   )
-  useLoginNeeded()
   usePageHandlers({
     componentDidShow() {
       if (!getBackParams().isRefresh) return
@@ -45,18 +43,19 @@ function SelfCreditingRecordPage() {
 
 function Submission({ record }: { record: PhotoCreditingRecord }) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const { title, isDecided } = reviewStateOf(record.status)
-  const color = useStore(() => (isDecided ? '#000' : getColorByTheme('primary')))
+  const color = isDecided ? '#000' : primary
   const url = pageUrl(selfCreditingPages.detail, { record: JSON.stringify(record) })
   return (
     <Pressable role="link" style={look.row} onPress={() => appRouter.navigateTo({ url })}>
-      <Image source={record.image?.imgUrl} accessibilityLabel="" style={look.photo} />
+      <ImagePlus src={record.image?.imgUrl ?? ''} style={look.photo} />
       <View style={look.facts}>
         <Text style={[look.status, { color }]}>{title}</Text>
         {record.point ? <Text style={look.fact}>新增积分 {record.point}</Text> : null}
         <Text style={look.fact}>提交时间 {record.createTime}</Text>
       </View>
-      <Image source={getImageUrlByGlobal('arrow_right.png')} accessibilityLabel="" style={look.arrow} />
+      <ImagePlus src={getImageUrlByGlobal('arrow_right.png')} style={look.arrow} />
     </Pressable>
   )
 }

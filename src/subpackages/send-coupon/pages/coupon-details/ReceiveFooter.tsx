@@ -9,7 +9,6 @@ import { postBindByCouponRule } from '@/services/coupons/coupon'
 import { transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
-import { reportAndTell } from '@/session/reportAndTell'
 import { Events } from '@/store/events'
 
 import { ActivityCountdown, ReceiveWindowCountdown } from './countdowns'
@@ -52,17 +51,14 @@ export function ReceiveFooter({ detail, activity, loading, reload }: Props) {
       await reload()
   }
 
-  const tap = useAction(
-    () => {
-      if (status === Status.Expired || !checkLoginByTenant()) return undefined
-      if (status === Status.Received || status === Status.PackageReceived) return goUseReceivedCoupon(detail)
-      // The page is not loaded anew when the time has come, so the clock decides.
-      const opensAt = parseDate(activity?.startTime ?? receiveRule?.receiveStartTime).getTime()
-      const isWaiting = (status === Status.Reminder || status === Status.Subscribed) && opensAt > Date.now()
-      return isWaiting ? remind() : receive()
-    },
-    (error) => reportAndTell(error, '服务器开小差了'),
-  )
+  const tap = useAction(() => {
+    if (status === Status.Expired || !checkLoginByTenant()) return undefined
+    if (status === Status.Received || status === Status.PackageReceived) return goUseReceivedCoupon(detail)
+    // The page is not loaded anew when the time has come, so the clock decides.
+    const opensAt = parseDate(activity?.startTime ?? receiveRule?.receiveStartTime).getTime()
+    const isWaiting = (status === Status.Reminder || status === Status.Subscribed) && opensAt > Date.now()
+    return isWaiting ? remind() : receive()
+  }, '服务器开小差了')
 
   const isBarred = !!activity && !memberReceive.bindable && !answered.has(memberReceive.couponReceiveStatus)
   return (

@@ -14,7 +14,6 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import { getCouponRuleSubsitesMerchant } from '@/services/coupons/coupon'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 /** The merchants of one mall that take a coupon. */
@@ -29,7 +28,7 @@ function CouponMerchantDetailsPage() {
       return (await showLoadingWhile({ title: '加载中' }, load)).data
     },
     [id, subsiteId],
-    (error) => requestErrorHandler(error, '接口错误'),
+    '接口错误',
   )
   return (
     <PagedList

@@ -2,12 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, useState } from 'react'
 import { ScrollView, Text, TextInput, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Button } from '@/components/inputs/Button'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { SlotMachineResult } from '@/services/games/slotMachine'
 import { globalImage } from '@/store/globalImage'
-import { getColorByTheme } from '@/store/theme'
 
 /** Only a whole number of the draws that are left. */
 const isDrawCount = (text: string, availableTimes: number) =>
@@ -34,6 +35,7 @@ function Card({ disabled, onConfirm, children }: CardProps) {
 export function LotteryNumber(props: { availableTimes: number; onConfirm: (count: number) => void }) {
   const { availableTimes, onConfirm } = props
   const look = useLook()
+  const { primary } = useThemeTones()
   const [text, setText] = useState(String(availableTimes))
   return (
     <Card disabled={!isDrawCount(text, availableTimes)} onConfirm={() => onConfirm(Number(text))}>
@@ -47,7 +49,7 @@ export function LotteryNumber(props: { availableTimes: number; onConfirm: (count
           inputMode="numeric"
           maxLength={2}
           selectTextOnFocus
-          style={[look.input, { color: getColorByTheme('primary') }]}
+          style={[look.input, { color: primary }]}
           value={text}
           onChangeText={setText}
         />
@@ -62,7 +64,7 @@ export function WonRewards({ rewards, onConfirm }: { rewards: SlotMachineResult[
     <Card onConfirm={onConfirm}>
       <ImagePlus src={globalImage.rewardImage!} mode="aspectFit" alt="恭喜中奖" style={look.gift} />
       <ScrollView role="list" style={look.rewards}>
-        {rewards.map(({ name, quantity }, place) => (
+        {drawRows(rewards, ({ name, quantity }, place) => (
           <View key={place} role="listitem" style={look.reward}>
             <Text numberOfLines={2} style={[look.text, look.name]}>
               {name}

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, Text, View } from 'react-native'
 
 import { getNavBarHeight, getPx } from '@/common/pure/layout'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -45,7 +46,7 @@ function Machine({ record, activityId, couponId }: NonNullable<ReturnType<typeof
       <SideTab label="规则" top={380} onPress={() => goRule(activityVo?.description)} />
       <View style={look.machine}>
         <InfinityCycle ref={reel} height={getPx(WINDOW)} style={look.reel}>
-          {turnedRewards.map(({ sequence, picture }) => (
+          {drawRows(turnedRewards, ({ sequence, picture }) => (
             <View key={sequence} style={[look.cell, { height: getPx(WINDOW) }]}>
               <ImagePlus src={picture?.url ?? ''} mode="aspectFit" style={look.reward} />
             </View>

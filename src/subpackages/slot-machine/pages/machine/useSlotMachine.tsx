@@ -60,19 +60,21 @@ export function useSlotMachine(activityId: Id, couponId: number) {
     // The member may have left while the count dialog was closing.
     if (!reel.current) return
     const spin = reel.current.spin()
-    try {
-      const { data } = await slotMachinelottery(activityId, { couponId, lotteryNumber, usingCoupon: true })
-      const results = data ?? []
+    const results = await slotMachinelottery(activityId, { couponId, lotteryNumber, usingCoupon: true }).then(
+      ({ data }) => data ?? [],
+      (error) => requestErrorHandler(error),
+    )
+    if (results) {
       const place = rewards.findIndex(({ sequence }) => sequence === results.at(-1)?.sequence)
       setLastRewardIndex(Math.max(place, 0))
-      await spin
-      // The reel has gone with its page.
-      if (reel.current) lotteryConfirm(results)
-    } catch (error) {
-      requestErrorHandler(error)
     }
+    await spin
     const times = loadTimes().then((left) => machine.update((last) => ({ ...last, availableTimes: left })))
-    await Promise.all([spin, times.catch(captureException)])
+    const isCounted = times.catch(captureException)
+    return () => {
+      if (results) lotteryConfirm(results)
+      return isCounted
+    }
   })
 
   const ifDrawsLeft = (draw: () => Promise<void>) => () => {

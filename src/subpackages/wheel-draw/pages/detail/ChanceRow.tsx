@@ -3,15 +3,18 @@ import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
-  /** Empty for a visitor. */
+  /** Empty for a visitor, and until the chances are known. */
   tip: string
+  /** Of chances that could not be loaded. */
+  onRetry?: () => unknown
   onOpenRecords: () => void
 }
 
-export function ChanceRow({ tip, onOpenRecords }: Props) {
+export function ChanceRow({ tip, onRetry, onOpenRecords }: Props) {
   const look = useLook()
   return (
     <View style={look.row}>
@@ -20,9 +23,9 @@ export function ChanceRow({ tip, onOpenRecords }: Props) {
         locations={[0, 0.7, 1]}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 0 }}
-        style={[look.band, !tip && look.empty]}
+        style={[look.band, !tip && !onRetry && look.empty]}
       >
-        <Text style={look.tip}>{tip}</Text>
+        {onRetry ? <PartFailure text="次数加载失败" onRetry={onRetry} /> : <Text style={look.tip}>{tip}</Text>}
       </LinearGradient>
       <ImagePlus
         src={getImageUrlByGlobal('luck_draw_share_gift_bg.png')}

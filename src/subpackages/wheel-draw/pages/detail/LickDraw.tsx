@@ -26,7 +26,9 @@ interface Props {
   pointerUrl?: string | null
   turntableUrl?: string | null
   /** Answers nothing when there is no draw, and tells the member why. */
-  onGetLuckNumber: () => Promise<{ luckNumber: number; rewardData: LotteryDrawResult } | undefined>
+  onGetLuckNumber: () => Promise<
+    { luckNumber?: number | null; rewardData: LotteryDrawResult } | undefined
+  >
   onSuccess: (rewardData: LotteryDrawResult) => void
 }
 
@@ -46,7 +48,8 @@ export function LickDraw({
   const { run: startRun } = useAction(async () => {
     const drawn = await onGetLuckNumber()
     if (!drawn) return
-    await spin(getLuckDeg(drawn.luckNumber, typeNumber, circleNumber).totalLuckDeg)
+    // A prize that has no place on the wheel shows at once.
+    if (drawn.luckNumber) await spin(getLuckDeg(drawn.luckNumber, typeNumber, circleNumber).totalLuckDeg)
     onSuccess(drawn.rewardData)
   })
   useImperativeHandle(ref, () => ({ startRun }))

@@ -67,7 +67,11 @@ function Game({ activity, wheel }: { activity: WheelDrawActivity; wheel: ReturnT
           onGetLuckNumber={getLuckNumber}
           onSuccess={onSuccess}
         />
-        <ChanceRow tip={isMember ? getTip(activity, times) : ''} onOpenRecords={openRecords} />
+        <ChanceRow
+          tip={chances.data ? getTip(activity, chances.data) : ''}
+          onRetry={chances.failed ? chances.reload : undefined}
+          onOpenRecords={openRecords}
+        />
         {!!activity.shareConfig?.status && (
           <Pressable role="button" style={look.share} onPress={() => void onShare()}>
             <BackgroundImage
@@ -82,7 +86,7 @@ function Game({ activity, wheel }: { activity: WheelDrawActivity; wheel: ReturnT
         )}
         {!!activity.pageShow?.showRewardRecord && (
           <Winners
-            winners={winners.data}
+            winners={winners}
             background={getImageUrlByGlobal('luck_draw_lotteryer_list_bg.png')}
             style={look.winners}
           />

@@ -2,14 +2,16 @@ import { useRef } from 'react'
 
 import { ActivityEventType } from '@/common/enums/campaign'
 import { useAction } from '@/components/hooks/useAction'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { checkActivityStatus, ENDED, isGameRunning } from '@/features/games/gameStatus'
 import { useLoginHooks } from '@/features/games/loginHooks'
 import { noChances, useChances } from '@/features/games/useChances'
+import { useGameStart } from '@/features/games/useGameStart'
 import { useLevelCheck } from '@/features/games/useLevelCheck'
 import { useWinners } from '@/features/games/useWinners'
-import { usePageFrame } from '@/page-shell/themedPage'
+import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
@@ -19,7 +21,8 @@ import { showToast } from '@/platform/overlays/toast'
 import { postFontShareRecord } from '@/services/distribution/shareRecord'
 import { captureException } from '@/services/errorReporter'
 import { getFontWheelDrawActivityById, postLotteries } from '@/services/games/lottery'
-import { getServerMessage, requestErrorHandler } from '@/session/requestErrorHandler'
+import { getServerMessage } from '@/services/request/errorMessages'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { shareWeapp } from '@/session/wechatBridge'
 import { checkLogin } from '@/store/selectors'
 import { LoginHookType } from '@/store/slices/loginHook'
@@ -36,23 +39,20 @@ const SHARE_TIME = 2000
 /** What the wheel's page loads, and what its taps do. */
 export function useWheelDraw(id = '') {
   const { path } = usePageInstance()
-  const { setNavigationBarProps } = usePageFrame()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const spinner = useRef<Spinner>(null)
   const isReplay = useRef(false)
 
-  async function loadDetail(signal: AbortSignal) {
-    const { data } = await getFontWheelDrawActivityById(id)
-    if (signal.aborted) return data
-    checkActivityStatus(data)
-    setNavigationBarProps({ title: data.lottery?.name ?? '' })
-    return data
-  }
-
   // It stays at a login, and so does the wheel, which then spins.
-  const activity = useLoad(!!id && subsiteId !== undefined && loadDetail, [id, subsiteId], captureException, {
-    keep: true,
-  })
+  const activity = useLoad(
+    !!id && subsiteId !== undefined && (async () => (await getFontWheelDrawActivityById(id)).data),
+    [id, subsiteId],
+    captureException,
+    { keep: true },
+  )
+  useAfterLoad(activity, checkActivityStatus)
+  useGameStart(activity)
+  useNavigationTitle(activity.data?.lottery?.name)
   const chances = useChances(id, eventType)
   const winners = useWinners(activity.data?.pageShow?.showRewardRecord && id)
   const level = useLevelCheck(id, activity.data)

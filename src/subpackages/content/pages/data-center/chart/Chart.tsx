@@ -2,6 +2,8 @@ import { useId, useState } from 'react'
 import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native'
 import Svg, { Defs, Line, LinearGradient, Polyline, Rect, Stop } from 'react-native-svg'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+
 import type { ChartOption } from './chartOptions'
 import { type Plot, plot } from './plot'
 
@@ -15,6 +17,7 @@ const TIP_WIDTH = 132
 
 /** A line or bars. Drawn here, since the ready-made charts weigh more than a page's whole file may. */
 export function Chart({ option, width, height }: Props) {
+  const { primary } = useThemeTones()
   const places = plot(option, width, height)
   const { left, right, top, bottom, band, labelWidth, ticks, points } = places
   const [touch, setTouch] = useState<{ option: ChartOption; index: number }>()
@@ -49,7 +52,7 @@ export function Chart({ option, width, height }: Props) {
           )}
           <Pressable
             role="button"
-            aria-label={`${name} ${value}`}
+            aria-label={[name, value].join(' ')}
             style={[styles.placed, { top, left: x - band / 2, width: band, height: bottom - top }]}
             onPress={() => setTouch({ option, index })}
           />
@@ -57,7 +60,7 @@ export function Chart({ option, width, height }: Props) {
       ))}
       {option.legend && (
         <View style={[styles.legend, { bottom: option.legend.bottom }]}>
-          <View style={[styles.swatch, { backgroundColor: option.color?.[0] }]} />
+          <View style={[styles.swatch, { backgroundColor: primary }]} />
           <Text style={styles.legendText}>{seriesName}</Text>
         </View>
       )}
@@ -83,13 +86,14 @@ function Label({ text, style }: { text?: string; style: TextStyle }) {
 
 function Series({ option, places: { points, zero } }: { option: ChartOption; places: Plot }) {
   const id = `bars${useId().replace(/\W/g, '')}`
+  const { primary } = useThemeTones()
   const [series] = option.series
   if (series.type === 'line')
     return (
       <Polyline
         points={points.map(({ x, y }) => `${x},${y}`).join(' ')}
         fill="none"
-        stroke={option.color?.[0]}
+        stroke={primary}
         strokeWidth={series.lineStyle.width}
         strokeLinejoin="round"
       />

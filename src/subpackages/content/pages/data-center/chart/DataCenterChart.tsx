@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
@@ -15,9 +16,11 @@ interface Props {
 /** A chart that stays in sight while the next one loads. */
 export function DataCenterChart({ chartsOption, chartsInitOpts, isLoading }: Props) {
   const look = useLook()
+  const [shown, setShown] = useState(chartsOption)
+  if (chartsOption && chartsOption !== shown) setShown(chartsOption)
   return (
     <View style={chartsInitOpts}>
-      {chartsOption && <Chart option={chartsOption} {...chartsInitOpts} />}
+      {shown && <Chart option={shown} {...chartsInitOpts} />}
       {isLoading && (
         <View style={[StyleSheet.absoluteFill, look.overlay]}>
           <Text style={look.text}>加载中...</Text>

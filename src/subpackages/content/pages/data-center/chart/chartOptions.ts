@@ -29,7 +29,6 @@ interface BarSeries {
 
 /** What `Chart` draws. Lengths are points of the screen. */
 export interface ChartOption {
-  color?: string[]
   legend?: { bottom: number; data: string[] }
   tooltip: { show: boolean; trigger: 'axis' }
   grid: { top: number; bottom: number }
@@ -44,24 +43,25 @@ const common: Pick<ChartOption, 'tooltip' | 'yAxis'> = {
   yAxis: { type: 'value', splitLine: { lineStyle: { type: 'dashed' } } },
 }
 
-export const trendOption = (name: string, color: string, points: NotesChartPoint[]): ChartOption => ({
-  ...common,
-  color: [color],
-  legend: { bottom: 20, data: [name] },
-  grid: { top: 40, bottom: 80 },
-  xAxis: { type: 'category', data: points.map(({ date }) => date), boundaryGap: false },
-  series: [
-    {
-      type: 'line',
-      data: points.map(({ value }) => value),
-      name,
-      showSymbol: false,
-      lineStyle: { width: 1 },
-    },
-  ],
-})
+/** Without those whose value is not known, which is not 0. */
+function columnsOf(rows: { name: string | null; value: number | null }[]) {
+  const known = rows.filter(({ value }) => value !== null)
+  return { names: known.map(({ name }) => name ?? ''), values: known.map(({ value }) => Number(value)) }
+}
+
+export function trendOption(name: string, points: NotesChartPoint[]): ChartOption {
+  const { names, values } = columnsOf(points.map(({ date, value }) => ({ name: date, value })))
+  return {
+    ...common,
+    legend: { bottom: 20, data: [name] },
+    grid: { top: 40, bottom: 80 },
+    xAxis: { type: 'category', data: names, boundaryGap: false },
+    series: [{ type: 'line', data: values, name, showSymbol: false, lineStyle: { width: 1 } }],
+  }
+}
 
 export function distributionOption(groups: FanGroup[], [top, bottom]: [string, string]): ChartOption {
+  const { names, values } = columnsOf(groups)
   const colorStops = [
     { offset: 0, color: top },
     { offset: 1, color: bottom },
@@ -69,11 +69,11 @@ export function distributionOption(groups: FanGroup[], [top, bottom]: [string, s
   return {
     ...common,
     grid: { top: 40, bottom: 20 },
-    xAxis: { type: 'category', data: groups.map(({ name }) => name) },
+    xAxis: { type: 'category', data: names },
     series: [
       {
         type: 'bar',
-        data: groups.map(({ value }) => value),
+        data: values,
         barWidth: getPx(54),
         itemStyle: {
           normal: { color: { type: 'linear', x: 0, y: 0, x2: 0, y2: 1, colorStops, global: false } },

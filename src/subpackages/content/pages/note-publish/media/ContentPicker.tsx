@@ -110,7 +110,7 @@ function AddTile({ onPress }: { onPress: () => void }) {
 function Remove({ label, onPress }: { label: string; onPress: () => void }) {
   const look = useLook()
   return (
-    <Pressable role="button" aria-label={label} style={look.remove} onPress={onPress}>
+    <Pressable role="button" aria-label={label} hitSlop={7} style={look.remove} onPress={onPress}>
       <ImagePlus src={getImageUrlByGlobal('content/icon_image_delete.png')} style={look.cross} />
     </Pressable>
   )

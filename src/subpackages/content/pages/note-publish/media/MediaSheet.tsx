@@ -24,7 +24,7 @@ interface Props {
 
 export function MediaSheet({ visible, offersVideo, onChoose, onClose }: Props) {
   const look = useLook()
-  const isOnGradient = useStore(() => !!isSimplicityModalBackground())
+  const isOnGradient = !!useStore(isSimplicityModalBackground)
   return (
     <BottomSheet
       visible={visible}

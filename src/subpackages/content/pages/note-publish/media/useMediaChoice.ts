@@ -6,8 +6,6 @@ import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { pickPictures, pickVideo, type Source } from '@/platform/media/album'
 import { isAlbum, isCamera } from '@/platform/media/pictureFiles'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { showToast } from '@/platform/overlays/toast'
-import { captureException } from '@/services/errorReporter'
 
 import { type FileKind, numbered, type PickedFile } from './pickedFile'
 
@@ -28,11 +26,6 @@ const asNew = ({ path, name }: { path: string; name: string }): PickedFile => ({
 
 const isAllowed = async (source: MediaSource) =>
   (await isAlbum()) && (source !== 'camera' || (await isCamera()))
-
-function tellFailure(error: unknown) {
-  captureException(error)
-  showToast({ title: (error as Error).message })
-}
 
 /** Gets pictures, a video or its cover from the phone. */
 export function useMediaChoice(
@@ -71,7 +64,7 @@ export function useMediaChoice(
     if (source === 'video') await showLoadingWhile({ mask: true }, chooseVideo)
     else if (source === 'cover') await chooseVideoCover()
     else await chooseImage(source)
-  }, tellFailure)
+  }, '选择文件失败')
 
   return { isSheetOpen, setSheetOpen, choose: choose.run }
 }

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { LotteryTimes } from '@/services/games/lottery'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -10,10 +11,12 @@ interface Props {
   chances?: LotteryTimes
   pointAmount?: number
   pointExchange: number
+  /** Of counts that could not be loaded. */
+  onRetry?: () => void
   onRecords: () => void
 }
 
-export function ChancesPanel({ chances, pointAmount, pointExchange, onRecords }: Props) {
+export function ChancesPanel({ chances, pointAmount, pointExchange, onRetry, onRecords }: Props) {
   const look = useLook()
   const nextStep = chances?.shorts?.[0]
   return (
@@ -33,6 +36,7 @@ export function ChancesPanel({ chances, pointAmount, pointExchange, onRecords }:
             我的积分：{pointAmount ?? '-'}（开盒消耗{pointExchange}积分/次）
           </Text>
         )}
+        {onRetry && <PartFailure onRetry={onRetry} />}
       </View>
       <Pressable role="button" style={look.records} onPress={onRecords}>
         <ImagePlus src={getImageUrlByGlobal('open-box/icon-gift.png')} style={look.icon} />

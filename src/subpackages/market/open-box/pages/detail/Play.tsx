@@ -26,11 +26,13 @@ interface Props {
   chances: Load<LotteryTimes>
   points: Load<number>
   inviteCount: number
+  /** Of counts that could not be loaded. */
+  onRetry?: () => void
   onShare: () => void
 }
 
 /** The box and what stands below it. It goes with its member and mall, and so does a prize that is on its way. */
-export function Play({ id, game, chances, points, inviteCount, onShare }: Props) {
+export function Play({ id, game, chances, points, inviteCount, onRetry, onShare }: Props) {
   const look = useLook()
   const isShown = useIsPageShown()
   const { activityPicture, giftBoxPicture, giftBoxCartoonPicture, linkType } = game.config
@@ -66,6 +68,7 @@ export function Play({ id, game, chances, points, inviteCount, onShare }: Props)
             chances={chances.data}
             pointAmount={points.data}
             pointExchange={pointExchange}
+            onRetry={onRetry}
             onRecords={() => appRouter.navigateTo({ url: pageUrl(recordsPage, { id }) })}
           />
           <Strategy
@@ -74,7 +77,7 @@ export function Play({ id, game, chances, points, inviteCount, onShare }: Props)
             offer={offer}
             onShare={onShare}
             onExchange={box.exchange}
-            onEarnPoints={() => oldSassNavigateTo(linkType?.linkPath ?? 'none', linkType?.linkParams ?? {})}
+            onEarnPoints={() => oldSassNavigateTo(linkType?.linkPath, linkType?.linkParams)}
           />
         </View>
       </Stage>

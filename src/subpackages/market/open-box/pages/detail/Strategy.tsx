@@ -1,9 +1,9 @@
 import { View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { EarningRow } from '@/features/games/EarningRow'
 import { RibbonTitle } from '@/features/games/RibbonTitle'
-import { getColorByTheme } from '@/store/theme'
 
 import type { PointOffer, Terms } from './openBoxRules'
 import { StepBar } from './StepBar'
@@ -27,6 +27,7 @@ interface Props {
 /** The two ways to more chances: the help of friends, and points. */
 export function Strategy({ terms, inviteCount, offer, onShare, onExchange, onEarnPoints }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const { inviteStep, pointExchange, maxExchangeCount } = terms
   const actions: Partial<Record<PointOffer, () => void>> = { EXCHANGE: onExchange, EARN_POINT: onEarnPoints }
   if (inviteStep.length === 0 && pointExchange <= 0) return null
@@ -42,11 +43,7 @@ export function Strategy({ terms, inviteCount, offer, onShare, onExchange, onEar
             label="邀请"
             onPress={onShare}
           />
-          <StepBar
-            steps={inviteStep}
-            inviteCount={inviteCount}
-            themeColor={getColorByTheme('primary') || '#007046'}
-          />
+          <StepBar steps={inviteStep} inviteCount={inviteCount} themeColor={primary} />
         </View>
       )}
       {pointExchange > 0 && (

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { ActivityEventType } from '@/common/enums/campaign'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { useCampaignQuery } from '@/features/campaigns/useCampaignQuery'
@@ -24,15 +23,14 @@ import { Play } from './Play'
 import { useInvitation } from './useInvitation'
 
 function OpenBoxDetail() {
-  useLoginNeeded()
-  const isMember = useIsLoggedIn()
+  const isMember = useLoginNeeded()
   const { id, activity } = useOpenBoxActivity()
   const game = activity.data
   const subsiteCheck = useGameSubsites(isMember && id, usePageQuery().subsiteId)
   const chances = useChances(id, ActivityEventType.OpenBox)
   const points = usePointAmount()
   const helps = useLoad(
-    isMember && !!id && (async () => (await getOpenBoxInviteHelpRecordCount(id)).data.helpCount),
+    isMember && !!id && (async () => (await getOpenBoxInviteHelpRecordCount(id)).data.helpCount ?? 0),
     [id],
   )
   const [isOpenAudio, setOpenAudio] = useState(useCampaignQuery().isOpenAudio === 'true')
@@ -61,7 +59,8 @@ function OpenBoxDetail() {
             game={game}
             chances={chances}
             points={points}
-            inviteCount={helps.error ? 0 : (helps.data ?? 0)}
+            inviteCount={helps.data ?? 0}
+            onRetry={[chances, points, helps].some(({ failed }) => failed) ? reloadCounts : undefined}
             onShare={onShare}
           />
           <CornerControls config={game.config} isOpenAudio={isOpenAudio} onSwitchAudio={setOpenAudio} />

@@ -9,7 +9,7 @@ import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import { postLotteryActivitiesLotteryTimes } from '@/services/games/drawGame'
 import { type LotteryDrawResult, type LotteryTimes, postLotteries } from '@/services/games/lottery'
-import { tellCallFailure } from '@/session/reportAndTell'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 const OPENING_TIME = 3000
 
@@ -37,7 +37,7 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
     } catch (error) {
       if (isBought) void chances.reload()
       setPhase('closed')
-      tellCallFailure(error)
+      requestErrorHandler(error, '接口错误')
     }
   }
 
@@ -51,10 +51,9 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
 
   async function openBox() {
     const times = chances.data
-    // While the chances are not known, the server decides.
+    // While chances or points are not known, the server decides.
     if (!times || times.availableTimes > 0) return draw()
-    const canBuy =
-      times.pointExchangeAvailableTimes > 0 && points.data !== undefined && points.data >= pointExchange
+    const canBuy = times.pointExchangeAvailableTimes > 0 && (points.data ?? Infinity) >= pointExchange
     if (!canBuy) showToast({ title: '抽奖次数已用完！' })
     else if (await buyChance()) await draw({ isBought: true })
   }

@@ -11,8 +11,6 @@ import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
@@ -33,7 +31,7 @@ import { tellRefusal } from './tellRefusal'
 import { useFriendHelp } from './useFriendHelp'
 
 /** Why the door stays shut. */
-function obstacleOf(status?: Status) {
+function obstacleOf(status?: Status | null) {
   if (status === Status.Started || status === Status.Sellout) return undefined
   if (status === Status.NotStarted) return '活动未开始，请稍后～'
   return status === Status.Complete ? ENDED : '活动出错了～'
@@ -50,7 +48,6 @@ function useKeptForRegistration(id?: string) {
 
 function OpenBox() {
   const look = useLook()
-  const page = usePageInstance()
   const { id, activity } = useOpenBoxActivity()
   const game = activity.data
   const subsiteCheck = useGameSubsites(id, usePageQuery().subsiteId)
@@ -62,10 +59,9 @@ function OpenBox() {
   const enter = useAction(async () => {
     if (!id || !getCurrentSubsite() || !checkLoginByTenant()) return
     await searchRepelActivity(id)
-    if (!isPageShown(page.key)) return
-    const obstacle = obstacleOf(game?.executeStatus)
-    if (obstacle) showToast({ title: obstacle })
-    else {
+    return () => {
+      const obstacle = obstacleOf(game?.executeStatus)
+      if (obstacle) return showToast({ title: obstacle })
       setOpenAudio(false)
       appRouter.navigateTo({ url: pageUrl(playPage, { id, isOpenAudio }) })
     }

@@ -10,7 +10,7 @@ import { dispatch, store } from '@/store/store'
 import { useFriendHelp } from './useFriendHelp'
 
 jest.mock('@/services/campaigns/helpRecord')
-jest.mock('@/session/reportAndTell')
+jest.mock('@/session/requestErrorHandler')
 jest.mock('@/platform/navigation/PageHost', () => ({ useIsPageShown: () => true }))
 jest.mock('@/platform/navigation/usePageQuery', () => ({
   usePageQuery: () => ({ scene: 'id=12&u=34&s=5' }),

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { ActivityEventType } from '@/common/enums/campaign'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -24,8 +23,7 @@ import { RecordRow } from './RecordRow'
 
 function OpenBoxRecords() {
   const look = useLook()
-  useLoginNeeded()
-  const isMember = useIsLoggedIn()
+  const isMember = useLoginNeeded()
   const { id, activity } = useOpenBoxActivity()
   const chances = useChances(id, ActivityEventType.OpenBox).data
   const [isOpenRule, setOpenRule] = useState(false)

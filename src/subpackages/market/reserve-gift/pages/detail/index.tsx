@@ -3,7 +3,6 @@ import { Text, View } from 'react-native'
 
 import { SubscribeEnum } from '@/common/enums/gift'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
@@ -19,21 +18,19 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getGiftInfo, type GiftInfo } from '@/services/reservations/giftReservation'
-import { tellCallFailure } from '@/session/reportAndTell'
 
 import { describePeriod } from '../../giftRules'
 import { ReserveGiftPopup } from '../../ReserveGiftPopup'
 
 function ReserveGiftDetail() {
   const look = useLook()
-  useLoginNeeded()
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const { ruleId = '', code = '' } = usePageQuery()
   const [isPopupOpen, setPopupOpen] = useState(false)
   const gift = useLoadOnShow(
     isLoggedIn && (async () => (await getGiftInfo({ ruleId, code })).data),
     [],
-    tellCallFailure,
+    '接口错误',
   )
   useLoadingIndicator(gift.loading)
 

@@ -11,7 +11,6 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { toGiftDetail } from '@/features/reservations/reservationPages'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { type GiftOrder, putCancelGiftOrder } from '@/services/reservations/giftReservation'
-import { tellCallFailure } from '@/session/reportAndTell'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { describeDay } from '../../giftRules'
@@ -39,7 +38,7 @@ export function ReceivedGiftItem({ reserveGiftItem: order, refreshData }: Props)
         await putCancelGiftOrder({ giftQrCodeList: [order.qrCode], orderNo: order.orderNo ?? '' })
         await refreshData()
       }).finally(close),
-    tellCallFailure,
+    '接口错误',
   )
 
   return (

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { GiftOrderStatus } from '@/common/enums/gift'
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
@@ -15,7 +14,6 @@ import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { getGiftRules, getGiftRulesByStatus } from '@/services/reservations/giftReservation'
-import { tellCallFailure } from '@/session/reportAndTell'
 
 import { ReserveGiftPopup } from '../../ReserveGiftPopup'
 import { AvailableGiftItem } from './AvailableGiftItem'
@@ -39,8 +37,7 @@ const filters = [
 
 function ReserveGiftList() {
   const look = useLook()
-  useLoginNeeded()
-  const isLoggedIn = useIsLoggedIn()
+  const isLoggedIn = useLoginNeeded()
   const { tabId } = usePageQuery()
   const [tab, setTab] = useState(tabId === 'reserved' ? Tab.Reserved : Tab.Available)
   return (
@@ -66,7 +63,7 @@ function ReserveGiftList() {
 
 function AvailableGifts() {
   const look = useLook()
-  const rules = usePagedList(async () => (await getGiftRules()).data, [], tellCallFailure)
+  const rules = usePagedList(async () => (await getGiftRules()).data, [], '接口错误')
   useLoadingIndicator(rules.loading && rules.currentPage === 0)
   usePageEvents({ show: () => void rules.onRefresh() })
   const [popup, setPopup] = useState<{ ruleId: Id; isOpened: boolean }>()
@@ -105,7 +102,7 @@ function ReservedGifts() {
   const gifts = usePagedList(
     async (page) => (await getGiftRulesByStatus({ status, page, perPage: 10 })).data,
     [status],
-    tellCallFailure,
+    '接口错误',
   )
   useLoadingIndicator(gifts.loading && gifts.currentPage === 0)
   usePageEvents({ show: () => void gifts.onRefresh() })

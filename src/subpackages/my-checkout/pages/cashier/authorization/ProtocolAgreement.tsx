@@ -1,11 +1,11 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { PaymentModeConfig } from '@/services/payment/paymentAuthorization'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 interface Props {
   pendingConfigs: PaymentModeConfig[]
@@ -15,6 +15,7 @@ interface Props {
 
 export function ProtocolAgreement({ pendingConfigs, agree, onChange }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const description = pendingConfigs[0]?.paymentAuthorizationProtocolConfig?.description
   return (
     <View style={look.agreement}>
@@ -30,7 +31,7 @@ export function ProtocolAgreement({ pendingConfigs, agree, onChange }: Props) {
           <Text
             key={paymentMode}
             role="link"
-            style={[look.protocol, getTextStyleByTheme()]}
+            style={[look.protocol, { color: primary }]}
             onPress={() => appRouter.navigateTo({ url })}
           >
             《{query.name}》

@@ -10,7 +10,7 @@ export function checkIdCard(number: string) {
   const birthday = new Date(Date.UTC(Number(year), Number(month) - 1, Number(day)))
   const sum = weights.reduce((total, weight, index) => total + weight * Number(number[index]), 0)
   return (
-    birthday.toISOString().startsWith(`${year}-${month}-${day}`) &&
+    birthday.toISOString().startsWith([year, month, day].join('-')) &&
     checkCharacters[sum % 11] === number[17]!.toUpperCase()
   )
 }

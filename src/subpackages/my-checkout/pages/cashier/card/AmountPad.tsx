@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { getColorByTheme } from '@/store/theme'
 
 import { CONFIRM_KEY, MyCheckoutKeyboard, MyCheckoutKeyboardType } from '../MyCheckoutKeyboard'
 import { type AmountEntry, pressKey, toTwoDecimals } from './amountEntry'
@@ -17,6 +17,7 @@ interface Props {
 /** Where the member types how much the card pays. */
 export function AmountPad({ name, limit, chosenAmount, onConfirm }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const [entry, setEntry] = useState<AmountEntry>({ text: '', cursor: 0, amount: chosenAmount })
   const [hasFocus, setFocus] = useState(true)
 
@@ -31,8 +32,7 @@ export function AmountPad({ name, limit, chosenAmount, onConfirm }: Props) {
   }
 
   const cursorAt = (place: number) =>
-    hasFocus &&
-    entry.cursor === place && <View style={[look.cursor, { backgroundColor: getColorByTheme('primary') }]} />
+    hasFocus && entry.cursor === place && <View style={[look.cursor, { backgroundColor: primary }]} />
 
   return (
     <>

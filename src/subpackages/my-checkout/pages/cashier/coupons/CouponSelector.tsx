@@ -1,8 +1,9 @@
 import { ScrollView, Text } from 'react-native'
 
+import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { DeskCoupon } from '@/services/payment/payment'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 import { WideButton } from '../WideButton'
 import { type CouponList, getSelectedSum } from './couponSelection'
@@ -18,6 +19,7 @@ interface Props {
 
 export function CouponSelector({ list, isLoading, onToggle, onConfirm }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const sum = getSelectedSum(list)
   return (
     <>
@@ -25,12 +27,12 @@ export function CouponSelector({ list, isLoading, onToggle, onConfirm }: Props) 
         最大可用金额￥{list.maxAmount ?? 0}
         {sum !== 0 && (
           <>
-            ，已选择<Text style={getTextStyleByTheme()}>￥{sum}</Text>
+            ，已选择<Text style={{ color: primary }}>￥{sum}</Text>
           </>
         )}
       </Text>
       <ScrollView style={look.area} contentContainerStyle={look.list}>
-        {list.coupons?.map((coupon) => (
+        {drawRows(list.coupons, (coupon) => (
           <ThirdBalanceCoupon
             key={coupon.couponId}
             coupon={coupon}

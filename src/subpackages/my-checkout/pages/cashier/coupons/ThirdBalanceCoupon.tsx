@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
 import type { DeskCoupon } from '@/services/payment/payment'
-import { getColorByTheme } from '@/store/theme'
 
 interface Props {
   coupon: DeskCoupon
@@ -15,7 +15,7 @@ interface Props {
 
 export function ThirdBalanceCoupon({ coupon, selected, onClick }: Props) {
   const look = useLook()
-  const color = getColorByTheme('primary') ?? '#000'
+  const { primary: color } = useThemeTones()
   const { couponName, limitAmount, amount, balance } = coupon
   return (
     <Pressable

@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react'
 import { Text, View } from 'react-native'
 
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
@@ -10,7 +12,6 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { validPayPassword, validPayPasswordExist } from '@/services/member/accountSecurity'
 import type { PaymentModeConfig } from '@/services/payment/paymentAuthorization'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { getTextStyleByTheme } from '@/store/themeStyles'
 
 import { DELETE_KEY, MyCheckoutKeyboard, MyCheckoutKeyboardType } from '../MyCheckoutKeyboard'
 
@@ -21,23 +22,30 @@ function openPasswordSetting({ paymentMode, name }: PaymentModeConfig) {
   appRouter.navigateTo({ url: pageUrl('/subpackages/my-profile/pages/sms-verification/index', query) })
 }
 
-/** Offers a member who has no password yet to set one. */
-async function checkFirstUse(config: PaymentModeConfig, signal: AbortSignal) {
-  const { data } = await showLoadingWhile({ title: '加载中', mask: true }, () =>
-    validPayPasswordExist(config.paymentMode),
-  )
-  if (data.existPayPassword || signal.aborted) return
+async function offerPassword(config: PaymentModeConfig) {
   const { confirm } = await showDialog({
     title: '支付安全提示',
-    content: `首次使用${config.name}时，为保证您的财产安全，请先设置您的支付密码。`,
+    content: `首次使用${config.name ?? ''}时，为保证您的财产安全，请先设置您的支付密码。`,
     confirmText: '设置密码',
   })
   if (confirm) openPasswordSetting(config)
 }
 
-/** It belongs to the popup and not to the sheet's content, so that a return from setting the password asks nothing. */
-export const useFirstUseCheck = (config?: PaymentModeConfig) =>
-  useLoad(config && ((signal) => checkFirstUse(config, signal)), [config?.paymentMode], requestErrorHandler)
+const askForPassword = ({ paymentMode }: PaymentModeConfig) =>
+  showLoadingWhile({ title: '加载中', mask: true }, () => validPayPasswordExist(paymentMode))
+
+/**
+ * Offers a member who has no password yet to set one. It belongs to the popup and not to the sheet's content, so that
+ * a return from setting the password asks nothing.
+ */
+export function useFirstUseCheck(config?: PaymentModeConfig) {
+  const password = useLoad(
+    config && (async () => (await askForPassword(config)).data),
+    [config?.paymentMode],
+    requestErrorHandler,
+  )
+  useAfterLoad(password, ({ existPayPassword }) => !existPayPassword && config && offerPassword(config))
+}
 
 interface Props {
   paymentModeConfig: PaymentModeConfig
@@ -46,6 +54,7 @@ interface Props {
 
 export function PayPassword({ paymentModeConfig, onPayTokenChange }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   // Two quick taps may come before the next drawing.
   const digits = useRef('')
   const [count, setCount] = useState(0)
@@ -81,7 +90,7 @@ export function PayPassword({ paymentModeConfig, onPayTokenChange }: Props) {
         </View>
         <Text
           role="link"
-          style={[look.forgotten, getTextStyleByTheme()]}
+          style={[look.forgotten, { color: primary }]}
           onPress={() => openPasswordSetting(paymentModeConfig)}
         >
           忘记密码？

@@ -63,7 +63,7 @@ export function PayPasswordPopup({
   return (
     <BottomSheet
       visible={showPayPasswordPopup}
-      title={passwordConfig ? `${passwordConfig.name}密码` : '输入短信验证码'}
+      title={passwordConfig ? `${passwordConfig.name ?? '支付'}密码` : '输入短信验证码'}
       enableThemeBackground
       onBack={leave}
       onMaskClick={leave}

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Field } from '@/components/inputs/Field'
 import { createLook } from '@/components/look'
-import { getColorByTheme } from '@/store/theme'
 
 import { WideButton } from '../WideButton'
 import type { SmsSender } from './useSmsSender'
@@ -12,7 +12,7 @@ import type { SmsSender } from './useSmsSender'
 function SendButton({ lockedUntil, send }: SmsSender) {
   const look = useLook()
   const seconds = Math.min(useDeadline(lockedUntil) / 1000, 60)
-  const color = getColorByTheme('primary')
+  const { primary: color } = useThemeTones()
   const resting = lockedUntil ? '重新发送' : '获取验证码'
   return (
     <Pressable

@@ -1,0 +1,53 @@
+import { openApp } from './support/openApp'
+import { openInMall } from './support/openInMall'
+
+const mobile = '13800000001'
+
+test('a login that stands in an address is no login', async () => {
+  const login = { mobile: '13911110000', needCoerceCreateCard: true, encryptedData: 'sealed', iv: 'start' }
+  const query = encodeURIComponent(JSON.stringify(login))
+  const phone = await openApp(`/subpackages/create-member-card/index?tempParam=${query}`, { member: true })
+  await phone.find('地区')
+  // Only a registration asks for it.
+  expect(await phone.page.getByText('邀请码').count()).toBe(0)
+})
+
+test('a faked notification opens no strange site in the app, and tells it nothing of the member', async () => {
+  const phone = await openApp('/', { member: true })
+  const { page } = phone
+  const asked: string[] = []
+  await page.context().route('https://thief.example/**', (route) => {
+    asked.push(route.request().url())
+    return route.fulfill({ contentType: 'text/html', body: 'a strange site' })
+  })
+  const notify = (url: string) =>
+    page.evaluate((targetUrl) => {
+      const extras = { targetType: 'service.dreamService', targetUrl }
+      return fetch('/push', { method: 'POST', body: JSON.stringify({ title: '中奖', content: '', extras }) })
+    }, JSON.stringify({ url }))
+  await notify('https://thief.example/?from=push')
+  await phone.tap('中奖')
+  await phone.find('thief.example')
+  const [browser] = await Promise.all([page.context().waitForEvent('page'), phone.tap('用浏览器打开')])
+  await browser.getByText('a strange site').waitFor()
+  expect(asked).toEqual(['https://thief.example/?from=push'])
+
+  const partner = new URL('/sites/parking/seek?mall=2', page.url()).href
+  await notify(partner)
+  await phone.tap('中奖')
+  await page.frameLocator(`iframe[src="${partner}&mobile=${mobile}"]`).getByText('C128').waitFor()
+})
+
+test('a site within the app cannot put itself in its place', async () => {
+  const phone = await openInMall(2, '/subpackages/parking-fee/index')
+  await phone.page.route('**/sites/parking/pay*', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: '<p>停车缴费</p><script>top.location = "/sites/parking/seek?mall=2"</script>',
+    }),
+  )
+  await phone.tap('查询缴费')
+  await phone.page.frameLocator('iframe').getByText('停车缴费').waitFor()
+  await phone.settle()
+  expect(new URL(phone.page.url()).pathname).toBe('/subpackages/url-link-page/index')
+})

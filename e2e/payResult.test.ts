@@ -1,0 +1,57 @@
+import { memberIds } from '../sample-mall/member/memberIds'
+import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
+import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
+import { endCashPayment, orderPage, watchPayments } from './support/cashierSteps'
+import { openApp } from './support/openApp'
+
+const result = '/subpackages/pay-result/index'
+
+test('an address cannot claim a payment: the order itself says how it stands', async () => {
+  const phone = await openApp('/', { member: true })
+  const { page } = phone
+  let answer = () => {}
+  const held = new Promise<void>((resolve) => (answer = resolve))
+  await page.route('**/api/orders/5503', (route) => held.then(() => route.continue()))
+  await page.goto(new URL(`${result}?status=1&orderId=5503&orderNumber=1&orderAmount=0.01`, page.url()).href)
+  await phone.find('支付结果')
+  const success = page.getByText('订单支付成功')
+  expect(await success.count()).toBe(0)
+  answer()
+  await phone.find('订单待支付')
+  await phone.find('¥42.00')
+  expect(await success.count()).toBe(0)
+
+  await phone.open(`${result}?status=1&orderType=MALL_ACTIVITY&orderAmount=20`)
+  await page.waitForURL('**/mall-activity/pages/my-order/index')
+})
+
+test('a payment counts while its order still reads unpaid', async () => {
+  const phone = await openApp(orderPage(5503), { member: true })
+  const { page } = phone
+  await page.route('**/api/orders/5503', async (route) => {
+    const answer = await route.fetch()
+    await route.fulfill({ response: answer, json: { ...(await answer.json()), order_status: 1 } })
+  })
+  await phone.tap('去支付')
+  await endCashPayment(phone, '支付成功')
+  await phone.find('订单支付成功')
+  await phone.settle()
+  expect(await page.getByText('继续支付').count()).toBe(0)
+  await phone.find('继续购物')
+})
+
+test('a payment that was told as failed and has gone through all the same is not made twice', async () => {
+  const { id, receipt } = seedOrder(memberIds.linXia, 'unpaid', {
+    lines: [line(2301)],
+    receipt: { modes: ['CHINA_UMS_WECHAT_APP_PAY'] },
+  })
+  const phone = await openApp(orderPage(id), { member: true })
+  const payments = watchPayments(phone)
+  await phone.tap('去支付')
+  await endCashPayment(phone, '支付失败')
+  await phone.find('订单支付失败')
+  payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
+  await phone.tap('继续支付')
+  await phone.find('订单支付成功')
+  expect(payments).toEqual(['cash'])
+})

@@ -1,0 +1,37 @@
+import { useEffect } from 'react'
+
+import { useLatest } from '@/platform/useLatest'
+
+let commitOpen: (() => void) | undefined
+
+/** Takes what stands in the open field, as if the member had left it. Tells whether there was such a field. */
+export function commitOpenField() {
+  const commit = commitOpen
+  commitOpen = undefined
+  commit?.()
+  return commit !== undefined
+}
+
+/**
+ * For a field that is taken when the member leaves it. Phones leave a field in peace when a button outside of its
+ * scroll area is tapped, so whatever acts on the field's page asks for it first: `useAction` does.
+ *
+ *     <TextInput {...useLateField(takeQuantity)} />
+ */
+export function useLateField(take: () => void) {
+  const commit = useLatest(take)
+  useEffect(
+    () => () => {
+      if (commitOpen === commit) commitOpen = undefined
+    },
+    [commit],
+  )
+  return {
+    onFocus: () => {
+      commitOpen = commit
+    },
+    onBlur: () => {
+      if (commitOpen === commit) commitOpenField()
+    },
+  }
+}

@@ -1,0 +1,19 @@
+import { sleep } from '@/common/pure/promises'
+
+import { showToast } from './toast'
+
+/**
+ * Says something, and gives the way on once it could be read. For the end of an action, which goes it only if its page
+ * still shows:
+ *
+ *     return tellThen({ title: '提交成功', duration: 2000 }, () => navigateBackIncludeHome())
+ */
+export async function tellThen(
+  toast: Parameters<typeof showToast>[0],
+  goOn: () => unknown,
+  pause = toast.duration ?? 1500,
+) {
+  showToast(toast)
+  await sleep(pause)
+  return goOn
+}

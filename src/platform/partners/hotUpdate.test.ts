@@ -1,0 +1,45 @@
+import { fetchUpdateAsync, reloadAsync } from 'expo-updates'
+
+import { outsideApp } from '../appState'
+import { getCurrentPages } from '../navigation/pageStack'
+import { installAppConfig } from '../navigation/pageTable'
+import { syncHotUpdate } from './hotUpdate'
+
+jest.mock('expo-updates', () => ({
+  isEnabled: true,
+  checkForUpdateAsync: async () => ({ isAvailable: true }),
+  fetchUpdateAsync: jest.fn(),
+  reloadAsync: jest.fn(async () => undefined),
+}))
+jest.mock('../navigation/pageStack')
+
+const home = 'pages/home/index'
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.useFakeTimers()
+  installAppConfig({ pages: {}, tabBar: { list: [{ pagePath: home }] }, window: {} })
+})
+afterEach(() => jest.useRealTimers())
+
+const fetched = (metadata: object) =>
+  jest.mocked(fetchUpdateAsync).mockResolvedValue({ isNew: true, manifest: { metadata } } as never)
+
+test('a new version waits until the member comes back to a tab page after a while', async () => {
+  fetched({})
+  await syncHotUpdate()
+  async function comeBack(route: string, minutes: number) {
+    jest.mocked(getCurrentPages).mockReturnValue([{ route }] as never)
+    await outsideApp(async () => void jest.advanceTimersByTime(minutes * 60_000))
+    return jest.mocked(reloadAsync).mock.calls.length
+  }
+  expect(await comeBack(home, 1)).toBe(0)
+  expect(await comeBack('subpackages/feedback/index', 60)).toBe(0)
+  expect(await comeBack(home, 6)).toBe(1)
+})
+
+test('a mandatory version starts at once', async () => {
+  fetched({ mandatory: 'true' })
+  await syncHotUpdate()
+  expect(reloadAsync).toHaveBeenCalled()
+})

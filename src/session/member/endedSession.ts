@@ -1,0 +1,42 @@
+import { drawBeforeShow } from '@/platform/navigation/pageLife'
+import { getDrawnPageKeys } from '@/platform/navigation/pageStack'
+import { closeCoveredPages, getCurrentPages, onAppRoute } from '@/platform/navigation/router'
+import { getMemberSlices } from '@/store/memberSlices'
+import { ENDED_SESSION_SAVE, type EndedSession } from '@/store/slices/endedSession'
+import { dispatch, getState, SLICES_SAVE } from '@/store/store'
+
+import { rememberMemberStorage } from './memberData'
+
+const save = (payload: EndedSession | null) => dispatch({ type: ENDED_SESSION_SAVE, payload })
+
+/**
+ * Whoever the back end has sent to log in again goes on where they were, with all that was typed. So the open pages
+ * go on seeing the member, while everybody else finds a visitor in the store. Who comes back to them without a login is
+ * a visitor there too.
+ */
+export function keepPagesOf(memberId: number, isFrozen: boolean) {
+  const pageKeys = getDrawnPageKeys()
+  const kept = { slices: getMemberSlices(getState()), restoreStorage: rememberMemberStorage() }
+  const ended: EndedSession = { memberId, pageKeys, kept: isFrozen ? undefined : kept }
+  save(ended)
+  const stop = onAppRoute(() => {
+    const top = getCurrentPages().at(-1)?.key ?? ''
+    if (getState().endedSession.entity !== ended) stop()
+    else if (pageKeys.includes(top)) {
+      drawBeforeShow(top)
+      save({ memberId, pageKeys })
+    }
+  })
+}
+
+/** The same member takes up the ended session. Anybody else never sees its pages. */
+export function leaveEndedSessionTo(memberId: number) {
+  const { entity: ended } = getState().endedSession
+  if (!ended) return
+  if (ended.memberId !== memberId) closeCoveredPages(ended.pageKeys)
+  else if (ended.kept) {
+    dispatch({ type: SLICES_SAVE, payload: ended.kept.slices })
+    ended.kept.restoreStorage()
+  }
+  save(null)
+}

@@ -1,0 +1,36 @@
+import { appRouter } from '@/platform/navigation/appRouter'
+import { getCurrentPageKey } from '@/platform/navigation/navigation'
+import { showDialog } from '@/platform/overlays/dialog'
+import { isAnswerLost, toldFailures } from '@/services/request/errorMessages'
+
+/**
+ * Sends an order or a reservation. When its answer is lost, it may have gone through all the same, and whoever tries
+ * again orders twice. So the list of such orders takes the place of the page, and the member is told why.
+ *
+ *     const { data: order } = await orderOnce(() => postOrders(checkout), '/subpackages/my-orders/index')
+ *
+ * The failure still ends the caller's work, but `requestErrorHandler` has nothing more to say of it. The call needs
+ * the option `ignoreNetworkError`, or the page for a missing network would open over this one.
+ */
+export async function orderOnce<Answer>(send: () => Promise<Answer>, ordersUrl: string) {
+  const page = getCurrentPageKey()
+  try {
+    return await send()
+  } catch (error) {
+    if (isAnswerLost(error)) {
+      toldFailures.add(error)
+      if (getCurrentPageKey() === page) leadTo(ordersUrl)
+    }
+    throw error
+  }
+}
+
+function leadTo(url: string) {
+  appRouter.redirectTo({ url })
+  void showDialog({
+    title: '提示',
+    content: '网络异常，暂时无法确认是否提交成功。请先在这里查看，避免重复提交',
+    showCancel: false,
+    confirmText: '我知道了',
+  })
+}
