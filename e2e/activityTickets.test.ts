@@ -93,6 +93,29 @@ test('a registration asks for its form, and keeps it when it is refused', async 
   ])
 })
 
+test('a quantity that is no longer allowed is cut to the limit, and priced anew', async () => {
+  const phone = await open('ticket-choice/index?id=807')
+  await phone.tap('确定')
+  const [asked, quantity] = [listenToCalls(phone), phone.page.getByLabel('数量', { exact: true })]
+  await phone.tap('增加')
+  await phone.settle()
+  await phone.tap('下一步')
+  await phone.find('提交订单')
+  await phone.page.route(/\/rounds/, async (route) => {
+    const response = await route.fetch()
+    const text = await response.text()
+    await route.fulfill({ response, body: text.replace(/("can_purchase_quantity":)\d+/g, '$11') })
+  })
+  await phone.back()
+  await phone.find('还可购买1张')
+  await phone.settle()
+  expect(await quantity.inputValue()).toBe('1')
+  const prices = asked('GET', /ticket_purchases\/price$/).map((price) => price.purchase_quantity)
+  expect(prices).toEqual(['2', '1'])
+  await phone.tap('下一步')
+  await phone.find('提交订单')
+})
+
 test('a date whose rounds fail offers none, until it is tapped again', async () => {
   const phone = await open('ticket-choice/index?id=803')
   await phone.tap('确定')
@@ -162,6 +185,8 @@ test("a block of the home page opens an activity, and its initiator's button fol
   const phone = await openApp('/pages/home/index', { member: true })
   for (const text of ['屋顶音乐会', '关注']) await phone.tap(text)
   await phone.find('关注成功')
+  // Two taps at once would count as one.
+  await phone.page.waitForTimeout(400)
   await phone.tap('关注')
   await phone.page.waitForURL(/user-home/)
   await phone.find('已关注')

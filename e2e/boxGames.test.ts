@@ -108,6 +108,8 @@ test('a refused card stays playable; a drawn one turns before the rest, and all 
   await refuseOnce(phone, '**/lotteries', '翻牌人数过多')
   await Promise.all([phone.find('翻牌人数过多'), button(phone, '第5张牌').tap()])
 
+  // Sooner, the next tap would be the second of a double tap.
+  await phone.page.waitForTimeout(400)
   const elapsed = await timeTwoTaps(button(phone, '第5张牌'))
   await turned.first().waitFor()
   expect(elapsed()).toBeGreaterThanOrEqual(1000)

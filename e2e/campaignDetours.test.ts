@@ -20,6 +20,19 @@ test("a visitor with a friend's lottery link logs in, and then helps", async () 
   await phone.find('恭喜你获得1个抽奖码')
 })
 
+test("who registers on the way to a friend's link, and leaves the card for later, helps all the same", async () => {
+  const phone = await openApp('/subpackages/topic/index?id=285')
+  await phone.tap('抽奖助力')
+  await logIn(phone, '13911114444')
+  await phone.tap('跳过')
+  await phone.find('新会员开卡')
+  await phone.back()
+  await phone.page.waitForURL('**/lottery-code/index?**')
+  // The welcome gift may lie above it.
+  await phone.page.getByRole('button', { name: '为好友助力' }).evaluate((help: HTMLElement) => help.click())
+  await phone.find('恭喜你获得1个抽奖码')
+})
+
 test('a visitor logs in, changes to the mall of a lottery, and buys a code with points', async () => {
   const phone = await openApp(`${lottery}?id=${lotteryCodeIds.running}&subsiteId=2`)
   await logIn(phone)

@@ -127,7 +127,7 @@ test('an applicant uploads both sides, applies once, signs and is a distributor'
   await page.frameLocator('iframe').getByText('已签署').waitFor()
 })
 
-test('who comes back from the contract unsigned is not sent there again', async () => {
+test('who comes back from the contract unsigned is sent there again only by a tap', async () => {
   const phone = await openAs('13800000093', { toCards: true })
   await phone.open(home)
   await phone.page.frameLocator('iframe').getByText('签署合同').waitFor()
@@ -135,6 +135,10 @@ test('who comes back from the contract unsigned is not sent there again', async 
   await phone.find('申请成为分销员')
   await phone.settle()
   expect(phone.page.url()).toContain(home)
+
+  await phone.tap('我已阅读并同意')
+  await phone.tap('申请成为分销员')
+  await phone.page.frameLocator('iframe').getByText('签署合同').waitFor()
 })
 
 test('a withdrawal to a new card lowers the balance and stands in the records', async () => {

@@ -142,6 +142,8 @@ test('a ticket draws once, keeps its face when refused, and is scratched open wi
   await refuseOnce(phone, '**/lotteries', '抽奖人数过多')
   await phone.tap('开始刮奖')
   await phone.find('抽奖人数过多')
+  // Sooner, the next tap would be the second of a double tap.
+  await phone.page.waitForTimeout(400)
   await refuseOnce(phone, '**/point_amount*', '积分服务繁忙')
   await tapTwice(button(phone, '开始刮奖'))
   await phone.find('您今日还可刮奖1次')

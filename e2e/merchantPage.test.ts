@@ -52,6 +52,19 @@ test('a login through 加入店铺 follows nothing; the agreement reads as writt
   expect(follows).toHaveLength(0)
 })
 
+test('a shop of another mall is asked for there, stands on its map, and has a name after a second try', async () => {
+  const phone = await openApp()
+  await refuseOnce(phone, '**/subsites/2/merchants/201/simple_info')
+  await phone.open('/subpackages/merchant/index?merchantId=201&subsiteId=2')
+  await phone.tap('重新加载')
+  await phone.find('L1-201')
+  await phone.tap('到店')
+  const map = phone.page.locator('iframe')
+  await map.contentFrame().getByText('目的地 M201-L1').waitFor()
+  expect(await map.getAttribute('src')).toContain('subsiteId=2')
+  takeTroubles()
+})
+
 test('the blocks of a page ask once between them, and a guide without a card says so', async () => {
   const phone = await openApp()
   const asked = [/simple_info/, /\/introduce/, /merchant_users/].map((part) => watchQueries(phone, part))

@@ -121,6 +121,71 @@ test('a video needs a cover, and then stands on the topic from which it was begu
   expect(takeTroubles()).toEqual([])
 })
 
+test('whoever leaves a written note is asked, and can keep it as a draft', async () => {
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  await phone.open(`${pages}/note-publish/index?mode=normal`)
+  const kept = listenToCalls(phone)
+  const draft = phone.page.getByRole('button', { name: '存为草稿' })
+  await phone.type('标题', '雨天的窗边座位')
+  await phone.back()
+  await phone.find('放弃编辑')
+  // Without a file there is no draft.
+  expect(await draft.count()).toBe(0)
+  await phone.tap('取消')
+
+  await phone.tap('添加图片/视频')
+  await pick(phone, '访问相册', [await picture('one.png', 400)])
+  await phone.find('第1张图片')
+  await phone.tap('返回')
+  await draft.tap()
+  await phone.find('草稿保存成功')
+  await phone.page.waitForURL((url) => !url.pathname.includes('note-publish'))
+  expect(kept('POST', /front\/drafts$/)).toMatchObject([{ title: '雨天的窗边座位' }])
+})
+
+test('a note is published once, also when the answer lacks its id', async () => {
+  const phone = await openApp(`${pages}/topic/index?id=607`, { member: true })
+  const sent = listenToCalls(phone)
+  await phone.page.route('**/SHOW/front/notes', (route) => route.fulfill({ headers, json: { id: null } }))
+  await phone.tap('新笔记')
+  await phone.tap('添加图片/视频')
+  await pick(phone, '访问相册', [await picture('one.png', 400)])
+  await write(phone, '雨天的窗边座位')
+  await phone.tap('提交')
+  await phone.find('发布成功')
+  await phone.find('最热')
+  expect(sent('POST', /front\/notes$/)).toHaveLength(1)
+})
+
+test('an edit that is answered late reaches the pages below, on which the note is a film by then', async () => {
+  const phone = await openApp(`${pages}/user-home/index?memberId=1`, { member: true })
+  const { page } = phone
+  let answer = () => {}
+  const held = new Promise<void>((resolve) => (answer = resolve))
+  await page.route('**/front/notes/7003', (route) =>
+    route.request().method() === 'PUT' ? held.then(() => route.continue()) : route.continue(),
+  )
+  const link = (name: string) => page.getByRole('link', { name, exact: true })
+  await link('郁金香这样养，能开十天').tap()
+  await page.getByRole('button', { name: '分享' }).last().tap()
+  await phone.tap('编辑')
+  for (let left = 3; left > 0; left--) await phone.tap('删除第1张图片')
+  await phone.tap('添加图片/视频')
+  await pick(phone, '访问视频', join(__dirname, '../sample-mall/films/mall.mp4'))
+  await pick(phone, '添加封面', [await picture('cover.png', 240)])
+  await phone.type('标题', '郁金香的十天，拍成了片子')
+  await Promise.all([page.waitForRequest('**/front/notes/7003'), phone.tap('提交')])
+  await phone.back()
+  await phone.find('全部评论')
+  expect(await page.getByRole('progressbar').count()).toBe(0)
+
+  answer()
+  await page.getByRole('slider', { name: '播放进度' }).waitFor()
+  await phone.back()
+  await link('郁金香的十天，拍成了片子').waitFor()
+  expect(takeTroubles()).toEqual([])
+})
+
 test('a draft that was made from a note replaces that note, and leaves its goods alone when they did not load', async () => {
   const phone = await openApp(`${pages}/note-publish/index?mode=editNote&id=7003`, { member: true })
   const sent = listenToCalls(phone)
@@ -169,6 +234,14 @@ test('"互动" reloads only the chart; who belongs to no merchant gets the hint 
   await phone.find('收藏数')
   await phone.settle()
   expect(sent('GET', /creator_data/)).toEqual([expect.objectContaining({ metric: 'LIKE' })])
+
+  await phone.page.route('**/creator_data/overview*', refuse)
+  await phone.tap('近30日')
+  await phone.find('加载失败')
+  expect(await phone.page.getByRole('radio', { name: /^--/ }).count()).toBe(5)
+  await phone.page.unroute('**/creator_data/overview*')
+  await phone.tap('重新加载')
+  await phone.page.getByRole('radio', { name: /^--/ }).first().waitFor({ state: 'detached' })
 
   await phone.page.route('**/public/users/1*', async (route) =>
     route.fulfill({ response: await route.fetch(), json: { merchant: null } }),

@@ -9,6 +9,9 @@ const member = { member: true }
 
 const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 
+/** Two taps in a moment are one. */
+const anotherGesture = ({ page }: Phone) => page.waitForTimeout(400)
+
 async function write(phone: Phone, text: string) {
   await phone.type('评论内容', text)
   await phone.page.keyboard.press('Enter')
@@ -25,7 +28,11 @@ test('a like and a comment of one member reach the author in the message centre'
   await reader.tap('说点什么呗～')
   await write(reader, '  ')
   await reader.find('内容不能为空')
+  await refuseOnce(reader, '**/note_comments', '请稍后再试')
   await write(reader, '露台几点关门？')
+  await reader.find('请稍后再试')
+  await anotherGesture(reader)
+  await reader.page.keyboard.press('Enter')
   await reader.find('全部评论 3')
 
   const author = await openApp('/subpackages/message-center/index', member)
@@ -180,9 +187,12 @@ test('a row is followed and unfollowed twice, and a page that has failed is aske
   await phone.find('Ta的关注')
   for (let round = 0; round < 2; round++) {
     await button(phone, '关注').first().tap()
+    await button(phone, '已关注').waitFor()
+    await anotherGesture(phone)
     await button(phone, '已关注').tap()
     await button(phone, '确认').tap()
     await button(phone, '已关注').waitFor({ state: 'detached' })
+    await anotherGesture(phone)
   }
 
   await phone.scroll(2000)
@@ -202,4 +212,15 @@ test('a guide without a card says so, and a block is remembered', async () => {
   await button(phone, '取消拉黑').tap()
   await phone.tap('咨询导购')
   await phone.find('导购还没有上传名片哦')
+})
+
+test('an author is followed whom the mall says nothing of', async () => {
+  const phone = await openApp('/', member)
+  await phone.page.route('**/public/users/11', async (route) => {
+    const response = await route.fetch()
+    await route.fulfill({ response, json: { ...(await response.json()), user_follow_state_vo: null } })
+  })
+  await phone.open(`${pages}/detail/index?id=7001&type=PICTURE`)
+  await button(phone, '关注').tap()
+  await button(phone, '已关注').waitFor()
 })

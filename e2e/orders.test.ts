@@ -65,6 +65,21 @@ test('a double tap starts one payment', async () => {
   expect(payments).toHaveLength(1)
 })
 
+test('nobody leaves an order while it is being paid', async () => {
+  const phone = await open('order-detail/index?orderId=5503')
+  let answer = () => {}
+  await phone.page.route('**/to_pay*', async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve))
+    await route.continue()
+  })
+  await phone.tap('去支付')
+  await phone.find('支付中')
+  await phone.back()
+  answer()
+  await phone.tap('支付成功')
+  await phone.find('订单支付成功')
+})
+
 test('an order that lapses leaves the unpaid tab', async () => {
   const phone = await open('my-orders/index?type=2')
   await phone.page.route(/orders\/mine\?.*type=1/, async (route) => {

@@ -51,7 +51,7 @@ test('a fee that comes late opens nothing over another page', async () => {
   const answered = new Promise<void>((resolve) => (answerFee = resolve))
   await phone.page.route('**/carpark_checkouts', (route) => answered.then(() => route.fallback()))
   await phone.tap('浙A12345')
-  await phone.open(page('my-cars'))
+  await phone.tap('我的车辆')
   const fee = phone.page.waitForResponse('**/carpark_checkouts')
   answerFee()
   await fee

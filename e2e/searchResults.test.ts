@@ -101,6 +101,10 @@ test("in a category's results a word is sent at once, and suggestions lead to go
   expect([query.keyword, query.category_ids || '', query.sort_type]).toEqual(['咖啡', '', '3'])
   expect(await box(phone).inputValue()).toBe('咖啡')
 
+  await phone.type('搜索内容', '风')
+  await phone.find('轻薄风衣')
+  await phone.back()
+  await phone.page.getByText('轻薄风衣').waitFor({ state: 'hidden' })
   await phone.type('搜索内容', '风衣')
   expect(await asked(phone, () => phone.tap('轻薄风衣'))).toMatchObject({ keyword: '轻薄风衣' })
   expect(await box(phone).inputValue()).toBe('轻薄风衣')

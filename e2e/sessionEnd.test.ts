@@ -1,5 +1,6 @@
 import type { Phone } from '../scripts/phone'
 import { endSession } from './support/endSession'
+import { watchBodies } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
 
@@ -75,4 +76,31 @@ test('another member does not get the form', async () => {
   const phone = await register()
   await logIn(phone, '13800000002')
   await phone.page.waitForURL('**/pages/home/index')
+})
+
+test('a typed waybill stays, and is sent after the login', async () => {
+  const phone = await openApp('/subpackages/after-sale/pages/detail/index?afterSaleId=6402', { member: true })
+  await phone.tap('快递公司：请选择')
+  await phone.tap('飞燕快运')
+  await phone.type('运单号码', 'FY123456')
+  await sendTooLate(phone, () => phone.tap('提交'))
+  await logIn(phone)
+  await phone.find('快递公司：飞燕快运')
+  await phone.tap('提交')
+  await phone.find('复制')
+  await phone.find('FY123456')
+})
+
+test('an invoice stays filled in, and is asked for after the login', async () => {
+  const phone = await openApp(
+    '/subpackages/invoice/pages/invoice-apply/index?type=Apply&orderId=5001&configType=GOODS',
+    { member: true },
+  )
+  await phone.type('抬头名称', '周宁')
+  await sendTooLate(phone, () => phone.tap('确定'))
+  await logIn(phone)
+  const sent = watchBodies(phone, 'POST', '/invoices/orders')
+  await phone.tap('确定')
+  await phone.find('申请开票成功')
+  expect(sent).toMatchObject([{ buyer: { name: '周宁' } }])
 })

@@ -25,7 +25,7 @@ const exported: Record<string, unknown> = { ...index }
 
 /** These shape or report something and ask nothing of the back end. */
 const helpers =
-  /Interceptor$|^(transform|orderTransform|checkout|process|is[A-Z]|selectedOf|withChange|getTagBy|createCaught|errorReport|captureException)/
+  /Interceptor$|^(transform|orderTransform|checkout|process|is[A-Z]|selectedOf|with[A-Z]|getTagBy|createCaught|errorReport|captureException)/
 
 const calls = Object.keys(exported).filter(
   (name) => typeof exported[name] === 'function' && !helpers.test(name),

@@ -195,6 +195,7 @@ export {
   getBackParams,
   getOpenerParams,
   refreshCurrPageData,
+  tellOpener,
   tellPage,
 } from '@/platform/navigation/backParams'
 export { setBadge } from '@/platform/device/badge'

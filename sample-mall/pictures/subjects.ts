@@ -18,7 +18,7 @@ export function goods({ thing: emoji, room = roomFor(emoji) }: Goods) {
   )
 }
 
-/** A brand's name as it stands over its shop. */
+/** A brand's name as it stands over its shop. The store guide lays a strip over the foot of it. */
 export function logo({ name }: { name: string }) {
   const dark = ['#1d1d1f', tone.green, '#7c3a2a', '#1f4a50', '#46346b', tone.gold][numberOf(name) % 6]!
   const latin = /^[\x20-\x7e]+$/.test(name)
@@ -35,7 +35,7 @@ export function logo({ name }: { name: string }) {
     box(0, 0, 200, 200, filled ? dark : '#ffffff'),
     lines
       .map((line, index) =>
-        words(line, 100, 100 + size * 0.36 + (index - (lines.length - 1) / 2) * size * 1.2, size, {
+        words(line, 100, 84 + size * 0.36 + (index - (lines.length - 1) / 2) * size * 1.2, size, {
           color: filled ? '#ffffff' : dark,
           weight: 700,
           align: 'middle',

@@ -3,6 +3,7 @@ import type { Context } from 'hono'
 import { momentOf, timeText } from '../clock'
 import { subsites } from '../mall/subsite'
 import { ownerOf } from '../member/members'
+import { sum } from '../money'
 import { type Domain, onTheWire, paged, refuse } from '../wire'
 import { type Account, balanceOf, debit, credit, entriesOf, type Owner } from './records/ledger'
 
@@ -35,24 +36,22 @@ function groupMemberOf(context: Context) {
 export const points: Domain = (mall) => {
   for (const [path, account] of Object.entries(accountsByPath)) {
     const mine = `/NUBRA-MEMBER/front/${path}/mine`
-    mall.get(mine, (context) =>
-      context.json(
-        subsites
-          .map(({ id, subsite_name }) => ({ ...ownerOf(context), subsiteId: id, subsite_name }))
-          .filter((owner) => entriesOf(owner, account).length)
-          .map((owner) => ({
-            subsite_id: owner.subsiteId,
-            subsite_name: owner.subsite_name,
-            balance: balanceOf(owner, account),
-            expire: dueToLapse(owner, account),
-          })),
-      ),
-    )
+    const bySubsite = (context: Context) =>
+      subsites
+        .map(({ id, subsite_name }) => ({ ...ownerOf(context), subsiteId: id, subsite_name }))
+        .filter((owner) => entriesOf(owner, account).length)
+        .map((owner) => ({
+          subsite_id: owner.subsiteId,
+          subsite_name: owner.subsite_name,
+          balance: balanceOf(owner, account),
+          expire: dueToLapse(owner, account),
+        }))
+    mall.get(mine, (context) => context.json(bySubsite(context)))
     mall.get(`${mine}/point_account`, (context) =>
-      context.json({ point_account_balance: balanceOf(ownerOf(context), account) }),
+      context.json({ point_account_balance: sum(bySubsite(context).map(({ balance }) => balance)) }),
     )
     mall.get(`${mine}/clean_points`, (context) =>
-      context.json({ clean_points: dueToLapse(ownerOf(context), account) }),
+      context.json({ clean_points: sum(bySubsite(context).map(({ expire }) => expire)) }),
     )
   }
 

@@ -7,13 +7,7 @@ import { sum } from '../money'
 import { toPayParamOf } from '../payment/records/toPayParam'
 import { groups, groupStatusOf } from '../promotions/records/groupBuying'
 import { ifPresent } from '../wire'
-import {
-  pointsOf,
-  unusedCouponsOf,
-  refundOfCoupon,
-  type VirtualOrder,
-  virtualStatusOf,
-} from './records/virtualOrders'
+import { pointsOf, unusedCouponsOf, type VirtualOrder, virtualStatusOf } from './records/virtualOrders'
 
 const waitsForGroup = ({ groupId }: VirtualOrder) =>
   ifPresent(withId(groups, groupId), groupStatusOf) === 'IN_PROGRESS'
@@ -63,7 +57,8 @@ function describeCouponGroups(order: VirtualOrder) {
         id: coupon.id,
         couponNo: coupon.number,
         status: couponStatusOf(coupon),
-        afterSaleId: refundOfCoupon(order, coupon)?.afterSaleId,
+        afterSaleId: order.refunds.findLast(({ coupons: handedBack }) => handedBack.includes(coupon))
+          ?.afterSaleId,
       })),
     }
   })

@@ -7,7 +7,7 @@ import { type Tour, tour, type Tourist } from './tour'
 const PATIENCE = 4000
 
 /** What nobody meant to throw. What the app itself finds missing, and reports in words of its own, is no fault. */
-const madeByEngine = /(?!Axios)\w+Error|Error: (\[big\.js\]|Objects are not valid|Minified React)/
+const madeByEngine = /(?!Axios|Member)\w+Error|Error: (\[big\.js\]|Objects are not valid|Minified React)/
 const isError = (trouble: string) =>
   new RegExp(`^uncaught|^console \\w+: (REACT_ERROR|CAUGHT (${madeByEngine.source}))`).test(trouble)
 
@@ -98,10 +98,13 @@ export async function checkThinly(
     }
     const first = await openWhere(oneInThirty(way))
     if (!first.faults.length) return messages
-    const { faults: ownFaults } = await openWithout([])
-    if (ownFaults.length) tell('with all its fields', ownFaults)
+    const whole = await openWithout([])
+    if (whole.faults.length) {
+      tell('with all its fields', whole.faults)
+      return messages
+    }
     // A busy machine can spoil an opening. What really cannot be drawn fails again.
-    let opening = await openWithout(ownFaults.length ? [] : first.missing)
+    let opening = await openWithout(first.missing)
     while (opening.faults.length && opening.missing.length) {
       const { faults, missing } = await findCause(opening, known, openWithout)
       tell(`without ${missing.join(' and ')}`, faults)

@@ -1,3 +1,4 @@
+import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
@@ -38,33 +39,37 @@ export function PrivacyPermission({ onAccept, onDeny }: Props) {
   }
 
   return (
-    <View style={look.dialog}>
-      <Text role="heading" style={look.title}>
-        隐私协议提示
-      </Text>
-      {(isLastChance ? exitHint : terms).map((paragraph) => (
-        <Text key={paragraph} style={look.text}>
-          {paragraph}
+    <>
+      <Image source={require('../../assets/splash.png')} style={look.picture} />
+      <View style={look.dialog}>
+        <Text role="heading" style={look.title}>
+          隐私协议提示
         </Text>
-      ))}
-      <Text style={look.text}>
-        您可以阅读完整版
-        <AgreementLink type={AgreementType.Privacy}>隐私协议</AgreementLink>和
-        <AgreementLink type={AgreementType.User}>用户政策</AgreementLink>
-      </Text>
-      <View style={look.buttons}>
-        <ThemeButton type="default" style={look.button} onPress={refuse}>
-          {isLastChance ? '拒绝并退出' : '拒绝'}
-        </ThemeButton>
-        <ThemeButton type="primary" style={look.button} onPress={onAccept}>
-          {isLastChance ? '同意并继续' : '同意'}
-        </ThemeButton>
+        {(isLastChance ? exitHint : terms).map((paragraph) => (
+          <Text key={paragraph} style={look.text}>
+            {paragraph}
+          </Text>
+        ))}
+        <Text style={look.text}>
+          您可以阅读完整版
+          <AgreementLink type={AgreementType.Privacy}>隐私协议</AgreementLink>和
+          <AgreementLink type={AgreementType.User}>用户政策</AgreementLink>
+        </Text>
+        <View style={look.buttons}>
+          <ThemeButton type="default" style={look.button} onPress={refuse}>
+            {isLastChance ? '拒绝并退出' : '拒绝'}
+          </ThemeButton>
+          <ThemeButton type="primary" style={look.button} onPress={onAccept}>
+            {isLastChance ? '同意并继续' : '同意'}
+          </ThemeButton>
+        </View>
       </View>
-    </View>
+    </>
   )
 }
 
 const useLook = createLook({
+  picture: { alignSelf: 'center', width: 200, height: 200, marginBottom: 32 },
   dialog: { width: 600, padding: 32, paddingTop: 40, gap: 16, borderRadius: 24, backgroundColor: '#fff' },
   title: {
     marginBottom: 8,

@@ -10,9 +10,15 @@ import { store } from '@/store/store'
 
 import { checkPrivacyPermission } from './checkPrivacyPermission'
 
+let mockFaults = 1
+jest.mock('./PrivacyPermission', () => {
+  if (mockFaults-- > 0) throw new Error('The file has not come')
+  return jest.requireActual('./PrivacyPermission')
+})
+
 const empty = { window: {}, load: async () => ({ default: () => null }) }
 
-test('a page that closes before the member has decided leaves the question to the next one', async () => {
+test('the question is asked although its file fails at first, and by the next page if the first one closes', async () => {
   installAppConfig({
     pages: { 'pages/home/index': empty, 'subpackages/first/index': empty, 'subpackages/next/index': empty },
     tabBar: { list: [{ pagePath: 'pages/home/index' }] },
@@ -26,6 +32,7 @@ test('a page that closes before the member has decided leaves the question to th
   )
   await act(() => navigateTo({ url: '/subpackages/first/index' }))
   const onAccepted = jest.fn()
+  jest.spyOn(console, 'warn').mockImplementation()
   void checkPrivacyPermission().then(onAccepted)
   const firstQuestion = await screen.findByText('同意')
 

@@ -1,11 +1,19 @@
 import { modal } from '@/components/overlays/Modal'
 import { captureException } from '@/services/errorReporter'
+import { insist } from '@/session/serverOutage'
 import { $Storage, StorageKey } from '@/store/storage'
+import { getColorByTheme } from '@/store/theme'
+
+/** Nothing begins without the question. So its file is asked for until it has come. */
+const loadQuestion = () =>
+  new Promise<typeof import('./PrivacyPermission')>((resolve) => {
+    void insist(async () => resolve(await import('./PrivacyPermission')))
+  })
 
 /** Goes on once the member has accepted the privacy terms. Fails when they finally refuse. */
 export async function checkPrivacyPermission() {
   if ((await $Storage.get(StorageKey.PrivacyAccepted, false)) === true) return
-  const { PrivacyPermission } = await import('./PrivacyPermission')
+  const { PrivacyPermission } = await loadQuestion()
 
   await new Promise<void>((resolve, reject) => {
     let isDecided = false
@@ -16,6 +24,8 @@ export async function checkPrivacyPermission() {
         modalProps: {
           label: '隐私协议提示',
           animation: 'none',
+          // The app begins as the launch picture has left off, not with an empty page.
+          maskBgColor: getColorByTheme('primary'),
           // Only its buttons close the dialog. When its page goes for good, the next page asks.
           onBack: undefined,
           onMaskClick: undefined,

@@ -1,3 +1,4 @@
+import { PageConfigOrderType } from '@/common/enums/setting'
 import { getCarparkingFeePagePath, getSearchUrlByTenant, isRegisteredModule } from '@/store/tenant'
 import { isSimplicityTheme } from '@/store/theme'
 
@@ -135,7 +136,10 @@ const targets: Record<string, Target> = {
   'service.pointMarket': memberPage('/subpackages/credit-shop/index'),
   'service.pointSelfService': selfCrediting,
   'service.quickPointMerchant': quickPoints,
-  'service.scanCodeForInvoicing': forMembers,
+  'service.scanCodeForInvoicing': {
+    ...memberPage('/subpackages/invoice/pages/open-invoice/index'),
+    toQuery: () => ({ tab: PageConfigOrderType.ShoppingReceipt }),
+  },
   'service.thirdCoupon': page('/subpackages/coupons-center/pages/offline-coupons/index'),
   'service.threeCustomerService': page('/subpackages/message-center/pages/client-web-view/index'),
   'service.topicActivities': memberPage('/subpackages/content/pages/topic-activities/index'),

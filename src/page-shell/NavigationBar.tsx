@@ -1,8 +1,9 @@
-import { useState } from 'react'
+import { use, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { getNavBarHeight } from '@/common/pure/layout'
 import { createLook } from '@/components/look'
+import { PageBackgroundContext } from '@/components/pictures/pageBackground'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { isTabRoute } from '@/platform/navigation/pageTable'
 import { getCurrentPages, switchTab } from '@/platform/navigation/router'
@@ -14,10 +15,7 @@ import { ShareControl } from './ShareControl'
 import type { NavigationBarProps } from './themedPage'
 import { useGoBack } from './useGoBack'
 
-interface Props extends NavigationBarProps {
-  /** Has no background unless it was given one. */
-  seeThrough?: boolean
-}
+const isWhite = (color: unknown) => /^#f{3}(f{3})?$/i.test(String(color))
 
 /** The title of the page, the way out of it (back, or home where there is nothing to go back to), and to a friend. */
 export function NavigationBar({
@@ -26,25 +24,27 @@ export function NavigationBar({
   customOptions,
   color = '#000',
   share,
-  seeThrough = false,
-}: Props) {
+}: NavigationBarProps) {
   const look = useLook()
   const { insets } = useWindow()
   const page = usePageInstance()
   const [isBottom] = useState(() => getCurrentPages()[0]?.key === page.key)
 
-  const background = customOptions?.navigationBarBackgroundColor
-  const windowColor = page.config.navigationBarBackgroundColor
+  const { backgroundImageSource, isOfTheme } = use(PageBackgroundContext)
+  const given =
+    customOptions?.navigationBarBackgroundColor ??
+    customStyle?.backgroundColor ??
+    page.config.navigationBarBackgroundColor
+  // A white bar would cut off the theme's picture.
+  const isClear = !!backgroundImageSource && (!given || (isOfTheme && isWhite(given)))
   return (
     <View
       style={[
         look.bar,
         { height: getNavBarHeight(), paddingTop: insets.top },
-        seeThrough && look.seeThrough,
-        !!windowColor && { backgroundColor: windowColor },
         customOptions?.navigationBarPosition === 'absolute' && look.overPage,
         customStyle,
-        background !== undefined && { backgroundColor: background },
+        { backgroundColor: isClear ? 'transparent' : given || '#fff' },
       ]}
     >
       <View style={look.side}>
@@ -87,8 +87,7 @@ function HomeControl({ color }: { color: string }) {
 }
 
 const useLook = createLook({
-  bar: { flexDirection: 'row', alignItems: 'center', width: '100%', zIndex: 1, backgroundColor: '#fff' },
-  seeThrough: { backgroundColor: 'transparent' },
+  bar: { flexDirection: 'row', alignItems: 'center', width: '100%', zIndex: 1 },
   overPage: { position: 'absolute', top: 0, left: 0 },
   side: { width: 96, height: '100%' },
   control: { flex: 1, paddingLeft: 36, justifyContent: 'center' },

@@ -87,9 +87,7 @@ export function ThemedFrame({
         <NavigationBarPositionContext value={bar?.customOptions?.navigationBarPosition}>
           <View style={[styles.fill, { backgroundColor: background.backgroundColor }]}>
             {background.backgroundImageSource && <Pagebackground source={background.backgroundImageSource} />}
-            {ownBars === 0 && (navigatorBar || !isCustom) && (
-              <NavigationBar share={isShared} {...bar} seeThrough={!!background.backgroundImageSource} />
-            )}
+            {ownBars === 0 && (navigatorBar || !isCustom) && <NavigationBar share={isShared} {...bar} />}
             <View style={styles.fill}>
               {scrolls ? (
                 <ScrollingBody support={support}>{children}</ScrollingBody>
@@ -131,8 +129,9 @@ function usePageBackground({ style }: PageOptions, enableBackgroundImage: boolea
       scrollTop,
       backgroundColor,
       backgroundImageSource: picture ? { uri: formatSrc(picture) } : undefined,
+      isOfTheme: !style?.backgroundImage,
     }),
-    [scrollTop, backgroundColor, picture],
+    [scrollTop, backgroundColor, picture, style?.backgroundImage],
   )
 }
 

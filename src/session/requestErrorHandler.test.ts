@@ -42,9 +42,10 @@ test('a page without a text has ours, and is silent about what the member has en
   expect(toasts()).toEqual(['网络异常'])
 })
 
-test('what the client has reported is not reported again', () => {
+test('only a fault that nobody has reported yet is reported', () => {
   const fault = new TypeError('x is not a function')
   requestErrorHandler(refusal({}))
+  requestErrorHandler(new MemberError('未安装微信'))
   requestErrorHandler(fault)
   expect(jest.mocked(captureException).mock.calls).toEqual([[fault]])
 })

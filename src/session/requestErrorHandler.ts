@@ -20,8 +20,8 @@ export function requestErrorHandler(
   text?: string,
   tell: (words: string) => unknown = (title) => showToast({ title }),
 ) {
-  // The client has reported its calls itself.
-  if (!isAxiosError(error)) captureException(error)
+  // The client has reported its calls itself, and a member's own end of something is no fault.
+  if (!isAxiosError(error) && !(error instanceof MemberError)) captureException(error)
   const words = getFailureText(error, text)
   if (words) tell(words)
 }

@@ -10,4 +10,4 @@ const names: Record<string, string> = {
   [InvoiceStatus.ChangingFailed]: '开票失败',
 }
 
-export const getInvoiceStatusName = (status?: string): string | undefined => names[status ?? '']
+export const getInvoiceStatusName = (status?: string | null): string | undefined => names[status ?? '']

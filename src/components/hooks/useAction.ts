@@ -6,6 +6,7 @@ import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { useLatest } from '@/platform/useLatest'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
+import { doubleTapTime } from '../inputs/doubleTapTime'
 import { commitOpenField } from '../inputs/openField'
 import { answerFailure, type OnFailure } from './onFailure'
 
@@ -23,9 +24,6 @@ export interface ActionOptions<Values extends unknown[]> {
   /** Money or an order is on its way: until the work has ended, nothing leads back from the page. */
   holdsPage?: boolean
 }
-
-/** Two taps within this time are one gesture, however fast the first was answered. */
-const doubleTapTime = 400
 
 /**
  * What a tap sends: an order, a payment, a claim, a like, a form. It runs one at a time, from the tap on. Without
@@ -80,6 +78,7 @@ export function useAction<Values extends unknown[] = []>(
     // Whoever runs the action at the page's return may hear of it first.
     freeOnReturn()
     const row = rowOf(...values)
+    // A double tap is one gesture, however fast its first tap was answered.
     const now = Date.now()
     if (locks.current.has(row) || now - (taps.current.get(row) ?? -Infinity) < doubleTapTime) return
     taps.current.set(row, now)

@@ -107,7 +107,8 @@ export function useLoad<Data>(
   }
 
   const change = useLatest(async (next: Work<Data>) => {
-    // A page can show before the change of member or mall has been drawn. That drawing loads for the new one.
+    // A page can show before the change of member or mall has been drawn. That drawing loads for the new one. A page
+    // below the login still has the member's data, and no use for a visitor's.
     const now = getState()
     const hasLeft = member !== undefined && !now.member.entity
     if (hasLeft || (!keep && (now.member.entity?.id !== member || now.subsite.entity?.id !== subsite))) return

@@ -63,6 +63,18 @@ test('a modal that was closed early closes nothing when its time is up', () => {
   wait(GONE + GAP)
 })
 
+test('the second tap of the gesture that has opened a modal does not close it', () => {
+  show('甲')
+  wait(100)
+  fireEvent.press(screen.getByLabelText('关闭'))
+  wait(GONE)
+  expect(shown()).toEqual(['甲'])
+  fireEvent.press(screen.getByLabelText('关闭'))
+  wait(GONE)
+  expect(shown()).toEqual([])
+  wait(GAP)
+})
+
 test("a modal sends the page's keyboard away", () => {
   const dismiss = jest.spyOn(Keyboard, 'dismiss')
   show('甲')

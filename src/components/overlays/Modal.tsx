@@ -15,6 +15,7 @@ import { useBackHandler } from '@/platform/navigation/back'
 import { type Overlay, showOverlay } from '@/platform/overlays/overlay'
 import { captureException } from '@/services/errorReporter'
 
+import { doubleTapTime } from '../inputs/doubleTapTime'
 import { ErrorBoundary } from '../states/ErrorBoundary'
 import { AbovePages, usePageOnTop } from './AbovePages'
 import { useDialogFocus } from './dialogFocus'
@@ -88,6 +89,7 @@ function ModalView({
   children,
 }: ViewProps) {
   const dialog = useDialogFocus()
+  const [openedAt] = useState(Date.now)
   const onTop = usePageOnTop()
   useBackHandler(visible && onTop, () => onBack?.())
 
@@ -107,7 +109,8 @@ function ModalView({
           aria-hidden={!onMaskClick}
           role="button"
           aria-label="关闭"
-          onPress={() => onMaskClick?.()}
+          // The second tap of the gesture that has opened the modal does not close it.
+          onPress={() => Date.now() - openedAt >= doubleTapTime && onMaskClick?.()}
         />
       </Animated.View>
       <KeyboardAvoidingView

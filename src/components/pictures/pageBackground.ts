@@ -5,6 +5,8 @@ import type { Animated } from 'react-native'
 export interface PageBackground {
   backgroundColor?: string
   backgroundImageSource?: { uri: string }
+  /** The picture is the theme's, and not the page's own. */
+  isOfTheme?: boolean
   /** The picture moves with the page: whoever scrolls the page keeps this up to date. */
   scrollTop?: Animated.Value
 }

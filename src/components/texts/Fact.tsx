@@ -14,7 +14,7 @@ interface Props {
   tag?: ReactNode
   /** A small control after the value. */
   control?: ReactNode
-  /** The value. Without one there is no row. */
+  /** The value. Without anything to show there is no row. */
   children?: ReactNode
 }
 
@@ -26,7 +26,7 @@ interface Props {
 export function Fact({ label, isBill = false, lines, valueStyle, tag, control, children }: Props) {
   const look = useLook()
   const hasValue = Children.toArray(children).some((child) => child !== '')
-  if (!hasValue && !tag) return null
+  if (!hasValue && !tag && !control) return null
   return (
     <View style={look.row}>
       <Text style={[look.label, !isBill && look.column]}>{label}</Text>

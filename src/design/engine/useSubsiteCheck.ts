@@ -14,7 +14,8 @@ export function useSubsiteCheck(pageId?: Id | null) {
   const { subsiteIds } = usePageSubsites(pageId)
   const subsite = useStore((state) => state.subsite.entity)
   useEffect(() => {
-    if (!subsiteIds) return
+    // A page without malls is for all of them.
+    if (!subsiteIds?.length) return
     subsiteCheck.current?.checkSubsite({
       subsiteIds,
       subsiteTitle: '当前活动不适用您所在的门店',

@@ -19,7 +19,10 @@ import BargainActivity from './bargainActivity/BargainActivity'
 import FlashSale, { ModeEnum } from './flashSale/FlashSale'
 
 jest.mock('@/services/errorReporter')
-jest.mock('@/platform/navigation/pageLife', () => ({ isPageShown: () => true }))
+jest.mock('@/platform/navigation/pageLife', () => ({
+  ...jest.requireActual('@/platform/navigation/pageLife'),
+  isPageShown: () => true,
+}))
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 4, 1, 9, 59, 58) })

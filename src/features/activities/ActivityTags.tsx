@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { MallActivityTag } from '@/store/records/mallActivity'
 
@@ -10,7 +11,7 @@ export function ActivityTags({ tags }: { tags?: MallActivityTag[] | null }) {
   const outline = { color: primary, borderColor: primary, borderWidth: StyleSheet.hairlineWidth }
   return (
     <View style={look.tags}>
-      {tags?.map(({ id, name }) => (
+      {drawRows(tags, ({ id, name }) => (
         <Text key={id} style={[look.tag, outline]}>
           {name}
         </Text>

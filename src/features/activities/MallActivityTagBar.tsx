@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { Id } from '@/services/client'
@@ -20,7 +21,7 @@ export function MallActivityTagBar({ tags, currentId, onPick, color = '#007046',
   return (
     <View role="tablist" style={[look.bar, style]}>
       <ScrollArea horizontal contentContainerStyle={look.tabs}>
-        {tags.map(({ id, name }) => {
+        {drawRows(tags, ({ id, name }) => {
           const isChosen = id === currentId
           return (
             <Pressable

@@ -2,10 +2,7 @@ import { AfterSaleOrderType } from '@/common/enums/afterSale'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
-import { saveMallActivityAfterSaleInfo } from '@/session/after-sale/afterSale'
 import type { MallActivityAfterSaleInfo } from '@/store/records/afterSale'
-import { dispatch } from '@/store/store'
 
 import type { CouponTicket } from './couponTicket'
 
@@ -27,10 +24,14 @@ export const couponAfterSaleUrl = (afterSaleId: Id) =>
 export const ticketAfterSaleUrl = (afterSaleId: Id) =>
   pageUrl('/subpackages/after-sale/pages/mall-activity-after-sale-detail/index', { afterSaleId })
 
-/** Opens the form for one ticket at once. Its amounts follow when the server has worked them out. */
+/** What the form for a ticket is opened with. */
+export type TicketRefund = Omit<MallActivityAfterSaleInfo, 'afterSaleInfo'>
+
+/** Opens the form for one ticket, which has the server work out its amounts. */
 export function toTicketApplication(recordId: Id, mallActivity: MallActivityAfterSaleInfo['mallActivity']) {
-  dispatch(saveMallActivityAfterSaleInfo({ recordId, quantity: 1, mallActivity })).catch(captureException)
+  const record: TicketRefund = { recordId, quantity: 1, mallActivity }
   appRouter.navigateTo({
     url: pageUrl(APPLICATION_FORM, { orderId: recordId, orderType: AfterSaleOrderType.MallActivity }),
+    record,
   })
 }

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, Text } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 
 interface Props {
@@ -14,7 +15,12 @@ interface Props {
 export function OrangeButton({ label, small = false, onPress }: Props) {
   const look = useLook()
   return (
-    <Pressable role="button" style={[look.button, small && look.small]} onPress={() => void onPress()}>
+    <Pressable
+      role="button"
+      {...useTouchArea()}
+      style={[look.button, small && look.small]}
+      onPress={() => void onPress()}
+    >
       <LinearGradient
         colors={['#ffab00', '#ff7300']}
         start={{ x: 0, y: 0 }}

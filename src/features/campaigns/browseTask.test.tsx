@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
+import { AxiosError } from 'axios'
 import { AppState } from 'react-native'
 import { Provider } from 'react-redux'
 
@@ -16,6 +17,8 @@ jest.mock('@/links/navigateToNamed', () => ({ navigateToNamed: jest.fn() }))
 jest.mock('@/links/dispatcher', () => ({ OperatorType: {} }))
 jest.mock('@/platform/navigation/PageHost')
 jest.mock('@/services/campaigns/browseActivity')
+
+const start = async () => (await browseTaskManager.startTask(801))()
 
 let memberId = 0
 const logInAnother = () =>
@@ -49,7 +52,7 @@ beforeEach(async () => {
   jest.mocked(getBrowseActivityTargetPageInfo).mockResolvedValue({ data } as never)
   jest.mocked(postBrowseRecord).mockResolvedValue({ data: { rewardPoint: 5 } } as never)
   logInAnother()
-  await Promise.all([browseTaskManager.startTask(801), browseTaskManager.startTask(801)])
+  await start()
 })
 afterEach(() => jest.useRealTimers())
 
@@ -95,9 +98,18 @@ test('a task that was left goes on later', async () => {
   await wait(6000)
   screen.unmount()
   await wait(60_000)
-  await browseTaskManager.startTask(801)
+  await start()
   render(page('7'))
   expect(label()).toBe('9s后可领取')
+})
+
+test('a stay whose report is lost is reported again, and need not be repeated', async () => {
+  jest.mocked(postBrowseRecord).mockRejectedValueOnce(new AxiosError('Network Error'))
+  render(page('7'))
+  await wait(15_000)
+  expect(postBrowseRecord).toHaveBeenCalledTimes(1)
+  await wait(60_000)
+  expect(jest.mocked(postBrowseRecord).mock.calls).toEqual([['token'], ['token']])
 })
 
 test("another merchant's page has no badge, and another member no task", async () => {

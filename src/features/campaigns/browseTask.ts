@@ -8,8 +8,10 @@ import {
   postBrowseRecord,
 } from '@/services/campaigns/browseActivity'
 import type { Id } from '@/services/client'
+import { isRefusal } from '@/services/request/errorMessages'
 import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { tryAgainLater } from '@/session/serverOutage'
 
 /** A merchant's page tells its merchant. A product page tells its goods, and may name the merchant who sells them. */
 export interface PageIdentity {
@@ -32,7 +34,6 @@ export interface BrowseTask {
 
 let task: BrowseTask | undefined
 let timer: ReturnType<typeof setTimeout> | undefined
-let isStarting = false
 const listeners = new Set<() => void>()
 
 /** The milliseconds of browsing that are still needed. */
@@ -42,20 +43,26 @@ export const getRemainingTime = ({ conditionTime, spent, startTimeStamp }: Brows
 function setTask(next: BrowseTask | undefined) {
   clearTimeout(timer)
   task = next
-  if (next?.startTimeStamp !== undefined)
-    timer = setTimeout(() => void complete(next), getRemainingTime(next))
+  if (next?.startTimeStamp !== undefined) timer = setTimeout(() => complete(next), getRemainingTime(next))
   for (const listener of listeners) listener()
 }
 
-async function complete({ page, isOwn }: BrowseTask) {
-  setTask(undefined)
-  if (!isOwn()) return
+/** Who has stayed long enough need not stay again: a report that does not get through is repeated. */
+async function report(done: BrowseTask, failures = 0) {
+  if (!done.isOwn()) return
   try {
-    const { data } = await postBrowseRecord(page.browseToken)
+    const { data } = await postBrowseRecord(done.page.browseToken)
     showToast({ title: data?.rewardPoint ? `浏览完成，获得${data.rewardPoint}积分` : '浏览完成' })
   } catch (error) {
-    requestErrorHandler(error)
+    // An earlier report may have come through without its answer, and the next one is refused then.
+    if (failures === 0) requestErrorHandler(error)
+    if (!isRefusal(error)) tryAgainLater(() => void report(done, failures + 1), failures + 1)
   }
+}
+
+function complete(done: BrowseTask) {
+  setTask(undefined)
+  void report(done)
 }
 
 async function loadTask(activityId: Id): Promise<BrowseTask> {
@@ -82,20 +89,14 @@ export const browseTaskManager = {
     return task
   },
 
-  /** Leads to the page. A task that was begun goes on with the time that it has left. */
+  /** The work of an action: leads to the page. A task that was begun goes on with the time that it has left. */
   async startTask(activityId: Id) {
-    if (isStarting) return
-    isStarting = true
-    try {
-      const begun = browseTaskManager.currentTask
-      const next = await loadTask(activityId)
-      if (!next.isOwn()) return
+    const begun = browseTaskManager.currentTask
+    const next = await loadTask(activityId)
+    return () => {
+      if (!next.isOwn()) return undefined
       setTask({ ...next, ...(begun?.activityId === activityId && { spent: begun.spent, page: begun.page }) })
-      await openPage(task!.page)
-    } catch (error) {
-      requestErrorHandler(error)
-    } finally {
-      isStarting = false
+      return openPage(task!.page)
     }
   },
 

@@ -4,11 +4,10 @@ import type { RewardTypeEnum } from '@/common/enums/product'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import { Price } from '@/components/texts/Price'
 import { getTagByRewardType } from '@/services/checkout/cart'
 import type { Present } from '@/store/records/goods'
-import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
   reward: Present
@@ -42,7 +41,7 @@ export function MyCarGift({
   return (
     <Pressable
       role="checkbox"
-      aria-label={gift.reward.name}
+      aria-label={gift.reward.name ?? undefined}
       aria-checked={isSelected}
       disabled={disabled}
       style={look.row}
@@ -61,8 +60,9 @@ function Gift({ reward, rewardType, showTag, isSmall }: Props & { isSmall?: bool
   const listPrice = Number(reward.goods?.salesPrice ?? 0)
   return (
     <>
-      <ImagePlus
-        src={reward.goods?.thumbUrl || getImageUrlByGlobal('default_product_img.png')}
+      <Cover
+        src={reward.goods?.thumbUrl}
+        placeholder="default_product_img.png"
         style={[look.picture, isSmall && look.smallPicture]}
       />
       <View style={look.content}>

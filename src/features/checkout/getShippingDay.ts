@@ -8,6 +8,7 @@ export const getShippingDay = ({
   code,
   deliveryEndDate,
 }: {
-  code: string
+  code?: string | null
   deliveryEndDate?: string | null
-}) => (shippedLater.includes(code) && deliveryEndDate ? dateFormat('m月d日', deliveryEndDate) : undefined)
+}) =>
+  shippedLater.includes(code ?? '') && deliveryEndDate ? dateFormat('m月d日', deliveryEndDate) : undefined

@@ -11,7 +11,7 @@ interface Options {
 
 async function loadWinners(id: Id, eventType?: ActivityEventType) {
   const { data } = await getLotteryActivitiesRewardRecord({ id, page: 1, perPage: 12, eventType })
-  return data?.result ?? []
+  return data.result
 }
 
 /** The latest winners of a game. Give the id only where the game shows them; `reload` then does nothing elsewhere. */

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native'
 
 import { ActivityTagCode } from '@/common/enums/product'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { MemberCardLevelDiscount } from '@/store/records/goods'
 
@@ -29,7 +30,7 @@ export function GoodsTags({ tags, cardDiscount }: Props) {
           hideRight={!cardDiscount.discount}
         />
       )}
-      {tags.map(({ code, description }, index) => (
+      {drawRows(tags, ({ code, description }, index) => (
         <Text
           key={index}
           numberOfLines={1}

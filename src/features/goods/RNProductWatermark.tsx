@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 
@@ -22,7 +23,7 @@ export function RNProductWatermark({ pictureUrl, watermarkConfig, style, onPress
   const pictures = (
     <>
       <Cover src={pictureUrl} style={StyleSheet.absoluteFill} />
-      {watermarks.map((entry, index) => (
+      {drawRows(watermarks, (entry, index) => (
         <ImagePlus
           key={index}
           src={entry.watermark.fileUrl}

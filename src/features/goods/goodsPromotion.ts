@@ -32,7 +32,7 @@ export enum BtnType {
 /** One line of what goods are offered with. That of a purchase limit leads nowhere. */
 export interface PromotionRow {
   tag: string
-  text: string
+  text?: string | null
   rewardType?: RewardTypeEnum
   link?: string
 }
@@ -57,8 +57,10 @@ export const isFlashSaleGoods = (goods: Goods, groupBuying?: ProductGroupBuying 
   !!goods.flashSale && !findGroupBuyingOffer(goods, groupBuying)
 
 /** Whether goods are bought at the price of their flash sale. */
-export const isFlashSaleRunning = ({ flashSale }: Goods) =>
-  !!flashSale && flashSale.startTime <= flashSale.systemTime && flashSale.systemTime < flashSale.endTime
+export function isFlashSaleRunning({ flashSale }: Goods) {
+  const { startTime, systemTime, endTime } = flashSale ?? {}
+  return !!(startTime && systemTime && endTime) && startTime <= systemTime && systemTime < endTime
+}
 
 export const hasPromotionPrice = ({ price }: Goods) =>
   !!price?.some(({ priceType }) => priceType === GoodsPriceType.Promotion)

@@ -1,5 +1,6 @@
 import { Pressable, Text } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { setClipboard } from '@/platform/device/clipboard'
 import { captureException } from '@/services/errorReporter'
@@ -7,10 +8,11 @@ import { captureException } from '@/services/errorReporter'
 /** Copies a number. It says nothing by itself. */
 export function CopyButton({ text, onCopied }: { text: string; onCopied?: () => void }) {
   const look = useLook()
+  const touchArea = useTouchArea()
   return (
     <Pressable
       role="button"
-      hitSlop={12}
+      {...touchArea}
       style={look.pill}
       onPress={() => setClipboard(text).then(onCopied, captureException)}
     >

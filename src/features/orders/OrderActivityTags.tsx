@@ -19,13 +19,12 @@ export function OrderActivityTags({ orderType, deliveryEndDate, groupBuyingInfo 
   const { primary, isSimple } = useThemeTones()
   const color = isSimple ? primary : '#f04134'
   const isPresale = orderType === OrderType.Presale
-  const groupSize = orderType === OrderType.GroupBuying ? groupBuyingInfo?.groupBuyingRule.quantity : 0
-  if (!isPresale && !groupSize) return null
+  const groupSize = orderType === OrderType.GroupBuying && groupBuyingInfo?.groupBuyingRule.quantity
+  const label = isPresale ? '预售' : groupSize && `${groupSize}人团`
+  if (!label) return null
   return (
     <View style={look.tags}>
-      <Text style={[look.tag, { color, backgroundColor: hexToRgba(color, 0.1) }]}>
-        {isPresale ? '预售' : `${groupSize ?? 0}人团`}
-      </Text>
+      <Text style={[look.tag, { color, backgroundColor: hexToRgba(color, 0.1) }]}>{label}</Text>
       {isPresale && !!deliveryEndDate && (
         <Text style={[look.date, { color }]}>{dateFormat('m月d日', deliveryEndDate)}前发货</Text>
       )}

@@ -1,11 +1,10 @@
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { getImageUrlByGlobal } from '@/store/theme'
+import { Cover } from '@/components/pictures/Cover'
 
 /** The square picture of ordered goods. */
 export function OrderPicture({ src }: { src?: string | null }) {
   const look = useLook()
-  return <ImagePlus src={src || getImageUrlByGlobal('default-product-img.png')} style={look.picture} />
+  return <Cover src={src} placeholder="default-product-img.png" style={look.picture} />
 }
 
 const useLook = createLook(

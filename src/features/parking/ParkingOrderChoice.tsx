@@ -1,15 +1,16 @@
 import type { ReactElement } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
-import { formatPrice } from '@/common/pure/prices'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { Radio } from '@/components/inputs/Radio'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import type { Id } from '@/services/client'
 import type { CarparkInvoiceTotals } from '@/services/invoices/carparkInvoice'
 import { useStore } from '@/store/store'
@@ -83,7 +84,7 @@ function Summary({ totals }: { totals: CarparkInvoiceTotals }) {
   return (
     <View style={look.summary}>
       <Text style={look.text}>
-        共计 <Text style={[look.figure, { color }]}>¥{formatPrice(totals.totalPayAmountAmount)}</Text>
+        共计 <Price sign="¥" amount={totals.totalPayAmountAmount} style={[look.figure, { color }]} />
       </Text>
       <Text style={look.text}>
         共选择<Text style={[look.figure, { color }]}>{totals.totalQuantity}</Text>个订单
@@ -95,7 +96,13 @@ function Summary({ totals }: { totals: CarparkInvoiceTotals }) {
 function MarkAll({ label, checked, onPress }: { label: string; checked: boolean; onPress: () => void }) {
   const look = useLook()
   return (
-    <Pressable role="checkbox" aria-checked={checked} hitSlop={8} style={look.markAll} onPress={onPress}>
+    <Pressable
+      role="checkbox"
+      aria-checked={checked}
+      {...useTouchArea()}
+      style={look.markAll}
+      onPress={onPress}
+    >
       <Radio checked={checked} />
       <Text style={look.text}> {label}</Text>
     </Pressable>

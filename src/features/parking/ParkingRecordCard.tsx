@@ -41,7 +41,7 @@ export function ParkingRecordCard({ order, toInvoice = false, style }: Props) {
 }
 
 const useLook = createLook({
-  card: { gap: 18, minHeight: 360, padding: 32, borderRadius: 16, backgroundColor: '#fff' },
+  card: { gap: 18, padding: 32, borderRadius: 16, backgroundColor: '#fff' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48, marginBottom: 23 },
   badge: { padding: 8, borderRadius: 24, backgroundColor: '#007046' },
   car: { width: 32, height: 32 },

@@ -7,7 +7,6 @@ import { useAction } from '@/components/hooks/useAction'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { appRouter } from '@/platform/navigation/appRouter'
 import type { PosReceiptRecord } from '@/services/receipts/posReceipt'
 import { isTebrinOrVexa } from '@/store/tenant'
@@ -84,10 +83,11 @@ function Fact({ label, value, children }: { label: string; value?: string | null
 
 function InvoiceButton({ detail, refreshItem }: Omit<Props, 'style'>) {
   const look = useLook()
-  const isOnTop = useIsOnTop()
   const apply = useAction(async () => {
     // A refusal may mean that the row is out of date.
-    if (!(await applyForReceiptInvoice(detail.id, isOnTop))) refreshItem(detail.posReceiptNo)
+    const openForm = await applyForReceiptInvoice(detail.id)
+    if (!openForm) void refreshItem(detail.posReceiptNo)
+    return openForm
   })
   const { id, enable } = detail.invoice ?? {}
   if (!id && !enable) return null

@@ -19,18 +19,13 @@ export const goReceiptInvoices = () => toMyInvoice(InvoiceOrderType.PosReceipt)
 export const goReceiptInvoice = ({ id, invoice }: PosReceiptRecord) =>
   toDetailOf({ id: invoice?.id ?? '', orderId: id, configType })
 
-/** Leads to where the receipt's invoice is applied for. Where there is none to be had, says why and gives false. */
-export async function applyForReceiptInvoice(orderId: Id, isOnTop: () => boolean) {
+/** Gives what leads to the application for the receipt's invoice. Where there is none to be had, says why. */
+export async function applyForReceiptInvoice(orderId: Id) {
   const { status, tips, invoiceExtractionUrl } = (await validateReceiptsInvoiceStatus(orderId)).data
-  if (!invoiceExtractionUrl && !status) {
-    showToast({ title: tips || '开票失败' })
-    return false
-  }
-  if (!isOnTop()) return true
-  await (invoiceExtractionUrl
-    ? openWebPage(invoiceExtractionUrl)
-    : toInvoiceForm({ type: InvoiceApplyParamsType.Apply, orderId, configType }))
-  return true
+  if (invoiceExtractionUrl) return () => openWebPage(invoiceExtractionUrl)
+  if (status) return () => toInvoiceForm({ type: InvoiceApplyParamsType.Apply, orderId, configType })
+  showToast({ title: tips || '开票失败' })
+  return undefined
 }
 
 export const commentDetailUrl = (id: Id) =>

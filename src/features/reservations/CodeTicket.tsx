@@ -9,8 +9,8 @@ import { getImageUrlByGlobal } from '@/store/theme'
 interface Props {
   /** The file of the paper that it is printed on. */
   paper: string
-  title: string
-  subtitle: string
+  title: string | null
+  subtitle: string | null
   /** The code, and what stands under it. */
   children: ReactNode
 }

@@ -25,7 +25,7 @@ export function HubCodePopup({ visible, order, qrCode, onClose }: CodePopupProps
         <CodeTicket
           paper="bg-reserve-service-qrcode.png"
           title={order.activityName}
-          subtitle={`数量：${order.quantity}`}
+          subtitle={order.quantity == null ? '' : `数量：${order.quantity}`}
         >
           <QRCode value={qrCode} size={300} />
           <Text style={look.hint}>店员扫码核销</Text>
@@ -46,7 +46,7 @@ export function PageCodePopup({ visible, order, qrCode, onClose }: CodePopupProp
       <CodeTicket
         paper="bg-reserve-service-qrcode-new.png"
         title={order.activityName}
-        subtitle={`x${order.quantity}`}
+        subtitle={order.quantity == null ? '' : `x${order.quantity}`}
       >
         <QRCode value={qrCode} size={Math.min(Math.floor((500 * width) / 750), LARGEST_CODE)} />
         <Text numberOfLines={1} style={look.number}>

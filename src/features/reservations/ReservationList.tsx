@@ -10,7 +10,7 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
-import { paymentUtil } from '@/features/payment/paymentUtil'
+import { payFor } from '@/features/payment/tryToPay'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -21,7 +21,6 @@ import {
   type ReservationOrderQuery,
   type ReserveServiceOrder,
 } from '@/services/reservations/serviceReservation'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -49,6 +48,8 @@ export const laterTabs = [
 const GRACE = 1000
 const HOUR = 60 * 60 * 1000
 
+const perOrder = { rowOf: ({ id }: ReserveServiceOrder) => id }
+
 /** The member's reservations of services, by status. */
 export function ReservationList({ firstStatus, settings }: { firstStatus?: Status; settings: ListSettings }) {
   const look = useLook()
@@ -72,7 +73,7 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
   const deadlines = orders.rows.flatMap(({ payBy }) => payBy ?? [])
   useDeadline(deadlines.length ? Math.min(...deadlines) + GRACE : undefined, orders.onRefresh, HOUR)
 
-  const sensorsClickTrack = (tab: Status, orderNo?: string, funcType?: string) =>
+  const sensorsClickTrack = (tab: Status, orderNo?: string | null, funcType?: string) =>
     Sensors.track(SensorsEvent.RentUsercenterClick, {
       userOrgname: settings.getSubsiteName(),
       rentUsercenterLable: settings.tabs.find((each) => each.status === tab)?.title ?? '',
@@ -84,44 +85,41 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
     sensorsClickTrack(next)
   }
 
-  async function onPay({ orderNo, toPayParam }: ReserveServiceOrder) {
-    try {
-      await showLoadingWhile({}, async () => {
-        await paymentUtil.initPaymemt(toPayParam)
-        await paymentUtil.selectPaymentModeAndPay()
-      })
-    } catch (error) {
-      return requestErrorHandler(error, '支付失败')
-    }
-    sensorsClickTrack(status, orderNo, '立即支付')
-    await orders.onRefresh()
-  }
+  const cancel = useAction(
+    async ({ id, orderNo }: ReserveServiceOrder) => {
+      if (!(await showDialog({ content: '是否确定取消预约？' })).confirm) return
+      await showLoadingWhile({ title: '取消中', mask: true }, () =>
+        putServiceReservedActivityOrdersCancel(id),
+      )
+      showToast({ title: '取消成功' })
+      sensorsClickTrack(status, orderNo, '取消预约')
+      await orders.onRefresh()
+    },
+    '取消失败，请重试',
+    perOrder,
+  )
 
-  async function onCancel({ id, orderNo }: ReserveServiceOrder) {
-    if (!(await showDialog({ content: '是否确定取消预约？' })).confirm) return
-    try {
-      await showLoadingWhile({ title: '取消中' }, () => putServiceReservedActivityOrdersCancel(id))
-    } catch (error) {
-      return requestErrorHandler(error, '取消失败，请重试')
-    }
-    showToast({ title: '取消成功' })
-    sensorsClickTrack(status, orderNo, '取消预约')
-    await orders.onRefresh()
-  }
+  const pay = useAction(
+    async ({ id, orderNo, toPayParam }: ReserveServiceOrder) => {
+      if (cancel.isRunning(id)) return
+      await payFor(toPayParam)
+      sensorsClickTrack(status, orderNo, '立即支付')
+      await orders.onRefresh()
+    },
+    '支付失败',
+    { holdsPage: true },
+  )
 
-  async function onShowQRCode(order: ReserveServiceOrder) {
-    try {
+  const showCode = useAction(
+    async (order: ReserveServiceOrder) => {
       const { data } = await showLoadingWhile({ title: '加载中' }, () =>
         postServiceReservedActivityOrderQRCode(order.id),
       )
-      setCode({ visible: true, order, qrCode: data.qrCode })
-    } catch (error) {
-      requestErrorHandler(error, '获取二维码失败，请重试')
-    }
-  }
-
-  // One lock for all: an order must not be cancelled while it is being paid.
-  const action = useAction((errand: () => Promise<void>) => errand())
+      return () => setCode({ visible: true, order, qrCode: data.qrCode })
+    },
+    '获取二维码失败，请重试',
+    perOrder,
+  )
 
   const empty = <Empty picture={getImageUrlByGlobal('empty_service.png')} label="还没有预约服务" />
   return (
@@ -140,9 +138,9 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
         renderRow={(order) => (
           <ReserveServiceOrderItem
             order={order}
-            onPay={() => action.run(() => onPay(order))}
-            onCancel={() => action.run(() => onCancel(order))}
-            onShowQRCode={() => action.run(() => onShowQRCode(order))}
+            onPay={() => pay.run(order)}
+            onCancel={() => cancel.run(order)}
+            onShowQRCode={() => showCode.run(order)}
           />
         )}
         onRefresh={orders.rows.length ? orders.onRefresh : undefined}

@@ -5,9 +5,9 @@ import { hexToRgba } from '@/common/pure/colors'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
-import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { OrderButton } from '@/features/orders/OrderButton'
 import type { ReserveServiceOrder } from '@/services/reservations/serviceReservation'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -41,7 +41,7 @@ export function ReserveServiceOrderItem(props: Props) {
   const look = useLook()
   return (
     <View role="listitem" style={look.card}>
-      <Text numberOfLines={1} style={look.header}>{`预约单号 ${props.order.orderNo}`}</Text>
+      <Text numberOfLines={1} style={look.header}>{`预约单号 ${props.order.orderNo ?? ''}`}</Text>
       <View style={look.frame}>
         <Content order={props.order} />
         <Footer {...props} />
@@ -103,15 +103,11 @@ function Footer({
     <View style={[look.footer, look.parted]}>
       {status === Status.Create && <Countdown payBy={payBy} />}
       {(status === Status.Create || status === Status.Payment) && (
-        <ThemeButton type="default" style={look.button} onPress={onCancel}>
+        <OrderButton type="default" onPress={onCancel}>
           取消预约
-        </ThemeButton>
+        </OrderButton>
       )}
-      {status === Status.Create && (
-        <ThemeButton style={look.button} onPress={onPay}>
-          立即支付
-        </ThemeButton>
-      )}
+      {status === Status.Create && <OrderButton onPress={onPay}>立即支付</OrderButton>}
       {(status === Status.Payment || status === Status.Receive) && <CodeButton onPress={onShowQRCode} />}
     </View>
   )
@@ -135,13 +131,13 @@ function CodeButton({ onPress }: { onPress: () => void }) {
   const tint = isSimple ? undefined : primary
   return (
     // On the usual fill, an icon in the primary colour could not be seen.
-    <ThemeButton
+    <OrderButton
       style={[look.button, !!tint && { backgroundColor: hexToRgba(tint, 0.08) }]}
       onPress={onPress}
     >
       <ImagePlus src={getImageUrlByGlobal('theme/qr-code.png')} tintColor={tint} style={look.icon} />
       <Text style={[look.codeLabel, { color: tint ?? '#000000' }]}>二维码</Text>
-    </ThemeButton>
+    </OrderButton>
   )
 }
 
@@ -184,14 +180,7 @@ const useLook = createLook(
     countdown: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
     timeLabel: { fontSize: 22, color: '#666666' },
     time: { fontSize: 24, fontWeight: 700, fontVariant: ['tabular-nums'] },
-    button: {
-      flexDirection: 'row',
-      gap: 8,
-      minWidth: 152,
-      minHeight: 60,
-      paddingHorizontal: 16,
-      fontSize: 26,
-    },
+    button: { flexDirection: 'row', gap: 8 },
     icon: { width: 28, height: 28 },
     codeLabel: { fontSize: 26, fontWeight: 500 },
   },

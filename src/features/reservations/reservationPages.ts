@@ -15,5 +15,8 @@ export const toReservations = (status: ReserveServiceOrderStatus) =>
 export const toGiftDetail = (ruleId: Id, code: string) =>
   open('/subpackages/market/reserve-gift/pages/detail/index', { ruleId, code })
 
-export const toReservedGifts = () =>
-  open('/subpackages/market/reserve-gift/pages/list/index', { tabId: 'reserved' })
+export const reservedGifts = pageUrl('/subpackages/market/reserve-gift/pages/list/index', {
+  tabId: 'reserved',
+})
+
+export const toReservedGifts = () => appRouter.navigateTo({ url: reservedGifts })

@@ -31,8 +31,14 @@ const tabsData = [
   { title: '全部', status: VirtualOrderStatusReq.All },
 ]
 
+interface Errand {
+  send: (order: VirtualOrderRecord, onDone: () => void) => unknown
+  outcome: VirtualOrderStatus
+  click: OrderlistClickType
+}
+
 /** What a row's button does, and what the order is once that has gone well. */
-const errands = {
+const errands: Record<'pay' | 'cancel', Errand> = {
   pay: { send: payOrder, outcome: VirtualOrderStatus.Payment, click: OrderlistClickType.ToPay },
   cancel: { send: cancelOrder, outcome: VirtualOrderStatus.Cancel, click: OrderlistClickType.Cancel },
 }
@@ -78,11 +84,13 @@ export function VirtualOrderList({ type, status = VirtualOrderStatusReq.All, onC
   })
 
   const action = useAction(
-    async (order: VirtualOrderRecord, { send, outcome, click }: (typeof errands)['pay']) => {
-      if (!(await send(order))) return
-      settle({ ...order, orderStatus: outcome })
-      track(click)
-    },
+    (order: VirtualOrderRecord, { send, outcome, click }: Errand) =>
+      send(order, () => {
+        settle({ ...order, orderStatus: outcome })
+        track(click)
+      }),
+    undefined,
+    { rowOf: ({ orderId }) => orderId, holdsPage: true },
   )
 
   function onBuyAgain(order: VirtualOrderRecord) {

@@ -15,7 +15,8 @@ import { deleteCouponOrdersById, type VirtualOrderRecord } from '@/services/virt
 import { tryToPay } from '../payment/tryToPay'
 import { concludePayment } from './payVirtualOrder'
 
-// What a row and the order's own page can both do. None is a lock: run them in a `useAction`.
+// What a row and the order's own page can both do. None is a lock: run them in a `useAction`, and let payments hold the
+// page.
 
 export const isExchange = ({ orderType }: VirtualOrderRecord) =>
   orderType === VirtualProductTypeEnum.CreditEshop
@@ -33,28 +34,29 @@ export function sendsToOrigin({ orderOrigin }: VirtualOrderRecord, errand: '继�
   return true
 }
 
-/** Ends on the pay result, and gives whether the order is paid. */
-export async function payOrder(order: VirtualOrderRecord) {
-  if (sendsToOrigin(order, '继续支付')) return false
+/** Tells whether the order is paid, and gives what leads to the pay result. */
+export async function payOrder(order: VirtualOrderRecord, onPaid: () => void) {
+  if (sendsToOrigin(order, '继续支付')) return undefined
   const { orderId, totalAmount: orderAmount, orderNo: orderNumber } = order
-  const isPaid = await showLoadingWhile({ title: '提交中' }, () => tryToPay(order.toPayParam))
-  appRouter.navigateTo(concludePayment(isPaid, { orderId, orderAmount, orderNumber, ...goodsOf(order) }))
-  return isPaid
+  const isPaid = await tryToPay(order.toPayParam, '提交中')
+  if (isPaid) onPaid()
+  const result = concludePayment(isPaid, { orderId, orderAmount, orderNumber, ...goodsOf(order) })
+  return () => appRouter.navigateTo(result)
 }
 
-/** Asks first, and gives whether the order is cancelled. */
-export async function cancelOrder({ orderId }: VirtualOrderRecord) {
+/** Asks first. */
+export async function cancelOrder({ orderId }: VirtualOrderRecord, onCancelled: () => void) {
   const { confirm } = await showDialog({ content: '取消订单？' })
-  if (!confirm || !orderId) return false
+  if (!confirm || !orderId) return
   try {
     await showLoadingWhile({ title: '正在取消' }, () => deleteCouponOrdersById({ id: orderId }))
   } catch (error) {
     captureException(error)
     tellCancelFailure(error, { explainsRefusal: false })
-    return false
+    return
   }
   showToast({ title: '取消订单成功' })
-  return true
+  onCancelled()
 }
 
 export const getBuyAgainLabel = (order: VirtualOrderRecord) => (isExchange(order) ? '再次兑换' : '再次购买')

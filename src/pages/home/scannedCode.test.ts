@@ -33,6 +33,8 @@ test.each([
   [{ q: encodeURIComponent('https://mall.example/'), qr_code: 'b' }, 'b'],
   [{ q: '%', qr_code: 'b' }, 'b'],
   [{ qr_code: 'b' }, 'b'],
+  [{ qr_code: encodeURIComponent('北门') }, '北门'],
+  [{ q: encodeURIComponent(`https://mall.example/?qr_code=${encodeURIComponent('北门')}`) }, '北门'],
 ])('%j is the code %s, and leads to its mall', async (params, code) => {
   jest.mocked(getQrCodeDetails).mockResolvedValue({ data: { param: 'from=1&subsiteId=12' } } as never)
   await loadQrCodeInfo(params)

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { sleep } from '@/common/pure/promises'
 import { formatUrlParams, searchParse } from '@/common/pure/queries'
 import { usePageInstance } from '@/platform/navigation/PageHost'
-import type { Params } from '@/platform/navigation/url'
+import { decodeOnce, type Params } from '@/platform/navigation/url'
 import { captureException } from '@/services/errorReporter'
 import { getQrCodeDetails } from '@/services/mall/codeStatistics'
 import { getSubsites } from '@/services/mall/subsite'
@@ -37,7 +37,8 @@ async function changeSubsites(subsiteId: string | number | undefined, delay: num
 
 /** Who scans a code in a mall sees that mall, wherever the last visit was. */
 export async function loadQrCodeInfo({ q, qr_code }: Params, delay = 0) {
-  const code = readAddress(q) || qr_code
+  // Chinese letters in it come encoded, and the call encodes them anew.
+  const code = decodeOnce(readAddress(q) || qr_code || '')
   if (!code) return
   forbbidenInitWithClosestSubsite()
   forbbidenInitChangeSubsite()

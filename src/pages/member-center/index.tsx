@@ -5,6 +5,7 @@ import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
 import { useStoredTree } from '@/design/engine/useStoredTree'
+import { useFloatingBarSpace } from '@/design/mall/customTabBar/useFloatingBarSpace'
 import { UpgradeGiftBanner } from '@/design/member/upgradeGift/UpgradeGiftBanner'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -25,12 +26,13 @@ function MemberCenterPage() {
   useStoredTree('/pages/member-center/index', page?.tree)
   useOrderTrack(!!page?.tree.props?.children?.some(({ type }) => type === 'orderManagement'))
   useProfileInvitation(page !== undefined)
+  const barSpace = useFloatingBarSpace()
   usePageHandlers({ onShareAppMessage: () => share() })
   if (failure) return <LoadFailure {...failure} />
   return (
     <Skeleton loading={!page} title row={30}>
       <Decoration tree={page?.tree} additions={additions} pageType={PageType.MemberCenter} event={event} />
-      <UpgradeGiftBanner />
+      <UpgradeGiftBanner bottom={barSpace} />
     </Skeleton>
   )
 }

@@ -1,8 +1,10 @@
 import { act, render } from '@testing-library/react-native'
 
+import { eventCenter } from '../events'
 import { AppNavigator } from './AppNavigator'
 import { navigateBackIncludeHome, routeTo } from './appRouter'
-import { backWithParams, getBackParams, refreshCurrPageData } from './backParams'
+import { backWithParams, getBackParams, refreshCurrPageData, tellPage } from './backParams'
+import { pageEvent } from './pageStack'
 import { installAppConfig } from './pageTable'
 import { getCurrentPages, navigateTo } from './router'
 
@@ -38,6 +40,22 @@ test('a page leaves data for one below it, which finds it when it is on top agai
   expect(getBackParams()).toEqual({ isRefresh: true })
   await act(() => navigateTo({ url: detail }))
   expect(getBackParams()).toEqual({})
+})
+
+test('word for a page waits until it shows, and is heard at once by one that shows already', async () => {
+  const [home] = getCurrentPages()
+  const heard = jest.fn()
+  eventCenter.on(pageEvent(home!.key, 'told'), () => heard(getBackParams()))
+  await act(() => navigateTo({ url: detail }))
+  const [, closed] = getCurrentPages()
+  tellPage(home!, { isRefresh: true })
+  expect(heard).not.toHaveBeenCalled()
+
+  await act(async () => navigateBackIncludeHome())
+  expect(getBackParams()).toEqual({ isRefresh: true })
+  tellPage(home!, { activeTab: 'TITLE' })
+  tellPage(closed!, { isLogin: true })
+  expect(heard.mock.calls).toEqual([[{ isRefresh: true, activeTab: 'TITLE' }]])
 })
 
 test('a page of either kind opens, and Back from the first page leads home', async () => {

@@ -24,6 +24,18 @@ export function tellPage(page: PageInstance, data: BackParams) {
   if (isPageShown(page.key)) eventCenter.trigger(pageEvent(page.key, 'told'))
 }
 
+/** The page from which this one was opened, as long as both are there. */
+function openerOf({ key }: PageInstance) {
+  const pages = getCurrentPages()
+  return pages[pages.findIndex((page) => page.key === key) - 1]
+}
+
+/** Leaves word for the page below this one, such as a list that shows what has changed here. */
+export function tellOpener(page: PageInstance, data: BackParams) {
+  const opener = openerOf(page)
+  if (opener) tellPage(opener, data)
+}
+
 interface Options {
   /** How many pages below the top one. */
   num?: number
@@ -50,9 +62,8 @@ export function getBackParams(): BackParams {
 }
 
 /** What is left for the page from which this one was opened. */
-export function getOpenerParams({ key }: PageInstance): BackParams {
-  const pages = getCurrentPages()
-  const opener = pages[pages.findIndex((page) => page.key === key) - 1]
+export function getOpenerParams(page: PageInstance): BackParams {
+  const opener = openerOf(page)
   return (opener && records.get(opener.key)) ?? {}
 }
 

@@ -44,7 +44,7 @@ export interface NewTicketPurchase extends TicketPurchase {
 }
 
 export interface TicketOrder {
-  orderNumber: string
+  orderNumber: string | null
   /** Above 0, the order has to be paid. */
   orderAmount?: number | string | null
   pointAmount?: number | string | null
@@ -93,7 +93,7 @@ export const getTicketPurchasePrice = (purchase: TicketPurchase): Answer<MallAct
 export const postTicketPurchase = (
   purchase: NewTicketPurchase,
 ): Answer<{ order?: TicketOrder | null } | null> =>
-  post('/AFFILIATE-MARKETING/front/ticket_purchases', purchase)
+  post('/AFFILIATE-MARKETING/front/ticket_purchases', purchase, undefined, { ignoreNetworkError: true })
 
 export const getMyTicketPurchaseRecords = (
   query: TicketPurchaseQuery,

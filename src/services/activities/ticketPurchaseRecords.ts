@@ -10,7 +10,7 @@ export type TicketAmount = string | number | null | undefined
 type Picture = { url?: string | null } | null
 
 export interface TicketOrderInfo {
-  orderNo: string
+  orderNo: string | null
   /** Until when an unpaid order can be paid, in seconds since the epoch. */
   orderExpireTime?: number | string | null
   totalQuantity?: number | null
@@ -38,11 +38,11 @@ export interface TicketPurchaseOrderRow {
     subsiteName?: string | null
     picture?: Picture
   } | null
-  orderInfo: TicketOrderInfo & { orderStatus: MyTicketPurchaseOrderStatus }
+  orderInfo: TicketOrderInfo & { orderStatus: MyTicketPurchaseOrderStatus | null }
 }
 
 export interface EntranceCouponInfo {
-  couponNo: string
+  couponNo: string | null
   status?: string | null
   statusName?: string | null
   afterSalesId?: Id | null
@@ -50,7 +50,7 @@ export interface EntranceCouponInfo {
 
 export interface TicketPurchaseRecord {
   id: Id
-  status: MyTicketPurchaseOrderStatus
+  status: MyTicketPurchaseOrderStatus | null
   orderInfo: TicketOrderInfo & {
     id: Id
     paidTime?: string | null
@@ -75,8 +75,8 @@ export interface TicketPurchaseRecord {
 
 export interface MallActivityRefundRow {
   serviceApplyId: Id
-  refundStatus: MallActivityRefundStatus
-  afterSalesQuantity: number
+  refundStatus: MallActivityRefundStatus | null
+  afterSalesQuantity: number | null
   totalRefundAmount?: TicketAmount
   totalRefundPoints?: TicketAmount
   ticketPurchaseRecordActivityRoundBasicInfo?: {

@@ -35,14 +35,14 @@ export interface RewardRecycleLine {
 export interface RefundGoods {
   orderItemId: Id
   productId?: Id | null
-  productName: string
+  productName: string | null
   productStyleName?: string | null
   url?: string | null
   price?: RefundFigure
   productType?: ProductPricingType | null
   displayUnit?: GoodsDisplayUnit | null
   weight?: number | null
-  quantity: number
+  quantity: number | null
   /** So many of the `quantity` are in an after-sale already. */
   processQuantity?: number | null
 }
@@ -59,7 +59,7 @@ export interface AfterSaleRefundInfo {
   refundGold?: RefundFigure
   refundGoldAmount?: RefundFigure
   refundTotalAmount?: RefundFigure
-  refundBalanceCoupon?: { name: string; amount?: RefundFigure } | null
+  refundBalanceCoupon?: { name: string | null; amount?: RefundFigure } | null
   recycleAmount?: RefundFigure
   rewardRecycleDetails?: RewardRecycleLine[] | null
 }
@@ -96,7 +96,7 @@ export interface ServiceApply {
 }
 
 export interface ServiceApplyProcess {
-  node: ServiceApplyProcessNodes
+  node: ServiceApplyProcessNodes | null
   commitTime?: string | null
   passTime?: string | null
   finishTime?: string | null
@@ -107,13 +107,13 @@ export interface ServiceApplyProduct {
   productId?: Id | null
   goodsId?: Id | null
   url?: string | null
-  productName: string
+  productName: string | null
   productStyleName?: string | null
   productType?: ProductPricingType | null
   refundMoney?: RefundFigure
   refundPoints?: number | null
   /** Pieces, or grams. */
-  quantity: number
+  quantity: number | null
   displayUnit?: GoodsDisplayUnit | null
   priceDisplayUnit?: string | null
 }
@@ -121,7 +121,7 @@ export interface ServiceApplyProduct {
 /** What comes back in one kind of money. */
 export interface RefundItem {
   moneyType: MoneyType
-  status: RefundItemStatus
+  status: RefundItemStatus | null
   refundMoneyStr?: string | null
   refundPointValue?: RefundFigure
   refundGoldValue?: RefundFigure
@@ -160,13 +160,13 @@ export interface AuditedAfterSale {
   serviceApplyNo?: string | null
   reason?: { reason?: string | null } | null
   memberRemark?: string | null
-  memberPictures?: { id: Id; url: string }[] | null
+  memberPictures?: { id: Id; url: string | null }[] | null
 }
 
 /** The coupons of one rule in an order. */
 export interface CouponDefinition {
   id: Id
-  quantity: number
+  quantity: number | null
   excutePrice?: RefundFigure
   pointExcutePrice?: RefundFigure
   name?: string | null
@@ -210,7 +210,7 @@ export interface OrderCancelPreview {
   pointPaymentAmount?: RefundFigure
   goldPaymentAmount?: RefundFigure
   payModeShowName?: string | null
-  balanceCoupon?: { name: string; amount?: RefundFigure } | null
+  balanceCoupon?: { name: string | null; amount?: RefundFigure } | null
   eGiftCardAmount?: RefundFigure
   balanceAmount?: RefundFigure
 }

@@ -18,9 +18,9 @@ export interface BrowseTargetPage {
   merchantId?: Id | null
   subsiteId?: Id | null
   /** How long the member must stay. */
-  browseSeconds: number | null
+  browseSeconds: number
   /** Good for one report. */
-  browseToken: string | null
+  browseToken: string
 }
 
 /** The ids are joined with ",". */
@@ -36,4 +36,6 @@ export const getBrowseActivityTargetPageInfo = (id: Id): Answer<BrowseTargetPage
 
 /** The member has stayed long enough. */
 export const postBrowseRecord = (browseToken: string): Answer<{ rewardPoint?: number | null } | null> =>
-  post('/AFFILIATE-MARKETING/front/browse_activities/browse_record', { browseToken })
+  post('/AFFILIATE-MARKETING/front/browse_activities/browse_record', { browseToken }, undefined, {
+    ignoreNetworkError: true,
+  })

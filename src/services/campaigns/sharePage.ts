@@ -16,7 +16,7 @@ export interface SharePageCoupon {
 export interface SharePageRule {
   eventType: SharePageActivityEventType
   /** What every `stepValue` friends earn. */
-  rewardItem: { stepValue: number | null; point?: number | null; coupons?: SharePageCoupon[] | null } | null
+  rewardItem: { stepValue: number | null; point?: number | null; coupons?: SharePageCoupon[] | null }
 }
 
 export interface SharePageActivity {

@@ -1,13 +1,22 @@
 import { backEndAnswers } from '../testing/backEnd'
 import { getAddressesMine, putAddressById } from './address'
 
-test('an address of the server becomes a consignee, with nothing else in it', async () => {
+test('an address of the server becomes a whole consignee, with nothing else in it', async () => {
   backEndAnswers([
     { id: 7, name: '林夏', region: [{ id: 3, name: '杭州市' }], usable: true, addressTag: '家', secret: 1 },
   ])
   const { data } = await getAddressesMine()
   expect(data).toEqual([
-    { id: 7, name: '林夏', regions: [{ id: 3, name: '杭州市' }], valid: true, tag: '家' },
+    {
+      id: 7,
+      name: '林夏',
+      mobile: '',
+      address: '',
+      isDefault: false,
+      regions: [{ id: 3, name: '杭州市' }],
+      valid: true,
+      tag: '家',
+    },
   ])
 })
 

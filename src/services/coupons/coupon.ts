@@ -16,13 +16,13 @@ import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, p
 
 export interface CouponValue {
   type: CouponValueType
-  value?: number | string
+  value?: number | string | null
 }
 
 /** From when on a coupon counts. */
 export interface ConsumeRule {
   condition: ConsumeCondition
-  conditionLowerValue?: number
+  conditionLowerValue?: number | null
 }
 
 /** How the member stands to a coupon that can be received. */

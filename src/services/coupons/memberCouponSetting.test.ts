@@ -22,6 +22,14 @@ test('a setting is asked for once for all the malls that share it', async () => 
   expect(calls.map(({ line }) => line)).toEqual(['GET /WEB-API/public/member_coupon_settings/5'])
 })
 
+test('a setting that names no malls holds for its own, and hinders no other', async () => {
+  const setting = { ...defaultMemberCouponSetting, subsites: null }
+  const calls = backEndAnswers(setting)
+  expect(await settingIn(11)).toBe(setting)
+  expect(await settingIn(12)).toBe(setting)
+  expect(calls).toHaveLength(2)
+})
+
 test('a mall without a setting has the usual one, and is not asked again', async () => {
   const calls = backEndAnswers('')
   expect(await settingIn(9)).toBe(defaultMemberCouponSetting)

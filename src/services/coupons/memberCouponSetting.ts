@@ -9,7 +9,7 @@ export interface MemberCouponSetting {
   couponModes: CouponRuleMode[]
   couponCenterDefaultSource: CouponRuleSource
   /** The malls for which the same holds. */
-  subsites: { id: number }[]
+  subsites?: { id: number }[] | null
 }
 
 export const defaultMemberCouponSetting: MemberCouponSetting = {
@@ -22,7 +22,7 @@ export const defaultMemberCouponSetting: MemberCouponSetting = {
 let loaded: { subsiteId: number; setting: MemberCouponSetting | null } | undefined
 
 const holdsFor = (subsiteId: number) =>
-  loaded?.subsiteId === subsiteId || !!loaded?.setting?.subsites.some(({ id }) => id === subsiteId)
+  loaded?.subsiteId === subsiteId || !!loaded?.setting?.subsites?.some(({ id }) => id === subsiteId)
 
 /** The setting of the current mall. */
 export async function getSubsiteMemberCouponSetting(): Promise<MemberCouponSetting> {

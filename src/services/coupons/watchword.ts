@@ -18,8 +18,8 @@ export interface WatchwordActivity {
 }
 
 export interface WatchwordReward {
-  couponType: CouponType
-  name: string
+  couponType?: CouponType | null
+  name?: string | null
   startTime?: string | null
   endTime?: string | null
   picture?: { url?: string | null } | null
@@ -38,5 +38,5 @@ export const receiveWatchwordReward = ({
 }: {
   id: Id
   watchword: string
-}): Answer<WatchwordReward> =>
+}): Answer<WatchwordReward | null> =>
   post('/AFFILIATE-MARKETING/front/watchword_activities/{id}/reward', { watchword }, { id })

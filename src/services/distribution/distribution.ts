@@ -76,7 +76,7 @@ export interface SettlementOverview {
 
 /** An order that was placed through a distributor's share. */
 export interface DistributionSettlementRecord {
-  orderNo: string
+  orderNo: string | null
   orderCreateTime?: string | null
   productPic?: string | null
   productName?: string | null

@@ -1,5 +1,6 @@
 import type { CollectionGoodsPriceType, ProductPricingType } from '@/common/enums/product'
 import { EntryEnum } from '@/common/enums/search'
+import type { GoodsTag } from '@/store/records/goods'
 
 import { type Answer, del, get, type Id, type PagedResult, post } from '../client'
 
@@ -24,7 +25,7 @@ export interface FavoriteGoods {
   salesPrice?: { type?: CollectionGoodsPriceType | null } | null
   productType?: ProductPricingType
   watermarkJson?: string | null
-  productTags?: { code?: string | null; description?: string | null }[] | null
+  productTags?: GoodsTag[] | null
   activityTags?: string[] | null
 }
 

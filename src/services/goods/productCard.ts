@@ -4,7 +4,7 @@ import {
   type GoodsListPriceType,
   type ProductPricingType,
 } from '@/common/enums/product'
-import type { MemberCardLevelDiscount } from '@/store/records/goods'
+import type { GoodsTag, MemberCardLevelDiscount } from '@/store/records/goods'
 
 import { changeEntries, type Id, type PagedResult, type ServiceResponse } from '../client'
 
@@ -17,7 +17,7 @@ interface ListPrice {
 
 /** What goods of a list tell about their price and how they are bought. */
 export interface GoodsOffer {
-  activityTags?: { code?: string | null; description?: string | null }[] | null
+  activityTags?: GoodsTag[] | null
   productTags?: unknown[] | null
   salesPrice?: ListPrice | null
   marketPrice?: ListPrice | null

@@ -3,10 +3,10 @@ import type { InvoiceForm } from './invoice'
 
 /** What one invoice over the chosen parking orders would come to. */
 export interface CarparkInvoiceTotals {
-  totalPayAmountAmount: number
-  totalQuantity: number
+  totalPayAmountAmount: number | null
+  totalQuantity: number | null
   orderIds: Id[]
-  canApplyInvoice: boolean
+  canApplyInvoice: boolean | null
 }
 
 export interface ChangedCarparkInvoice extends InvoiceForm {

@@ -18,7 +18,7 @@ import {
 export interface InvoiceTitle {
   id: Id
   type: InvoiceTitleType
-  name: string
+  name: string | null
   taxNo?: string | null
   address?: string | null
   phone?: string | null
@@ -44,7 +44,7 @@ export interface ChangedOrderInvoice extends InvoiceForm {
 }
 
 interface StatedInvoice {
-  status: InvoiceStatus
+  status: InvoiceStatus | null
   originalInvoiceId?: Id | null
 }
 
@@ -107,8 +107,8 @@ export const withChangeFailure = <Invoice extends StatedInvoice>(invoice: Invoic
 export const transformInvoicesOrdersMineModel = <Order extends InvoiceOrder>(
   response: ServiceResponse<PagedResult<Order>>,
 ): ServiceResponse<PagedResult<Order>> =>
-  changeEntries(response, (order) =>
-    order.invoice ? { ...order, invoice: withChangeFailure(order.invoice) } : order,
+  changeEntries(response, (row) =>
+    row.order ? { ...row, invoice: row.invoice && withChangeFailure(row.invoice) } : [],
   )
 
 export const getMemberInvoiceTitlesMine = (): Answer<InvoiceTitle[]> =>
@@ -129,7 +129,7 @@ export const deleteFrontMemberInvoiceTitlesById = (id: Id): Answer =>
 export const getFrontInvoicesOrdersMine = (query: InvoiceOrderQuery): Answer<PagedResult<InvoiceOrder>> =>
   get('/NUBRA-INVOICE/front/invoices/orders/mine', query).then(transformInvoicesOrdersMineModel)
 
-export const getFrontInvoicesOrderById = (id: Id): Answer<InvoiceOrder> =>
+export const getFrontInvoicesOrderById = (id: Id): Answer<Partial<InvoiceOrder>> =>
   get('/NUBRA-INVOICE/front/invoices/orders/{id}', { id })
 
 export const postFrontInvoiceOrders = (invoice: NewOrderInvoice): Answer =>

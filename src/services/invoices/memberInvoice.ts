@@ -34,7 +34,7 @@ export interface MemberInvoice {
   id: number
   /** The invoice that this one replaced. */
   originalInvoiceId?: number | null
-  status: InvoiceStatus
+  status: InvoiceStatus | null
   /** Why it could not be issued. */
   result?: string | null
   invoiceType?: InvoiceType | null
@@ -49,7 +49,7 @@ export interface MemberInvoice {
   orderQuantity?: number | null
   subsiteId?: Id | null
   /** One of the type "PDF"; all others are pictures. */
-  files?: { type?: string | null; url: string }[] | null
+  files?: { type?: string | null; url: string | null }[] | null
   canChange?: boolean | null
 }
 

@@ -1,6 +1,6 @@
 import type { CheckinAssetRewardsType, CheckinStatus, SubscribeStatus } from '@/common/enums/member'
 
-import { type Answer, get, type Id, post } from '../client'
+import { type Answer, get, type Id, post, type ServiceResponse } from '../client'
 import type { RewardCoupon } from './memberGift'
 
 export interface CheckinAssetReward {
@@ -15,7 +15,7 @@ export interface CheckinReward {
 
 /** What a number of days earns. */
 export interface CheckinRewardRule extends CheckinReward {
-  conditionValue: number | string | null
+  conditionValue: number | string
   receivedReward: boolean | null
 }
 
@@ -48,7 +48,7 @@ export interface CheckinRecord {
 }
 
 export interface CheckinResult {
-  rewardRule: CheckinReward | null
+  rewardRule: CheckinReward
   successImgUrl?: string | null
   tip?: string | null
 }
@@ -58,9 +58,23 @@ interface CheckinOfSubsite {
   subsiteId: Id
 }
 
+/** A rule that does not say after how many days it pays promises nothing. */
+const wholeRules = (rules?: CheckinRewardRule[] | null) =>
+  rules?.filter(({ conditionValue }) => conditionValue != null)
+
+const withWholeRules = (response: ServiceResponse<CheckinActivity | null>) => {
+  const { data } = response
+  if (!data) return response
+  const continuonsCheckinRuleVos = wholeRules(data.continuonsCheckinRuleVos)
+  const totalCheckinRuleVos = wholeRules(data.totalCheckinRuleVos)
+  return { ...response, data: { ...data, continuonsCheckinRuleVos, totalCheckinRuleVos } }
+}
+
 /** The check-in activity of a mall; empty when it has none. */
 export const getActivities = ({ subsiteId }: { subsiteId: Id }): Answer<CheckinActivity | null> =>
-  get('/AFFILIATE-MARKETING/front/checkin/activities', { subsiteId }, { usePublicWhenLogout: true })
+  get('/AFFILIATE-MARKETING/front/checkin/activities', { subsiteId }, { usePublicWhenLogout: true }).then(
+    withWholeRules,
+  )
 
 export const getFrontCheckinRecords = ({ activityId, subsiteId }: CheckinOfSubsite): Answer<CheckinRecord> =>
   get('/AFFILIATE-MARKETING/front/checkin/records', { activityId, subsiteId })

@@ -29,7 +29,7 @@ export const mineAssets = (): Answer<MemberAssets> => get('/NUBRA-MEMBER/front/m
 export const getMembersMineAssets: () => Answer<Pick<MemberAssets, 'pointAmount'>> = mineAssets
 
 /** The points that can be spent in a mall. */
-export const getPointAmount = (subsiteId: Id): Answer<number> =>
+export const getPointAmount = (subsiteId: Id): Answer<number | null> =>
   get('/NUBRA-MEMBER/front/point_accounts/mine/point_amount', { subsiteId })
 
 export const getAmountAccounts = (): Answer<{ availableBalance: number }> =>

@@ -47,6 +47,12 @@ test('an order of the list stands in groups, and what has moved into one is nowh
   }
 })
 
+test('an order whose goods are left out stands in the list all the same', async () => {
+  backEndAnswers({ result: [{ ...order, products: null }, order] })
+  const { data } = await getOrdersMine({})
+  expect(data.orderData.map(({ orderItems }) => orderItems.length)).toEqual([0, 1])
+})
+
 test('only orders of a group have its state, and one without an answer still stands in the list', async () => {
   const orders = [1, 2, 3].map((id) => ({ ...order, id, orderType: OrderType.GroupBuying }))
   backEndAnswers({ result: [order, ...orders] })

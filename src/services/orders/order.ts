@@ -141,7 +141,8 @@ export const postVirtualProductOrders = (order: {
   orderType: string
   payableAmount: number
   totalAmount: number
-}): Answer<Omit<CreatedOrder, 'paymentReceiptId'>> => post('/COUPON/front/virtual_product_orders', order)
+}): Answer<Omit<CreatedOrder, 'paymentReceiptId'>> =>
+  post('/COUPON/front/virtual_product_orders', order, undefined, { ignoreNetworkError: true })
 
 export const getOrderPackages = (id: Id): Answer<DeliveryPackage[]> =>
   getList('/NUBRA-ORDER/front/orders/{id}/packages', { id })

@@ -39,7 +39,7 @@ export interface CarparkAdvert {
 /** The parking page of a mall, as its operator set it up. */
 export interface CarparkInfo {
   checkoutType?: CarparkCheckoutType | null
-  moduleConfigs?: (CarparkModule & { sequence: number | string })[] | null
+  moduleConfigs?: (CarparkModule & { sequence: number | string | null })[] | null
   pageContentConfigs?: CarparkModule[] | null
   navigationButtonConfigs?: CarparkModule[] | null
   carousels?: CarparkAdvert[] | null
@@ -113,7 +113,7 @@ export interface CarparkCouponRules {
   stackedUse?: boolean | null
   /** 0 is no limit. */
   maxUsedQuantity?: number | null
-  deductionTimePeriod?: { startTime: string; endTime: string } | null
+  deductionTimePeriod?: { startTime: string | null; endTime: string | null } | null
 }
 
 export interface CarparkCheckoutPointDiscount {
@@ -128,13 +128,13 @@ export interface CarparkCheckoutPointDiscount {
 
 export interface CarparkCheckout {
   subsiteCarparkSystemId?: Id | null
-  carNumber: string
+  carNumber: string | null
   carNumberCanBind?: boolean | null
   carparkName?: string | null
   entryTime?: string | null
   parkingTimeSec?: number | null
-  totalAmount: string
-  payableAmount: string
+  totalAmount: string | null
+  payableAmount: string | null
   consumeDiscount?: CarparkConsumeDiscount | null
   carCouponDeductionBenefit?: CarparkCouponRules | null
   couponAvailableStatus?: CouponAvailableStatus | null
@@ -167,7 +167,7 @@ export interface CreatedCarparkOrder {
 
 export interface CarparkOrderRecord {
   id: Id
-  carNumber: string
+  carNumber: string | null
   carparkName?: string | null
   entryTime?: string | null
   paidTime?: string | null
@@ -220,7 +220,11 @@ export const getParkingSpaceFreeNums = (): Answer<
 export const getCarLocationInfo = (query: { carNumber: string }): Answer<CarLocationInfo | null> =>
   get('/CARPARK/public/carparks/car_location_info', query)
 
-export const getCarNumbersById = (): Answer<CarNumberRecord[]> => getList('/CARPARK/front/car_numbers')
+/** Whatever has no plate is no car of the member's. */
+export async function getCarNumbersById(): Answer<CarNumberRecord[]> {
+  const response = await getList('/CARPARK/front/car_numbers')
+  return { ...response, data: response.data.filter(({ carNumber }) => carNumber) }
+}
 
 export const postCarNumbers = (carNumber: string): Answer => post('/CARPARK/front/car_numbers', { carNumber })
 

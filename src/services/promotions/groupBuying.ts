@@ -106,4 +106,4 @@ export const postGroupBuyingCouponCheckout = (purchase: GroupPurchase): Answer<V
   post('/GROUP-BUYING/front/group_buyings/coupon/checkout', purchase)
 
 export const postGroupBuyingOrders = (order: GroupBuyingOrder): Answer<CreatedGroupBuyingOrder> =>
-  post('/GROUP-BUYING/front/group_buyings/orders', order)
+  post('/GROUP-BUYING/front/group_buyings/orders', order, undefined, { ignoreNetworkError: true })

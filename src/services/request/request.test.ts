@@ -173,6 +173,15 @@ describe('a call on its way out', () => {
     await call
     expect(sent).toHaveLength(1)
   })
+
+  test('that the member waits for does not wait for a network without end', async () => {
+    jest.mocked(isConnected).mockReturnValue(false)
+    jest.mocked(onNetworkChange).mockReturnValue(jest.fn())
+    const call = post('/orders')
+    await jest.advanceTimersByTimeAsync(30_000)
+    await call
+    expect(sent).toHaveLength(1)
+  })
 })
 
 test('an answer comes in camel case, but for data that serves as a key', async () => {

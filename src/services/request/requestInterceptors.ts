@@ -80,11 +80,16 @@ export const requestNetStateCheckInterceptor: RequestInterceptor = {
   resolve(config) {
     if (phonePlatform !== 'ios' || isConnected()) return config
     return new Promise((resolve) => {
-      const stopListening = onNetworkChange((connected) => {
-        if (!connected) return
+      const send = () => {
         stopListening()
+        clearTimeout(timer)
         resolve(config)
+      }
+      const stopListening = onNetworkChange((connected) => {
+        if (connected) send()
       })
+      // A member waits for an order or a payment, and must hear at some time that it cannot be sent.
+      const timer = config.method === 'get' ? undefined : setTimeout(send, config.timeout)
     })
   },
 }

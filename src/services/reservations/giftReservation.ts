@@ -4,12 +4,12 @@ import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, p
 
 /** Times of the day, such as "10:00". */
 export interface GiftTimeSlot {
-  startTime: string
-  endTime: string
+  startTime: string | null
+  endTime: string | null
 }
 
 interface Gift {
-  name: string
+  name: string | null
   receivePlace?: string | null
   receiveBeginDate?: string | null
   receiveEndDate?: string | null
@@ -27,7 +27,7 @@ export interface GiftProductInfo extends Gift {
 
 export interface GiftProductRuleInfo {
   ruleId: Id
-  ruleName: string
+  ruleName: string | null
   beginDate?: string | null
   endDate?: string | null
   /** Plain or rich text. */
@@ -35,7 +35,7 @@ export interface GiftProductRuleInfo {
   /** "BOOKED" once the member has reserved under the rule. */
   status?: string | null
   /** How many different gifts one reservation may hold. */
-  bookableQuantity: number
+  bookableQuantity: number | null
   giftProductInfoList?: GiftProductInfo[] | null
 }
 
@@ -53,11 +53,11 @@ export interface GiftInfo extends Gift {
 export interface GiftOrder {
   orderNo?: string | null
   qrCode: string
-  orderStatus: GiftOrderStatus
+  orderStatus: GiftOrderStatus | null
   ruleId: Id
-  ruleName: string
+  ruleName: string | null
   code: string
-  name: string
+  name: string | null
   imageUrl?: string | null
   imageTag?: string | null
   receivePlace?: string | null
@@ -89,7 +89,7 @@ export const getGiftInfo = (gift: { ruleId: string; code: string }): Answer<Gift
   get('/NUBRA-PRODUCT/front/gift/info', gift)
 
 export const postGiftOrder = (order: { giftList: GiftOrderLine[] }): Answer =>
-  post('/NUBRA-PRODUCT/front/gift/orders', order)
+  post('/NUBRA-PRODUCT/front/gift/orders', order, undefined, { ignoreNetworkError: true })
 
 export const putCancelGiftOrder = (order: { giftQrCodeList: string[]; orderNo: string }): Answer =>
   put('/NUBRA-PRODUCT/front/gift/orders/cancel', order)

@@ -10,8 +10,8 @@ type Amount = number | string | null
 /** Something that a member borrows at a service desk for one day. */
 export interface ReserveServiceActivity {
   id: Id
-  name: string
-  pictures?: { url: string }[] | null
+  name: string | null
+  pictures?: { url: string | null }[] | null
   availableStock?: number | null
   /** The deposit in yuan. */
   salePrice?: Amount
@@ -49,19 +49,19 @@ export interface NewServiceBooking {
 
 export interface ReserveServiceOrder {
   id: Id
-  orderNo: string
-  orderStatus: ReserveServiceOrderStatus
+  orderNo: string | null
+  orderStatus: ReserveServiceOrderStatus | null
   orderAmount?: Amount
   pointAmount?: Amount
   /** The seconds left to pay. */
   expireTime?: Amount
-  pictures?: { url: string }[] | null
-  activityName: string
+  pictures?: { url: string | null }[] | null
+  activityName: string | null
   servicePlaceName?: string | null
   reservedTime?: string | null
   lendTime?: string | null
   returnTime?: string | null
-  quantity: number
+  quantity: number | null
   toPayParam?: ToPayParam | null
 }
 
@@ -87,7 +87,7 @@ export const getServePlacesById = (id: Id): Answer<ServicePlace[]> =>
 export const postServiceReservedActivityOrders = (
   order: NewServiceBooking,
 ): Answer<{ orderAmount?: Amount; toPayParam?: ToPayParam | null }> =>
-  post('/COUPON/front/service_reserved_activity_orders', order)
+  post('/COUPON/front/service_reserved_activity_orders', order, undefined, { ignoreNetworkError: true })
 
 export const getServiceReservedActivityOrders = (
   query: ReservationOrderQuery,

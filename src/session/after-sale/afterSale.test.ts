@@ -1,10 +1,8 @@
-import { showToast } from '@/platform/overlays/toast'
 import { getMallActivityAfterSalesCheckInfo } from '@/services/after-sale/afterSale'
 import { dispatch, getState } from '@/store/store'
 
 import { saveMallActivityAfterSaleInfo } from './afterSale'
 
-jest.mock('@/platform/overlays/toast')
 jest.mock('@/services/after-sale/afterSale')
 
 const check = jest.mocked(getMallActivityAfterSalesCheckInfo)
@@ -23,10 +21,9 @@ test('the check that was started last is stored, whichever comes last', async ()
   expect(stored()).toMatchObject({ recordId: 2, afterSaleInfo: { totalRefundAmount: 20 } })
 })
 
-test('no ticket needs no check, and a failed check is told and stores nothing', async () => {
+test('no ticket needs no check, and a failed check stores nothing', async () => {
   check.mockRejectedValue(new Error('offline'))
   await save(3, 0)
   await expect(save(4)).rejects.toThrow('offline')
-  expect(showToast).toHaveBeenCalledTimes(1)
   expect(stored()).toEqual({ recordId: 3, quantity: 0, mallActivity: {} })
 })

@@ -16,7 +16,6 @@ import {
 import type { Deferred } from '@/store/store'
 
 import { rememberCurrent } from '../rememberCurrent'
-import { requestErrorHandler } from '../requestErrorHandler'
 
 export const saveAfterOrder =
   (payload: AfterSaleEntity | null): Deferred =>
@@ -43,22 +42,17 @@ let latestCheck = 0
 
 /**
  * Stores a refund of tickets with the amounts that the server works out for it. Only the one that was started last
- * counts. A failed check is told to the member, stores nothing, and rejects.
+ * counts. A failed check stores nothing, and rejects.
  */
 export const saveMallActivityAfterSaleInfo =
   (wanted: Omit<MallActivityAfterSaleInfo, 'afterSaleInfo'>): Deferred<Promise<void>> =>
   async (dispatch) => {
     const check = ++latestCheck
     const isSameMember = rememberCurrent('member')
-    const counts = () => check === latestCheck && isSameMember()
     const refund: MallActivityAfterSaleInfo = { ...wanted, mallActivity: { ...wanted.mallActivity } }
     const { recordId, quantity = 0 } = refund
-    try {
-      if (quantity > 0)
-        refund.afterSaleInfo = (await getMallActivityAfterSalesCheckInfo(recordId, quantity)).data
-    } catch (error) {
-      if (counts()) requestErrorHandler(error)
-      throw error
-    }
-    if (counts()) dispatch({ type: AFTER_SALE_SAVE_MALL_ACTIVITY, payload: refund })
+    if (quantity > 0)
+      refund.afterSaleInfo = (await getMallActivityAfterSalesCheckInfo(recordId, quantity)).data
+    if (check === latestCheck && isSameMember())
+      dispatch({ type: AFTER_SALE_SAVE_MALL_ACTIVITY, payload: refund })
   }

@@ -13,13 +13,12 @@ export const listRetentionNeeds = ({ needExperienceValue, needConsumptionQuantit
 
 /** What the member still has to do this year to keep the level. */
 export function describeRetention(retention: LevelRetention, year: number) {
-  const { retentionStatus, retentionDeadline = '' } = retention
+  const { retentionStatus } = retention
   if (retentionStatus !== RetentionStatus.Uncompleted) return '恭喜您，保级成功！'
   const needs = listRetentionNeeds(retention)
   if (!needs) return ''
-  const deadline = retentionDeadline.includes(String(year))
-    ? retentionDeadline
-    : `${year}年${retentionDeadline}`
+  const date = retention.retentionDeadline ?? ''
+  const deadline = date.includes(String(year)) ? date : `${year}年${date}`
   return `${deadline}前，您再消费${needs}即可保级成功`
 }
 

@@ -6,7 +6,7 @@ type Id = number | string
 /** An application that concerns one line of an order. */
 export interface LinkAfterSale {
   id: Id
-  afterSaleNo: string
+  afterSaleNo: string | null
   statusName?: string | null
 }
 
@@ -14,10 +14,10 @@ export interface LinkAfterSale {
 export interface AfterSalesOrderItem {
   /** A set may have none: its parts have. */
   orderItemId?: Id | null
-  productName: string
+  productName: string | null
   productPic?: string | null
   styleName?: string | null
-  quantity: number
+  quantity: number | null
   /** So many of the `quantity` are in an after-sale already. */
   processQuantity?: number | null
   /** In an application: how many it is for. */
@@ -45,7 +45,7 @@ export interface AfterSaleEntity {
 
 export interface ExpressCompany {
   id: Id
-  name: string
+  name: string | null
   code?: string | null
 }
 

@@ -34,13 +34,13 @@ export interface MemberCardLevelDiscount extends CardLevelTag {
 /** Its three times are of the server's clock, and are compared with each other only. */
 export interface GoodsFlashSale {
   id: Id
-  price: Amount
-  status: FlashSaleStatus
+  price: Amount | null
+  status: FlashSaleStatus | null
   balance?: number | null
   availableStock?: number | null
-  startTime: number
-  endTime: number
-  systemTime: number
+  startTime: number | null
+  endTime: number | null
+  systemTime: number | null
   /** Milliseconds to its start or its end. */
   count?: number | null
 }
@@ -56,7 +56,7 @@ export interface SaleTime {
 
 export interface PromotionRule {
   id: Id
-  name: string
+  name: string | null
   rewardType: RewardTypeEnum
   /** Takes the place of the usual tag of some kinds. */
   rewardMark?: string | null
@@ -65,14 +65,14 @@ export interface PromotionRule {
 /** One part of goods that are sold as a set. */
 export interface CombineItem {
   id: Id
-  name: string
+  name: string | null
   pictureUrl?: string | null
   styleName?: string | null
-  quantity: number
+  quantity: number | null
 }
 
 export interface GoodsTag {
-  code: ActivityTagCode | string
+  code: ActivityTagCode | string | null
   description?: string | null
   deliveryEndDate?: string | null
 }
@@ -90,7 +90,7 @@ export interface Goods {
   marketPrice?: Amount | null
   /** What is struck through in a flash sale. */
   originalPrice?: Amount | null
-  price?: { priceType: GoodsPriceType; value: Amount }[] | null
+  price?: { priceType: GoodsPriceType; value: Amount | null }[] | null
   priceDisplayUnit?: string | null
   displayUnit?: GoodsDisplayUnit | null
   stock?: number | null
@@ -124,13 +124,13 @@ export interface Goods {
 
 export interface AttributeOption {
   optionId: Id
-  optionValue: string
+  optionValue: string | null
 }
 
 /** Colour, size, package. */
 export interface ProductAttribute {
   attributeId?: Id | null
-  title: string
+  title: string | null
   attributeOptions?: AttributeOption[] | null
 }
 
@@ -146,7 +146,7 @@ export interface RowGoods extends Pick<
   'id' | 'salesPrice' | 'displayUnit' | 'priceDisplayUnit' | 'combineItems' | 'watermarkJson'
 > {
   productId: Id
-  name: string
+  name: string | null
   type?: ProductPricingType | null
   specifications?: { title?: string | null; value?: string | null }[] | null
   goodsTags?: GoodsTag[] | null
@@ -155,7 +155,7 @@ export interface RowGoods extends Pick<
 /** What a promotion gives, or lets the member add for little. */
 export interface Present {
   id: Id
-  name: string
+  name: string | null
   /** The member takes it. */
   select?: boolean | null
   quantity: number

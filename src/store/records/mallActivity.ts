@@ -32,14 +32,14 @@ export interface MallActivityDetail {
 /** A service that comes with taking part, or the points that it earns. */
 export interface ShoppingRewardTag {
   id: Id
-  name: string
+  name: string | null
   description?: string | null
   isPoints?: boolean | null
 }
 
 export interface MallActivityTag {
   id: Id
-  name: string
+  name: string | null
 }
 
 export interface MallActivityTime {
@@ -82,7 +82,7 @@ export interface TicketPurchaseCondition {
     birthdayStartDate?: string | null
     birthdayEndDate?: string | null
     gender?: 'MAN' | 'WOMAN' | 'UNKNOWN' | null
-    memberCardLevels?: { name: string }[] | null
+    memberCardLevels?: { name: string | null }[] | null
   } | null
   /** Registration closes at `endTime`, or so many days or hours from the start or the end. */
   ticketPurchaseTimeLimit?: {

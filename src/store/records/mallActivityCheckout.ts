@@ -4,7 +4,7 @@ type Id = number | string
 
 /** A day on which an activity has rounds. Of tickets for the whole activity, it is the whole period. */
 export interface TicketRoundDateInfo {
-  startDate: string
+  startDate: string | null
   endDate?: string | null
   roundIds?: Id[] | null
 }

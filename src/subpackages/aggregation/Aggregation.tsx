@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { scaled } from '@/platform/window'
 
@@ -22,7 +23,7 @@ export function Aggregation({ entities, style, title, tabIndex, onChange }: Prop
   } as const
   return (
     <View role="tablist" style={look.switch}>
-      {entities.map((entity, index) => {
+      {drawRows(entities, (entity, index) => {
         const isSelected = index === tabIndex
         return (
           <Pressable

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Pane } from '@/components/states/Pane'
 import { Skeleton } from '@/components/states/Skeleton'
@@ -29,7 +30,7 @@ function AggregationPage() {
       <View style={styles.pages}>
         {failure && <LoadFailure {...failure} />}
         <Skeleton loading={!opened && !failure} row={30}>
-          {opened?.aggregation.entities.map((tab, index) => (
+          {drawRows(opened?.aggregation.entities, (tab, index) => (
             <Pane key={index} name={String(index)} isSelected={index === tabIndex}>
               <TabPage tab={tab} isSelected={index === tabIndex} />
             </Pane>

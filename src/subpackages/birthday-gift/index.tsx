@@ -45,13 +45,11 @@ function BirthdayMarking() {
 
   const receive = useAction(async () => {
     const content = await claim(gift)
-    if (!content) return
-    await showDialog({
-      content,
-      showCancel: false,
-      confirmText: '确认',
-    })
-    await switchTab({ url: '/pages/member-center/index' })
+    return async () => {
+      if (!content) return undefined
+      await showDialog({ content, showCancel: false, confirmText: '确认' })
+      return () => switchTab({ url: '/pages/member-center/index' })
+    }
   })
 
   if (failed) return <LoadFailure error={error} onRetry={reload} />

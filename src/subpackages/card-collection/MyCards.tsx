@@ -39,6 +39,7 @@ export function MyCards({ pieces, onSend }: Props) {
                 role="button"
                 aria-label={`赠送 第${index + 1}张`}
                 disabled={isLacking}
+                hitSlop={12}
                 style={[look.send, isLacking && look.inert]}
                 onPress={() => !isLacking && onSend({ id: pictureId, path: pictureUrl }, cardId)}
               >

@@ -1,5 +1,6 @@
 import { Pressable, Text } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 
@@ -21,6 +22,7 @@ export function PictureButton({ label, subject, picture, large = false, dimmed =
     <Pressable
       role="button"
       aria-label={subject ? `${label} ${subject}` : label}
+      {...useTouchArea()}
       style={[look.button, large && look.large, dimmed && look.dimmed]}
       onPress={() => void onPress()}
     >

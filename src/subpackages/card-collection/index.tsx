@@ -15,7 +15,6 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
-import type { Id } from '@/services/client'
 import { getCardCollectionsSubsites } from '@/services/mall/activitySubsite'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -35,8 +34,6 @@ import { usePopup } from './usePopup'
 
 const { Rule, Gift, GetCard, GiveCard, SendCard, AccessInviteHelp, AccessInviteRegister } = PopupTypeEnum
 
-const loadSubsites = async (id: Id) => ({ data: (await getCardCollectionsSubsites(id)).data ?? [] })
-
 /** Members collect the pieces of a picture, with the help of friends, and exchange the whole for a prize. */
 function CardCollection() {
   const look = useLook()
@@ -47,12 +44,10 @@ function CardCollection() {
     collection?.pictures.sharePosterPicture?.path ?? '',
     load.reload,
   )
-  const subsiteCheck = useGameSubsites(!!collection && id, subsiteId, loadSubsites)
+  const subsiteCheck = useGameSubsites(!!collection && id, subsiteId, getCardCollectionsSubsites)
   const scroll = useRef<ScrollView>(null)
   const cardsTop = useRef(0)
-  useLoadingIndicator(load.loading || draw.running || exchange.running || help.running, {
-    title: exchange.running && !load.loading ? '兑换中' : '加载中',
-  })
+  useLoadingIndicator(load.loading || draw.running || help.running)
 
   function follow({ type, hasChance, errand }: Strategy) {
     if (hasChance) void draw.run(type)

@@ -80,7 +80,11 @@ export interface Strategy extends Pick<Way, 'title' | 'icon' | 'errand'> {
   progress?: { steps: Step[]; tip: Sentence }
 }
 
-const around = ([before, after]: Around, number: number): Sentence => [before, number, after]
+const around = ([before, after]: Around, number?: number | null): Sentence => [
+  before,
+  number ?? undefined,
+  after,
+]
 
 function progressOf(
   way: NonNullable<Way['progress']>,
@@ -89,7 +93,7 @@ function progressOf(
 ) {
   const count = mine[way.count] ?? 0
   const steps = rules.map(({ rewardValue, conditionValue }) => ({
-    reward: `${rewardValue}次`,
+    reward: `${rewardValue ?? ''}次`,
     condition: around(way.condition, conditionValue ?? 0).join(''),
     status: count >= (conditionValue ?? 0),
   }))

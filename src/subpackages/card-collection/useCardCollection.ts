@@ -12,6 +12,7 @@ import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import {
   compositeCardCollection,
@@ -37,7 +38,7 @@ async function getCardCollectionData(id: string, shareCode?: string) {
 export type Collection = Awaited<ReturnType<typeof getCardCollectionData>>
 
 /** Tells of an activity that does not run, and leaves one that has ended. Gives whether the page may show. */
-function useStatusNotice(status?: Status) {
+function useStatusNotice(status?: Status | null) {
   const [isEarlyKnown, setEarlyKnown] = useState(false)
   const hasEnded = status === Status.Complete
   const isDue = hasEnded || (status === Status.NotStarted && !isEarlyKnown)
@@ -66,11 +67,15 @@ export function useCardCollection(id: string, shareCode: string | undefined, pop
   const load = useLoad(useLoginNeeded() && (() => getCardCollectionData(id, shareCode || undefined)), [id])
   const mayShow = useStatusNotice(load.data?.detail.executeStatus)
 
-  const draw = useAction(async (rule: CardCollectionTimeRuleType) => {
-    const { data } = await postCardCollectionPuzzle(id, rule)
-    popup.open(PopupTypeEnum.GetCard, { pictures: data?.map(({ cardPicture }) => cardPicture ?? {}) })
-    await load.reload()
-  }, '接口错误')
+  const draw = useAction(
+    async (rule: CardCollectionTimeRuleType) => {
+      const { data } = await postCardCollectionPuzzle(id, rule)
+      popup.open(PopupTypeEnum.GetCard, { pictures: data?.map(({ cardPicture }) => cardPicture ?? {}) })
+      await load.reload()
+    },
+    '接口错误',
+    { rowOf: (rule) => rule },
+  )
 
   const combine = useAction(async () => {
     await compositeCardCollection(id)
@@ -79,12 +84,16 @@ export function useCardCollection(id: string, shareCode: string | undefined, pop
     await load.reload()
   }, '接口错误')
 
-  const exchange = useAction(async (rewardId: Id) => {
-    await receiveCardCollection(id, rewardId)
-    showToast({ title: '兑换成功' })
-    popup.close()
-    await load.reload()
-  }, '接口错误')
+  const exchange = useAction(
+    async (rewardId: Id) => {
+      await showLoadingWhile({ title: '兑换中', mask: true }, () => receiveCardCollection(id, rewardId))
+      showToast({ title: '兑换成功' })
+      popup.close()
+      void load.reload()
+    },
+    '接口错误',
+    { holdsPage: true },
+  )
 
   return { load, collection: mayShow ? load.data : undefined, draw, combine, exchange }
 }

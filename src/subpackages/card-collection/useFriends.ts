@@ -33,12 +33,12 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
 
   const loadShareCode = async () =>
     (await getCardCollectionShareCode(id, getCurrentSubsite() ? undefined : subsiteId)).data.shareCode
-  const sendShareCode = useLoad(!!member && loadShareCode, [id], '接口错误').data
+  const { data: sendShareCode } = useLoad(!!member && loadShareCode, [id], '接口错误')
 
-  const linkFor = ({ type, cardId, cardImage }: Partial<ShareArguments>) => ({
+  const linkFor = ({ type, cardId, cardImage }: Partial<ShareArguments>, shareCode = sendShareCode) => ({
     id,
     subsiteId: getCurrentSubsite()?.id,
-    shareCode: sendShareCode ?? '',
+    shareCode: shareCode ?? '',
     ...(member && {
       memberId: member.id,
       avatar: member.pic ?? '',
@@ -56,11 +56,11 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
     },
   })
 
-  const share = useAction(async (asked: ShareArguments) => {
+  async function send(asked: ShareArguments, shareCode?: string) {
     const isShared = await shareWeapp({
       title: asked.title,
       path: route,
-      params: linkFor(asked),
+      params: linkFor(asked, shareCode),
       thumbImageUrl: thumbnail,
     })
     if (!isShared) return
@@ -68,6 +68,11 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
     if (asked.cardId === undefined) return
     await giveCardCollectionPuzzle(asked.cardId)
     await reload()
+  }
+  const share = useAction(async (asked: ShareArguments) => {
+    // Without the code, a friend who comes would count for nobody.
+    const shareCode = sendShareCode ?? (await loadShareCode())
+    return () => send(asked, shareCode)
   }, '接口错误')
 
   const receiveCard = useAction(async () => {

@@ -66,7 +66,7 @@ export function ActivityRewardModal({
                 {experience && (
                   <RewardAmount
                     icon={rewardIcons[experience.type]}
-                    text={`${experience.value}${assetNames[experience.type]}`}
+                    text={`${experience.value ?? ''}${assetNames[experience.type]}`}
                   />
                 )}
                 {drawRows(couponList, (coupon, index) => (

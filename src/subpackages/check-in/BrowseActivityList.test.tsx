@@ -2,14 +2,17 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import { getBrowsActivitiesByIds } from '@/services/campaigns/browseActivity'
-import { navigateToLoginByTenant } from '@/session/login/loginPage'
+import { checkLoginByTenant } from '@/session/login/loginPage'
 import { store } from '@/store/store'
 
 import { BrowseActivityList } from './BrowseActivityList'
 
 jest.mock('@/services/campaigns/browseActivity')
 jest.mock('@/session/login/loginPage')
-jest.mock('@/platform/navigation/PageHost', () => ({ usePageEvents: jest.fn() }))
+jest.mock('@/platform/navigation/PageHost', () => ({
+  ...jest.requireActual('@/platform/navigation/PageHost'),
+  usePageEvents: jest.fn(),
+}))
 
 const task = (id: number, title: string) => ({ id, title, icon: '', desc: '' })
 const activity = (id: number, todayRewardCount: number, dailyRewardLimit: number, points?: number) => ({
@@ -50,7 +53,7 @@ test('tasks come in the order of the server, and those of today that are done wa
   expect(screen.getByText('今日已获得 15 积分')).toBeTruthy()
 
   fireEvent.press(screen.getByLabelText('逛店铺 去完成'))
-  expect(navigateToLoginByTenant).toHaveBeenCalledTimes(1)
+  expect(checkLoginByTenant).toHaveBeenCalledTimes(1)
 })
 
 test('without browse activities there is no list, not even with the task of the page', async () => {

@@ -1,14 +1,15 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useAction } from '@/components/hooks/useAction'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { browseTaskManager } from '@/features/campaigns/browseTask'
 import { getBrowsActivitiesByIds } from '@/services/campaigns/browseActivity'
 import type { Id } from '@/services/client'
-import { navigateToLoginByTenant } from '@/session/login/loginPage'
-import { isMemberLogin } from '@/session/login/loginStatus'
+import { checkLoginByTenant } from '@/session/login/loginPage'
 
 interface TaskTexts {
   title: string
@@ -30,8 +31,8 @@ export interface Task extends TaskTexts {
   buttonDisabled: boolean
   onButtonClick?: () => void
   onDescClick?: () => void
-  todayRewardCount?: number
-  dailyRewardLimit?: number
+  todayRewardCount?: number | null
+  dailyRewardLimit?: number | null
 }
 
 interface Props {
@@ -42,27 +43,30 @@ interface Props {
   extraTodayPoints?: number
 }
 
-function startTask(activityId: Id) {
-  if (isMemberLogin()) void browseTaskManager.startTask(activityId)
-  else navigateToLoginByTenant()
-}
-
 /** What else earns points today. */
 export function BrowseActivityList({ config, customTasks, extraTodayPoints = 0 }: Props) {
   const look = useLook()
-  const onTaskButtonClick = useThrottled(startTask, 1000)
+  const start = useAction((id: Id) => checkLoginByTenant() && browseTaskManager.startTask(id))
+  const onTaskButtonClick = useThrottled(start.run, 1000)
   const configured = config.showTaskList && Array.isArray(config.taskList) ? config.taskList : []
   const ids = configured.flatMap((task) => task?.id || []).join()
-  const { data: activities } = useLoadOnShow(
-    ids !== '' && (async () => (await getBrowsActivitiesByIds(ids)).data),
-    [ids],
-  )
+  const {
+    data: activities,
+    failed,
+    reload,
+  } = useLoadOnShow(ids !== '' && (async () => (await getBrowsActivitiesByIds(ids)).data), [ids])
+  if (failed)
+    return (
+      <View style={look.card}>
+        <PartFailure text="任务加载失败" onRetry={reload} />
+      </View>
+    )
   if (!activities?.length) return null
 
   const browseTasks = activities.flatMap(({ id, todayRewardCount, dailyRewardLimit }): Task[] => {
     const texts = configured.find((task) => String(task?.id) === String(id))
     if (!texts) return []
-    const buttonDisabled = todayRewardCount >= dailyRewardLimit
+    const buttonDisabled = Number(todayRewardCount) >= Number(dailyRewardLimit)
     return [
       {
         ...texts,

@@ -18,7 +18,7 @@ export const rewardIcons: Record<string, string> = {
 /** What a usual day earns, under its number in the calendar. */
 export function CalendarRewardExtra({ reward: { assetRewards, couponRewards } }: { reward: CheckinReward }) {
   const look = useLook()
-  const rewards: { type: string; value?: number }[] = [
+  const rewards: { type: string; value?: number | null }[] = [
     ...(assetRewards ?? []),
     ...(couponRewards?.length ? [{ type: COUPON }] : []),
   ]

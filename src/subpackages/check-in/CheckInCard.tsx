@@ -19,7 +19,7 @@ import { getCalendarExtraInfo, RewardDayType } from './getCalendarExtraInfo'
 interface Props {
   activity?: CheckinActivity
   record?: CheckinRecord
-  /** Missing while nobody is logged in. */
+  /** Missing until they are known. */
   points?: number
   onCheckIn: () => void
 }
@@ -97,8 +97,12 @@ const dayPictures = {
 
 /** The month to show: that of today, or the nearest one in which the activity runs. */
 function getCurrentView(activity?: CheckinActivity) {
-  if (activity?.status === CheckinStatus.UnStart) return activity.startTime
-  return activity?.status === CheckinStatus.AlreadyEnd ? activity.endTime : new Date()
+  const { status, startTime, endTime } = activity ?? {}
+  return (
+    (status === CheckinStatus.UnStart && startTime) ||
+    (status === CheckinStatus.AlreadyEnd && endTime) ||
+    new Date()
+  )
 }
 
 const dateOf = (moment: string | Date) => dateFormat('YYYY-mm-dd', moment)

@@ -18,8 +18,10 @@ export const getRuleRewardsText = (
   assetRewards: CheckinReward['assetRewards'],
   couponRewards: CheckinReward['couponRewards'],
 ) => [
-  ...(assetRewards ?? []).map(({ type, value }) => `${value}${assetNames[type] ?? ''}`),
-  ...(couponRewards ?? []).map(({ name, quantity }) => `${name}${quantity > 1 ? `${quantity}张` : ''}`),
+  ...(assetRewards ?? []).map(({ type, value }) => `${value ?? ''}${assetNames[type] ?? ''}`),
+  ...(couponRewards ?? []).map(
+    ({ name, quantity }) => `${name ?? ''}${quantity && quantity > 1 ? `${quantity}张` : ''}`,
+  ),
 ]
 
 /** Which days count: those in a row, as soon as there are rewards for them. */
@@ -64,6 +66,8 @@ export function checkinTaskDescInfo({
 }
 
 export function getRules(activity: CheckinActivity) {
-  const [start = '', end = ''] = [activity.startTime, activity.endTime].map((time) => dateFormat('YYYY.mm.dd', time))
+  const [start = '', end = ''] = [activity.startTime, activity.endTime].map((time) =>
+    dateFormat('YYYY.mm.dd', time),
+  )
   return [`活动时间：${start}-${end}`, '每位会员每天可签到一次', ...checkinTaskDescInfo(activity)].join('\n')
 }

@@ -23,7 +23,7 @@ export function getCalendarExtraInfo(activity: CheckinActivity, record: CheckinR
   if (activity.status !== CheckinStatus.Running) return {}
   const { daysRewardRuleVo: daily, endTime } = activity
   const today = new Date()
-  const lastDay = isDateInCurrentMonth(endTime) ? parseDate(endTime).getDate() : 31
+  const lastDay = endTime && isDateInCurrentMonth(endTime) ? parseDate(endTime).getDate() : 31
   const specialDays = new Set(activity.specialDayRewardVos?.map(({ specialDayTime }) => specialDayTime))
 
   const extraInfo: CalendarExtraInfo[] = []

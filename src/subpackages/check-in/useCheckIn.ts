@@ -81,11 +81,11 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
     [activityId, openedFor],
   )
   const record = recordLoad.data
-  const pointsLoad = useLoad(
-    isLogin && (async () => toFixed2((await getPointAmount(currentSubsiteId ?? '')).data)),
-    [],
-    requestErrorHandler,
-  )
+  async function loadPoints() {
+    const { data } = await getPointAmount(currentSubsiteId ?? '')
+    return data == null ? undefined : toFixed2(data)
+  }
+  const pointsLoad = useLoad(isLogin && loadPoints, [], requestErrorHandler)
 
   async function reload() {
     await Promise.all([activityLoad, recordLoad, pointsLoad].map((load) => load.reload()))
@@ -97,7 +97,7 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
       void reload()
       return
     }
-    const obstacle = obstacles[activity.status]
+    const obstacle = activity.status && obstacles[activity.status]
     if (obstacle) {
       tell(obstacle)
       return
@@ -125,8 +125,7 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
     isLoading: activityLoad.loading && !activityLoad.data,
     failure: failedLoad && { error: failedLoad.error, onRetry: reload },
     record,
-    /** Missing while nobody is logged in. */
-    points: isLogin ? (pointsLoad.data ?? 0) : undefined,
+    points: pointsLoad.data,
     subsiteCheck,
     reload,
     checkIn: () => void checkingIn.run(),

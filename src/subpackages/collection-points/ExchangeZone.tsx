@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import type { PagedRows } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { drawRows } from '@/components/lists/drawRows'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
 import { createLook } from '@/components/look'
@@ -13,7 +14,7 @@ import { transformImageUrl } from '@/services/coupons/couponDisplay'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
-  availableCount: number
+  availableCount?: number
   rewards: PagedRows<CollectionPointReward>
   onOpenRecords: () => void
   onExchange: (rewardId: Id) => unknown
@@ -27,7 +28,7 @@ export function ExchangeZone({ availableCount, rewards, onOpenRecords, onExchang
         <Text role="heading" style={look.title}>
           兑换专区
         </Text>
-        <Text style={[look.small, look.available]}>（可用点数：{availableCount}）</Text>
+        <Text style={[look.small, look.available]}>（可用点数：{availableCount ?? '-'}）</Text>
         <Pressable role="link" hitSlop={12} style={look.head} onPress={onOpenRecords}>
           <Text style={look.small}>集点明细</Text>
           <ImagePlus src={getImageUrlByGlobal('icon-arrow-right.png')} style={look.arrow} />
@@ -65,8 +66,9 @@ function Reward({ reward, onExchange }: Pick<Props, 'onExchange'> & { reward: Co
         </Text>
         <Pressable
           role="button"
-          aria-label={`${label} ${name}`}
+          aria-label={`${label} ${name ?? ''}`}
           disabled={!sellable}
+          {...useTouchArea()}
           style={[look.button, { backgroundColor: sellable ? primary : hexToRgba(primary, 0.5) }]}
           onPress={() => void onExchange(id)}
         >
@@ -81,7 +83,7 @@ const useLook = createLook({
   zone: { margin: 24, padding: 28, borderRadius: 24, backgroundColor: '#fff' },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { fontSize: 32, fontWeight: 700, color: '#333' },
-  small: { fontSize: 24, color: '#999' },
+  small: { fontSize: 24, color: '#767676' },
   available: { flex: 1 },
   arrow: { width: 28, height: 28 },
   none: { paddingVertical: 64, textAlign: 'center' },

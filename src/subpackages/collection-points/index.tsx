@@ -23,6 +23,7 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import {
@@ -59,13 +60,17 @@ function CollectionPoint() {
   useNavigationTitle(detail?.name)
   useLoadingIndicator(activity.loading)
 
-  const exchange = useAction(async (rewardId: Id) => {
+  async function buy(rewardId: Id) {
     const { confirm } = await showDialog({ content: '兑换将消耗您的集点，确定兑换？' })
     if (!confirm) return
-    await postCollectionPointsRewardsExchange(id, rewardId)
+    await showLoadingWhile({ title: '兑换中', mask: true }, () =>
+      postCollectionPointsRewardsExchange(id, rewardId),
+    )
     showToast({ title: '兑换成功' })
-    await Promise.all([count.reload(), rewards.onRefresh()])
-  })
+    void count.reload()
+    void rewards.onRefresh()
+  }
+  const exchange = useAction(buy, undefined, { holdsPage: true })
 
   const reload = () => Promise.all([activity.reload(), count.reload(), rewards.onRefresh()])
   const openRecords = () =>
@@ -87,7 +92,7 @@ function CollectionPoint() {
               <>
                 <ActivityCard detail={detail} count={count} pictures={pictures} />
                 <ExchangeZone
-                  availableCount={count.data?.availableCount ?? 0}
+                  availableCount={count.data && (count.data.availableCount ?? 0)}
                   rewards={rewards}
                   onOpenRecords={openRecords}
                   onExchange={exchange.run}

@@ -1,10 +1,11 @@
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { ProfileForm } from '@/features/member/profileForm/ProfileForm'
 import { Resource } from '@/features/member/profileForm/Resource'
 import { useProfileForm } from '@/features/member/profileForm/useProfileForm'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { usePageInstance } from '@/platform/navigation/PageHost'
+import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { showDialog } from '@/platform/overlays/dialog'
 import { Loading } from '@/platform/overlays/sharedLoading'
 import { captureException } from '@/services/errorReporter'
@@ -19,7 +20,9 @@ import { type CardForm, saveCard, toSensorsInfo } from './saveCard'
 /** The form for a member card, with which a new member also registers where the mall wants it so. */
 export function OpenCardPro() {
   const login = usePageInstance().record as OpenCardLogin | undefined
-  const isOnTop = useIsOnTop()
+  // Who leaves the card for later has logged in all the same, and goes on to where the login was to lead.
+  const leave = () => loginGoBack(true)
+  useHeldPage(useIsLoggedIn(), () => void leave().catch(captureException))
   const form = useProfileForm({
     fields: Resource.getFields('AccountInfo', login?.needCoerceCreateCard ? 'openCard' : 'fillInfo'),
     // Not that of the group's first mall, which the field would propose: the card is wanted here.
@@ -32,19 +35,19 @@ export function OpenCardPro() {
     const tellResult = (ifSuccessRegistinfo: boolean) =>
       Sensors.track(SensorsEvent.RegistReginfo, { infoName, ifSuccessRegistinfo })
     try {
-      if (!(await saveCard(login, data as CardForm))) return
+      if (!(await saveCard(login, data as CardForm))) return undefined
       tellResult(true)
       Loading.on('会员信息保存成功~', 2000)
       await sleep(1000)
-      if (isOnTop()) await loginGoBack(true)
+      return leave
     } catch (error) {
       captureException(error)
       const content = getFailureText(error, '服务端异常')
-      if (content) {
-        form.refuse(content)
-        await showDialog({ title: '提示', content, showCancel: false })
+      if (content) form.refuse(content)
+      return async () => {
+        if (content) await showDialog({ title: '提示', content, showCancel: false })
+        tellResult(false)
       }
-      tellResult(false)
     }
   })
 

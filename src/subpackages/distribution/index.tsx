@@ -26,7 +26,7 @@ function DistributionHome() {
     '请求失败',
   )
   const isRecruited = identity.data === false
-  const isAsking = useApplicationState(isRecruited, isSupportChinaums)
+  const { isAsking, isUnsigned } = useApplicationState(isRecruited, isSupportChinaums)
   const commission = useCommission(identity.data === true)
 
   const isKnown = identity.data !== undefined && isSupportChinaums !== undefined
@@ -40,7 +40,10 @@ function DistributionHome() {
 
   if (identity.failed) return <LoadFailure error={identity.error} onRetry={identity.reload} />
   if (!isKnown) return null
-  if (isRecruited) return <RecruitDistributor isSupportChinaums={isSupportChinaums} loading={isAsking} />
+  if (isRecruited)
+    return (
+      <RecruitDistributor isSupportChinaums={isSupportChinaums} isUnsigned={isUnsigned} loading={isAsking} />
+    )
   return <DistributorFace isSupportChinaums={isSupportChinaums} commission={commission} />
 }
 

@@ -3,11 +3,11 @@ import { useEffect } from 'react'
 import { createLook } from '@/components/look'
 import { ReceiptList } from '@/features/receipts/ReceiptList'
 import { useReceipts } from '@/features/receipts/useReceipts'
-import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
 import { isTebrinOrVexa } from '@/store/tenant'
 
@@ -18,13 +18,12 @@ function ElectronicBillListPage() {
   const receipts = useReceipts()
   useLoginNeeded()
   useEffect(() => void forbbidenInitWithClosestSubsite(), [])
-  usePageHandlers({
-    componentDidShow() {
-      if (!getBackParams().isRefresh) return
-      void receipts.list.onRefresh()
-      refreshCurrPageData({ isRefresh: false, activeTab: '' })
-    },
-  })
+  function takeWord() {
+    if (!getBackParams().isRefresh) return
+    void receipts.list.onRefresh()
+    refreshCurrPageData({ isRefresh: false, activeTab: '' })
+  }
+  usePageEvents({ show: takeWord, told: takeWord })
   return (
     <>
       <ReceiptList {...receipts} rowStyle={isTebrinOrVexa() ? look.outlined : undefined} />

@@ -60,7 +60,7 @@ function IconButton({ label, picture, onPress }: { label: string; picture: strin
     <Pressable
       role="button"
       aria-label={label}
-      hitSlop={8}
+      hitSlop={10}
       style={({ pressed }) => pressed && look.pressed}
       onPress={onPress}
     >

@@ -1,16 +1,16 @@
 import { Pressable, Text, View } from 'react-native'
 
-import { CollectionGoodsPriceType } from '@/common/enums/product'
+import { ActivityTagCode, CollectionGoodsPriceType } from '@/common/enums/product'
 import { hexToRgba } from '@/common/pure/colors'
 import { useAction } from '@/components/hooks/useAction'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
-import { drawRows } from '@/components/lists/drawRows'
 import { SwipeAction } from '@/components/lists/SwipeAction'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Price } from '@/components/texts/Price'
 import { CombineLabel } from '@/features/goods/CombineLabel'
+import { GoodsTags } from '@/features/goods/GoodsTags'
 import { openProduct } from '@/features/goods/openProduct'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
 import type { FavoriteGoods } from '@/services/goods/favorite'
@@ -38,7 +38,7 @@ export function MyGoodsCollectionsItem({ goods, isEditing, isSelected, onToggle,
           <Pressable
             role="checkbox"
             aria-checked={isSelected}
-            aria-label={`选择${name}`}
+            aria-label={`选择${name ?? ''}`}
             style={look.radio}
             onPress={onToggle}
           >
@@ -61,7 +61,9 @@ export function MyGoodsCollectionsItem({ goods, isEditing, isSelected, onToggle,
               <CombineLabel productType={productType} />
               {name}
             </Text>
-            <Tags goods={goods} />
+            <View style={look.tags}>
+              <GoodsTags tags={tagsOf(goods)} />
+            </View>
             <View style={look.foot}>
               <Price amount={goods.price} style={[look.price, { color: secondary }]} yuanStyle={look.yuan} />
               <Pressable role="button" aria-label="加入购物车" hitSlop={12} onPress={() => buy.run()}>
@@ -75,23 +77,13 @@ export function MyGoodsCollectionsItem({ goods, isEditing, isSelected, onToggle,
   )
 }
 
-function Tags({ goods: { productTags, activityTags, salesPrice } }: Pick<Props, 'goods'>) {
-  const look = useLook()
-  const { primary, isSimple } = useThemeTones()
-  const color = isSimple ? primary : '#ff3b30'
-  const texts = [...(productTags ?? []).map(({ description }) => description), ...(activityTags ?? [])]
-  return (
-    <View style={look.tags}>
-      {drawRows(texts, (text, index) => (
-        <Text key={index} numberOfLines={1} style={[look.tag, { color, borderColor: color }]}>
-          {text}
-        </Text>
-      ))}
-      {!activityTags?.length && salesPrice?.type === CollectionGoodsPriceType.TimeLimit && (
-        <Text style={[look.tag, { color: '#fff', borderColor: color, backgroundColor: color }]}>秒杀</Text>
-      )}
-    </View>
-  )
+function tagsOf({ productTags, activityTags, salesPrice }: FavoriteGoods) {
+  const isFlashSale = !activityTags?.length && salesPrice?.type === CollectionGoodsPriceType.TimeLimit
+  return [
+    ...(productTags ?? []),
+    ...(activityTags ?? []).map((description) => ({ code: null, description })),
+    ...(isFlashSale ? [{ code: ActivityTagCode.TimeLimit, description: '秒杀' }] : []),
+  ]
 }
 
 const useLook = createLook({
@@ -101,22 +93,7 @@ const useLook = createLook({
   picture: { width: 200, height: 200, borderRadius: 12, overflow: 'hidden', backgroundColor: '#f6f6f6' },
   text: { flex: 1 },
   name: { fontSize: 28, lineHeight: 40, color: '#000' },
-  tags: {
-    flexGrow: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'flex-start',
-    gap: 8,
-    marginTop: 10,
-  },
-  tag: {
-    maxWidth: '100%',
-    paddingHorizontal: 8,
-    borderWidth: 1,
-    borderRadius: 4,
-    fontSize: 20,
-    lineHeight: 30,
-  },
+  tags: { flexGrow: 1, marginTop: 10 },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   price: { fontSize: 24, fontWeight: 500 },
   yuan: { fontSize: 34 },

@@ -32,11 +32,8 @@ const question = {
   confirmColor: '#e4393c',
 }
 
-async function loadFavorites(page: number) {
-  const { data } = await showLoadingWhile({ title: '加载中' }, () => getShopFollowList(page, 12))
-  if (!data.result) throw new Error('The favourites have come without their list')
-  return data
-}
+const loadFavorites = async (page: number) =>
+  (await showLoadingWhile({ title: '加载中' }, () => getShopFollowList(page, 12))).data
 
 /** The goods that the member keeps. */
 function MyGoodsCollections() {
@@ -54,14 +51,18 @@ function MyGoodsCollections() {
   const toggle = (id: Id) =>
     setTickedIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]))
 
-  const remove = useAction(async (ids: Id[], call: () => Promise<unknown>) => {
-    if (!ids.length) return showToast({ title: '请先勾选商品' })
-    if (!(await showDialog(question)).cancel) return
-    await call()
-    setTickedIds([])
-    list.removeRow(({ goodsId }) => ids.includes(goodsId))
-    await list.onRefresh()
-  })
+  const remove = useAction(
+    async (ids: Id[], call: () => Promise<unknown>) => {
+      if (!ids.length) return showToast({ title: '请先勾选商品' })
+      if (!(await showDialog(question)).cancel) return
+      await call()
+      setTickedIds([])
+      list.removeRow(({ goodsId }) => ids.includes(goodsId))
+      await list.onRefresh()
+    },
+    undefined,
+    { rowOf: String },
+  )
 
   const hasBars = !list.isEmpty && !list.failed
   return (

@@ -17,5 +17,5 @@ export function EmptyView() {
 const useLook = createLook({
   view: { alignItems: 'center', rowGap: 16 },
   picture: { width: 260, height: 156, marginTop: 44 },
-  text: { fontSize: 24, color: '#999' },
+  text: { fontSize: 24, color: '#767676' },
 })

@@ -5,7 +5,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import type { InvitationActivity, InvitationTier } from '@/services/campaigns/invitation'
 
 import { periodOf, pictureOf } from './activity'
@@ -58,11 +58,7 @@ function Tiers({ tiers, color }: { tiers: InvitationTier[]; color?: string }) {
           <View key={index} style={look.tier}>
             <View style={look.step}>
               {line(index > 0)}
-              <ImagePlus
-                src={tier.ladderGiftPictureUrl ?? ''}
-                mode="aspectFit"
-                style={{ width: side, height: side }}
-              />
+              <Cover src={tier.ladderGiftPictureUrl} mode="aspectFit" style={{ width: side, height: side }} />
               {line(index < tiers.length - 1)}
             </View>
             <Text style={[look.condition, { color }]}>{condition}</Text>

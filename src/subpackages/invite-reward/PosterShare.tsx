@@ -3,12 +3,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
 import { useAction } from '@/components/hooks/useAction'
-import { useLoad } from '@/components/hooks/useLoad'
+import { type Load, useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Poster, PosterPicture, type PosterRef } from '@/components/poster/Poster'
 import { savePictureToAlbum } from '@/components/poster/savePictureToAlbum'
+import { PartFailure } from '@/components/states/PartFailure'
 import { getPictureSize } from '@/platform/media/pictures'
 import { showToast } from '@/platform/overlays/toast'
 import type { ShareScene } from '@/platform/partners/wechat'
@@ -22,7 +23,8 @@ import { CloseIcon } from './CloseIcon'
 interface Props {
   isOpened: boolean
   backGroundPic: string
-  shareCode: string
+  /** The member's own. Without it, the poster would invite for nobody. */
+  shareCode: Load<string>
   activityTime: string
   onInternalClose: () => void
 }
@@ -52,17 +54,20 @@ export function PosterShare({ isOpened, backGroundPic, shareCode, activityTime, 
   const { width, height, insets } = useWindow()
   const poster = useRef<PosterRef>(null)
   const size = usePosterSize(backGroundPic)
+  const isCodeMissing = shareCode.loading || shareCode.failed
 
   const send = useAction(async (scene?: ShareScene) => {
     const capture = poster.current?.capture
-    if (!capture) return
+    if (!capture) return undefined
     if (scene === undefined) {
       await savePictureToAlbum(capture, albumRefusal(), NOT_CAPTURED)
-      return
+      return undefined
     }
     const imageUrl = await capture()
-    onInternalClose()
-    if (await shareLocalImage({ scene, imageUrl })) showToast({ title: '分享成功' })
+    return async () => {
+      onInternalClose()
+      if (await shareLocalImage({ scene, imageUrl })) showToast({ title: '分享成功' })
+    }
   }, tellNotCaptured)
 
   return (
@@ -87,9 +92,13 @@ export function PosterShare({ isOpened, backGroundPic, shareCode, activityTime, 
             {!!backGroundPic && <PosterPicture src={backGroundPic} style={[look.picture, size]} />}
             <View style={look.invitation}>
               <PosterPicture src={getImageUrlByGlobal('zuv-app-new.jpg')} style={look.app} />
-              <Text style={look.line}>
-                注册时填写邀请码<Text style={look.code}>{shareCode}</Text>哦～
-              </Text>
+              {shareCode.failed ? (
+                <PartFailure text="邀请码加载失败" onRetry={shareCode.reload} />
+              ) : (
+                <Text style={look.line}>
+                  注册时填写邀请码<Text style={look.code}>{shareCode.data}</Text>哦～
+                </Text>
+              )}
               <Text style={look.time}>{`活动时间：${activityTime}`}</Text>
             </View>
           </Poster>
@@ -99,7 +108,13 @@ export function PosterShare({ isOpened, backGroundPic, shareCode, activityTime, 
           <Text style={look.title}>分享至</Text>
           <View style={look.ways}>
             {ways.map(({ icon, label, scene }) => (
-              <Pressable key={label} role="button" style={look.way} onPress={() => void send.run(scene)}>
+              <Pressable
+                key={label}
+                role="button"
+                disabled={isCodeMissing}
+                style={[look.way, isCodeMissing && look.waiting]}
+                onPress={() => void send.run(scene)}
+              >
                 <ImagePlus src={getImageUrlByGlobal(icon)} style={look.icon} />
                 <Text style={look.label}>{label}</Text>
               </Pressable>
@@ -144,6 +159,7 @@ const useLook = createLook({
   title: { marginVertical: 40, fontSize: 26, color: '#999', textAlign: 'center' },
   ways: { flexDirection: 'row', justifyContent: 'space-around' },
   way: { width: '30%', alignItems: 'center', rowGap: 16 },
+  waiting: { opacity: 0.4 },
   icon: { width: 60, height: 60 },
   label: { fontSize: 26, color: '#333' },
 })

@@ -31,7 +31,7 @@ const rewardTextsOf = (tier: InvitationTier) =>
 
 /** The two lines below a tier's picture. */
 export const describeTier = (tier: InvitationTier, index: number) => ({
-  condition: index === 0 && Number(tier.stepValue) === 1 ? '首次邀请' : `邀请满${tier.stepValue}人`,
+  condition: index === 0 && Number(tier.stepValue) === 1 ? '首次邀请' : `邀请满${tier.stepValue ?? ''}人`,
   rewards: `${index === 0 ? '送' : '再送'}${rewardTextsOf(tier).join('+')}`,
 })
 

@@ -5,5 +5,5 @@ import { getWechatTemplates } from '@/services/messages/subscribeNotice'
 /** Who invites may hear through WeChat when a friend has earned them a reward. */
 export async function subscibeWechatMessage() {
   const { data } = await getWechatTemplates(WechatTemplateType.InvitationRewardNotice)
-  if (data?.length) await wechat.requestSubscribeMessage(data.map(({ templateId }) => templateId))
+  return () => data?.length && wechat.requestSubscribeMessage(data.map(({ templateId }) => templateId))
 }

@@ -19,7 +19,7 @@ const TIME_TO_READ = 1500
 export function useInvitation(id: string) {
   const currentId = useStore((state) => state.subsite.entity?.id)
   const activity = useLoad(!!id && (async () => (await getFontInVitationById(id)).data), [id])
-  const loadSubsites = async () => (await getInvitationsSubsites(id)).data ?? []
+  const loadSubsites = async () => (await getInvitationsSubsites(id)).data
   const subsites = useLoad(!!id && loadSubsites, [id], captureException, { keep: true })
 
   // The mall in a mini-program code binds nobody: only that of a plain link does.

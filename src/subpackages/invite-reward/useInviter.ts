@@ -1,5 +1,6 @@
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
+import { MemberError } from '@/platform/MemberError'
 import { showToast } from '@/platform/overlays/toast'
 import {
   getInvitationMineRecord,
@@ -20,13 +21,16 @@ async function loadReward(id: string) {
   return { reward, isOpened }
 }
 
+async function loadCode(id: string) {
+  const { shareCode } = (await postFontInVitationShareCode(id)).data
+  if (!shareCode) throw new MemberError('邀请码加载失败')
+  return shareCode
+}
+
 /** The member's own part in the activity: their code, their friends, and the reward that they are to be told of. */
 export function useInviter(id: string, isWanted: boolean) {
-  const loadCode = async () => (await postFontInVitationShareCode(id)).data.shareCode
-  const loadRecords = async () =>
-    (await getInvitationMineRecord({ id, page: 1, perPage: 100 })).data.result ?? []
-
-  const shareCode = useLoad(isWanted && loadCode, [id])
+  const loadRecords = async () => (await getInvitationMineRecord({ id, page: 1, perPage: 100 })).data.result
+  const shareCode = useLoad(isWanted && (() => loadCode(id)), [id])
   const records = useLoad(isWanted && loadRecords, [id])
   const news = useLoad(isWanted && (() => loadReward(id)), [id])
   useAfterLoad(news, (told) => {

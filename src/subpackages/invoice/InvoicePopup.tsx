@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { createLook } from '@/components/look'
@@ -12,18 +13,21 @@ interface Props {
   visible: boolean
   /** Rich text, or plain. */
   description?: string
+  /** In place of a text that could not be loaded. */
+  failure?: ReactNode
   /** For a whole article. */
   tall?: boolean
   onClose: () => void
 }
 
 /** A sheet that explains something. */
-export function InvoicePopup({ title, visible, description, tall, onClose }: Props) {
+export function InvoicePopup({ title, visible, description, failure, tall, onClose }: Props) {
   const look = useLook()
   return (
     <BottomSheet title={title} visible={visible} enableThemeBackground onBack={onClose} onMaskClick={onClose}>
       <View style={tall ? look.tall : look.short}>
         <ScrollArea contentContainerStyle={look.text}>
+          {failure}
           {!!description && <RichTextPlus nodes={description} />}
         </ScrollArea>
       </View>

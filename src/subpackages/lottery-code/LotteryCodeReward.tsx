@@ -1,7 +1,7 @@
-import { Pressable, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
-import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -16,7 +16,7 @@ export function LotteryCodeReward({ name, picture, onShare }: Props) {
   return (
     <View style={look.block}>
       <View style={look.picture}>
-        <BackgroundImage src={picture ?? undefined} />
+        <Cover src={picture} style={StyleSheet.absoluteFill} />
         <Pressable role="button" aria-label="分享" style={look.share} onPress={() => void onShare()}>
           <ImagePlus src={getImageUrlByGlobal('lottery-code/share.png')} style={look.icon} />
         </Pressable>

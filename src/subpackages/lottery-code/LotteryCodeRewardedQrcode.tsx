@@ -20,7 +20,7 @@ import { getLotteryPrizeCodes, type LotteryPrizeCode } from '@/services/campaign
 /** The button that shows the winning codes at the service desk, for as long as a prize waits there. */
 export function LotteryCodeRewardedQrcode({ activityId }: { activityId: string }) {
   const look = useLook()
-  const prizes = useLoad(async () => (await getLotteryPrizeCodes(activityId)).data ?? [], [activityId])
+  const prizes = useLoad(async () => (await getLotteryPrizeCodes(activityId)).data, [activityId])
   const [isOpened, setOpened] = useState(false)
   useLoadingIndicator(prizes.loading && !prizes.data)
 

@@ -41,15 +41,17 @@ export function LotteryCodeStatus({ activityId, activity, times, codes, ...actio
   const isParticipation = times.availableTimes === 0
   const status = activityStatusOf(activity, isParticipation, codes)
 
-  const countDown = (label: string, target: number) => (
-    <CountDown
-      key={activity.executeStatus}
-      label={label}
-      remaining={target - activity.nowTimeStamp}
-      loadedAt={activity.loadedAt}
-      onOver={actions.onUpdateData}
-    />
-  )
+  const countDown = (label: string, target: number | null) =>
+    !!target &&
+    !!activity.nowTimeStamp && (
+      <CountDown
+        key={activity.executeStatus}
+        label={label}
+        remaining={target - activity.nowTimeStamp}
+        loadedAt={activity.loadedAt}
+        onOver={actions.onUpdateData}
+      />
+    )
 
   switch (status) {
     case ActivityStatus.NotStarted:

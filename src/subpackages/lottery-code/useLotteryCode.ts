@@ -28,7 +28,7 @@ export type LoadedActivity = Awaited<ReturnType<typeof loadActivity>>
 const loadTimes = async (id: string) =>
   (await getLotteryActivitiesMineLotteryTimes({ id, eventType: ActivityEventType.LotteryCode })).data
 
-const loadCodes = async (id: string) => (await getLotteryCodes(id)).data ?? []
+const loadCodes = async (id: string) => (await getLotteryCodes(id)).data
 
 /** The activity, the member's counts and codes, and the ways to more codes. */
 export function useLotteryCode(id: string) {
@@ -45,7 +45,7 @@ export function useLotteryCode(id: string) {
   // The lock lasts until the reload has taken the button away.
   const acquire = useAction(async (post: typeof postLotteryCodeActivities) => {
     const { data } = await post(id)
-    setNewCodes({ isOpened: true, codes: data ?? [] })
+    setNewCodes({ isOpened: true, codes: data })
     await reload()
   }, '接口错误')
 

@@ -73,7 +73,7 @@ export function GrabOutcome({ answer, failure, onRetry }: Props) {
         <Text style={look.label}>{answer && !isGranted ? '先去逛逛' : '去使用'}</Text>
       </Pressable>
       {isGranted && (
-        <Pressable role="link" style={look.link} onPress={openCoupons}>
+        <Pressable role="link" hitSlop={8} style={look.link} onPress={openCoupons}>
           <Text style={look.linkText}>红包已放入账号，快去看看</Text>
           <ImagePlus src={getImageUrlByGlobal('lucky-red-package/bg-left.png')} style={look.arrow} />
         </Pressable>

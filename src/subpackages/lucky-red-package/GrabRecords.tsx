@@ -6,10 +6,9 @@ import { createLook } from '@/components/look'
 import { Avatar } from '@/components/pictures/Avatar'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { PartFailure } from '@/components/states/PartFailure'
+import { Price } from '@/components/texts/Price'
 import type { LuckyRedPackageRecord } from '@/services/games/luckyRedPackage'
 import { getImageUrlByGlobal } from '@/store/theme'
-
-const wholeYuan = (amount: LuckyRedPackageRecord['amount']) => Number.parseInt(String(amount), 10) || 0
 
 /** Who has grabbed how much. */
 export function GrabRecords({ records }: { records: Load<LuckyRedPackageRecord[]> }) {
@@ -23,22 +22,28 @@ export function GrabRecords({ records }: { records: Load<LuckyRedPackageRecord[]
       />
       {records.failed && <PartFailure onRetry={records.reload} />}
       {records.data?.length === 0 && <Text style={look.nobody}>暂无领取记录</Text>}
-      {drawRows(records.data, ({ memberId, receiveTime, avatar, nickName, receiveDate, amount, bestLucky }) => (
-        <View key={`${memberId}-${receiveTime}`} style={look.row}>
-          <Avatar src={avatar ?? undefined} size={80} />
-          <View style={look.who}>
-            <Text numberOfLines={1} style={look.name}>
-              {nickName}
-            </Text>
-            <Text style={look.date}>{receiveDate}</Text>
+      {drawRows(
+        records.data,
+        ({ memberId, receiveTime, avatar, nickName, receiveDate, amount, bestLucky }) => (
+          <View key={[memberId, receiveTime].join('-')} style={look.row}>
+            <Avatar src={avatar ?? undefined} size={80} />
+            <View style={look.who}>
+              <Text numberOfLines={1} style={look.name}>
+                {nickName}
+              </Text>
+              <Text style={look.date}>{receiveDate}</Text>
+            </View>
+            {!!bestLucky && <Text style={look.best}>最佳</Text>}
+            <Price
+              amount={Number.parseInt(String(amount), 10)}
+              sign="¥"
+              isShort
+              style={look.amount}
+              yuanStyle={look.yuan}
+            />
           </View>
-          {!!bestLucky && <Text style={look.best}>最佳</Text>}
-          <Text style={look.amount}>
-            <Text style={look.unit}>¥</Text>
-            {wholeYuan(amount)}
-          </Text>
-        </View>
-      ))}
+        ),
+      )}
     </View>
   )
 }
@@ -67,6 +72,6 @@ const useLook = createLook({
     color: '#a8631a',
     backgroundColor: '#ffe9b8',
   },
-  amount: { fontSize: 38, fontWeight: 700, color: '#e5493d' },
-  unit: { fontSize: 24 },
+  amount: { fontSize: 24, fontWeight: 700, color: '#e5493d' },
+  yuan: { fontSize: 38 },
 })

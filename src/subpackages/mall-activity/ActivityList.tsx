@@ -3,8 +3,10 @@ import { View } from 'react-native'
 
 import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { Columns } from '@/components/lists/Columns'
+import { drawRows } from '@/components/lists/drawRows'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
@@ -16,9 +18,7 @@ import type { RowStyle } from '@/features/activities/rows/rowProps'
 import { useActivitySwitches } from '@/features/activities/useActivitySwitches'
 import { usePurchaseInfos } from '@/features/activities/usePurchaseInfos'
 import { eventCenter } from '@/platform/events'
-import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
-import { showLoadingWhile } from '@/platform/overlays/loading'
+import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { getMallActivitiesTags } from '@/services/activities/mallActivity'
 import type { Id } from '@/services/client'
 import { Sensors } from '@/session/tracking/analytics'
@@ -50,25 +50,21 @@ function onItemClick(activity: MallActivityDetail) {
 /** The activities of the current mall under a row of tags. Its page tells it when the member has come to the end. */
 export function ActivityList({ layout, style, containerStyle }: Props) {
   const look = useLook()
-  const ownPage = usePageInstance()
+  const isPageShown = useIsPageShown()
   const switches = useActivitySwitches()
   const tags = useLoad(async () => (await getMallActivitiesTags()).data ?? [])
   const [pickedId, setPickedId] = useState<Id>(all.id)
   // Another mall may not have the tag.
   const tagId = tags.data?.every(({ id }) => id !== pickedId) ? all.id : pickedId
 
-  function loadPage(page: number, earlier: MallActivityDetail[]) {
-    const query = { page, perPage: 10, tagId: tagId === all.id ? undefined : tagId }
-    const load = () => loadActivityPage(query, earlier, true)
-    return isPageShown(ownPage.key) ? showLoadingWhile({ title: '加载中' }, load) : load()
-  }
-  const list = usePagedList(loadPage, [tagId])
-  usePurchaseInfos(list, true)
-  useChannelEvent(
-    eventCenter,
-    Events.MallActivityReachBottom,
-    () => isPageShown(ownPage.key) && list.onLoadMore(),
+  const list = usePagedList(
+    (page, earlier: MallActivityDetail[]) =>
+      loadActivityPage({ page, perPage: 10, tagId: tagId === all.id ? undefined : tagId }, earlier, true),
+    [tagId],
   )
+  useLoadingIndicator(list.loading)
+  usePurchaseInfos(list, true)
+  useChannelEvent(eventCenter, Events.MallActivityReachBottom, () => isPageShown && list.onLoadMore())
 
   async function retry() {
     await Promise.all([list.onRefresh(), tags.failed && tags.reload()])
@@ -83,7 +79,7 @@ export function ActivityList({ layout, style, containerStyle }: Props) {
       />
       <View style={look.rows}>
         <Columns count={layout === ActivityListLayout.Double ? 2 : 1} gap={20}>
-          {list.rows.map((activity) => (
+          {drawRows(list.rows, (activity) => (
             <ListItem
               key={activity.id}
               entity={activity}

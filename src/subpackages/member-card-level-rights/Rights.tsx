@@ -9,7 +9,7 @@ import { SectionTitle } from './SectionTitle'
 
 interface Props {
   rights: NonNullable<MemberCardLevel['rights']>
-  onClickRightsDetail: (context?: string) => void
+  onClickRightsDetail: (context?: string | null) => void
 }
 
 /** The rights of one level, four to a row. */

@@ -6,6 +6,7 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { PartFailure } from '@/components/states/PartFailure'
 import { UpgradeGift } from '@/design/member/upgradeGift/UpgradeGift'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -38,9 +39,10 @@ const loadPage = async (page: number) => ({
 export function UpgradeGifts() {
   const look = useLook()
   const scroll = useRef<ScrollView>(null)
-  const { rows, onLoadMore, onRefresh } = usePagedList(loadPage, [], captureException)
+  const { rows, failed, onLoadMore, onRefresh } = usePagedList(loadPage, [], captureException)
   const onScrollToLower = useThrottled(() => onLoadMore())
-  const receive = useAction(onReceive)
+  const receive = useAction(onReceive, undefined, { rowOf: ({ rewardId }) => rewardId })
+  if (failed) return <PartFailure text="升级礼加载失败" onRetry={onRefresh} />
   if (rows.length === 0) return null
 
   async function reset() {

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { MemberError } from '@/platform/MemberError'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
@@ -55,7 +56,7 @@ export function useMerchantPage() {
 
 async function findMerchant(code: string) {
   const { data } = await getMerchantInfo(code)
-  if (!data?.merchantId) throw new Error(`No merchant has the code ${code}`)
+  if (!data?.merchantId) throw new MemberError('没有找到这家店铺')
   return data
 }
 

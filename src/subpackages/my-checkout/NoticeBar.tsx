@@ -4,6 +4,7 @@ import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-nat
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -36,6 +37,7 @@ export function NoticeBar({
   style,
 }: Props) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const { primary, isSimple } = useThemeTones()
   const [isClosed, setClosed] = useState(false)
   const tint = themeRelevant && isSimple ? primary : undefined
@@ -47,7 +49,7 @@ export function NoticeBar({
       <Image source={getImageUrlByGlobal(icon)} tintColor={tint} style={look[iconSize]} />
       <Text style={[look.text, { color: tint ?? color }]}>{text}</Text>
       {closeable && (
-        <Pressable role="button" aria-label="关闭提示" hitSlop={12} onPress={() => setClosed(true)}>
+        <Pressable role="button" aria-label="关闭提示" {...touchArea} onPress={() => setClosed(true)}>
           <Image
             source={getImageUrlByGlobal('btn%EF%BC%8Fclose%402x.png')}
             tintColor={tint}

@@ -22,7 +22,7 @@ function MyGold() {
   const { primary } = useThemeTones()
   const query = usePageQuery()
   const isReady = useAccountReady()
-  const { balance, name, reload } = useGoldAccount(isReady, query.balance)
+  const { balance, name, failed, reload } = useGoldAccount(isReady, query.balance)
   const rules = useLoad(isReady && (async () => (await getGoldExchangeRules()).data?.description))
   const title = query.title || name || ''
   useNavigationTitle(title)
@@ -33,7 +33,12 @@ function MyGold() {
 
   return (
     <>
-      <BalancePanel name={title} balance={balance} onRulesPress={rules.data ? openRules : undefined}>
+      <BalancePanel
+        name={title}
+        balance={balance}
+        onRetry={failed ? reload : undefined}
+        onRulesPress={rules.data ? openRules : undefined}
+      >
         <Text
           role="link"
           aria-label="兑换积分"

@@ -5,7 +5,7 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 /** The member's gold. Until it is read, the balance is the one that the page before has shown. */
 export function useGoldAccount(isReady: boolean, shownBefore?: string) {
-  const { data, loading, reload } = useLoad(
+  const { data, loading, failed, reload } = useLoad(
     isReady && (async () => (await getMineGoldAccounts()).data),
     [],
     requestErrorHandler,
@@ -14,6 +14,7 @@ export function useGoldAccount(isReady: boolean, shownBefore?: string) {
     balance: data?.balance ?? (shownBefore ? formatPointAmount(shownBefore) : undefined),
     name: data ? data.name || '金币' : undefined,
     isFirstLoad: loading && !data,
+    failed,
     reload,
   }
 }

@@ -30,6 +30,7 @@ export function Packages({ deliveryPackages, selected, onSelect }: Props) {
                 key={index}
                 role="tab"
                 aria-selected={index === selected}
+                hitSlop={6}
                 style={[look.tab, index === selected && { backgroundColor: hexToRgba(color, 0.1) }]}
                 onPress={() => onSelect(index)}
               >

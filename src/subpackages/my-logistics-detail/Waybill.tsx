@@ -3,6 +3,7 @@ import { Text, View } from 'react-native'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Fact } from '@/components/texts/Fact'
 import { CopyButton } from '@/features/orders/CopyButton'
 import { showToast } from '@/platform/overlays/toast'
 import type { Logistics } from '@/services/orders/order'
@@ -14,19 +15,21 @@ export function Waybill({ storageStatusName, expressCompany, expressNo, receiveA
   const { primary: color } = useThemeTones()
   return (
     <View style={look.waybill}>
-      <View style={look.row}>
-        <Text style={look.label}>物流状态</Text>
-        <Text style={[look.value, { color }]}>{storageStatusName || '暂无物流信息'}</Text>
-      </View>
+      <Fact label="物流状态" valueStyle={{ color }}>
+        {storageStatusName || '暂无物流信息'}
+      </Fact>
       {!!expressNo && (
-        <View style={look.row}>
-          <Text style={look.label}>快递公司</Text>
-          <Text style={look.value}>{[expressCompany, expressNo].filter(Boolean).join(' ')}</Text>
-          <CopyButton
-            text={expressNo}
-            onCopied={() => showToast({ title: '已复制到剪贴板', duration: 2000 })}
-          />
-        </View>
+        <Fact
+          label="快递公司"
+          control={
+            <CopyButton
+              text={expressNo}
+              onCopied={() => showToast({ title: '已复制到剪贴板', duration: 2000 })}
+            />
+          }
+        >
+          {[expressCompany, expressNo].filter(Boolean).join(' ')}
+        </Fact>
       )}
       {!!receiveAddress && (
         <View style={look.row}>
@@ -41,7 +44,6 @@ export function Waybill({ storageStatusName, expressCompany, expressNo, receiveA
 const useLook = createLook({
   waybill: { gap: 20, padding: 32, borderBottomWidth: 20, borderBottomColor: '#f6f6f6' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  label: { fontSize: 26, color: '#888' },
   value: { flex: 1, fontSize: 26, color: '#000' },
   icon: { width: 32, height: 32 },
 })

@@ -44,7 +44,8 @@ export function PointsPage({ account }: { account: PointsAccount }) {
     <>
       <BalancePanel
         name="积分"
-        balance={total.data ?? (isSimple ? 0 : undefined)}
+        balance={total.data}
+        onRetry={total.failed ? total.reload : undefined}
         picture={picUrl}
         simpleIcon="simplicity-point.png"
         onBalancePress={() => setSheet('balance')}

@@ -1,15 +1,17 @@
 import { Image } from 'expo-image'
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
-import { AgreementType, CompleteProfileActivityStatus } from '@/common/enums/member'
+import { AgreementType } from '@/common/enums/member'
 import { LogoutMode } from '@/common/enums/setting'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { Avatar } from '@/components/pictures/Avatar'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import { Skeleton } from '@/components/states/Skeleton'
+import { useEarnsByProfile } from '@/design/member/completeProfile/useEarnsByProfile'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -18,7 +20,6 @@ import { pageUrl } from '@/platform/navigation/url'
 import { useWindow } from '@/platform/window'
 import { captureException } from '@/services/errorReporter'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
-import { checkCompleteProfileStatus } from '@/session/member/completeProfile'
 import { initProfile } from '@/session/member/profile'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
@@ -40,24 +41,18 @@ function MyProfile() {
   const look = useLook()
   const isSimple = useStore(isSimplicityTheme)
   const { insets } = useWindow()
-  const {
-    entity: profile,
-    passwordModifiablePaymentModes,
-    completeProfileStatus,
-  } = useStore((state) => state.profile)
+  const { entity: profile, passwordModifiablePaymentModes } = useStore((state) => state.profile)
+  const earnsReward = useEarnsByProfile(true)
   const showEditPhone = useStore((state) => state.tenant.entity?.showEditPhone)
   const logoutMode = useStore((state) => state.systemConfig.commonSetting?.logoutMode)
-  const { data: maskMobile, loading } = useMaskedMobile()
-  const leave = useAction(logOut)
+  const { data: maskMobile, loading, failed, reload } = useMaskedMobile()
+  const leave = useAction(logOut, undefined, { holdsPage: true })
   useLoginNeeded()
   const [sheet, setSheet] = useState<ProfileSheet>()
 
   const memberId = useStore((state) => state.member.entity?.id)
   // It is there since the login, unless its call failed then.
   const missingProfile = useLoad(memberId !== undefined && !profile && loadProfile, [], captureException)
-  useEffect(() => {
-    checkCompleteProfileStatus().catch(captureException)
-  }, [memberId])
 
   function open(next: ProfileSheet) {
     Sensors.track(SensorsEvent.UsercenterSettingClick, { serviceType: next })
@@ -75,7 +70,7 @@ function MyProfile() {
       </View>
     )
   }
-  const gift = completeProfileStatus.activityStatus === CompleteProfileActivityStatus.Incomplete && (
+  const gift = earnsReward && (
     <Image source={getImageUrlByGlobal('complete_profile_gift_icon.png')} style={look.gift} />
   )
   return (
@@ -113,6 +108,7 @@ function MyProfile() {
       {/* A row that came later would push the others from under the finger. */}
       {(passwordModifiablePaymentModes || !loading) && (
         <>
+          {failed && <PartFailure text="手机号与支付密码加载失败" onRetry={reload} />}
           {!!passwordModifiablePaymentModes?.length && (
             <ProfileCell
               title="支付密码设置"

@@ -11,8 +11,8 @@ const READABLE = 1000
 interface Options {
   /** Turns a password down, and tells the member why. */
   refuses?: (password: string) => boolean
-  /** Resolves false when the password was not saved, and the member has to begin anew. */
-  save: (password: string) => Promise<boolean>
+  /** Gives what leaves the page; nothing when the password was not saved, and the member has to begin anew. */
+  save: (password: string) => Promise<(() => unknown) | undefined>
 }
 
 /** A new password of six digits, typed twice. The second time saves it. */
@@ -34,7 +34,9 @@ export function usePasswordEntry({ refuses, save }: Options) {
   }
 
   const saving = useAction(async (typed: string) => {
-    if (!(await save(typed))) begin()
+    const leave = await save(typed)
+    if (!leave) begin()
+    return leave
   })
 
   async function finish(typed: string) {

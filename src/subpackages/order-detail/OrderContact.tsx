@@ -2,6 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { modal, ModalLevel } from '@/components/overlays/Modal'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -18,6 +19,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 /** Leads to the WeChat code of a mall's customer service. `color` is the icon's. */
 export function OrderContact({ subsiteId, color }: { subsiteId?: Id; color?: string }) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const { primary } = useThemeTones()
   const picture = useStore(
     (state) => state.subsite.entities?.find(({ id }) => id === subsiteId)?.servicePicUrl,
@@ -29,7 +31,7 @@ export function OrderContact({ subsiteId, color }: { subsiteId?: Id; color?: str
       content: (close) => <ContactDialog servicePicUrl={picture ?? ''} onClose={close} />,
     })
   return (
-    <Pressable role="button" hitSlop={12} style={look.entry} onPress={open}>
+    <Pressable role="button" {...touchArea} style={look.entry} onPress={open}>
       <Text style={[look.label, { color: primary }]}>联系客服</Text>
       <ImagePlus
         src={getImageUrlByGlobal('member-code.png')}

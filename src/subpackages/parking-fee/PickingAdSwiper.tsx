@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Swiper } from '@/components/swiper/Swiper'
@@ -21,7 +22,7 @@ export function PickingAdSwiper({ carousels }: { carousels?: CarparkAdvert[] | n
         style={look.advert}
         onChange={({ detail }) => setIndicatorIndex(detail.current)}
       >
-        {carousels.map(({ bannerImageUrl, config }, index) => (
+        {drawRows(carousels, ({ bannerImageUrl, config }, index) => (
           <ImagePlus
             key={index}
             src={bannerImageUrl ?? ''}

@@ -4,21 +4,10 @@ import { Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Fact } from '@/components/texts/Fact'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { type PaymentState, paymentStates } from './paidOrder'
-
-function Row({ label, value }: { label: string; value: string }) {
-  const look = useLook()
-  return (
-    <View style={look.row}>
-      <Text style={look.label}>{label}</Text>
-      <Text numberOfLines={1} selectable style={look.value}>
-        {value}
-      </Text>
-    </View>
-  )
-}
 
 interface Props {
   state: PaymentState
@@ -27,7 +16,7 @@ interface Props {
   children: ReactNode
 }
 
-export function ResultCard({ state, amount = '', orderNumber, children }: Props) {
+export function ResultCard({ state, amount, orderNumber, children }: Props) {
   const look = useLook()
   const { primary } = useThemeTones()
   const isPaid = state === 'paid'
@@ -40,8 +29,14 @@ export function ResultCard({ state, amount = '', orderNumber, children }: Props)
       <Text role="heading" style={look.title}>
         {title}
       </Text>
-      <Row label="支付金额" value={amount} />
-      <Row label="订单编号" value={orderNumber} />
+      <View style={look.facts}>
+        <Fact isBill label="支付金额" lines={1}>
+          {amount}
+        </Fact>
+        <Fact isBill label="订单编号" lines={1}>
+          {orderNumber}
+        </Fact>
+      </View>
       {children}
     </View>
   )
@@ -69,9 +64,7 @@ const useLook = createLook(
       color: '#111',
       textAlign: 'center',
     },
-    row: { flexDirection: 'row', gap: 24, paddingVertical: 10 },
-    label: { fontSize: 28, color: '#888' },
-    value: { flex: 1, fontSize: 28, color: '#111', textAlign: 'right' },
+    facts: { gap: 20 },
   },
   { card: { marginTop: 0, backgroundColor: 'transparent' } },
 )

@@ -66,7 +66,7 @@ export function usePointExchange() {
   }
 
   const prepare = useAction(async () => {
-    if (!form.data?.exchangeRule || !form.data.pointValue || form.loading) return
+    if (!form.data?.exchangeRule || !form.data.pointValue || form.loading) return undefined
     const { subsite, exchangeRule, pointAmount, pointValue } = form.data
     const changeCent = Number(pointValue)
     if (pointValueInvalid(changeCent, exchangeRule)) return setShowsWarning(true)
@@ -75,25 +75,29 @@ export function usePointExchange() {
     const request = { subsiteId: subsite.id, storeCode: String(subsite.code ?? ''), changeCent }
     const { data } = await showLoadingWhile({ title: '提交中' }, () => postPrepareExchangeCoupon(request))
     if (!data?.centToCouponList?.length) return void showToast({ title: '非常抱歉，暂无可兑换礼品' })
-    setPrepared({ subsite, request, procType: data.procType, balanceCoupons: data.centToCouponList })
-    setSelectedId(data.centToCouponList[0]?.couponType)
-    setOpened(true)
+    const { procType, centToCouponList: balanceCoupons } = data
+    return () => {
+      setPrepared({ subsite, request, procType, balanceCoupons })
+      setSelectedId(balanceCoupons[0]?.couponType)
+      setOpened(true)
+    }
   }, '服务器开小差了')
 
-  const exchange = useAction(async () => {
+  async function send() {
     // The sheet can still be tapped while it slides away.
     if (!isOpened || !prepared || selectedId === undefined) return
     const { subsite, request } = prepared
-    const send = () =>
+    const post = () =>
       postExchangeCoupon({ ...request, couponType: selectedId, subsiteName: subsite.subsiteName })
     try {
-      await showLoadingWhile({ title: '兑换中...' }, send)
+      await showLoadingWhile({ title: '兑换中...', mask: true }, post)
       showToast({ title: '兑换成功', duration: 3000 })
     } finally {
       setOpened(false)
       void form.change(() => loadForm(subsite))
     }
-  }, '服务器开小差了')
+  }
+  const exchange = useAction(send, '服务器开小差了', { holdsPage: true })
 
   const sheet = prepared && {
     isOpened,

@@ -3,6 +3,7 @@ import { type ScrollView, View } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
 import { useHiddenWhileScrolling } from '@/components/hooks/useHiddenWhileScrolling'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BroweCountDownFixedButton } from '@/features/campaigns/BroweCountDownFixedButton'
 import { usePageFrame } from '@/page-shell/themedPage'
@@ -77,7 +78,7 @@ export function SectionScroller({ ref, sections, browsed }: Props) {
         onContentSizeChange={measure}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
       >
-        {sections.map(({ title, content }) => (
+        {drawRows(sections, ({ title, content }) => (
           <View key={title} ref={(view) => void (views.current[title] = view)} collapsable={false}>
             {content}
           </View>

@@ -71,8 +71,8 @@ function SearchResultMemberItem({
         </Text>
         <Text numberOfLines={1} style={look.grey}>{`ID: ${memberId}`}</Text>
         <View style={look.counts}>
-          <Text style={look.grey}>{noteCount ?? 0}篇笔记</Text>
-          <Text style={look.grey}>{fanCount ?? 0}粉丝</Text>
+          {noteCount != null && <Text style={look.grey}>{noteCount}篇笔记</Text>}
+          {fanCount != null && <Text style={look.grey}>{fanCount}粉丝</Text>}
         </View>
       </View>
       {!!followState && (

@@ -2,6 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { openMerchant } from '@/features/merchants/openMerchant'
@@ -16,7 +17,7 @@ import { type Search, useSearchList } from './search'
 export function MerchantResults({ search }: { search: Search }) {
   const list = useSearchList(search, (request) => getMerchantSearch(request))
   const open = useAction(({ id, subsiteId, name }: MerchantHit) => {
-    search.onSensorsTrack('', `品牌:${name}`)
+    search.onSensorsTrack('', `品牌:${name ?? ''}`)
     return openMerchant(id, subsiteId)
   })
   return (
@@ -57,7 +58,7 @@ function SearchResultMerchantItem({ merchantSearchItem, onOpen }: ItemProps) {
           {!!subsiteName && <Text style={look.grey}>{subsiteName}</Text>}
           {!!tagInfos?.length && (
             <View style={look.tags}>
-              {tagInfos.map((tag) => (
+              {drawRows(tagInfos, (tag) => (
                 <Text key={tag.id} style={[look.tag, { color, borderColor: color }]}>
                   {tag.name}
                 </Text>
@@ -78,7 +79,7 @@ function SearchResultMerchantItem({ merchantSearchItem, onOpen }: ItemProps) {
         <View style={look.users}>
           <Text style={look.grey}>{users.length}位导购为您服务</Text>
           <View style={look.line}>
-            {users.slice(0, MOST_AVATARS).map((user) => (
+            {drawRows(users.slice(0, MOST_AVATARS), (user) => (
               <BadgedAvatar key={user.memberId} {...user} size={52} />
             ))}
           </View>

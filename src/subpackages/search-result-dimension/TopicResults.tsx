@@ -31,17 +31,22 @@ function SearchResultTopicItem({ topicSearchItem, onSensorsTrack }: ItemProps) {
   const look = useLook()
   const { topicId, name, participantCount, noteCount, resourceUrl } = topicSearchItem
 
+  const counts = [
+    participantCount != null && `${participantCount}人参与`,
+    noteCount != null && `${noteCount}篇笔记`,
+  ]
+
   function open() {
     appRouter.navigateTo({ url: pageUrl('/subpackages/content/pages/topic/index', { id: topicId }) })
-    onSensorsTrack('', `话题:${name}`)
+    onSensorsTrack('', `话题:${name ?? ''}`)
   }
 
   return (
     <Pressable role="link" style={look.item} onPress={open}>
       <View style={look.main}>
         <View style={look.texts}>
-          <Text numberOfLines={1} style={look.name}>{`# ${name}`}</Text>
-          <Text style={look.participates}>{`${participantCount ?? 0}人参与 · ${noteCount ?? 0}篇笔记`}</Text>
+          <Text numberOfLines={1} style={look.name}>{`# ${name ?? ''}`}</Text>
+          <Text style={look.participates}>{counts.filter(Boolean).join(' · ')}</Text>
         </View>
         {!!resourceUrl && (
           <View style={look.frame}>

@@ -27,27 +27,31 @@ async function isUnfollowWanted() {
 
 /** What a tap on the button beside a member does. */
 export function useFollow(changeRow: PagedRows<SearchedMember>['changeRow']) {
-  const follow = useAction(async (member: SearchedMember) => {
-    const isSameMember = rememberCurrent('member')
-    const isEnding = isFollowed(member)
-    if (isEnding && !(await isUnfollowWanted())) return
-    const { data } = isEnding
-      ? await deleteUserFollowCommand(member.userFollowState?.id ?? '')
-      : await createUserFollowCommand({ followMemberId: member.memberId })
-    if (!isSameMember()) return
-    Sensors.track(SensorsEvent.AuthorList, {
-      author_id: getState().member.entity?.id,
-      list_type: '用户搜索',
-      list_authorname: member.nickName,
-      list_authorid: member.memberId,
-      author_click_type: isEnding ? AuthorClickType.CancelFollow : AuthorClickType.Follow,
-    })
-    if (!data) return
-    changeRow(
-      ({ memberId }) => memberId === member.memberId,
-      (row) => ({ ...row, userFollowState: { followState: data.userFollowState, id: data.id } }),
-    )
-  })
+  const follow = useAction(
+    async (member: SearchedMember) => {
+      const isSameMember = rememberCurrent('member')
+      const isEnding = isFollowed(member)
+      if (isEnding && !(await isUnfollowWanted())) return
+      const { data } = isEnding
+        ? await deleteUserFollowCommand(member.userFollowState?.id ?? '')
+        : await createUserFollowCommand({ followMemberId: member.memberId })
+      if (!isSameMember()) return
+      Sensors.track(SensorsEvent.AuthorList, {
+        author_id: getState().member.entity?.id,
+        list_type: '用户搜索',
+        list_authorname: member.nickName,
+        list_authorid: member.memberId,
+        author_click_type: isEnding ? AuthorClickType.CancelFollow : AuthorClickType.Follow,
+      })
+      if (!data) return
+      changeRow(
+        ({ memberId }) => memberId === member.memberId,
+        (row) => ({ ...row, userFollowState: { followState: data.userFollowState, id: data.id } }),
+      )
+    },
+    undefined,
+    { rowOf: ({ memberId }) => memberId },
+  )
 
   return (member: SearchedMember) => {
     if (isMemberLogin()) void follow.run(member)

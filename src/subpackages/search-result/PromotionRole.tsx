@@ -10,7 +10,11 @@ import type { FixedPricePromotion } from '@/services/promotions/promotion'
 export const getTagName = ({ tagName }: FixedPricePromotion) => tagName || '打包一口价'
 
 const describeRewards = ({ rewardInfos }: FixedPricePromotion) =>
-  (rewardInfos ?? []).map((reward) => `${reward.rewardValue}元${reward.rewardConditionValue}件`).join(',')
+  (rewardInfos ?? [])
+    .flatMap(({ rewardValue: price, rewardConditionValue: count }) =>
+      price && count ? `${price}元${count}件` : [],
+    )
+    .join(',')
 
 interface Props {
   tag?: string

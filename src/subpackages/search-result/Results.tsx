@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { LongList, type LongListRef } from '@/components/lists/LongList'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -76,7 +77,7 @@ export function Results({ route, fixedPrice }: Props) {
         onChange={results.onChange}
       />
       {isShoppe &&
-        brand?.merchants.map((each) => <SearchResultMerchantsItem key={each.id} merchant={each} />)}
+        drawRows(brand?.merchants, (each) => <SearchResultMerchantsItem key={each.id} merchant={each} />)}
       <SearchResultCouponNotice coupon={coupon} />
       {!!query.promotionRuleId && (
         <PromotionRole tag={route.tag} name={route.promotionRuleName} fixedPrice={fixedPrice} />
@@ -117,6 +118,7 @@ export function Results({ route, fixedPrice }: Props) {
           mark={(name) => markWord(name, typed)}
           top={inputFoot}
           onSearch={search}
+          onClose={() => void dropSuggestWords()}
         />
       )}
     </View>

@@ -68,7 +68,7 @@ export function SearchInput({
         )}
       </View>
       {showButton && (
-        <Pressable role="button" hitSlop={12} onPress={confirm}>
+        <Pressable role="button" hitSlop={14} onPress={confirm}>
           <Text style={look.button}>搜索</Text>
         </Pressable>
       )}

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { useAction } from '@/components/hooks/useAction'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -88,7 +89,7 @@ function Details({ merchant }: Props) {
       </View>
       {serviceTag.length > 0 && (
         <View style={[look.line, look.wrapping]}>
-          {serviceTag.map(({ id, name }) => (
+          {drawRows(serviceTag, ({ id, name }) => (
             <Text key={id} style={[look.tag, look.outlined, { color, borderColor: color }]}>
               {name}
             </Text>
@@ -100,7 +101,7 @@ function Details({ merchant }: Props) {
         <Text numberOfLines={1} style={[look.grey, look.address]}>
           {storeLocation}
         </Text>
-        <Pressable role="button" hitSlop={12} onPress={() => onMapNavigation(merchant)}>
+        <Pressable role="button" hitSlop={14} onPress={() => onMapNavigation(merchant)}>
           <Text style={[look.action, { color }]}>地图导航</Text>
         </Pressable>
       </View>
@@ -113,7 +114,7 @@ function Products({ merchant }: Props) {
   const { secondary } = useThemeTones()
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.products}>
-      {merchant.productsMessage.map(({ productId, goodsId, image, price }) => (
+      {drawRows(merchant.productsMessage, ({ productId, goodsId, image, price }) => (
         <Pressable key={goodsId} role="link" onPress={() => openProduct(productId, goodsId)}>
           <Cover src={image} style={look.product} />
           {price != null && <Text style={[look.price, { color: secondary }]}>￥{price}</Text>}

@@ -34,7 +34,7 @@ export function useResults(route: Route) {
 
   async function loadGoods(page: number) {
     const { data } = await getCRPFrontProducts({ ...query, page, ...(await readSearchScope()) })
-    trackGoodsShow(data.result ?? [])
+    trackGoodsShow(data.result)
     return data
   }
   const goods = usePagedList(!isShoppe && loadGoods, [query, searchCount])

@@ -12,7 +12,7 @@ export function useSuggestWords(queryParams: ProductSearchQuery) {
   const getSuggestWords = (keyword: string) =>
     change(async () => {
       const { data: found } = await getFrontProductsKeyWordRecommendation({ ...queryParams, keyword })
-      const words = (found ?? []).map(({ goodsId, productName }) => ({ id: goodsId, name: productName }))
+      const words = found.map(({ goodsId, productName }) => ({ id: goodsId, name: productName }))
       return { typed: keyword, words }
     })
 

@@ -4,7 +4,6 @@ import { PictureType } from '@/common/enums/picture'
 import { useAction } from '@/components/hooks/useAction'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { MyProfileAvatarSelectorPopup } from '@/features/member/MyProfileAvatarSelectorPopup'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { ReceiptPhoto } from '@/services/receipts/selfCrediting'
@@ -14,12 +13,11 @@ import { selfCreditingPages } from './selfCreditingPages'
 /** Has the member choose the photo of a receipt, sends it, and puts the confirmation in the place of the page. */
 export function usePhotoSheet(send: (photo: ReceiptPhoto) => Promise<unknown>) {
   const [isOpened, setOpened] = useState(false)
-  const isOnTop = useIsOnTop()
   const close = () => setOpened(false)
   const upload = useAction(async (pic: string) => {
     close()
     await showLoadingWhile({ title: '上传中' }, () => send({ locationId: PictureType.Website, pic }))
-    if (isOnTop()) await appRouter.redirectTo({ url: selfCreditingPages.result })
+    return () => appRouter.redirectTo({ url: selfCreditingPages.result })
   })
   return {
     open: () => setOpened(!upload.running),

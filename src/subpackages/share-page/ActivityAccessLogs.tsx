@@ -47,14 +47,14 @@ function Visit({ visit }: { visit: SharePageVisit }) {
       {visit.accessMemberType === SharePageMemberType.Member && (
         <ImagePlus src={getImageUrlByGlobal('new-member-tag.png')} mode="aspectFit" style={look.tag} />
       )}
-      <Text style={look.date}>{dateFormat('YYYY-mm-dd', visit.accessTime * 1000)}</Text>
+      <Text style={look.date}>{dateFormat('YYYY-mm-dd', visit.accessTime && visit.accessTime * 1000)}</Text>
     </View>
   )
 }
 
 const useLook = createLook({
   list: { height: 312 },
-  empty: { marginTop: 136, fontSize: 26, color: '#999', textAlign: 'center' },
+  empty: { marginTop: 136, fontSize: 26, color: '#767676', textAlign: 'center' },
   row: { height: 88, flexDirection: 'row', alignItems: 'center', columnGap: 16 },
   avatar: { width: 60, height: 60, borderRadius: 30 },
   name: { flexShrink: 1, fontSize: 26, color: '#333' },

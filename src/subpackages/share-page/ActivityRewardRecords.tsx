@@ -25,7 +25,7 @@ export function ActivityRewardRecords({ records }: { records: SharePageRewardRec
           </Text>
           <ThemeButton
             type="default"
-            aria-label={`${button} ${name}`}
+            aria-label={`${button} ${name ?? ''}`}
             style={look.button}
             onPress={() => appRouter.navigateTo({ url })}
           >

@@ -10,6 +10,7 @@ import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import { SideTab } from '@/features/games/SideTab'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
@@ -28,13 +29,14 @@ import { useSharePageActivity } from './useSharePageActivity'
 
 const USUAL_BACKGROUND = 'nubra-backend/share-page-activity/default-background-picture.png'
 
-const timeText = (time: string) => dateFormat('YYYY.mm.dd HH:MM', time)
+const timeText = (time: string | null) => dateFormat('YYYY.mm.dd HH:MM', time)
 
 /** What a member earns by sharing one of the mall's pages, and who has come through it. */
 function SharePageActivityDetailPage() {
   const look = useLook()
   const { id = '' } = usePageQuery()
-  const { activity, detail, subsite, takesPart, statistics, records, refresh } = useSharePageActivity(id)
+  const { activity, detail, subsite, takesPart, statistics, records, hasFailed, refresh } =
+    useSharePageActivity(id)
   const [showRulePopup, setShowRulePopup] = useState(false)
   useLoadingIndicator(activity.loading)
   usePageHandlers({ onPullDownRefresh: refresh })
@@ -63,6 +65,7 @@ function SharePageActivityDetailPage() {
         {drawRows(shownRulesOf(detail), (rule) => (
           <RewardRule key={rule.eventType} rule={rule} page={detail.pageInfo} statistics={statistics} />
         ))}
+        {hasFailed && <PartFailure text="分享进度加载失败" onRetry={refresh} />}
         <Text
           style={look.period}
         >{`活动时间：${timeText(detail.startTime)}-${timeText(detail.endTime)}`}</Text>

@@ -17,20 +17,20 @@ const COUPON_ICON = 'share-page-icon-coupon.png'
 /** The first rule for visits, then the first for registrations. */
 export const shownRulesOf = ({ rewards }: SharePageActivity) =>
   [EventType.SharePageVisitorAccess, EventType.SharePageMemberRegister].flatMap(
-    (type) => rewards?.find(({ eventType }) => eventType === type) ?? [],
+    (type) => rewards?.find(({ eventType, rewardItem }) => eventType === type && rewardItem) ?? [],
   )
 
 export const rewardInfo = ({ eventType, rewardItem }: SharePageRule, statistics?: SharePageStatistics) =>
   eventType === EventType.SharePageMemberRegister
     ? {
-        title: `每邀请${rewardItem.stepValue}位好友注册并浏览`,
+        title: `每邀请${rewardItem.stepValue ?? ''}位好友注册并浏览`,
         icon: 'icon-share-page-member-register.png',
-        count: statistics?.registerCount ?? 0,
+        count: statistics ? (statistics.registerCount ?? 0) : '-',
       }
     : {
-        title: `每分享${rewardItem.stepValue}位好友访问`,
+        title: `每分享${rewardItem.stepValue ?? ''}位好友访问`,
         icon: 'icon-share-page-visitor-access.png',
-        count: statistics?.accessCount ?? 0,
+        count: statistics ? (statistics.accessCount ?? 0) : '-',
       }
 
 const units: Partial<Record<CouponValueType, string>> = {
@@ -63,7 +63,7 @@ export const recordItems = ({ assetRewards, couponRewards }: SharePageRewardReco
   [
     ...(assetRewards ?? []).map(({ name, rewardValue, rewardTime }) => ({
       icon: POINT_ICON,
-      name: `${rewardValue}${name}`,
+      name: `${rewardValue ?? ''}${name ?? ''}`,
       button: '查看',
       url: '/subpackages/my-points/index',
       rewardTime,
@@ -78,4 +78,4 @@ export const recordItems = ({ assetRewards, couponRewards }: SharePageRewardReco
       }),
       rewardTime,
     })),
-  ].sort((one, other) => other.rewardTime - one.rewardTime)
+  ].sort((one, other) => (other.rewardTime ?? 0) - (one.rewardTime ?? 0))

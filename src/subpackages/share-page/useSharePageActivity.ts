@@ -64,6 +64,7 @@ export function useSharePageActivity(id: string) {
     takesPart,
     statistics: statistics.data,
     records: records.data,
+    hasFailed: statistics.failed || records.failed,
     refresh: () => Promise.all([statistics.reload(), records.reload()]),
   }
 }

@@ -6,6 +6,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -68,19 +69,23 @@ function StoreSelection() {
     componentWillUnmount: () => void (hasChosen.current || chooseForMember(subsites)),
   })
 
-  const choose = useAction(async ({ id, subsiteStatus }: Subsite) => {
-    const subsite = subsites.find((each) => each.id === id)
-    if (subsiteStatus === SubSiteStatus.Close || !subsite) return
-    hasChosen.current = true
-    Sensors.track(SensorsEvent.OrgSelectClick, {
-      org_tab_name: entryName,
-      org_select_name: subsite.subsiteName,
-      ...clicks.current,
-    })
-    const goesHome = behavior === StoreSelectionBehavior.ToHomePage
-    await (goesHome ? switchTab({ url: '/pages/home/index' }) : navigateBack()).catch(captureException)
-    dispatch(changeSubsite(subsite))
-  })
+  const choose = useAction(
+    async ({ id, subsiteStatus }: Subsite) => {
+      const subsite = subsites.find((each) => each.id === id)
+      if (hasChosen.current || subsiteStatus === SubSiteStatus.Close || !subsite) return
+      hasChosen.current = true
+      Sensors.track(SensorsEvent.OrgSelectClick, {
+        org_tab_name: entryName,
+        org_select_name: subsite.subsiteName,
+        ...clicks.current,
+      })
+      const goesHome = behavior === StoreSelectionBehavior.ToHomePage
+      await (goesHome ? switchTab({ url: '/pages/home/index' }) : navigateBack()).catch(captureException)
+      dispatch(changeSubsite(subsite))
+    },
+    undefined,
+    { rowOf: ({ id }) => id },
+  )
 
   function call(number: string) {
     clicks.current.is_click_phonecall = true
@@ -106,7 +111,7 @@ function StoreSelection() {
         </View>
         {shown.length ? (
           <ScrollArea key={entryId} role="radiogroup" contentContainerStyle={look.cards}>
-            {shown.map((subsite) => (
+            {drawRows(shown, (subsite) => (
               <SubsiteCard
                 key={subsite.id}
                 subsite={subsite}

@@ -11,50 +11,52 @@ import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { getServerCode } from '@/services/request/errorMessages'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { readPurchase } from './purchase'
-import { changeQuantity, getCheckout, isBeingPriced } from './repricing'
+import { changeQuantity, getCheckout, getPricedCheckout } from './repricing'
 import { VirtualCheckoutFooter } from './VirtualCheckoutFooter'
 import { VirtualCheckoutProductBlock } from './VirtualCheckoutProductBlock'
+
+const PRICE_HAS_CHANGED = 15022
 
 /** Orders and pays the coupon checkout that the page before has put in the store. */
 function VirtualCheckout() {
   const look = useLook()
-  const page = usePageInstance()
   const purchase = readPurchase(usePageQuery())
   const checkout = useStore((state) => state.checkout.virtualProductCheckouts)
 
-  const pay = useAction(async () => {
-    const priced = getCheckout()
-    if (!priced) return showToast({ title: '网络异常' })
-    if (isBeingPriced(priced)) return
-    await showLoadingWhile({ title: '提交中', mask: true }, async () => {
-      const { orderId, orderAmount, orderNumber, toPayParam } = (await purchase.createOrder(priced)).data
-      // Whoever has gone back meanwhile finds the order in their list.
-      if (!isPageShown(page.key)) return
-      const isPaid = Number(orderAmount) === 0 || (await tryToPay(toPayParam))
-      const { goodsId, orderType } = purchase
-      const productId = purchase.productIdOf(priced)
-      const result = concludePayment(isPaid, {
-        orderId,
-        orderAmount,
-        orderNumber,
-        goodsId,
-        productId,
-        orderType,
-      })
-      if (isPageShown(page.key)) appRouter.redirectTo(result)
-      else appRouter.navigateTo(result)
+  async function order() {
+    if (!getCheckout()) return showToast({ title: '网络异常' })
+    const priced = await getPricedCheckout()
+    if (!priced) return undefined
+    const { data: created } = await purchase.createOrder(priced)
+    const orderAmount = created.orderAmount ?? priced.payableAmount
+    const isPaid = Number(orderAmount) === 0 || (await tryToPay(created.toPayParam))
+    const result = concludePayment(isPaid, {
+      orderId: created.orderId,
+      orderAmount,
+      orderNumber: created.orderNumber,
+      goodsId: purchase.goodsId,
+      productId: purchase.productIdOf(priced),
+      orderType: purchase.orderType,
     })
-  })
+    return () => appRouter.redirectTo(result)
+  }
+
+  function onFailure(error: unknown) {
+    requestErrorHandler(error)
+    if (checkout && getServerCode(error) === PRICE_HAS_CHANGED)
+      void changeQuantity(checkout.product.quantity, purchase.price)
+  }
+
+  const pay = useAction(order, onFailure, { holdsPage: true })
 
   return (
     <>

@@ -1,6 +1,7 @@
 import { WechatTemplateType } from '@/common/enums/message'
 import { OrderTypeEnum } from '@/common/enums/order'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Answer, Id } from '@/services/client'
 import { postVirtualProductCheckouts } from '@/services/goods/product'
 import { postVirtualProductOrders } from '@/services/orders/order'
@@ -10,6 +11,7 @@ import {
   postGroupBuyingOrders,
 } from '@/services/promotions/groupBuying'
 import { tryWechatSubscribeByType } from '@/session/messages/noticeSubscription'
+import { orderOnce } from '@/session/orderOnce'
 import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
 
 type Query = Partial<Record<string, string>>
@@ -24,6 +26,12 @@ export interface Purchase {
   createOrder: (checkout: VirtualProductCheckout) => Answer<CreatedGroupBuyingOrder>
 }
 
+const send = <Order>(post: () => Promise<Order>) =>
+  orderOnce(
+    () => showLoadingWhile({ title: '提交中', mask: true }, post),
+    '/subpackages/my-virtual-orders/index',
+  )
+
 function alone({ goodsId = '', type }: Query): Purchase {
   const sentType = type as VirtualProductTypeEnum
   return {
@@ -34,13 +42,15 @@ function alone({ goodsId = '', type }: Query): Purchase {
     price: (quantity) => postVirtualProductCheckouts({ goodsId, type: sentType, quantity, saleRuleId: null }),
     // The back end takes what is to be paid as the total too.
     createOrder: ({ product: { id, quantity }, payableAmount }) =>
-      postVirtualProductOrders({
-        quantity,
-        totalAmount: payableAmount,
-        orderType: sentType,
-        productId: id ?? '',
-        payableAmount,
-      }),
+      send(() =>
+        postVirtualProductOrders({
+          quantity,
+          totalAmount: payableAmount,
+          orderType: sentType,
+          productId: id ?? '',
+          payableAmount,
+        }),
+      ),
   }
 }
 
@@ -68,7 +78,7 @@ function inGroup({ goodsId = '', ...query }: Query): Purchase {
         quantity,
         goodsId,
       }
-      const created = await postGroupBuyingOrders(order)
+      const created = await send(() => postGroupBuyingOrders(order))
       await tryWechatSubscribeByType(WechatTemplateType.GroupBuyingPayment)
       return created
     },

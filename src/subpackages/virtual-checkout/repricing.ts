@@ -22,8 +22,23 @@ export const getCheckout = () => getState().checkout.virtualProductCheckouts
 
 export const isBeingPriced = (checkout: VirtualProductCheckout) => drafts.has(checkout)
 
+let latestPricing: Promise<void> | undefined
+
 /** Shows the quantity at once. Of several changes under way, the last one decides what stays. */
-export async function changeQuantity(quantity: number, price: Purchase['price']) {
+export function changeQuantity(quantity: number, price: Purchase['price']) {
+  latestPricing = priceAnew(quantity, price)
+  return latestPricing
+}
+
+/** The checkout with the price of the quantity that the member sees; nothing if the server has refused that. */
+export async function getPricedCheckout() {
+  const quantity = getCheckout()?.product.quantity
+  await latestPricing
+  const checkout = getCheckout()
+  return checkout?.product.quantity === quantity ? checkout : undefined
+}
+
+async function priceAnew(quantity: number, price: Purchase['price']) {
   const checkout = getCheckout()
   if (!checkout) return
   const before = drafts.get(checkout) ?? { turn: 0, priced: { turn: 0, checkout } }

@@ -6,7 +6,6 @@ import { GroupCountDown } from '@/features/virtual-goods/groupParts'
 import { buyAgain, cancelOrder, getBuyAgainLabel, payOrder } from '@/features/virtual-goods/orderActions'
 import type { OrderStanding, TimedOrder } from '@/features/virtual-goods/orderStanding'
 import { type VirtualOrderButton, VirtualOrderButtons } from '@/features/virtual-goods/VirtualOrderButtons'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 
 import { applyForRefund } from './couponActions'
 
@@ -16,34 +15,28 @@ interface Props {
   onStatusChange: (status: Status) => void
 }
 
-/** What can be done with the order, one thing at a time; or what its group still lacks. */
+/** What can be done with the order, or what its group still lacks. */
 export function Footer({ order, standing: { status, isGroupInProgress }, onStatusChange }: Props) {
   const look = useLook()
-  const isOnTop = useIsOnTop()
-  const { run } = useAction((work: () => Promise<void>) => work())
-
-  const changeBy = (send: typeof payOrder, outcome: Status) => () =>
-    run(async () => {
-      if (await send(order)) onStatusChange(outcome)
-    })
+  const pay = useAction(() => payOrder(order, () => onStatusChange(Status.Payment)), undefined, {
+    holdsPage: true,
+  })
+  const cancel = useAction(() => cancelOrder(order, () => onStatusChange(Status.Cancel)))
+  const refund = useAction(() => applyForRefund(order))
 
   function listButtons(): VirtualOrderButton[] {
     const again = { label: getBuyAgainLabel(order), onPress: () => buyAgain(order) }
-    const refund = {
-      label: '申请退款',
-      kind: 'cancel',
-      onPress: () => run(() => applyForRefund(order, isOnTop)),
-    } as const
+    const handBack = { label: '申请退款', kind: 'cancel', onPress: refund.run } as const
     switch (status) {
       case Status.Create:
         return [
-          { label: '取消订单', kind: 'cancel', onPress: changeBy(cancelOrder, Status.Cancel) },
-          { label: '去支付', onPress: changeBy(payOrder, Status.Payment) },
+          { label: '取消订单', kind: 'cancel', onPress: cancel.run },
+          { label: '去支付', onPress: pay.run },
         ]
       case Status.Payment:
       case Status.Receive:
       case Status.RefundFinish:
-        return order.canRefund ? [refund, again] : [again]
+        return order.canRefund ? [handBack, again] : [again]
       case Status.Cancel:
       case Status.Close:
         return [again]

@@ -14,8 +14,8 @@ import { getOrdersAvailableDefinitions } from '@/services/orders/order'
 import type { BoughtCoupon, VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
 
 /** With one kind of coupon to hand back, the form opens at once; of several, the member chooses first. */
-export async function applyForRefund(order: VirtualOrderRecord, isOnTop: () => boolean) {
-  if (sendsToOrigin(order, '进行售后')) return
+export async function applyForRefund(order: VirtualOrderRecord) {
+  if (sendsToOrigin(order, '进行售后')) return undefined
   const id = order.orderId
   const url = await showLoadingWhile({ title: '加载中' }, async () => {
     const { data } = await getOrdersAvailableDefinitions({ id, refundType: RefundType.AnyTime })
@@ -23,24 +23,24 @@ export async function applyForRefund(order: VirtualOrderRecord, isOnTop: () => b
     if (second) return couponChoiceUrl(id)
     return first && couponApplicationUrl(id, [await loadCouponTicket(first)])
   })
-  if (!isOnTop()) return
-  if (url) appRouter.navigateTo({ url })
-  else showToast({ title: '暂无可售后优惠券' })
+  return () => (url ? appRouter.navigateTo({ url }) : showToast({ title: '暂无可售后优惠券' }))
 }
 
 const typesOfTills: unknown[] = [CouponType.VazivuvCash, CouponType.ZedaziCoupon]
 
-/** Opens the place where a coupon is spent. */
-export async function spendCoupon({ id, couponNo }: BoughtCoupon, isOnTop: () => boolean) {
+/** Gives what opens the place where a coupon is spent. */
+export async function spendCoupon({ id, couponNo }: BoughtCoupon) {
   const { couponRule: rule } = (await getCouponById(id)).data
-  if (!isOnTop()) return
   const isShownInMall =
     rule.consumeChannelDescription === ConsumeChannelDescriptionEnum.Offline &&
     rule.couponType !== CouponType.Parking
   if (typesOfTills.includes(rule.couponType))
-    appRouter.navigateTo({
-      url: pageUrl('/subpackages/coupons-center/index', { couponSource: CouponRuleSource.Offline }),
-    })
-  else if (isShownInMall) showCouponQRCode({ showCouponNo: true, couponNo: String(couponNo ?? '') })
-  else goUseCoupon(rule.id, rule.couponType)
+    return () =>
+      appRouter.navigateTo({
+        url: pageUrl('/subpackages/coupons-center/index', { couponSource: CouponRuleSource.Offline }),
+      })
+  return () =>
+    isShownInMall
+      ? showCouponQRCode({ showCouponNo: true, couponNo: String(couponNo ?? '') })
+      : goUseCoupon(rule.id, rule.couponType)
 }

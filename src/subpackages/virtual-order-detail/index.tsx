@@ -8,7 +8,6 @@ import { NoOrders } from '@/features/orders/NoOrders'
 import { handOverOrder } from '@/features/virtual-goods/changedOrder'
 import { GroupTag } from '@/features/virtual-goods/groupParts'
 import { type TimedOrder, useOrderStanding, withDeadlines } from '@/features/virtual-goods/orderStanding'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -16,7 +15,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
-import { type BoughtCoupon, getCouponOrders } from '@/services/virtual-goods/virtualOrder'
+import { getCouponOrders } from '@/services/virtual-goods/virtualOrder'
 
 import { Block } from './Block'
 import { spendCoupon } from './couponActions'
@@ -60,8 +59,7 @@ function ShownOrder({
 }) {
   const look = useLook()
   const standing = useOrderStanding(order)
-  const isOnTop = useIsOnTop()
-  const spend = useAction((coupon: BoughtCoupon) => spendCoupon(coupon, isOnTop), '接口错误')
+  const spend = useAction(spendCoupon, '接口错误')
   return (
     <>
       <ScrollArea style={look.column}>

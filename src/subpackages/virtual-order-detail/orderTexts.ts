@@ -26,9 +26,8 @@ export function getTips({ status, isGroupInProgress }: OrderStanding, timeToPay:
 
 /** "¥9.90+200积分", without the part that is nothing. */
 const describeAmount = (money?: number | null, points?: number | null) =>
-  [Number(money) && `¥${formatPrice(money ?? 0)}`, points && `${points}积分`]
-    .filter(Boolean)
-    .join('+') || '¥0.00'
+  [Number(money) && `¥${formatPrice(money ?? 0)}`, points && `${points}积分`].filter(Boolean).join('+') ||
+  '¥0.00'
 
 type Fact = [label: string, value?: string | number | null]
 
@@ -54,7 +53,7 @@ export const listFacts = (order: VirtualOrderRecord, mobile?: string | null): Fa
 ]
 
 export const getCouponPurchaseData = ({ couponRule: rule }: BoughtCouponGroup): CouponPurchaseData => ({
-  period: `${rule?.startTime ?? ''}~${rule?.endTime ?? ''}`,
+  period: [rule?.startTime, rule?.endTime].filter(Boolean).join('~'),
   available: rule?.consumeRule?.availableConsumePeriodDescriptions ?? [],
   unavailable: rule?.consumeRule?.unavailableConsumePeriodDescriptions ?? [],
   channel: rule?.consumeChannel,

@@ -1,8 +1,11 @@
+import { StyleSheet } from 'react-native'
+
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { StickyScrollViewItem } from '@/components/lists/StickyScrollViewItem'
 import { AspectRatioBackgroundImage } from '@/components/pictures/AspectRatioBackgroundImage'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import type { PageProps } from '@/design/engine/tree'
 import { MallActivityTagBar } from '@/features/activities/MallActivityTagBar'
 import type { Id } from '@/services/client'
@@ -53,7 +56,7 @@ export default function MallActivityList(props: Props) {
   const { controller, style, card, event } = props
   const { primary } = useThemeTones()
   const isEndless = mode === MallActivityListMode.Waterfall
-  const { tags, tagId, activities, pickTag, loadMore } = useTaggedActivities({
+  const { tags, tagId, activities, failure, pickTag, loadMore } = useTaggedActivities({
     appointedIds: label?.type === 'appoint' ? (label.tags ?? []).map(({ id }) => id).join(',') : undefined,
     perPage: mode === MallActivityListMode.Ordinary ? count : 10,
     forcedDisplay,
@@ -77,6 +80,9 @@ export default function MallActivityList(props: Props) {
         style={style}
         hasTopSpace
       />
+      {failure && <LoadFailure {...failure} style={styles.failure} />}
     </Area>
   )
 }
+
+const styles = StyleSheet.create({ failure: { paddingVertical: 32 } })

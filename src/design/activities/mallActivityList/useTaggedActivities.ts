@@ -1,11 +1,9 @@
 import { useState } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { usePurchaseInfos } from '@/features/activities/usePurchaseInfos'
-import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getMallActivities, getMallActivitiesTags } from '@/services/activities/mallActivity'
 import type { Id } from '@/services/client'
 import type { MallActivityDetail, MallActivityTag } from '@/store/records/mallActivity'
@@ -36,20 +34,20 @@ async function loadTags(appointedIds?: string) {
 
 /** The tags of a block, and the activities of the chosen one. */
 export function useTaggedActivities({ appointedIds, perPage, forcedDisplay }: Settings) {
-  const ownPage = usePageInstance()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
-  const { data: tags } = useLoad(subsiteId !== undefined && (() => loadTags(appointedIds)), [appointedIds])
+  const offered = useLoad(subsiteId !== undefined && (() => loadTags(appointedIds)), [appointedIds])
+  const tags = offered.data
 
   const [lastPick, setPick] = useState<Choice>()
   const pick = lastPick?.tags === tags ? lastPick : undefined
   const tagId = pick?.id ?? (appointedIds === undefined ? all.id : tags?.[0]?.id)
 
   const query = { subsiteId, perPage, tagId: tagId || undefined, forcedDisplay }
-  function loadPage(page: number) {
-    const load = async () => (await getMallActivities({ ...query, page })).data
-    return isPageShown(ownPage.key) ? showLoadingWhile({ title: '加载中~' }, load) : load()
-  }
-  const list = usePagedList(!!tags && tagId !== undefined && loadPage, [query])
+  const list = usePagedList(
+    !!tags && tagId !== undefined && (async (page) => (await getMallActivities({ ...query, page })).data),
+    [query],
+  )
+  useLoadingIndicator(list.loading, { title: '加载中~' })
   usePurchaseInfos(list, true)
   const activities = pick && list.currentPage === 0 ? pick.former : list.rows
 
@@ -57,6 +55,10 @@ export function useTaggedActivities({ appointedIds, perPage, forcedDisplay }: Se
     tags: tags ?? [],
     tagId,
     activities,
+    /** What has failed, so that there is nothing to show. */
+    failure: offered.failed
+      ? { error: offered.error, onRetry: offered.reload }
+      : list.failed && { error: list.error, onRetry: list.onRefresh },
     pickTag(id: Id) {
       if (id === tagId) void list.onRefresh()
       else setPick({ tags, id, former: activities })

@@ -14,7 +14,7 @@ import { getMyTicketPurchaseRecords } from '@/services/activities/mallActivity'
 import type { TicketPurchaseOrderRow } from '@/services/activities/ticketPurchaseRecords'
 
 import { type ContentStyle, splitContentStyle } from './contentStyle'
-import { isTooLong, Marquee, useMarqueeShift } from './Marquee'
+import { Marquee } from './Marquee'
 
 const LIMIT = 14
 
@@ -41,7 +41,6 @@ export function ActivityReminders({ contentStyle }: { contentStyle?: ContentStyl
   const { data: reminders = [] } = useLoad(useIsLoggedIn() && loadReminders)
   const [lastIndex, setIndex] = useState(0)
   const texts = reminders.map(describeReminder)
-  const shift = useMarqueeShift(texts.some((text) => isTooLong(text, LIMIT)))
   if (reminders.length === 0) return null
 
   // A reload may have shortened the list.
@@ -67,7 +66,7 @@ export function ActivityReminders({ contentStyle }: { contentStyle?: ContentStyl
       >
         {texts.map((text, place) => (
           <View key={place} style={look.reminder}>
-            <Marquee text={text} limit={LIMIT} shift={shift} style={[look.text, words]} />
+            <Marquee text={text} limit={LIMIT} style={[look.text, words]} />
           </View>
         ))}
       </Swiper>

@@ -8,7 +8,7 @@ import { Swiper } from '@/components/swiper/Swiper'
 import { type DesignedLink, Linked } from '@/design/shared/Linked'
 
 import { type ContentStyle, splitContentStyle } from './contentStyle'
-import { isTooLong, Marquee, useMarqueeShift } from './Marquee'
+import { Marquee } from './Marquee'
 
 export interface CustomNotice {
   picture?: string | null
@@ -26,7 +26,6 @@ const LIMIT = 20
 
 export function CustomNotices({ notices, style, contentStyle }: Props) {
   const look = useLook()
-  const shift = useMarqueeShift(notices.some(({ content }) => isTooLong(content ?? '', LIMIT)))
   const { box, words } = splitContentStyle(contentStyle)
   if (notices.length === 0) return null
 
@@ -34,7 +33,7 @@ export function CustomNotices({ notices, style, contentStyle }: Props) {
     <View key={index} style={look.item}>
       {!!picture && <ImagePlus src={picture} mode="aspectFit" style={look.picture} />}
       <Linked operator={operator} label={content ?? undefined} style={look.textBox}>
-        <Marquee text={content ?? ''} limit={LIMIT} shift={shift} style={[look.text, words]} />
+        <Marquee text={content ?? ''} limit={LIMIT} style={[look.text, words]} />
       </Linked>
     </View>
   ))

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import {
   Animated,
   Easing,
@@ -15,12 +15,29 @@ import { useIsInSight } from '@/components/states/Pane'
 const ROUND = 6000
 const REACH = 300
 
-export const isTooLong = (text: string, limit: number) => text.length > limit
+interface Props {
+  text: string
+  /** A text of more characters passes from right to left. */
+  limit: number
+  style: StyleProp<TextStyle>
+}
 
-/** How far all long texts of a bar have moved. It rests while there are none, or nobody sees them. */
-export function useMarqueeShift(isNeeded: boolean) {
+export function Marquee({ text, limit, style }: Props) {
+  const line = (
+    <Text numberOfLines={1} style={[styles.text, style]}>
+      {text}
+    </Text>
+  )
+  return <View style={styles.window}>{text.length > limit ? <Belt>{line}</Belt> : line}</View>
+}
+
+/**
+ * It rests while nobody sees it. Each text has a movement of its own: one that several share ends as soon as a carousel
+ * takes its slides away, and does not begin again with the new ones.
+ */
+function Belt({ children }: { children: ReactNode }) {
   const [shift] = useState(() => new Animated.Value(REACH))
-  const isMoving = useIsInSight() && isNeeded
+  const isMoving = useIsInSight()
   useEffect(() => {
     if (!isMoving) return
     shift.setValue(REACH)
@@ -36,31 +53,8 @@ export function useMarqueeShift(isNeeded: boolean) {
     rounds.start()
     return () => rounds.stop()
   }, [isMoving, shift])
-  return shift
-}
-
-interface Props {
-  text: string
-  /** A text of more characters passes from right to left. */
-  limit: number
-  shift: Animated.Value
-  style: StyleProp<TextStyle>
-}
-
-export function Marquee({ text, limit, shift, style }: Props) {
-  const line = (
-    <Text numberOfLines={1} style={[styles.text, style]}>
-      {text}
-    </Text>
-  )
   return (
-    <View style={styles.window}>
-      {isTooLong(text, limit) ? (
-        <Animated.View style={[styles.belt, { transform: [{ translateX: shift }] }]}>{line}</Animated.View>
-      ) : (
-        line
-      )}
-    </View>
+    <Animated.View style={[styles.belt, { transform: [{ translateX: shift }] }]}>{children}</Animated.View>
   )
 }
 

@@ -8,13 +8,13 @@ import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { Dots } from '@/components/swiper/Dots'
 import { Swiper } from '@/components/swiper/Swiper'
 import { Linked } from '@/design/shared/Linked'
-import { type Timed, useEntriesInTime } from '@/design/shared/useEntriesInTime'
+import type { Timed } from '@/design/shared/useEntriesInTime'
 import type { LinkOperator } from '@/links/dispatcher'
 import { scaled, useWindow } from '@/platform/window'
 
 import { edgeOf, PopularizeCubeImageAdBottomMode } from './bottomMode'
 
-interface Slide extends Timed {
+export interface Slide extends Timed {
   picture: string
   /** Those of the first slide give the proportions of all. */
   width?: number
@@ -31,6 +31,8 @@ export interface AdvertsProps {
 }
 
 interface Props extends AdvertsProps {
+  /** Those of the entities that show now. */
+  slides: Slide[]
   onSensorsClick: (name: string, kind: string) => void
 }
 
@@ -43,14 +45,11 @@ function footing(mode = PopularizeCubeImageAdBottomMode.Normal) {
 }
 
 /** The pictures across the top of the page. */
-export function CubeAdverts({ entities = [], interval = 5, bottomMode, onSensorsClick }: Props) {
+export function CubeAdverts({ entities, slides, interval = 5, bottomMode, onSensorsClick }: Props) {
   const look = useLook()
   const { width } = useWindow()
   const [index, setIndex] = useState(0)
-  const slides = useEntriesInTime(entities, true)
-  if (!slides.length) return null
-
-  const first = entities[0]
+  const first = entities?.[0]
   const size = { width, height: ((first?.height || 1) / (first?.width || 1)) * width }
   const { dots, title: titleFoot } = footing(bottomMode)
   return (

@@ -3,6 +3,7 @@ import { use } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { getNavBarHeight } from '@/common/pure/layout'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { type HotWord, openSearch } from '@/design/goods/search/openSearch'
@@ -26,6 +27,8 @@ export interface HeaderProps {
 }
 
 interface Props extends HeaderProps {
+  /** There are no pictures for it to lie on. */
+  isAlone: boolean
   onSensorsClick: (name: string, kind: string) => void
 }
 
@@ -37,8 +40,9 @@ const buttonNames: Partial<Record<string, string>> = {
 const targetOf = ({ operator }: PictureButton) => operator?.params?.target ?? ''
 
 /** The current mall and the search, over the upper end of the pictures. */
-export function CubeHeader({ search, buttons = [], onSensorsClick }: Props) {
+export function CubeHeader({ search, buttons, isAlone, onSensorsClick }: Props) {
   const look = useLook()
+  const { primary } = useThemeTones()
   const navigationBarPosition = use(NavigationBarPositionContext)
   const name = useStore((state) => state.subsite.entity?.subsiteName)
   const hotWords = useEntriesInTime(search?.tends ?? [], true)
@@ -53,8 +57,14 @@ export function CubeHeader({ search, buttons = [], onSensorsClick }: Props) {
     onSensorsClick(buttonNames[targetOf(button)] ?? targetOf(button), '按钮配置')
   }
 
+  const top = navigationBarPosition === 'absolute' ? getNavBarHeight() : 0
   return (
-    <View style={[look.header, { top: navigationBarPosition === 'absolute' ? getNavBarHeight() : 0 }]}>
+    <View
+      style={[
+        look.header,
+        isAlone ? [look.alone, { paddingTop: top, backgroundColor: primary }] : [look.onPictures, { top }],
+      ]}
+    >
       <Pressable
         role="button"
         aria-label={`切换门店，当前为${name ?? ''}`}
@@ -93,7 +103,9 @@ export function CubeHeader({ search, buttons = [], onSensorsClick }: Props) {
 }
 
 const useLook = createLook({
-  header: { position: 'absolute', left: 0, right: 0, alignItems: 'flex-start', pointerEvents: 'box-none' },
+  header: { alignItems: 'flex-start', pointerEvents: 'box-none' },
+  onPictures: { position: 'absolute', left: 0, right: 0 },
+  alone: { paddingBottom: 24 },
   store: {
     maxWidth: 678,
     marginTop: 22,

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
 import type { PageProps } from '@/design/engine/tree'
+import { useEntriesInTime } from '@/design/shared/useEntriesInTime'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getCurrentSubsite } from '@/store/selectors'
@@ -20,6 +21,9 @@ interface Props extends PageProps {
 
 /** The top of a page: pictures with the search over their upper end, and a navigator that rises into the lower one. */
 export default function PopularizeCube({ imageAd, storeHeader, navigator, style, pageType }: Props) {
+  const slides = useEntriesInTime(imageAd?.entities ?? [], true)
+  const hasPictures = slides.length > 0
+
   function onSensorsClick(banner_oper_name: string, banner_func_name: string) {
     if (pageType !== PageType.Home) return
     const name = getCurrentSubsite()?.subsiteName
@@ -33,11 +37,11 @@ export default function PopularizeCube({ imageAd, storeHeader, navigator, style,
 
   return (
     <View>
-      <CubeAdverts {...imageAd} onSensorsClick={onSensorsClick} />
-      <CubeHeader {...storeHeader} onSensorsClick={onSensorsClick} />
+      {hasPictures && <CubeAdverts {...imageAd} slides={slides} onSensorsClick={onSensorsClick} />}
+      <CubeHeader {...storeHeader} isAlone={!hasPictures} onSensorsClick={onSensorsClick} />
       <CubeNavigator
         {...navigator}
-        imageAdBottomMode={imageAd?.bottomMode}
+        imageAdBottomMode={hasPictures ? imageAd?.bottomMode : undefined}
         backgroundColor={style?.backgroundColor}
         pageType={pageType}
         onSensorsClick={onSensorsClick}

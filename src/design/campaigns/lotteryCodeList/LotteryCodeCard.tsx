@@ -1,10 +1,10 @@
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 
 import { ActivitiesExecuteStatus as Status, LotteryStatus } from '@/common/enums/game'
 import { dateFormat } from '@/common/pure/dates'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { Cover } from '@/components/pictures/Cover'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import type { ListedLotteryCodeActivity } from '@/services/games/lottery'
@@ -39,7 +39,7 @@ export function LotteryCodeCard({ activity, isWide, style }: Props) {
       onPress={() => navigateToNamed(OperatorType.Navigate, { target: 'lotteryCode', id, name })}
     >
       <View style={[look.picture, isWide && look.widePicture]}>
-        <BackgroundImage src={reward?.picture?.url ?? undefined} />
+        <Cover src={reward?.picture?.url} style={StyleSheet.absoluteFill} />
         <Text style={[look.stage, !isOver && { backgroundColor: primary }]}>{label}</Text>
       </View>
       <View style={look.texts}>

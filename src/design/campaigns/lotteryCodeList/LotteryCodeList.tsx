@@ -4,6 +4,7 @@ import { Area, type AreaStyle } from '@/components/frames/Area'
 import { useLoad } from '@/components/hooks/useLoad'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { PartFailure } from '@/components/states/PartFailure'
 import { joinIds } from '@/design/shared/shelf/settings'
 import { scaled, useWindow } from '@/platform/window'
 import type { Id } from '@/services/client'
@@ -42,7 +43,7 @@ export default function LotteryCodeList({
   const look = useLook()
   const { width } = useWindow()
   const ids = joinIds(entities, 'id')
-  const { data: activities } = useLoad(!!ids && (async () => (await getLotteryCodeList(ids)).data), [ids])
+  const activities = useLoad(!!ids && (async () => (await getLotteryCodeList(ids)).data), [ids])
 
   const frame = {
     width: scaled(getCardWidth(layout, style?.paddingLeft), width),
@@ -54,7 +55,8 @@ export default function LotteryCodeList({
   return (
     <Area style={style}>
       <View style={look.cards}>
-        {drawRows(activities, (activity) => (
+        {activities.failed && <PartFailure onRetry={activities.reload} />}
+        {drawRows(activities.data, (activity) => (
           <LotteryCodeCard
             key={activity.id}
             activity={activity}

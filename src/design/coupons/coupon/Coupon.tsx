@@ -6,7 +6,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { drawRows } from '@/components/lists/drawRows'
 import { joinIds } from '@/design/shared/shelf/settings'
 import { eventCenter } from '@/platform/events'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'
 import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -57,11 +57,15 @@ function Tickets({ settings, onPackage }: Props) {
     if (fresh && isCurrent()) update(() => fresh)
   }
 
-  async function refreshCoupon(ruleId: Id) {
+  async function refreshCoupons(ruleIds: Id[]) {
     const isCurrent = rememberCurrent('member', 'subsite')
-    const withStates = await askStates(String(ruleId))
+    const withStates = await askStates(ruleIds.join(','))
     if (isCurrent()) update(withStates)
   }
+  // A coupon may have been claimed on another page.
+  usePageEvents({
+    show: () => coupons?.length && void refreshCoupons(coupons.map(({ couponRule }) => couponRule.id)),
+  })
 
   if (!coupons?.length || layout === undefined || !(layout in Layout)) return null
   return (
@@ -71,7 +75,7 @@ function Tickets({ settings, onPackage }: Props) {
         settings={settings}
         actions={{
           receive: (coupon) => receiveCoupon(coupon, { refresh: reloadAll, onPackage }),
-          refresh: refreshCoupon,
+          refresh: (ruleId) => refreshCoupons([ruleId]),
         }}
       />
     </Area>
@@ -93,6 +97,7 @@ function Activities({ settings, onPackage }: Props) {
       update((all) => all.map((activity) => (isMeant(activity) ? withStates(activity) : activity)))
   }
   useChannelEvent(eventCenter, Events.CouponActivityStatusChange, refreshActivity)
+  usePageEvents({ show: () => activities?.forEach(({ id }) => void refreshActivity(id)) })
 
   if (!activities?.length) return null
   return (

@@ -56,8 +56,8 @@ export async function receiveCoupon(coupon: ShelfCoupon, { activityId, refresh, 
     couponEntryType: activityId ? CouponEntryType.CouponSelection : CouponEntryType.Receive,
     couponRuleQuantities: [{ couponRuleId: Number(id), couponType, quantity: 1 }],
     entryId: activityId,
-  })
-  await refresh()
+    // After a refusal too: the coupon may have been claimed elsewhere.
+  }).finally(refresh)
   if (!received?.length) return
 
   trackCouponTap('立即领取', coupon)

@@ -18,7 +18,7 @@ interface Props {
 export function Chip({ label, style, onPress }: Props) {
   const look = useLook()
   return (
-    <Pressable role="button" style={[look.chip, style]} onPress={onPress}>
+    <Pressable role="button" hitSlop={6} style={[look.chip, style]} onPress={onPress}>
       <Text numberOfLines={1} style={look.label}>
         {label}
       </Text>

@@ -92,6 +92,7 @@ export default function SearchPage({ entities = [], mode, controller, commonlyUs
           suggestWordList={suggestWordList}
           mark={(name) => markLetters(name, keyword)}
           onSearch={search}
+          onClose={() => void suggest('')}
         />
       )}
     </View>

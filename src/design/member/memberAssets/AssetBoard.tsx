@@ -20,20 +20,20 @@ interface Props {
   /** How many there are, which decides how much room each has. */
   count: number
   mode?: MemberAssetsMode
-  onPress: (board: Board, value: number) => void
+  onPress: (board: Board, value?: number | null) => void
 }
 
 const nothing: Amount = { primary: '', secondary: '' }
+const unknown: Amount = { primary: '-', secondary: '' }
 
 /** One kind of asset with what the member has of it; the only board of a block is a row of its own. */
 export function AssetBoard({ board, count, mode, onPress }: Props) {
   const look = useLook()
   const { width } = useWindow()
   const { id, name, remark } = board
-  const loaded = useAsset(id)
-  const value = loaded ?? 0
+  const value = useAsset(id)
   const { primary, secondary, fontSize } =
-    loaded === null ? nothing : describeAmount(value, assets[id], count, mode)
+    value == null ? (value === null ? nothing : unknown) : describeAmount(value, assets[id], count, mode)
 
   const amount = (
     <Text

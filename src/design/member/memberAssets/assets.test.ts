@@ -55,7 +55,8 @@ test.each([
     const open = jest.spyOn(appRouter, 'navigateTo').mockClear().mockImplementation()
     jest.mocked(getSubsiteMemberCouponSetting).mockResolvedValue({ couponSources } as never)
     jest.mocked(getWechatTemplates).mockImplementation(templates as never)
-    await assets[MemberAssetsEntityId.Coupon].open('优惠券', 0)
+    let next = await assets[MemberAssetsEntityId.Coupon].open('优惠券', 0)
+    while (typeof next === 'function') next = await next()
     expect(ask.mock.calls).toEqual(asked)
     expect(open).toHaveBeenCalledWith({ url: '/subpackages/coupons-center/index' })
   },

@@ -37,8 +37,8 @@ export enum MemberAssetsEntityId {
 export interface Asset {
   /** How much the member has of it; `null` where the mall doesn't tell. */
   load: () => Promise<number | null | undefined>
-  /** Opens its page, which may take the asset's name for its title. */
-  open: (name: string, value: number) => unknown
+  /** Opens its page, which may take the asset's name for its title. An action: what opens late is what it gives. */
+  open: (name: string, value?: number | null) => unknown
   /** It is counted, not measured: there are no parts of it. */
   isCounted?: boolean
   /** From a hundred thousand on, only the tens of thousands are told. */
@@ -86,18 +86,23 @@ const loadCoupons = memoizeForCurrent(async () => {
   return counts.reduce<number>((total, count) => total + (count || 0), 0)
 })
 
-/** Asks whether WeChat may tell the member of new coupons. */
-async function offerCouponNotices() {
+/** The notices of new coupons, of which WeChat asks the member. */
+async function findCouponNotices() {
   const { couponSources } = await getSubsiteMemberCouponSetting()
-  if (!couponSources.includes(CouponRuleSource.Online)) return
-  const { data } = await getWechatTemplates(WechatTemplateType.CouponNotice)
-  if (data?.length) await wechat.requestSubscribeMessage(data.map(({ templateId }) => templateId))
+  if (!couponSources.includes(CouponRuleSource.Online)) return []
+  return (await getWechatTemplates(WechatTemplateType.CouponNotice)).data
 }
 
 async function openCoupons() {
   const isCurrent = rememberCurrent('member')
-  await offerCouponNotices().catch(captureException)
-  if (isCurrent()) appRouter.navigateTo({ url: '/subpackages/coupons-center/index' })
+  const notices = (await findCouponNotices().catch(captureException)) ?? []
+  return async () => {
+    if (notices.length)
+      await wechat
+        .requestSubscribeMessage(notices.map(({ templateId }) => templateId))
+        .catch(captureException)
+    return () => isCurrent() && appRouter.navigateTo({ url: '/subpackages/coupons-center/index' })
+  }
 }
 
 const loadBalanceCoupons = memoizeForCurrent(async () => {

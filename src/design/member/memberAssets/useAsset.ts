@@ -4,9 +4,8 @@ import { captureException } from '@/services/errorReporter'
 
 import { assets, type MemberAssetsEntityId } from './assets'
 
-/** How much the current member has of an asset, looked at again at each return to the page. */
+/** How much the current member has of an asset, looked at again at each return to the page. Missing until it is known. */
 export function useAsset(id: MemberAssetsEntityId, isWanted = true) {
   const isLoggedIn = useIsLoggedIn()
-  const { data, error } = useLoadOnShow(isLoggedIn && isWanted && assets[id].load, [id], captureException)
-  return error === undefined ? data : 0
+  return useLoadOnShow(isLoggedIn && isWanted && assets[id].load, [id], captureException).data
 }

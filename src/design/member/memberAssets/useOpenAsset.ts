@@ -11,9 +11,9 @@ interface Tapped {
 
 /** Opens the page of an asset, or the login. A second tap opens no second page, also one on another asset. */
 export function useOpenAsset(onOpened?: (name: string) => void) {
-  const open = useAction(async ({ id, name }: Tapped, value: number) => {
-    if (checkLoginByTenant()) await assets[id].open(name, value)
+  const open = useAction(async ({ id, name }: Tapped, value?: number | null) => {
     onOpened?.(name)
+    return checkLoginByTenant() && assets[id].open(name, value)
   })
   return useThrottled(open.run, 1000)
 }

@@ -41,18 +41,19 @@ export function AssetsRow({ controller, voucher, color }: Props) {
 
 function AssetEntry({ id, name, color }: { id: MemberAssetsEntityId; name: string; color: string }) {
   const look = useLook()
-  const value = formatPointAmount(useAsset(id) ?? 0)
+  const value = useAsset(id)
+  const amount = value == null ? '-' : formatPointAmount(value)
   const open = useOpenAsset()
   return (
     <Pressable
       role="link"
-      aria-label={`${name} ${value}`}
+      aria-label={`${name} ${amount}`}
       hitSlop={12}
       onPress={() => open({ id, name }, value)}
     >
       <Text style={[look.name, { color }]}>
         {`${name} `}
-        <Text style={look.value}>{value}</Text>
+        <Text style={look.value}>{amount}</Text>
       </Text>
     </Pressable>
   )

@@ -4,7 +4,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { LevelUpgrade } from '@/services/member/memberCardLevel'
 
-import { getUpgradeProgressWidth } from './levelProgress'
+import { getOwnValue, getUpgradeProgressWidth } from './levelProgress'
 
 interface Props {
   /** Until it is known, the bar is empty. */
@@ -27,12 +27,11 @@ export function LevelBar({ upgrade, fill }: Props) {
 /** "500/1000", and at the highest level only what the member has. */
 export function LevelValue({ upgrade }: { upgrade?: LevelUpgrade }) {
   const look = useLook()
-  const { currentExperienceValue, currentLevelIsMaxLevel, nextLevelInfo } = upgrade ?? {}
   return (
     <Text style={look.value}>
-      {currentExperienceValue ?? 0}
-      {!currentLevelIsMaxLevel && (
-        <Text style={look.threshold}>{`/${nextLevelInfo?.experienceValueThreshold ?? 0}`}</Text>
+      {getOwnValue(upgrade)}
+      {upgrade && !upgrade.currentLevelIsMaxLevel && (
+        <Text style={look.threshold}>{`/${upgrade.nextLevelInfo?.experienceValueThreshold ?? 0}`}</Text>
       )}
     </Text>
   )

@@ -7,7 +7,7 @@ import type { LevelUpgrade } from '@/services/member/memberCardLevel'
 import { getMemberCenterPointsNames } from '@/store/tenant'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { getNeededValue } from './levelProgress'
+import { getNeededValue, getOwnValue } from './levelProgress'
 
 interface Props {
   upgrade?: LevelUpgrade
@@ -36,7 +36,7 @@ export function LevelColumns({ upgrade, isAmount, currentLabel, nextLabel, onSwi
         <View style={look.row}>
           <Text style={look.value}>
             {isAmount && show && '￥'}
-            {show ? (upgrade?.currentExperienceValue ?? 0) : '****'}
+            {show ? getOwnValue(upgrade) : '****'}
           </Text>
           {isAmount && (
             <Pressable

@@ -11,6 +11,7 @@ import { getMemberCenterPointsNames } from '@/store/tenant'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { LevelBar } from './LevelBar'
+import { getOwnValue } from './levelProgress'
 import type { Card } from './settings'
 import type { CardLookup } from './useLevel'
 
@@ -74,9 +75,7 @@ export function MyMemberPlus({ card, upgrade, lookup }: Props) {
       <Text numberOfLines={1} style={[look.title, { color }]}>
         {[memberCard.cardLevelName, mall].filter(Boolean).join(' · ')}
       </Text>
-      <Text style={[look.value, { color }]}>
-        {`${getMemberCenterPointsNames()} ${upgrade?.currentExperienceValue ?? 0}`}
-      </Text>
+      <Text style={[look.value, { color }]}>{`${getMemberCenterPointsNames()} ${getOwnValue(upgrade)}`}</Text>
       <View style={look.track}>
         <LevelBar upgrade={upgrade} fill={card.progress?.style} />
       </View>

@@ -6,7 +6,7 @@ import type { LevelUpgrade } from '@/services/member/memberCardLevel'
 
 import { type Card, MemberInfoCardSize, TotalExpenseType } from './settings'
 
-const read: Record<TotalExpenseType, (upgrade: LevelUpgrade) => number | undefined> = {
+const read: Record<TotalExpenseType, (upgrade: LevelUpgrade) => number | null | undefined> = {
   [TotalExpenseType.Quantity]: (upgrade) => upgrade.currentConsumptionQuantity,
   [TotalExpenseType.Amount]: (upgrade) => upgrade.currentSaleAmount,
 }
@@ -22,7 +22,7 @@ export function SpendingRow({ card, upgrade }: { card: Card; upgrade?: LevelUpgr
       {items.map(({ id, name }) => (
         <Text key={id} style={look.item}>
           {`${name}  `}
-          <Text style={{ color: primary }}>{(upgrade && read[id]?.(upgrade)) ?? 0}</Text>
+          <Text style={{ color: primary }}>{upgrade ? (read[id]?.(upgrade) ?? 0) : '-'}</Text>
         </Text>
       ))}
     </View>

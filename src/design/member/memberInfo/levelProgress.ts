@@ -22,8 +22,14 @@ export function getBubblePlace(upgrade: LevelUpgrade) {
   return Math.min(Math.max(getPercentage(upgrade, 0), 1), 100)
 }
 
+/** Until it is known, neither value is 0. */
+const unknown = '-'
+
+export const getOwnValue = (upgrade?: LevelUpgrade) =>
+  upgrade ? (upgrade.currentExperienceValue ?? 0) : unknown
+
 export const getNeededValue = (upgrade?: LevelUpgrade) =>
-  upgrade?.nextLevelInfo?.upgradeNeedExperienceValue ?? 0
+  upgrade ? (upgrade.nextLevelInfo?.upgradeNeedExperienceValue ?? 0) : unknown
 
 /** What brings the next level. */
 export function describeUpgrade(upgrade: LevelUpgrade, { prefix, suffix }: Around = {}) {

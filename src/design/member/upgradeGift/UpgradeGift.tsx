@@ -26,28 +26,30 @@ export function UpgradeGift({ upgradeGift, onReceive }: Props) {
   const { rewardType, rewardValue, status } = upgradeGift
   const isCoupon = rewardType === UpgradeGiftRewardType.Coupon
   const canClaim = status === UpgradeGiftStatus.NotReceived
-  const label = labels[status] ?? '已领取'
+  const label = status && (labels[status] ?? '已领取')
   return (
     <View style={look.gift}>
       <View style={look.face}>
         {isCoupon ? <CouponFace {...upgradeGift} /> : <AmountFace {...upgradeGift} />}
       </View>
-      <Pressable
-        role="button"
-        aria-label={`${label} ${isCoupon ? (upgradeGift.name ?? '') : amountOf(upgradeGift)}`}
-        disabled={!canClaim}
-        style={({ pressed }) => [look.button, !canClaim && look.disabled, pressed && look.pressed]}
-        onPress={() => onReceive(upgradeGift)}
-      >
-        <Text style={look.label}>{label}</Text>
-      </Pressable>
-      {isCoupon && rewardValue > 1 && <Text style={look.badge}>{`${rewardValue}张`}</Text>}
+      {!!label && (
+        <Pressable
+          role="button"
+          aria-label={`${label} ${isCoupon ? (upgradeGift.name ?? '') : amountOf(upgradeGift)}`}
+          disabled={!canClaim}
+          style={({ pressed }) => [look.button, !canClaim && look.disabled, pressed && look.pressed]}
+          onPress={() => onReceive(upgradeGift)}
+        >
+          <Text style={look.label}>{label}</Text>
+        </Pressable>
+      )}
+      {isCoupon && !!rewardValue && rewardValue > 1 && <Text style={look.badge}>{`${rewardValue}张`}</Text>}
     </View>
   )
 }
 
 const amountOf = ({ rewardType, rewardValue }: UpgradeGiftReward) =>
-  `${rewardValue}${rewardType === UpgradeGiftRewardType.Point ? '积分' : '成长值'}`
+  `${rewardValue ?? ''}${rewardType === UpgradeGiftRewardType.Point ? '积分' : '成长值'}`
 
 function AmountFace(gift: UpgradeGiftReward) {
   const look = useLook()

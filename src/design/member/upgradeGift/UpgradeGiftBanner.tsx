@@ -14,8 +14,13 @@ import { captureException } from '@/services/errorReporter'
 import { getUpgradeGiftRewardCount, type UpgradeGiftRewardCount } from '@/services/member/memberGift'
 import { getImageUrlByGlobal } from '@/store/theme'
 
+interface Props {
+  /** What it leaves free below itself, in points. */
+  bottom?: number
+}
+
 /** Tells at the foot of its page that gifts of the member's level wait. */
-export function UpgradeGiftBanner() {
+export function UpgradeGiftBanner({ bottom = 0 }: Props) {
   const look = useLook()
   const { primary: color } = useThemeTones()
   const isLoggedIn = useIsLoggedIn()
@@ -36,7 +41,7 @@ export function UpgradeGiftBanner() {
       : `您有${count.waitForReceivingCount ?? 0}项会员权益待领取，快去领取吧`
   const picture = (file: string) => ({ source: getImageUrlByGlobal(file), tintColor: color })
   return (
-    <View style={look.strip}>
+    <View style={[look.strip, { marginBottom: bottom }]}>
       <View style={[look.row, { backgroundColor: hexToRgba(color, 0.05) }]}>
         <Pressable
           role="button"

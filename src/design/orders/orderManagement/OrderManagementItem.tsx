@@ -40,7 +40,7 @@ export function OrderManagementItem({ entry: { name, picture }, count, onPress }
 }
 
 const useLook = createLook({
-  // A hair less than a fifth: phones add five of them up to more than the row.
+  // Slightly less than a fifth: on phones, five whole fifths are wider than the row.
   item: { width: '19.99%', alignItems: 'center', gap: 8, paddingVertical: 24 },
   icon: { width: 64, height: 64 },
   badge: {

@@ -64,7 +64,7 @@ function BargainButton({
   return (
     <Pressable
       role="button"
-      hitSlop={8}
+      hitSlop={10}
       style={[look.button, look[shape], { backgroundColor }]}
       onPress={() => onPress()}
     >

@@ -76,7 +76,7 @@ function JoinButton({ card, buyStyle, onPress }: ShelfSettings & { onPress: () =
   return (
     <Pressable
       role="button"
-      hitSlop={8}
+      hitSlop={10}
       style={[look.button, buyStyle === BuyStyleEnum.RadiusButton && look.rounded, { backgroundColor }]}
       onPress={() => onPress()}
     >

@@ -43,7 +43,7 @@ export function FlashSaleProductCard({
             size={getCartSize(layout)}
             text={card?.addToCartButton?.text || undefined}
             color={card?.addToCartButton?.style?.backgroundColor || undefined}
-            label={`购买${name}`}
+            label={`购买${name ?? ''}`}
             onClick={() => buy({ goodsId, productType })}
           />
         )

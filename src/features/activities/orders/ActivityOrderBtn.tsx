@@ -1,15 +1,15 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 
-import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { OrderButton } from '@/features/orders/OrderButton'
 
-import { listOrderButtons, type OrderButton, type OrderInfo } from './ticketOrderRules'
+import { listOrderButtons, type OrderInfo, type TicketOrderButton } from './ticketOrderRules'
 
 interface Props {
   orderInfo: OrderInfo
   isInOrderDetail?: boolean
   /** What `useTicketOrderActions` gives. */
-  onAction: (action: OrderButton['action']) => unknown
+  onAction: (action: TicketOrderButton['action']) => unknown
   style?: StyleProp<ViewStyle>
 }
 
@@ -21,14 +21,13 @@ export function ActivityOrderBtn({ orderInfo, isInOrderDetail = false, onAction,
   return (
     <View style={[look.buttons, style]}>
       {buttons.map(({ label, action, isPrimary }) => (
-        <ThemeButton
+        <OrderButton
           key={label + action}
-          type={isPrimary ? 'primary' : 'text'}
-          style={[look.button, !isPrimary && look.outlined]}
+          type={isPrimary ? 'primary' : 'default'}
           onPress={() => onAction(action)}
         >
           {label}
-        </ThemeButton>
+        </OrderButton>
       ))}
     </View>
   )
@@ -36,6 +35,4 @@ export function ActivityOrderBtn({ orderInfo, isInOrderDetail = false, onAction,
 
 const useLook = createLook({
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 16 },
-  button: { minWidth: 152, height: 60, paddingHorizontal: 12, borderRadius: 30, fontSize: 26 },
-  outlined: { borderColor: '#ccc', color: '#000' },
 })

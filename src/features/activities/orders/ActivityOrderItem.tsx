@@ -38,7 +38,7 @@ export function ActivityOrderItem({ entity, ...host }: Props) {
   return (
     <OrderCard
       subsiteName={activityInfo?.subsiteName}
-      status={MyTicketPurchaseOrderStatusText[orderInfo.orderStatus]}
+      status={orderInfo.orderStatus ? MyTicketPurchaseOrderStatusText[orderInfo.orderStatus] : undefined}
       quantity={orderInfo.totalQuantity}
       total={
         <TicketPrice pieces={listPricePieces(orderInfo.totalSalesAmount, orderInfo.totalPointAmount, [0])} />

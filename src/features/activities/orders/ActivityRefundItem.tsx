@@ -14,7 +14,7 @@ export function ActivityRefundItem({ entity }: { entity: MallActivityRefundRow }
   return (
     <OrderCard
       subsiteName={subsiteName}
-      status={MallActivityRefundStatusText[entity.refundStatus]}
+      status={entity.refundStatus ? MallActivityRefundStatusText[entity.refundStatus] : undefined}
       quantity={entity.afterSalesQuantity}
       total={<TicketPrice pieces={[formatRefundTotal(entity.totalRefundAmount, entity.totalRefundPoints)]} />}
       onPress={() => appRouter.navigateTo({ url: ticketAfterSaleUrl(entity.serviceApplyId) })}

@@ -11,7 +11,7 @@ import { dateObj } from '../activityTexts'
 
 export type OrderInfo = TicketPurchaseOrderRow['orderInfo']
 
-export interface OrderButton {
+export interface TicketOrderButton {
   label: string
   action: 'cancel' | 'pay' | 'applyForRefund' | 'checkIn' | 'remove'
   isPrimary?: boolean
@@ -19,7 +19,7 @@ export interface OrderButton {
 
 export function listOrderButtons(order: OrderInfo, isInOrderDetail: boolean) {
   const isUnpaid = order.orderStatus === Status.WaitPay
-  const buttons: [boolean | null | undefined, OrderButton][] = [
+  const buttons: [boolean | null | undefined, TicketOrderButton][] = [
     [isUnpaid, { label: '取消支付', action: 'cancel' }],
     [isUnpaid, { label: '去支付', action: 'pay', isPrimary: true }],
     [order.allowUserAfterSales, { label: '申请退款', action: 'applyForRefund' }],
@@ -62,5 +62,5 @@ export function listStatusTips({ status, orderInfo, auditInfo }: TicketPurchaseR
     [Status.AuditRejected]: [auditInfo?.auditMark],
     [Status.Closed]: orderInfo.serviceApplyInfo?.map(({ refundReason }) => refundReason) ?? [],
   }
-  return (tips[status] ?? []).flatMap((tip) => tip || [])
+  return ((status && tips[status]) ?? []).flatMap((tip) => tip || [])
 }

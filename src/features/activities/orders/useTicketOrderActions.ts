@@ -2,11 +2,10 @@ import { MyTicketPurchaseOrderStatus } from '@/common/enums/mallActivity'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { toTicketApplication } from '@/features/after-sale/afterSalePages'
+import { tryToPay } from '@/features/payment/tryToPay'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
-import { backWithParams } from '@/platform/navigation/backParams'
+import { tellOpener } from '@/platform/navigation/backParams'
 import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
-import { getCurrentPages } from '@/platform/navigation/router'
 import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -15,8 +14,8 @@ import { cancelRegistrationRecords, deleteMallActivities } from '@/services/acti
 import type { Id } from '@/services/client'
 import type { MallActivityAfterSaleInfo } from '@/store/records/afterSale'
 
-import { payForTickets, ticketResultPage } from '../payForTickets'
-import type { OrderButton, OrderInfo } from './ticketOrderRules'
+import { ticketResultPage } from '../ticketResultPage'
+import type { TicketOrderButton, OrderInfo } from './ticketOrderRules'
 
 export interface TicketOrderActionOptions {
   recordId: Id
@@ -35,18 +34,17 @@ export const toTicketOrder = (id: Id) =>
 export function useTicketOrderActions(options: TicketOrderActionOptions) {
   const { recordId, orderInfo, isInOrderDetail, onRefresh, sensorsClickTrack } = options
   const page = usePageInstance()
-  const track = (func: string) => sensorsClickTrack?.(orderInfo.orderNo, func)
+  const track = (func: string) => sensorsClickTrack?.(orderInfo.orderNo ?? '', func)
 
   function tellListBelow() {
-    if (isInOrderDetail && isPageShown(page.key) && getCurrentPages().length > 1)
-      backWithParams({ num: 1, data: { isRefreshMallActivityOrder: true }, isBack: false })
+    if (isInOrderDetail) tellOpener(page, { isRefreshMallActivityOrder: true })
   }
 
   async function cancel() {
     const { allowDirectRefund, orderStatus } = orderInfo
     const content = allowDirectRefund ? '确定申请退款?' : '确定取消订单?'
     if (!(await showDialog({ title: '提示', content })).confirm) return
-    await showLoadingWhile({ title: '加载中' }, () => cancelRegistrationRecords(recordId))
+    await showLoadingWhile({ title: '加载中', mask: true }, () => cancelRegistrationRecords(recordId))
     tellListBelow()
     if (orderStatus === MyTicketPurchaseOrderStatus.WaitPay) track('取消支付')
     else track(allowDirectRefund ? '申请退款' : '取消活动')
@@ -55,7 +53,7 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
 
   async function pay() {
     track('立即支付')
-    const isPaid = await payForTickets(orderInfo.toPayParam)
+    const isPaid = await tryToPay(orderInfo.toPayParam)
     if (isPaid) {
       tellListBelow()
       void onRefresh?.()
@@ -64,9 +62,8 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
       track('取消支付')
     }
     await sleep(isPaid ? 500 : 1500)
-    if (!isPageShown(page.key)) return
     const { orderNo: orderNumber, totalSalesAmount: orderAmount, totalPointAmount: point } = orderInfo
-    appRouter.navigateTo(ticketResultPage(isPaid, { orderNumber, orderAmount, point }))
+    return () => appRouter.navigateTo(ticketResultPage(isPaid, { orderNumber, orderAmount, point }))
   }
 
   async function remove() {
@@ -76,11 +73,10 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
       confirmText: '删除',
       confirmColor: '#F04134',
     })
-    if (!confirm) return
+    if (!confirm) return undefined
     await deleteMallActivities(recordId)
     tellListBelow()
-    if (!isInOrderDetail) await onRefresh?.()
-    else if (isPageShown(page.key)) await navigateBackIncludeHome()
+    return isInOrderDetail ? navigateBackIncludeHome : onRefresh?.()
   }
 
   function checkIn() {
@@ -91,5 +87,7 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
   const applyForRefund = () => toTicketApplication(recordId, options.mallActivityAfterSaleMallActivityInfo)
 
   const actions = { cancel, pay, remove, checkIn, applyForRefund }
-  return useAction((action: OrderButton['action']) => actions[action](), '服务端异常').run
+  return useAction((action: TicketOrderButton['action']) => actions[action](), '服务端异常', {
+    holdsPage: true,
+  }).run
 }

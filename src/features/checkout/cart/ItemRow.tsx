@@ -27,7 +27,7 @@ export function ItemRow({ children, ...placed }: PlacedItem & { children: ReactN
     { text: '删除', style: { backgroundColor: primary }, onClick: () => leave.run(deleteItem) },
   ]
   return (
-    <View role="group" aria-label={placed.item.goods.name} style={look.gap}>
+    <View role="group" aria-label={placed.item.goods.name ?? undefined} style={look.gap}>
       <SwipeAction ref={row} actions={{ right }}>
         <View style={look.row}>{children}</View>
       </SwipeAction>

@@ -56,7 +56,7 @@ export function MyCartBasketItem({ item, place }: PlacedItem) {
     <ItemRow item={item} place={place}>
       <View style={look.besidePicture}>
         <SelectControl
-          label={`选择 ${goods.name}`}
+          label={`选择 ${goods.name ?? '商品'}`}
           checked={!!item.isSelected}
           disabled={isBeforeSale}
           onChange={(selected) => dispatch(toggleItemSelected({ ...withRule({ item, place }), selected }))}

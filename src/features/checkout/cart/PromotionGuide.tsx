@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { RewardTypeEnum } from '@/common/enums/product'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
@@ -61,6 +62,7 @@ interface LineProps {
 
 function GuideLine({ reward, label, isHighlighted, onPress }: LineProps) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const tag = getTagByRewardType(reward.rewardType, reward.rewardMark ?? '')
   return (
     <View style={[look.line, isHighlighted && look.highlighted]}>
@@ -69,7 +71,7 @@ function GuideLine({ reward, label, isHighlighted, onPress }: LineProps) {
         {getGuideContent(reward)}
       </Text>
       {reward.rewardType !== RewardTypeEnum.MoneyNth && (
-        <Pressable role="link" style={look.link} onPress={onPress}>
+        <Pressable role="link" {...touchArea} style={look.link} onPress={onPress}>
           <Text style={look.label}>{label}</Text>
           <Image source={getImageUrlByGlobal('icon-right.png')} style={look.arrow} />
         </Pressable>

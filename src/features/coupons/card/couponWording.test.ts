@@ -37,6 +37,7 @@ test.each([
   [couponOf(CouponType.ZedaziCoupon, Worth.No, 0, from100), '礼品', ' 满100元可用', ' 满100元可用'],
   [couponOf(CouponType.Package, Worth.No, null, from100), '组合券包', ' 满100元可用', '组合券包'],
   [couponOf(PartnerType.Discount, Worth.Amount, 0.68, free), '6.8折', '', '6.8折'],
+  [couponOf(CouponType.Cash, Worth.Discount, null, from100), '', ' 满100元可用', ' 满100元可用'],
   [
     couponOf(CouponType.Cash, Worth.Amount, 5, { ...from100, condition: ConsumeCondition.Weight }),
     '￥5',

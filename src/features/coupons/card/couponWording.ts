@@ -46,12 +46,13 @@ export function isForParkingHours(coupon: CouponCardData) {
   return type === CouponType.Parking && valueType === CouponValueType.Hours
 }
 
-/** Nothing for a coupon that is no discount. */
+/** Nothing for a coupon that is no discount, and no words for a discount that nobody has named. */
 function describeDiscount(coupon: CouponCardData, pageSource?: string): Piece[] | undefined {
   const { type, valueType, figure } = factsOf(coupon)
   const isDynamic = valueType === CouponValueType.DynamicDiscount
   const isOfPartner = type === PartnerType.Discount || type === PartnerType.DynamicDiscount
   if (!isOfPartner && !isDynamic && valueType !== CouponValueType.Discount) return undefined
+  if (!figure) return []
   const pieces: Piece[] = [
     ['figure', String(toTenths(figure))],
     ['unit', '折'],

@@ -47,7 +47,7 @@ export function CartButton({
     <Pressable
       role="button"
       aria-label={label}
-      hitSlop={8}
+      hitSlop={12}
       style={({ pressed }) => [
         styles.button,
         !picture && box,

@@ -1,6 +1,6 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
 
-import { formatWeightPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { Price } from '@/components/texts/Price'
 
 interface Props {
   value?: number | string | null
@@ -10,43 +10,30 @@ interface Props {
   suffix?: string
   /** Weighed goods may have a third decimal. */
   isWeight?: boolean
-  /** A "deleted" price is not struck through. */
-  hideLine?: boolean
   /** For a row in which the price is the news. */
   large?: boolean
-  customStyles?: StyleProp<ViewStyle>
 }
 
-/** What is no number shows nothing: "¥0" would be a promise. */
-export function FormatedPrice({
-  value,
-  mode = 'normal',
-  color = '#ab8e66',
-  suffix = '',
-  isWeight,
-  hideLine,
-  large,
-  customStyles,
-}: Props) {
-  if (value == null || value === '' || !Number.isFinite(Number(value))) return null
-  const [integer, fraction] = isWeight ? formatWeightPrice(value) : splitNumberIntoIntegerAndFloat(value)
+/** The price on a card of goods. */
+export function FormatedPrice({ value, mode = 'normal', color = '#ab8e66', suffix, isWeight, large }: Props) {
   const isDeleted = mode === 'deleted'
   return (
-    <View style={[styles.row, customStyles]}>
-      <Text style={[styles.text, { color }, isDeleted && !hideLine && styles.struck]}>
-        ¥<Text style={mode === 'normal' && (large ? styles.large : styles.integer)}>{integer}</Text>
-        {(isDeleted || fraction !== '00') && `.${fraction}`}
-      </Text>
-      {!!suffix && <Text style={[styles.text, styles.suffix, { color }]}>{suffix}</Text>}
-    </View>
+    <Price
+      sign="¥"
+      amount={value}
+      isWeighed={isWeight}
+      isShort={!isDeleted}
+      style={[styles.price, { color }, isDeleted && styles.struck]}
+      yuanStyle={!isDeleted && (large ? styles.large : styles.yuan)}
+    >
+      {suffix}
+    </Price>
   )
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 20, marginRight: 3, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  text: { fontSize: 10, lineHeight: 20 },
-  suffix: { paddingLeft: 2 },
-  integer: { fontSize: 12 },
+  price: { marginRight: 3, fontSize: 10, lineHeight: 20 },
+  yuan: { fontSize: 12 },
   large: { fontSize: 18, fontWeight: 700 },
-  struck: { lineHeight: 16, textDecorationLine: 'line-through' },
+  struck: { textDecorationLine: 'line-through' },
 })

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { useWindow } from '@/platform/window'
 
@@ -38,7 +39,7 @@ export function Shelf<Goods>({
 }: ShelfProps<Goods> & { children: (good: Goods, cardWidth?: number) => ReactNode }) {
   const { width: windowWidth } = useWindow()
   const { container, card } = calcStyles(layout, { windowWidth, padding, slack, stripCardWidth })
-  const framed = (goods ?? []).map((good, index) => (
+  const framed = drawRows(goods, (good, index) => (
     <Card key={index} {...appendCardStyle} customStyles={card}>
       {children(good, card?.width)}
     </Card>

@@ -55,7 +55,7 @@ function choosePrices(
 }
 
 function split(amount: Amount) {
-  const [integer, fraction = '00'] = String(Number(amount)).split('.')
+  const [integer = '', fraction = '00'] = String(Number(amount)).split('.')
   return { integer, fraction }
 }
 

@@ -109,6 +109,7 @@ function Distribution({ goods, showDistributionButton, onShare }: Props) {
     <Pressable accessible={false} tabIndex={-1} style={look.distribution} onPress={() => {}}>
       <Pressable
         role="button"
+        hitSlop={10}
         style={[look.share, { backgroundColor: primary }]}
         onPress={() => onShare?.(goods.goodsMvo, goods.name, goods.pic)}
       >

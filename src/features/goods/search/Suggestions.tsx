@@ -2,6 +2,8 @@ import { Pressable, ScrollView, Text } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { useBackHandler } from '@/platform/navigation/back'
+import { useIsPageShown } from '@/platform/navigation/PageHost'
 import type { Suggestion } from '@/services/goods/search'
 
 import type { Stretch } from './marks'
@@ -13,11 +15,14 @@ interface Props {
   /** Where the list begins in its parent, if not below an input that stands at the top. */
   top?: number
   onSearch: (word: string) => void
+  /** Back closes the list before it leaves the page. */
+  onClose: () => void
 }
 
 /** Words that begin to look like what the member types, over all that stands below the input. */
-export function Suggestions({ suggestWordList, mark, top, onSearch }: Props) {
+export function Suggestions({ suggestWordList, mark, top, onSearch, onClose }: Props) {
   const look = useLook()
+  useBackHandler(useIsPageShown(), onClose)
   const { primary } = useThemeTones()
   const names = suggestWordList.flatMap(({ id, name }) => (name ? { id, name } : []))
   return (

@@ -2,6 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { ProductSpecification } from '@/store/records/goods'
 
@@ -17,8 +18,8 @@ interface Props {
 export function Attributes({ product, choice, onChange }: Props) {
   const look = useLook()
   const { accent: reminderColor } = useThemeTones()
-  return product.specifications?.map(({ title, attributeOptions }, position) => (
-    <View key={position} role="radiogroup" aria-label={title} style={look.attribute}>
+  return drawRows(product.specifications, ({ title, attributeOptions }, position) => (
+    <View key={position} role="radiogroup" aria-label={title ?? undefined} style={look.attribute}>
       <View style={look.heading}>
         <Text style={look.title}>{title}</Text>
         {!choice.options[position] && (
@@ -26,7 +27,7 @@ export function Attributes({ product, choice, onChange }: Props) {
         )}
       </View>
       <View style={look.options}>
-        {attributeOptions?.map((option) => (
+        {drawRows(attributeOptions, (option) => (
           <Chip
             key={option.optionId}
             text={option.optionValue}
@@ -41,7 +42,7 @@ export function Attributes({ product, choice, onChange }: Props) {
 }
 
 interface ChipProps {
-  text: string
+  text: string | null
   chosen: boolean
   disabled: boolean
   onPress: () => void
@@ -54,6 +55,7 @@ function Chip({ text, chosen, disabled, onPress }: ChipProps) {
     <Pressable
       role="radio"
       aria-checked={chosen}
+      hitSlop={5}
       disabled={disabled}
       onPress={onPress}
       style={[

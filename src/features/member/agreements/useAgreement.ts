@@ -6,7 +6,7 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 /** What is left out changes nothing: neither the title of the page nor its text. */
 export interface Agreement {
   title?: string
-  html?: string
+  html?: string | null
 }
 
 /** The text of the agreement that a page is about. The page gets the agreement's title. */

@@ -56,8 +56,8 @@ interface PageConfig {
   registerEventUseButton: { picture?: string; link?: OldLink }
 }
 
-function getStyleType({ coupons = [], point, experience }: RegisterReward) {
-  if (coupons.length === 0) return EventCouponStyleType.SinnglePoint
+function getStyleType({ coupons, point, experience }: RegisterReward) {
+  if (!coupons?.length) return EventCouponStyleType.SinnglePoint
   if (coupons[0]?.couponType === CouponType.Package) return EventCouponStyleType.Package
   const entries = coupons.length + Number(!!point) + Number(!!experience)
   if (entries === 1) return EventCouponStyleType.SinngleCoupon
@@ -117,7 +117,9 @@ interface RewardsProps {
 
 function Rewards({ reward, styleType, background, onClose }: RewardsProps) {
   const look = useLook()
-  const { coupons = [], point, experience, experienceAlias = '' } = reward
+  const { point, experience } = reward
+  const coupons = reward.coupons ?? []
+  const experienceAlias = reward.experienceAlias ?? ''
   const isPackage = styleType === EventCouponStyleType.Package
   const given = [coupons.length > 0 && '优惠券', !!point && '积分', !!experience && experienceAlias]
   return (

@@ -116,8 +116,25 @@ describe('on the screen', () => {
     expect(screen.queryByText('确认')).toBeNull()
     await tap(/^选择门店/)
     expect(screen.getByRole('heading', { name: '选择门店' })).toBeTruthy()
-    await tap('确认')
+    expect(screen.getByText('重新加载')).toBeTruthy()
     expect(screen.getByLabelText('选择门店：滨江')).toBeTruthy()
+  })
+
+  test('an identity number is grouped anew at once, but after a correction inside it only once that is done', async () => {
+    await show([field('idCard')], { idType: 'IDENTITY' })
+    const input = screen.getByLabelText('证件号码')
+    const steps: [typed: string, shown: string][] = [
+      ['1101051949', '110 105 1949'],
+      ['110 1051949', '110 1051949'],
+      ['110 10519491231', '110 105 19491231'],
+      ['110 1205 19491231', '110 1205 19491231'],
+    ]
+    for (const [typed, shown] of steps) {
+      fireEvent.changeText(input, typed)
+      expect(screen.getByDisplayValue(shown)).toBeTruthy()
+    }
+    fireEvent(input, 'blur')
+    expect(screen.getByDisplayValue('110 120 51949123 1')).toBeTruthy()
   })
 
   test('a proposed nickname does not replace what was typed meanwhile, which complains at once', async () => {

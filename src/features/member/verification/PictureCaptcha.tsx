@@ -55,8 +55,10 @@ function Captcha({ onClose, onSolve }: Omit<Props, 'isOpened'>) {
     async () => {
       const { data: accepted } = await postCodeVerify(vysValue)
       if (!accepted) return setStatus(false)
-      onSolve(vysValue)
-      onClose()
+      return () => {
+        onSolve(vysValue)
+        onClose()
+      }
     },
     // The request layer tells of a failure, and the member tries again.
     () => undefined,
@@ -88,7 +90,11 @@ function Captcha({ onClose, onSolve }: Omit<Props, 'isOpened'>) {
           autoComplete="off"
         />
         <Pressable role="button" aria-label="换一张图形验证码" onPress={renew}>
-          <Image source={picture.data} contentFit="fill" style={look.picture} />
+          {picture.failed ? (
+            <Text style={look.renew}>加载失败，点击重试</Text>
+          ) : (
+            <Image source={picture.data} contentFit="fill" style={look.picture} />
+          )}
         </Pressable>
       </View>
       <View style={look.hints}>

@@ -5,6 +5,7 @@ import { calcRemainingTime } from '@/common/pure/durations'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import type { GroupBuyingInfo } from '@/services/promotions/groupBuying'
 
@@ -45,6 +46,7 @@ function OrdinaryButtons({
   onPress,
 }: ReturnType<typeof getOrderButtons> & { onPress: (action: keyof OrderActions) => void }) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const { isSimple } = useThemeTones()
   const highlight = isSimple ? 'primary' : 'text'
   const [isServiceBoxShow, setServiceBoxShow] = useState(false)
@@ -60,6 +62,7 @@ function OrdinaryButtons({
           <Pressable
             role="button"
             aria-expanded={isServiceBoxShow}
+            {...touchArea}
             style={look.moreControl}
             onPress={() => setServiceBoxShow(!isServiceBoxShow)}
           >

@@ -1,5 +1,6 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -17,13 +18,14 @@ interface Props {
 /** The strip under a line of an order: how its after-sales stand, and the way to a new one. */
 export function OrdersButtons({ afterSalesOrderItem, onShowLinkAfterSale, showTip = true, button }: Props) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const linked = (showTip && afterSalesOrderItem.linkAfterSales) || []
   if (!linked.length && !button) return null
   const tip = linked.length === 1 && linked[0]?.statusName
   return (
     <View style={look.strip}>
       {linked.length > 0 && (
-        <Pressable role="button" style={look.tip} onPress={() => onShowLinkAfterSale(linked)}>
+        <Pressable role="button" {...touchArea} style={look.tip} onPress={() => onShowLinkAfterSale(linked)}>
           <Text numberOfLines={1} style={look.words}>
             {tip ? `售后${tip}` : `${linked.length}条售后记录`}
           </Text>

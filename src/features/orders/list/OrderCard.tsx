@@ -2,6 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { OrderStatus } from '@/common/enums/order'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -15,6 +16,7 @@ import { OrderLogisticsLine } from './OrderLogisticsLine'
 
 export function OrderCard({ order, actions }: { order: ListedOrder; actions: OrderActions }) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const { primary } = useThemeTones()
   const isOver = (order.orderStatus ?? 0) >= OrderStatus.SignedIn
   return (
@@ -29,7 +31,7 @@ export function OrderCard({ order, actions }: { order: ListedOrder; actions: Ord
           <Pressable
             role="button"
             aria-label="删除订单"
-            hitSlop={12}
+            {...touchArea}
             style={look.delete}
             onPress={() => actions.onOrderdelete(order)}
           >

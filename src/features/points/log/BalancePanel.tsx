@@ -15,6 +15,8 @@ interface Props {
   /** The icon in the simplicity look, which has none unless it is given one. */
   simpleIcon?: string
   onBalancePress?: () => void
+  /** The balance could not be read. */
+  onRetry?: () => unknown
   /** Without it there is no link to the rules. */
   onRulesPress?: () => void
   children?: ReactNode
@@ -27,13 +29,21 @@ export function BalancePanel({
   picture,
   simpleIcon,
   onBalancePress,
+  onRetry,
   onRulesPress,
   children,
 }: Props) {
   const look = usePanelLook()
   const { isSimple } = useThemeTones()
   const icon = isSimple ? simpleIcon : '%E7%A7%AF%E5%88%86%402x.png'
-  const amount = <Text style={[look.ink, look.balance]}>{balance}</Text>
+  const amount =
+    balance === undefined && onRetry ? (
+      <Text role="button" style={look.ink} onPress={() => void onRetry()}>
+        加载失败，点击重试
+      </Text>
+    ) : (
+      <Text style={[look.ink, look.balance]}>{balance}</Text>
+    )
   return (
     <View style={look.panel}>
       {!isSimple && <BackgroundImage src={picture || getImageUrlByGlobal('积分明细／卡片@2x.png')} />}

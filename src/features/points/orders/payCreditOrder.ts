@@ -45,8 +45,11 @@ async function pay(order: CreditShopOrderRecord, query: NavigateParams) {
   return PayResultStatus.Paid
 }
 
-/** Leads to the cashier or, through a payment, to the pay result. Tells whether the order has been paid here. */
-export async function payCreditOrder(order: CreditShopOrderRecord) {
+/**
+ * The work of an action that holds its page. Leads to the cashier or, through a payment, to the pay result. `onPaid`
+ * hears when the order has been paid here.
+ */
+export async function payCreditOrder(order: CreditShopOrderRecord, onPaid: () => void) {
   const item = order.orderItems?.[0]
   const query: NavigateParams = {
     orderId: order.orderId,
@@ -58,10 +61,14 @@ export async function payCreditOrder(order: CreditShopOrderRecord) {
     paymentType: 2,
     productType: isGoodsOrder(order) ? PaidProductType.Points : PaidProductType.CreditShop,
   }
-  const status = await showLoadingWhile({ title: '提交中' }, () => pay(order, query)).catch((error) => {
-    captureException(error)
-    return PayResultStatus.Failed
-  })
-  if (status) appRouter.navigateTo(prepareResultPage(status, query))
-  return status === PayResultStatus.Paid
+  const status = await showLoadingWhile({ title: '提交中', mask: true }, () => pay(order, query)).catch(
+    (error) => {
+      captureException(error)
+      return PayResultStatus.Failed
+    },
+  )
+  if (!status) return undefined
+  if (status === PayResultStatus.Paid) onPaid()
+  const result = prepareResultPage(status, query)
+  return () => appRouter.navigateTo(result)
 }

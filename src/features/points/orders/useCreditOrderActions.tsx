@@ -32,7 +32,9 @@ interface Host {
   refusalText?: string
 }
 
-/** All that a member does with orders of the points shop, each one at a time. The host draws the `popups`. */
+const perOrder = { rowOf: ({ orderId }: Order) => orderId }
+
+/** All that a member does with orders of the points shop, one thing at a time with each. The host draws the `popups`. */
 export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTrack, refusalText }: Host) {
   const reload = useLatest(onReload)
   const reloading = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -47,6 +49,7 @@ export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTr
       reloading.current = setTimeout(reload, RELOAD_DELAY)
     },
     (error) => tellCancelFailure(error, { explainsRefusal: !refusalText }, refusalText),
+    perOrder,
   )
 
   const { offerReasons, showCode, popups } = useOrderPopups<Order>({
@@ -54,10 +57,14 @@ export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTr
     onCancel: cancelGoods.run,
   })
 
-  const askForReason = useAction(async (order: Order) => {
-    if (await offerReasons(order)) return
-    if ((await showDialog({ content: '取消订单？' })).confirm) await cancelGoods.run(order, OTHER_REASON)
-  })
+  const askForReason = useAction(
+    async (order: Order) => {
+      if (await offerReasons(order)) return
+      if ((await showDialog({ content: '取消订单？' })).confirm) await cancelGoods.run(order, OTHER_REASON)
+    },
+    undefined,
+    perOrder,
+  )
 
   const cancelCoupon = useAction(
     async (order: Order) => {
@@ -71,20 +78,30 @@ export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTr
       captureException(error)
       tellCancelFailure(error, { explainsRefusal: false })
     },
+    perOrder,
   )
 
-  const pay = useAction(async (order: Order) => {
-    if (!(await payCreditOrder(order))) return
-    onStatusChange(order, Status.Payment)
-    sensorsClickTrack(Click.ToPay)
-  })
+  const pay = useAction(
+    (order: Order) =>
+      payCreditOrder(order, () => {
+        onStatusChange(order, Status.Payment)
+        sensorsClickTrack(Click.ToPay)
+      }),
+    undefined,
+    { holdsPage: true },
+  )
 
-  const receive = useAction(async ({ orderId }: Order) => {
-    if (!(await showDialog({ content: '确认收货?' })).confirm) return
-    await putOrdersReceive(String(orderId))
-    showToast({ title: '确认收货成功' })
-    appRouter.navigateTo({ url: pageUrl('/subpackages/trade-result/index', { orderId, hideComment: true }) })
-  })
+  const receive = useAction(
+    async ({ orderId }: Order) => {
+      if (!(await showDialog({ content: '确认收货?' })).confirm) return undefined
+      await putOrdersReceive(String(orderId))
+      showToast({ title: '确认收货成功' })
+      const url = pageUrl('/subpackages/trade-result/index', { orderId, hideComment: true })
+      return () => appRouter.navigateTo({ url })
+    },
+    undefined,
+    perOrder,
+  )
 
   const actions: CreditOrderActions = {
     onPay: pay.run,

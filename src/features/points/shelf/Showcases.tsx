@@ -66,12 +66,12 @@ function Tile({ good, card, controller }: Settings & { good: CreditProductItem }
           )}
           <View style={[look.prices, shows(Part.Price) && shows(Part.MarketPrice) && twoPrices]}>
             {shows(Part.Price) && (
-              <Text numberOfLines={1} style={[look.price, title, card?.price?.style]}>
+              <Text style={[look.price, title, card?.price?.style]}>
                 {` ${describeShowcasePrice(good.points, good.price)}`}
               </Text>
             )}
             {shows(Part.MarketPrice) && hasReferencePrice(good) && (
-              <Text numberOfLines={1} style={[title, look.reference]}>
+              <Text style={[title, look.reference]}>
                 {describeShowcasePrice(good.basisPoint, good.basisSalesPrice)}
               </Text>
             )}

@@ -1,42 +1,26 @@
 import type { ReactNode } from 'react'
-import { Text, View } from 'react-native'
+import { View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Fact } from '@/components/texts/Fact'
 
 import { IconButton } from './Icon'
 
-export function Fact({
-  label,
-  value,
-  children,
-}: {
-  label: string
-  value?: string | null
-  children?: ReactNode
-}) {
-  const look = useLook()
-  return (
-    <View style={look.fact}>
-      <Text style={look.label}>{label}</Text>
-      <View style={look.side}>
-        <Text style={look.value}>{value}</Text>
-        {children}
-      </View>
-    </View>
-  )
+/** Labels at the left, values at the right. */
+export function Facts({ children }: { children: ReactNode }) {
+  return <View style={useLook().facts}>{children}</View>
 }
 
 interface Props {
   number?: string | null
   type: string
   reason?: string | null
-  /** Without it the row is left out. */
   amount?: string
   onExplainAmount?: () => void
   remark?: string | null
   wayBack?: string
-  pictures?: string[] | null
+  pictures?: (string | null)[] | null
 }
 
 /** What the member entered in the form. */
@@ -51,23 +35,41 @@ export function ApplicationFacts({
   pictures,
 }: Props) {
   const look = useLook()
+  const urls = (pictures ?? []).filter((url) => url !== null)
   return (
-    <View style={look.facts}>
-      <Fact label="售后单号" value={number} />
-      <Fact label="申请类型" value={type} />
-      <Fact label="申请原因" value={reason} />
-      {amount !== undefined && (
-        <Fact label="申请金额" value={amount}>
-          {onExplainAmount && (
-            <IconButton name="explain.png" label="申请金额说明" onPress={onExplainAmount} />
-          )}
+    <View style={look.application}>
+      <Facts>
+        <Fact isBill label="售后单号">
+          {number}
         </Fact>
-      )}
-      <Fact label="详细描述" value={remark} />
-      {!!wayBack && <Fact label="返还方式" value={wayBack} />}
-      {!!pictures?.length && (
+        <Fact isBill label="申请类型">
+          {type}
+        </Fact>
+        <Fact isBill label="申请原因">
+          {reason}
+        </Fact>
+        <Fact
+          isBill
+          label="申请金额"
+          control={
+            !!amount &&
+            onExplainAmount && (
+              <IconButton name="explain.png" label="申请金额说明" onPress={onExplainAmount} />
+            )
+          }
+        >
+          {amount}
+        </Fact>
+        <Fact isBill label="详细描述">
+          {remark}
+        </Fact>
+        <Fact isBill label="返还方式">
+          {wayBack}
+        </Fact>
+      </Facts>
+      {urls.length > 0 && (
         <View style={look.pictures}>
-          {pictures.map((url, index) => (
+          {urls.map((url, index) => (
             <ImagePlus key={index} src={url} alt={`凭证${index + 1}`} style={look.picture} />
           ))}
         </View>
@@ -77,11 +79,8 @@ export function ApplicationFacts({
 }
 
 const useLook = createLook({
-  facts: { marginTop: 14, paddingTop: 14, borderTopWidth: 1, borderTopColor: '#eee' },
-  fact: { flexDirection: 'row', gap: 40, paddingVertical: 14 },
-  label: { fontSize: 26, lineHeight: 40, color: '#888' },
-  side: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 12 },
-  value: { flexShrink: 1, fontSize: 26, lineHeight: 40, color: '#000' },
+  application: { marginTop: 14, paddingTop: 14, borderTopWidth: 1, borderTopColor: '#eee' },
+  facts: { gap: 28, paddingVertical: 14 },
   pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingVertical: 14 },
   picture: { width: 156, height: 156, borderRadius: 8, backgroundColor: '#f6f6f6' },
 })

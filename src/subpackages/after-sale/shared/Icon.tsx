@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { scaled, useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -24,17 +25,9 @@ export function Icon({ name, size = 28, tintColor }: Props) {
   )
 }
 
-const REACH = 10
-
-/** It can be tapped beyond its picture, too. */
 export function IconButton({ label, onPress, ...icon }: Props & { label: string; onPress: () => void }) {
   return (
-    <Pressable
-      role="button"
-      aria-label={label}
-      style={{ padding: REACH, margin: -REACH }}
-      onPress={() => onPress()}
-    >
+    <Pressable role="button" aria-label={label} {...useTouchArea()} onPress={() => onPress()}>
       <Icon {...icon} />
     </Pressable>
   )

@@ -3,8 +3,10 @@ import { Pressable, type ScrollView, Text, View } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { DropDown } from '@/components/overlays/DropDown'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { Category } from '@/services/goods/catalog'
@@ -64,7 +66,7 @@ export function CategoryHorizontalIconPanel({ categories, currentIndex, onIndexC
 }
 
 function Items({ categories, currentIndex, onIndexChange }: ChoiceProps<Category>) {
-  return categories?.map((category, index) => (
+  return drawRows(categories, (category, index) => (
     <Item
       key={category.id}
       category={category}
@@ -86,7 +88,7 @@ function Item({ category: { name, pic }, isActive, onPress }: ItemProps) {
   return (
     <Pressable role="tab" aria-selected={isActive} style={look.item} onPress={onPress}>
       <View style={[look.ring, isActive && { borderColor: primary }]}>
-        <ImagePlus src={pic || getImageUrlByGlobal('default-product-cover.jpg')} style={look.fill} />
+        <Cover src={pic} style={look.fill} />
       </View>
       <View style={[look.pill, isActive && { backgroundColor: primary }]}>
         <Text numberOfLines={1} style={[look.name, isActive && look.activeName]}>

@@ -76,7 +76,7 @@ function Label({ name, isActive, isLarge, ...events }: LabelProps) {
     <Pressable
       role="tab"
       aria-selected={isActive}
-      hitSlop={4}
+      hitSlop={{ top: 10, bottom: 10, left: 4, right: 4 }}
       style={[look.label, isLarge && look.large, isActive && { borderColor: color, backgroundColor }]}
       {...events}
     >

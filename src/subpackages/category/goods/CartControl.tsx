@@ -74,7 +74,7 @@ function WeightControl({ product, quantity, isAdding, onAddToCart, onChangeQuant
       />
     )
   return (
-    <ThemeButton hitSlop={8} style={look.least} onPress={() => onAddToCart(id, minimum)}>
+    <ThemeButton style={look.least} onPress={() => onAddToCart(id, minimum)}>
       {`${isUnit ? minimum / 1000 : minimum}${unit}起购`}
     </ThemeButton>
   )

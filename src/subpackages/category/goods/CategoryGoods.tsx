@@ -4,6 +4,7 @@ import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import type { PagedRows } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
+import { Empty } from '@/components/states/Empty'
 import { updateItemQuantity, withRule } from '@/features/checkout/cart/cartChanges'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
@@ -11,6 +12,7 @@ import type { ProductCard } from '@/services/goods/productCard'
 import { addItem, removeItem } from '@/session/checkout/cart'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { dispatch, useStore } from '@/store/store'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CategoryProductListItem } from './CategoryProductListItem'
 import { getCartEntries, judgeQuantity, withRecoveredStock } from './quantityRules'
@@ -58,6 +60,7 @@ export function CategoryGoods({ list, header, placeholder, beforeGoToDetail }: P
       list={list}
       header={header}
       placeholder={placeholder}
+      empty={<Empty picture={getImageUrlByGlobal('empty-search.png')} label="暂无商品" />}
       onRefresh={undefined}
       keyOf={({ goodsMvo }) => goodsMvo.id}
       renderRow={(product) => (

@@ -1,8 +1,10 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { drawRows } from '@/components/lists/drawRows'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { Category } from '@/services/goods/catalog'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -28,7 +30,7 @@ export function CategoryStyle1SecondaryList({
   const header = (
     <>
       <CategoryBanner src={category.bannerPictureUrl} />
-      {category.subNavigations?.map((second) => (
+      {drawRows(category.subNavigations, (second) => (
         <Section key={second.id} category={second} onSearch={onSearch} />
       ))}
       {list.rows.length > 0 && (
@@ -54,13 +56,9 @@ function Section({ category, onSearch }: SectionProps) {
         <ImagePlus src={getImageUrlByGlobal('arrowRight.png')} style={look.arrow} />
       </Pressable>
       <View style={look.grid}>
-        {category.subNavigations?.map((third) => (
+        {drawRows(category.subNavigations, (third) => (
           <Pressable key={third.id} role="link" style={look.entry} onPress={() => onSearch(third)}>
-            <ImagePlus
-              src={third.pic || getImageUrlByGlobal('default-product-cover.jpg')}
-              mode="aspectFit"
-              style={look.picture}
-            />
+            <Cover src={third.pic} mode="aspectFit" style={look.picture} />
             <Text numberOfLines={2} style={look.name}>
               {third.name}
             </Text>

@@ -13,8 +13,6 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { openWebPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
 import { pageUrl } from '@/platform/navigation/url'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
@@ -72,10 +70,9 @@ export function DistributorFace({ isSupportChinaums, commission }: Props) {
 
 function ContractEntry() {
   const look = useLook()
-  const { key } = usePageInstance()
   const goAgreement = useAction(async () => {
     const url = await loadSignUrl()
-    if (url && isPageShown(key)) openWebPage(url)
+    return url && (() => openWebPage(url))
   }, captureException)
   useLoadingIndicator(goAgreement.running, { mask: true })
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { useThrottled } from '@/components/hooks/useThrottled'
@@ -8,14 +9,17 @@ import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { signHandle } from '@/features/distribution/signHandle'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getDistributionType } from '@/services/distribution/distribution'
 import { captureException } from '@/services/errorReporter'
 
 import { FooterButton } from '../components/FooterButton'
+import { loadSignUrl } from '../loadSignUrl'
 import { routes } from '../routes'
 import { readRecruitment, type Recruitment } from './readRecruitment'
 
@@ -32,11 +36,13 @@ async function loadRecruitment(): Promise<Recruitment> {
 
 interface Props {
   isSupportChinaums: boolean
+  /** The member's application waits for its contract. */
+  isUnsigned: boolean
   /** It is not known yet whether the member has applied before. */
   loading: boolean
 }
 
-export function RecruitDistributor({ isSupportChinaums, loading }: Props) {
+export function RecruitDistributor({ isSupportChinaums, isUnsigned, loading }: Props) {
   const look = useLook()
   const { primary: color } = useThemeTones()
   const recruitment = useLoad(loadRecruitment)
@@ -45,9 +51,12 @@ export function RecruitDistributor({ isSupportChinaums, loading }: Props) {
   const mustTick = !!agreement && !isTicked
   const open = useThrottled((url: string) => appRouter.navigateTo({ url }))
 
-  function onApplyForDistributor() {
-    if (!loading) open(isSupportChinaums ? routes.identityCard : routes.simpleApplication)
-  }
+  const apply = useAction(async () => {
+    if (loading) return undefined
+    const signUrl = isUnsigned && (await showLoadingWhile({ title: '加载中', mask: true }, loadSignUrl))
+    if (signUrl) return () => signHandle(signUrl)
+    return () => open(isSupportChinaums ? routes.identityCard : routes.simpleApplication)
+  }, '请求失败')
 
   return (
     <View style={look.panel}>
@@ -60,7 +69,7 @@ export function RecruitDistributor({ isSupportChinaums, loading }: Props) {
         disabled={!recruitment.data || mustTick}
         onRefused={() => mustTick && showToast({ title: '请阅读并同意分销员协议' })}
         style={look.footer}
-        onPress={onApplyForDistributor}
+        onPress={apply.run}
       >
         {agreement && (
           <View style={look.consent}>

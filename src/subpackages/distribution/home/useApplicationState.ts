@@ -1,9 +1,8 @@
+import { useAction } from '@/components/hooks/useAction'
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { signHandle } from '@/features/distribution/signHandle'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
-import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
 import { showDialog } from '@/platform/overlays/dialog'
 import { getMembersIdentitiesApply } from '@/services/distribution/distribution'
 
@@ -22,16 +21,15 @@ async function loadStep(isSupportChinaums: boolean, signal: AbortSignal): Promis
   return step === 'sign' ? { signUrl: await loadSignUrl() } : { notice: step }
 }
 
-async function tell({ leadsTo, ...dialog }: Notice, pageKey: string) {
+async function tell({ leadsTo, ...dialog }: Notice) {
   const { confirm } = await showDialog({ ...dialog, showCancel: false })
-  if (!confirm || !isPageShown(pageKey)) return
-  if (leadsTo === 'back') navigateBackIncludeHome()
-  else if (leadsTo) appRouter.navigateTo({ url: routes[leadsTo] })
+  if (!confirm || !leadsTo) return undefined
+  return leadsTo === 'back' ? navigateBackIncludeHome : () => appRouter.navigateTo({ url: routes[leadsTo] })
 }
 
 /**
  * Tells an applicant how their application stands, or sends them to sign. It does so once: if it did at each return to
- * the page, nobody could leave. Gives whether it is still asking.
+ * the page, nobody could leave.
  */
 export function useApplicationState(isRecruited: boolean, isSupportChinaums?: boolean) {
   const step = useLoad(
@@ -39,10 +37,10 @@ export function useApplicationState(isRecruited: boolean, isSupportChinaums?: bo
     [],
     '请求失败',
   )
-  const { key } = usePageInstance()
+  const notify = useAction(tell)
   useAfterLoad(step, ({ signUrl, notice }) => {
     if (signUrl) signHandle(signUrl)
-    if (notice) void tell(notice, key)
+    if (notice) void notify.run(notice)
   })
-  return step.loading
+  return { isAsking: step.loading, isUnsigned: !!step.data?.signUrl }
 }

@@ -36,7 +36,12 @@ export function FeedFlowProductBuy({
       ) : (
         <View style={look.merchant} />
       )}
-      <Pressable role="button" style={look.favorite} onPress={() => actions.onChangeFavoriteStatus(product)}>
+      <Pressable
+        role="button"
+        hitSlop={6}
+        style={look.favorite}
+        onPress={() => actions.onChangeFavoriteStatus(product)}
+      >
         <ImagePlus
           src={getImageUrlByGlobal(favorite ? 'theme/heart.png' : 'following-normal.png')}
           tintColor={favorite ? primary : undefined}

@@ -18,7 +18,9 @@ export function FeedFlowProductTags({ goods }: { goods: Goods }) {
     [String(goods.id)],
   )
   const names = fitCouponNames((coupons.data ?? []).map(({ couponRule }) => couponRule.name ?? ''))
-  const promotionsList = getPromotionRows(goods).map(({ tag, text }) => `${tag}｜${text}`)
+  const promotionsList = getPromotionRows(goods).map(({ tag, text }) =>
+    [tag, text].filter(Boolean).join('｜'),
+  )
   const tags = names.length ? [`券｜${names.join('、')}`, ...promotionsList] : promotionsList
 
   return (

@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { OrderButton } from '@/features/orders/OrderButton'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
@@ -51,9 +52,9 @@ export function CardButtons({ buttons }: { buttons: { label: string; onPress: ()
   return (
     <View style={look.buttons}>
       {buttons.map(({ label, onPress }) => (
-        <Pressable key={label} role="button" style={look.button} onPress={onPress}>
-          <Text style={look.label}>{label}</Text>
-        </Pressable>
+        <OrderButton key={label} type="default" onPress={onPress}>
+          {label}
+        </OrderButton>
       ))}
     </View>
   )
@@ -74,15 +75,6 @@ const useLook = createLook(
     name: { flex: 1, fontSize: 28, fontWeight: 600, color: '#000' },
     status: { fontSize: 26, color: '#000000' },
     buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 16, marginTop: 4 },
-    button: {
-      minHeight: 58,
-      justifyContent: 'center',
-      paddingHorizontal: 26,
-      borderWidth: 2,
-      borderColor: '#ddd',
-      borderRadius: 30,
-    },
-    label: { fontSize: 24, color: '#000' },
   },
-  { card: { borderWidth: 2, borderColor: '#000' }, button: { borderColor: '#000' } },
+  { card: { borderWidth: 2, borderColor: '#000' } },
 )

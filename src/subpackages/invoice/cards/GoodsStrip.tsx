@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { ScrollView, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { OrderPicture } from '@/features/orders/OrderPicture'
@@ -31,7 +32,7 @@ export function GoodsStrip({ items, children }: { items: InvoicedItem[]; childre
       ) : (
         <View style={look.fill}>
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.pictures}>
-            {items.map(({ productPictureUrl }, index) => (
+            {drawRows(items, ({ productPictureUrl }, index) => (
               <OrderPicture key={index} src={productPictureUrl} />
             ))}
             {overflows && <View style={look.spare} />}

@@ -16,7 +16,7 @@ import { getCentreButtons, leadsToDetail, type ListTab } from './centreButtons'
 export function InvoiceOrderCard({ row, tab }: { row: InvoiceOrder; tab: ListTab }) {
   const look = useLook()
   const { order, invoice } = row
-  const status = invoice?.status ?? InvoiceStatus.NotInvoiced
+  const status = invoice ? invoice.status : InvoiceStatus.NotInvoiced
   const subject = { id: invoice?.id ?? '', orderId: order.id, configType: InvoiceConfigType.Goods }
   const openDetail = () => toDetailOf(subject)
   const buttons = getCentreButtons(row, tab).map(({ label, mode }) => ({

@@ -32,7 +32,7 @@ const btnController: Record<ListTab, Partial<Record<Action, InvoiceStatus[]>>> =
 }
 
 const isBtnShow = ({ invoice }: InvoiceOrder, tab: ListTab, action: Action) =>
-  !!invoice && !!btnController[tab][action]?.includes(invoice.status)
+  !!invoice?.status && !!btnController[tab][action]?.includes(invoice.status)
 
 export const leadsToDetail = (row: InvoiceOrder, tab: ListTab) =>
   row.invoice ? isBtnShow(row, tab, 'toDetail') : !!row.order.canApplyInvoice

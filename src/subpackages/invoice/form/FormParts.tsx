@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Keyboard, Pressable, Text, View } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { KeyboardBlock } from '@/components/inputs/KeyboardBlock'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -76,7 +77,7 @@ interface ExplainProps {
 export function ExplainButton({ label, labelled, onPress }: ExplainProps) {
   const look = useLook()
   return (
-    <Pressable role="button" aria-label={label} hitSlop={12} style={look.explain} onPress={onPress}>
+    <Pressable role="button" aria-label={label} {...useTouchArea()} style={look.explain} onPress={onPress}>
       {labelled && <Text style={look.explainLabel}>{label}</Text>}
       <ImagePlus src={getImageUrlByGlobal('explain.png')} style={look.explainIcon} />
     </Pressable>

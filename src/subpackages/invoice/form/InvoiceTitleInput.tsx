@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Keyboard, Pressable, ScrollView, Text, View } from 'react-native'
 
 import { InvoiceTitleType } from '@/common/enums/invoice'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type { InvoiceTitle } from '@/services/invoices/invoice'
 
@@ -35,7 +36,7 @@ export function InvoiceTitleInput({
   const [typed, setTyped] = useState('')
   const [top, setTop] = useState(0)
   const findCandidates = (text: string) =>
-    (titles ?? []).filter(({ type, name }) => type === titleType && name.includes(text.trim()))
+    (titles ?? []).filter(({ type, name }) => type === titleType && name?.includes(text.trim()))
 
   function offer(text: string) {
     setTyped(text)
@@ -82,7 +83,7 @@ export function InvoiceTitleInput({
       {candidateVisible && (
         <View style={[look.candidates, { top }]}>
           <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={look.list}>
-            {findCandidates(typed).map((title) => (
+            {drawRows(findCandidates(typed), (title) => (
               <Pressable key={title.id} role="button" style={look.candidate} onPress={() => choose(title)}>
                 <Text numberOfLines={2} style={look.name}>
                   {title.name}

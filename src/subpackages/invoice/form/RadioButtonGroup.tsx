@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-nat
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 
 interface Props<Value> {
@@ -42,6 +43,7 @@ export function RadioButton({ label, checked, tint = 0.05, style, onPress }: But
     <Pressable
       role="radio"
       aria-checked={checked}
+      {...useTouchArea()}
       style={[look.pill, style, checked && { borderColor: color, backgroundColor: hexToRgba(color, tint) }]}
       onPress={onPress}
     >

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { PartFailure } from '@/components/states/PartFailure'
 
 import { articleIds, readArticle } from '../invoiceArticles'
 import { InvoicePopup } from '../InvoicePopup'
@@ -11,7 +12,7 @@ type Subject = keyof typeof titles
 
 /** Loads the articles that a form explains itself with, and gives the sheet that shows them. */
 export function useExplanations(subjects: Subject[]) {
-  const { data: texts } = useLoad(
+  const texts = useLoad(
     () => Promise.all(subjects.map((subject) => readArticle(articleIds[subject]))),
     subjects,
   )
@@ -26,7 +27,8 @@ export function useExplanations(subjects: Subject[]) {
       <InvoicePopup
         tall
         title={titles[subject]}
-        description={texts?.[subjects.indexOf(subject)]}
+        description={texts.data?.[subjects.indexOf(subject)]}
+        failure={texts.failed && <PartFailure onRetry={texts.reload} />}
         visible={visible}
         onClose={() => setVisible(false)}
       />

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 
+import { tellThen } from '@/components/overlays/tellThen'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { tellPage } from '@/platform/navigation/backParams'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { getCurrentPages } from '@/platform/navigation/router'
-import { tellThen } from '@/platform/overlays/tellThen'
 
 /**
  * For the end of a form's action: says how it went, and gives the way back once that could be read. The page below

@@ -3,10 +3,12 @@ import { Pressable, Text, View } from 'react-native'
 import { InvoiceTitleType } from '@/common/enums/invoice'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { toNewTitle, toTitle } from '@/features/invoices/invoicePages'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getMemberInvoiceTitlesMine, type InvoiceTitle } from '@/services/invoices/invoice'
 import { useStore } from '@/store/store'
@@ -24,7 +26,8 @@ interface Props {
 /** The member's saved titles in their two groups, and the way to a new one. */
 export function TitleBook({ companyHeading, personalHeading }: Props) {
   const hasSubsite = useStore((state) => !!state.subsite.entity)
-  const book = useLoadOnShow(hasSubsite && (async () => (await getMemberInvoiceTitlesMine()).data ?? []))
+  const book = useLoadOnShow(hasSubsite && (async () => (await getMemberInvoiceTitlesMine()).data))
+  usePageEvents({ told: () => void book.reload() })
   useLoadingIndicator(book.loading)
   const titles = book.data ?? []
   const ofType = (wanted: InvoiceTitleType) => titles.filter(({ type }) => type === wanted)
@@ -53,7 +56,7 @@ function TitleGroup({ heading, titles }: { heading: string; titles: InvoiceTitle
       <Text role="heading" style={look.heading}>
         {heading}
       </Text>
-      {titles.map(({ id, name, taxNo }) => (
+      {drawRows(titles, ({ id, name, taxNo }) => (
         <View key={id} style={look.row}>
           <View style={look.texts}>
             <Text numberOfLines={1} style={look.name}>
@@ -65,7 +68,7 @@ function TitleGroup({ heading, titles }: { heading: string; titles: InvoiceTitle
               </Text>
             )}
           </View>
-          <Pressable role="button" aria-label={`编辑${name}`} hitSlop={16} onPress={() => toTitle(id)}>
+          <Pressable role="button" aria-label={`编辑${name ?? ''}`} hitSlop={16} onPress={() => toTitle(id)}>
             <ImagePlus src={getImageUrlByGlobal('icon_invoice_edit.png')} style={look.edit} />
           </Pressable>
         </View>

@@ -1,3 +1,4 @@
+import { useAction } from '@/components/hooks/useAction'
 import { Button } from '@/components/inputs/Button'
 import { BroweCountDownFixedButton } from '@/features/campaigns/BroweCountDownFixedButton'
 import { browseTaskManager } from '@/features/campaigns/browseTask'
@@ -9,10 +10,11 @@ const TASK = 801
 const MERCHANT = 101
 
 export function Browse() {
+  const start = useAction(() => browseTaskManager.startTask(TASK))
   return (
     <>
       <Section title="浏览任务">
-        <Button onClick={() => void browseTaskManager.startTask(TASK)}>开始浏览</Button>
+        <Button onClick={start.run}>开始浏览</Button>
       </Section>
       <BroweCountDownFixedButton merchantId={MERCHANT} />
     </>

@@ -9,7 +9,7 @@ import { listPricePieces } from '@/features/activities/ticketPrices'
 import { useWindow } from '@/platform/window'
 import type { MallActivityTicketPrice, TicketCheckoutInfo } from '@/store/records/mallActivityCheckout'
 
-import { getLimitText, isSubmittable } from './ticketRules'
+import { getLimitText, getMostTickets, isSubmittable } from './ticketRules'
 
 interface Props extends Partial<TicketCheckoutInfo> {
   /** Without it there is no quantity row. */
@@ -38,11 +38,7 @@ export function ActivitySubmitBar({
           <Text style={look.limit}>{getLimitText(round)}</Text>
           {round && ticket && (
             <View style={look.stepper}>
-              <Stepper
-                count={quantity}
-                max={Math.min(round.canPurchaseQuantity || 1, ticket.availableStock || 1)}
-                onChange={onQuantityChange}
-              />
+              <Stepper count={quantity} max={getMostTickets(round, ticket)} onChange={onQuantityChange} />
             </View>
           )}
         </View>

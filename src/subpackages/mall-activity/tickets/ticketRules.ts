@@ -75,5 +75,9 @@ export function getLimitText(round?: MallActivityRound) {
   return `限购${round.purchaseLimitQuantity}张，${left ? `还可购买${left}张` : '已达限购数量'}`
 }
 
+/** How many of these tickets the member can buy at once. At least 1, where the button tells that there are none. */
+export const getMostTickets = (round?: MallActivityRound, ticket?: MallActivityTicket) =>
+  Math.min(round?.canPurchaseQuantity || 1, ticket?.availableStock || 1)
+
 export const isSubmittable = ({ round, ticket, quantity }: Partial<TicketCheckoutInfo>) =>
   !!quantity && !!round?.canPurchaseQuantity && (ticket?.availableStock ?? 0) >= quantity

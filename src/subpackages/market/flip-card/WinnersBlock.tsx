@@ -2,8 +2,8 @@ import { View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { Winners } from '@/features/games/Winners'
 import type { useWinners } from '@/features/games/useWinners'
+import { Winners } from '@/features/games/Winners'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { Title } from './Title'

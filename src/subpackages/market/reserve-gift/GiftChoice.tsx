@@ -25,7 +25,7 @@ export function GiftChoice({ gift, tag, choice, onToggle, onPickDay, onPickSlot 
   const { primary } = useThemeTones()
   const disabled = isBeyond(gift)
   return (
-    <View role="group" aria-label={gift.name}>
+    <View role="group" aria-label={gift.name ?? ''}>
       <Pressable
         role="checkbox"
         aria-checked={!!choice}

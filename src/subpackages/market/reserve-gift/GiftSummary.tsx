@@ -4,7 +4,7 @@ import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 
 interface Props {
-  name: string
+  name: string | null
   nameLines?: number
   /** One line each. */
   facts: string[]

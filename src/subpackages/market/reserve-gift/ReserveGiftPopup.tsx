@@ -2,14 +2,16 @@ import { useState } from 'react'
 import { ScrollView, Text } from 'react-native'
 
 import { dateFormat, parseDate } from '@/common/pure/dates'
+import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
-import { usePause } from '@/components/hooks/usePause'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { DatePicker } from '@/features/reservations/DatePicker'
 import { FootButton } from '@/features/reservations/FootButton'
+import { reservedGifts } from '@/features/reservations/reservationPages'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { useWindow } from '@/platform/window'
@@ -18,6 +20,7 @@ import {
   type GiftProductRuleInfo,
   postGiftOrder,
 } from '@/services/reservations/giftReservation'
+import { orderOnce } from '@/session/orderOnce'
 
 import { GiftChoice } from './GiftChoice'
 import {
@@ -48,7 +51,6 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
   const { ruleId, ruleName, bookableQuantity, giftProductInfoList } = giftRuleInfo
   const look = useLook()
   const { height } = useWindow()
-  const pause = usePause()
   const gifts = giftProductInfoList ?? []
 
   // A page above this one may have reserved or cancelled.
@@ -76,22 +78,30 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
   const closeSlots = () => setSlotPick({ ...slotPick, isOpened: false })
   if (dayPick.code && !dayGift) setDayPick({ ...dayPick, code: '' })
 
-  const reserve = useAction(async () => {
-    const giftList = writeLines(chosen, ruleId)
-    await showLoadingWhile({ title: '预约中' }, () => postGiftOrder({ giftList }))
-    setTapped([])
-    reserved.update((earlier) => [...earlier, ...giftList])
-    void reserved.reload()
-    onClose()
-    showToast({ title: '预约成功' })
-    void pause(TIME_TO_READ).then((isThere) => isThere && refreshData?.())
-  }, '接口错误')
+  const reserve = useAction(
+    async () => {
+      const giftList = writeLines(chosen, ruleId)
+      await orderOnce(
+        () => showLoadingWhile({ title: '预约中', mask: true }, () => postGiftOrder({ giftList })),
+        reservedGifts,
+      )
+      setTapped([])
+      reserved.update((earlier) => [...earlier, ...giftList])
+      void reserved.reload()
+      onClose()
+      showToast({ title: '预约成功' })
+      await sleep(TIME_TO_READ)
+      return refreshData
+    },
+    '接口错误',
+    { holdsPage: true },
+  )
 
   return (
     <>
       <BottomSheet
         visible={isOpened}
-        label={ruleName}
+        label={ruleName ?? ''}
         hideHeader
         enableThemeBackground
         onBack={onClose}
@@ -105,13 +115,13 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
           style={{ height: height * 0.6 }}
           contentContainerStyle={look.gifts}
         >
-          {gifts.map((gift) => (
+          {drawRows(gifts, (gift) => (
             <GiftChoice
               key={gift.code}
               gift={gift}
               tag={getTag(gift, reserved.data)}
               choice={choiceOf(gift.code)}
-              onToggle={() => setTapped(toggleGift(chosen, gift, bookableQuantity))}
+              onToggle={() => setTapped(toggleGift(chosen, gift, bookableQuantity ?? 1))}
               onPickDay={() => setDayPick({ code: gift.code, taps: dayPick.taps + 1 })}
               onPickSlot={() => setSlotPick({ code: gift.code, isOpened: true })}
             />

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, Text } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import type { GiftTimeSlot } from '@/services/reservations/giftReservation'
@@ -27,7 +28,7 @@ export function TimeQuantumPopup({ isOpened, receiveDate, timeQuantum, onChange,
       onMaskClick={onClose}
     >
       <ScrollView style={look.area} contentContainerStyle={look.cells}>
-        {timeQuantum.map((slot) => {
+        {drawRows(timeQuantum, (slot) => {
           const text = describeSlot(slot)
           const isOver = isSlotOver(slot, receiveDate)
           return (
@@ -35,6 +36,7 @@ export function TimeQuantumPopup({ isOpened, receiveDate, timeQuantum, onChange,
               key={text}
               role="button"
               disabled={isOver}
+              hitSlop={8}
               style={[look.cell, isOver && look.over]}
               onPress={() => onChange(text)}
             >
@@ -66,5 +68,5 @@ const useLook = createLook({
   },
   over: { opacity: 0.1 },
   text: { fontSize: 26, color: '#111111' },
-  none: { width: '100%', marginTop: 32, fontSize: 28, color: '#999999', textAlign: 'center' },
+  none: { width: '100%', marginTop: 32, fontSize: 28, color: '#767676', textAlign: 'center' },
 })

@@ -64,7 +64,8 @@ export const writeLines = (chosen: ChosenGift[], ruleId: Id): GiftOrderLine[] =>
     ruleId: String(ruleId),
   }))
 
-export const describeSlot = ({ startTime, endTime }: GiftTimeSlot) => `${startTime}-${endTime}`
+export const describeSlot = ({ startTime, endTime }: GiftTimeSlot) =>
+  [startTime, endTime].filter(Boolean).join('-')
 
 export const isSlotOver = ({ endTime }: GiftTimeSlot, day: string, now = new Date()) =>
-  day !== '' && parseDate(`${day} ${endTime}`) <= now
+  day !== '' && !!endTime && parseDate(`${day} ${endTime}`) <= now

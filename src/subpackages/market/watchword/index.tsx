@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
+import { CouponType } from '@/common/enums/coupon'
 import { dateFormat } from '@/common/pure/dates'
 import { useAction } from '@/components/hooks/useAction'
 import { useThrottled } from '@/components/hooks/useThrottled'
@@ -31,10 +32,11 @@ const NO_RULES = '<p><br></p>'
 
 const timeText = (time?: string | null) => dateFormat('YYYY.mm.dd HH:MM', time)
 
-const describeReward = ({ picture, couponType, name, startTime, endTime }: WatchwordReward) => ({
-  picUrl: picture?.url || transformImageUrl(couponType),
-  name,
-  time: [startTime, endTime].map(timeText).filter(Boolean).join('~'),
+/** The coupon is the member's, also where nothing is told of it. */
+const describeReward = (reward: WatchwordReward | null) => ({
+  picUrl: reward?.picture?.url || transformImageUrl(reward?.couponType ?? CouponType.Cash),
+  name: reward?.name ?? '优惠券',
+  time: [reward?.startTime, reward?.endTime].map(timeText).filter(Boolean).join('~'),
 })
 
 /** Whoever knows the watchword gets a coupon. */
@@ -46,21 +48,22 @@ function WatchWord() {
 
   const redeem = useAction(
     async (watchword: string) => {
-      if (!checkLoginByTenant()) return
+      if (!checkLoginByTenant()) return undefined
       if (!watchword || !id) return showToast({ title: id ? '请输入正确口令' : '无效的活动id' })
       const { data } = await showLoadingWhile({ title: '领取中', mask: true }, () =>
         receiveWatchwordReward({ id, watchword }),
       )
-      setReward({ isOpened: true, ...describeReward(data) })
+      return () => setReward({ isOpened: true, ...describeReward(data) })
     },
     (error) => requestErrorHandler(error, undefined, tell),
   )
   const onRedeem = useThrottled(redeem.run, 2000)
 
   const handOut = useAction(async () => {
-    if (!id || !checkLoginByTenant()) return
+    if (!id || !checkLoginByTenant()) return undefined
     const { data } = await showLoadingWhile({ title: '获取中', mask: true }, () => getWatchword({ id }))
-    if (data?.watchword) setShare({ isOpened: true, watchword: data.watchword })
+    const watchword = data?.watchword
+    return watchword ? () => setShare({ isOpened: true, watchword }) : undefined
   }, captureException)
 
   const openRules = () =>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
@@ -8,6 +7,7 @@ import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { CardPriceTag } from '@/features/checkout/CardPriceTag'
 import { CombineController } from '@/features/goods/CombineController'
 import { CombineLabel } from '@/features/goods/CombineLabel'
@@ -102,7 +102,7 @@ function Parts({ parts }: { parts: CombineItem[] }) {
     <View style={look.parts}>
       {drawRows(parts, ({ id, pictureUrl, name, styleName, quantity }) => (
         <View key={id} style={look.part}>
-          <Image source={pictureUrl} style={look.partPicture} />
+          <Cover src={pictureUrl} style={look.partPicture} />
           <View style={goodsLook.content}>
             <Text numberOfLines={2} style={look.partName}>
               {name}

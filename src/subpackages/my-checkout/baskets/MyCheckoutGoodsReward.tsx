@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import type { Present } from '@/store/records/goods'
 
 import { CheckoutPrice } from '../CheckoutPrice'
@@ -22,7 +22,7 @@ export function MyCheckoutGoodsReward({ reward, rewardType }: { reward: Present;
   const { accent: color } = useThemeTones()
   return (
     <View style={goodsLook.row}>
-      <Image source={reward.goods?.thumbUrl} style={[goodsLook.picture, look.ground]} />
+      <Cover src={reward.goods?.thumbUrl} style={[goodsLook.picture, look.ground]} />
       <View style={goodsLook.content}>
         <View style={goodsLook.titleLine}>
           <Text style={[look.tag, { color, borderColor: hexToRgba(color, 0.5) }]}>{tags[rewardType]}</Text>

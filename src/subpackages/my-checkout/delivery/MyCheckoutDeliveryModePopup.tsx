@@ -59,6 +59,7 @@ export function MyCheckoutDeliveryModePopup({ visible, cart, basket, userConsume
               key={id}
               role="radio"
               aria-checked={!!selected}
+              hitSlop={6}
               style={[look.tag, selected && { borderColor: color, backgroundColor: hexToRgba(color, 0.05) }]}
               onPress={() => onMode(id)}
             >

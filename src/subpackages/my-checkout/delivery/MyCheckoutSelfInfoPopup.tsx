@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, TextInput, type TextInputProps, View } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
@@ -22,6 +23,7 @@ interface Props {
 
 export function MyCheckoutSelfInfoPopup({ isOpened, person, onChange, onClose }: Props) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const [typed, setTyped] = useState<PickUpPerson>()
   const [errorMessage, setErrorMessage] = useState<string>()
   const form = typed ?? person
@@ -40,7 +42,7 @@ export function MyCheckoutSelfInfoPopup({ isOpened, person, onChange, onClose }:
         <Text role="heading" style={look.title}>
           提货人信息
         </Text>
-        <Pressable role="button" aria-label="关闭" hitSlop={12} style={look.close} onPress={onClose}>
+        <Pressable role="button" aria-label="关闭" {...touchArea} style={look.close} onPress={onClose}>
           <Image source={getImageUrlByGlobal('btn_close_popup.png')} style={look.cross} />
         </Pressable>
         <FieldRow

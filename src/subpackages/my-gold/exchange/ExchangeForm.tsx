@@ -1,14 +1,17 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
+import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ColumnPicker } from '@/components/pickers/ColumnPicker'
+import { PartFailure } from '@/components/states/PartFailure'
 import { ListItem } from '@/features/points/ListItem'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { getAvailableSubsites } from '@/session/mall/availableSubsites'
 import type { Subsite } from '@/store/slices/subsite'
@@ -28,11 +31,17 @@ interface Props<Kind> {
   describe: (kind: Kind, quantity: number) => string | undefined
   onRateMissing?: () => void
   send: (exchange: Exchange<Kind>) => Promise<unknown>
-  /** Told a second after an exchange, when the balances have followed. */
+  /** Told a second after an exchange, when the balances have followed. The pages below read them at the return. */
   onSettled: () => unknown
 }
 
 const SETTLING_TIME = 1000
+async function loadSubsites() {
+  const subsites = await getAvailableSubsites()
+  if (!subsites.length) throw new Error('No mall is known')
+  return subsites
+}
+
 const blank = { value: 0, label: '' }
 
 /** In which mall, into what and how much a member exchanges. */
@@ -40,36 +49,43 @@ export function ExchangeForm<Kind extends { label: string }>(props: Props<Kind>)
   const { kinds, describe } = props
   const look = useLook()
   const { primary } = useThemeTones()
-  const { data: subsites = [] } = useLoad(getAvailableSubsites, [], undefined, { keep: true })
+  const malls = useLoad(loadSubsites, [], undefined, { keep: true })
+  const subsites = malls.data ?? []
   const [subsiteId, setSubsiteId] = useState(0)
   const [kind, setKind] = useState(props.firstKind)
   const [quantity, setQuantity] = useState(0)
   const subsite = subsites.find(({ id }) => id === subsiteId)
   const notice = kind && quantity > 0 ? describe(kind, quantity) : undefined
 
-  const submit = useAction(async () => {
+  async function exchange() {
     if (!subsite) return void showToast({ title: '请选择兑换门店～' })
     if (!kind) return void showToast({ title: '请选择兑换类型～' })
     if (quantity <= 0) return void showToast({ title: '请输入兑换积分值～' })
     if (!notice) return props.onRateMissing?.()
     if (!(await showDialog({ content: notice })).confirm) return
-    await props.send({ subsite, kind, quantity })
+    await showLoadingWhile({ title: '兑换中', mask: true }, () => props.send({ subsite, kind, quantity }))
     setQuantity(0)
     showToast({ title: '兑换成功～' })
-    setTimeout(props.onSettled, SETTLING_TIME)
-  }, '兑换失败')
+    await sleep(SETTLING_TIME)
+    void props.onSettled()
+  }
+  const submit = useAction(exchange, '兑换失败', { holdsPage: true })
 
   return (
     <>
       <View style={look.rows}>
-        <ColumnPicker
-          title="选择门店"
-          options={[blank, ...subsites.map(({ id, subsiteName }) => ({ value: id, label: subsiteName }))]}
-          value={subsiteId}
-          onChange={setSubsiteId}
-        >
-          <ListItem label="选择兑换门店" value={subsite?.subsiteName} />
-        </ColumnPicker>
+        {malls.failed ? (
+          <PartFailure text="门店加载失败" onRetry={malls.reload} />
+        ) : (
+          <ColumnPicker
+            title="选择门店"
+            options={[blank, ...subsites.map(({ id, subsiteName }) => ({ value: id, label: subsiteName }))]}
+            value={subsiteId}
+            onChange={setSubsiteId}
+          >
+            <ListItem label="选择兑换门店" value={subsite?.subsiteName} />
+          </ColumnPicker>
+        )}
         <ColumnPicker
           title="选择兑换类型"
           options={[blank, ...kinds.map(({ label }, index) => ({ value: index + 1, label }))]}

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Swiper } from '@/components/swiper/Swiper'
@@ -16,7 +17,7 @@ export function FreeSpaces() {
   if (!data?.length) return null
   return (
     <Swiper vertical autoplay circular interval={3000} style={look.line}>
-      {data.map(({ subsiteCarparkName, freeSpaceNum }, index) => (
+      {drawRows(data, ({ subsiteCarparkName, freeSpaceNum }, index) => (
         <View key={`${subsiteCarparkName}-${index}`} style={look.carpark}>
           <ImagePlus src={getImageUrlByGlobal('parking-fee/icon_location.png')} style={look.icon} />
           <Text numberOfLines={1} style={[look.text, look.name]}>

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { CarparkModule } from '@/services/parking/carpark'
@@ -27,7 +28,7 @@ export function PageButtons({ entries, canQuery, onPress }: Props & { canQuery: 
   if (!entries.length) return null
   return (
     <View style={look.buttons}>
-      {entries.map((entry, index) => (
+      {drawRows(entries, (entry, index) => (
         <ThemeButton
           key={entry.moduleType}
           type={index === entries.length - 1 ? 'primary' : 'default'}
@@ -48,7 +49,7 @@ export function ModulePictures({ entries, inOneRow, onPress }: Props & { inOneRo
   if (!entries.length) return null
   return (
     <View style={[look.pictures, !inOneRow && look.grid]}>
-      {entries.map((entry, index) => {
+      {drawRows(entries, (entry, index) => {
         const label = labels[entry.moduleType] ?? '更多服务'
         return (
           <Pressable

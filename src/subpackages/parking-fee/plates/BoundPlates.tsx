@@ -3,6 +3,8 @@ import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-nat
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { PartFailure } from '@/components/states/PartFailure'
@@ -23,6 +25,7 @@ interface Props {
 export function BoundPlates({ bound, title, foldedCount = Infinity, onChoose, style }: Props) {
   const look = useLook()
   const { primary: color } = useThemeTones()
+  const toggleArea = useTouchArea()
   const [isUnfolded, setUnfolded] = useState(false)
   const { plates } = bound
   if (bound.failed) return <PartFailure text="车牌加载失败" onRetry={bound.reload} />
@@ -31,7 +34,7 @@ export function BoundPlates({ bound, title, foldedCount = Infinity, onChoose, st
   return (
     <View style={[look.board, style]}>
       {!!title && <Text style={look.title}>{title}</Text>}
-      {plates.slice(0, isUnfolded ? undefined : foldedCount).map((plate) => (
+      {drawRows(plates.slice(0, isUnfolded ? undefined : foldedCount), (plate) => (
         <View key={plate.carNumber} style={look.row}>
           <View style={[look.dot, { backgroundColor: onChoose ? color : hexToRgba(color, 0.7) }]} />
           {onChoose ? (
@@ -55,6 +58,7 @@ export function BoundPlates({ bound, title, foldedCount = Infinity, onChoose, st
         <Pressable
           role="button"
           aria-expanded={isUnfolded}
+          {...toggleArea}
           style={look.toggle}
           onPress={() => setUnfolded(!isUnfolded)}
         >

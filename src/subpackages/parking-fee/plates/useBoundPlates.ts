@@ -23,7 +23,7 @@ interface UnbindOptions {
 
 /** The member's plates, looked at again at each return to the page, and how one is unbound. */
 export function useBoundPlates({ isTracked, indicator, isSilent }: UnbindOptions = {}) {
-  const load = useLoadOnShow(useIsLoggedIn() && (async () => (await getCarNumbersById()).data ?? []))
+  const load = useLoadOnShow(useIsLoggedIn() && (async () => (await getCarNumbersById()).data))
 
   async function send({ id, carNumber }: CarNumberRecord) {
     const { status } = await (id ? postDeleteCarNumberById(id) : postDeleteCarNumberByNumber(carNumber))

@@ -6,6 +6,7 @@ import { ProductPricingType } from '@/common/enums/product'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { Price } from '@/components/texts/Price'
 import type { RecommendedProduct } from '@/services/goods/product'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -24,7 +25,7 @@ function HomeGoodsItem({ product, onClick, onAddProductToCart }: CardProps) {
   const isWeighed = productType === ProductPricingType.Weight
   return (
     <Pressable role="link" accessible={false} style={look.card} onPress={() => onClick(product)}>
-      <Image source={thumbUrl} style={look.picture} />
+      <Cover src={thumbUrl} style={look.picture} />
       <Text numberOfLines={2} style={look.name}>
         {productName}
       </Text>
@@ -59,7 +60,7 @@ function HomeGoodsItemSimple({ product, onClick }: CardProps) {
   const { primary } = useThemeTones()
   return (
     <Pressable role="link" style={look.simpleCard} onPress={() => onClick(product)}>
-      <Image source={product.thumbUrl} style={look.picture} />
+      <Cover src={product.thumbUrl} style={look.picture} />
       <Text numberOfLines={2} style={look.name}>
         {product.productName}
       </Text>

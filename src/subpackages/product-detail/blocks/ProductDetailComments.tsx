@@ -1,5 +1,6 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { RowArrow } from '@/features/goods/RowArrow'
 import { SectionTitle } from '@/features/goods/SectionTitle'
@@ -31,7 +32,7 @@ export function ProductDetailComments({
       </Pressable>
       {!!review?.length && (
         <View style={look.list}>
-          {review.map((each) => (
+          {drawRows(review, (each) => (
             <ProductDetailCommentsItem key={each.id} userReview={each} onSeeAll={onSeeAll} />
           ))}
         </View>

@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { SectionTitle } from '@/features/goods/SectionTitle'
 import type { CouponPackageItem } from '@/services/goods/productDetail'
@@ -18,7 +19,7 @@ export function ProductDetailCouponPackage({ items }: { items?: CouponPackageIte
     <View style={look.block}>
       <SectionTitle title="券包内容" />
       <View style={look.list}>
-        {items.slice(0, isOpen ? undefined : SHOWN_FOLDED).map(({ couponRule, quantity }, index) => (
+        {drawRows(items.slice(0, isOpen ? undefined : SHOWN_FOLDED), ({ couponRule, quantity }, index) => (
           <View key={index} style={look.row}>
             <Text numberOfLines={1} style={look.name}>
               {couponRule?.name}

@@ -26,6 +26,11 @@ export function ProductDetailGroupBuyingInfoBar({ goodsId, groupBuyingInfo }: Pr
   if (!groupBuyingInfo || !findGroupBuyingOffer({ id: String(goodsId) }, groupBuyingInfo)) return null
 
   const { groupBuyingNum: size, groupBuyingTime: hours, groupBuyingLimit } = groupBuyingInfo
+  const title = size ? `${size}人团` : '拼团'
+  const rule =
+    size && hours
+      ? `支付成功即开团成功，${hours}小时内有${size}人参团成功（完成支付），拼团成功`
+      : '支付成功即开团成功'
   const isForNewcomers = groupBuyingLimit === GroupBuyingLimit.OnlyNew
   return (
     <View style={look.panel}>
@@ -37,7 +42,7 @@ export function ProductDetailGroupBuyingInfoBar({ goodsId, groupBuyingInfo }: Pr
           style={look.row}
         >
           <Text style={[look.tag, { color: '#fff', borderColor: primary, backgroundColor: primary }]}>
-            {size}人团
+            {title}
           </Text>
           {isForNewcomers && <Text style={[look.tag, { color: primary, borderColor: primary }]}>限新客</Text>}
           <View style={look.space} />
@@ -46,10 +51,7 @@ export function ProductDetailGroupBuyingInfoBar({ goodsId, groupBuyingInfo }: Pr
       </Pressable>
       <BlockSheet title="优惠" visible={rulePopupVisible} onClose={() => setRulePopupVisible(false)}>
         <View style={look.rules}>
-          <SheetNote
-            title={`${size}人团`}
-            text={`支付成功即开团成功，${hours ?? ''}小时内有${size}人参团成功（完成支付），拼团成功`}
-          />
+          <SheetNote title={title} text={rule} />
           {isForNewcomers && <SheetNote title="限新客" text="该商品仅限平台新客参团" />}
         </View>
       </BlockSheet>

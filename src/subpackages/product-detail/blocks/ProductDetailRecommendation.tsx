@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Cover } from '@/components/pictures/Cover'
 import { CombineLabel } from '@/features/goods/CombineLabel'
@@ -20,7 +21,7 @@ export function ProductDetailRecommendation({ recommend }: { recommend?: Recomme
         </SectionTitle>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.cards}>
-        {recommend?.map((item) => (
+        {drawRows(recommend, (item) => (
           <RecommendedCard key={item.id} item={item} />
         ))}
       </ScrollView>

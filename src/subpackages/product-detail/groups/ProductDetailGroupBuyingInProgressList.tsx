@@ -3,6 +3,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useLoad } from '@/components/hooks/useLoad'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
@@ -61,7 +62,7 @@ export function ProductDetailGroupBuyingInProgressList({ goodsId, groupBuyingInf
   if (!list?.groups.length) return null
 
   const hidePopup = () => setPopupVisible(false)
-  const rows = list.groups.map((group) => (
+  const rows = drawRows(list.groups, (group) => (
     <ProductDetailGroupBuyingInProgressListItem
       key={group.groupBuyingId}
       group={group}

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Cover } from '@/components/pictures/Cover'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
@@ -18,7 +19,7 @@ export function CombineItems({ items }: { items?: CombineItem[] | null }) {
         <SectionTitle title="组合内容" />
       </View>
       <ScrollArea horizontal contentContainerStyle={look.row}>
-        {items.map(({ pictureUrl, name, quantity }, index) => (
+        {drawRows(items, ({ pictureUrl, name, quantity }, index) => (
           <View key={index} style={look.item}>
             <Cover src={pictureUrl} style={look.picture} />
             <View style={look.info}>

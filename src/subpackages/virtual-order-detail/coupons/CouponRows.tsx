@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { Fragment, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { CouponBizStatus, CouponType } from '@/common/enums/coupon'
@@ -40,24 +40,28 @@ export function CouponRows({ group, orderStatus, onUse }: CouponUse & { group: B
   const coupons = group.data ?? []
   const toBalance = <RowAction label="查看余额" onPress={navigateToBalance} />
 
-  function renderAction(coupon: BoughtCoupon) {
+  function renderActions(coupon: BoughtCoupon) {
     const { status, afterSaleId } = coupon
     const mark = status && marks[status]
-    const spent = !!mark && <Text style={look.mark}>{mark}</Text>
-    if (afterSaleId)
-      return (
-        <>
-          {spent}
-          {spent && <View style={look.divider} />}
-          <RowAction
-            label="退款详情"
-            color="#666666"
-            onPress={() => appRouter.navigateTo({ url: couponAfterSaleUrl(afterSaleId) })}
-          />
-        </>
-      )
-    if (spent || !isPaid(orderStatus)) return spent
-    return isBalance(group) ? toBalance : <RowAction label="去使用" onPress={() => onUse(coupon)} />
+    // After a refusal the coupon is as good as before.
+    const isUsable = !mark && isPaid(orderStatus) && (!afterSaleId || status === CouponBizStatus.Enabled)
+    const actions = [
+      mark && <Text style={look.mark}>{mark}</Text>,
+      afterSaleId && (
+        <RowAction
+          label="退款详情"
+          color="#666666"
+          onPress={() => appRouter.navigateTo({ url: couponAfterSaleUrl(afterSaleId) })}
+        />
+      ),
+      isUsable && (isBalance(group) ? toBalance : <RowAction label="去使用" onPress={() => onUse(coupon)} />),
+    ]
+    return actions.filter(Boolean).map((action, index) => (
+      <Fragment key={index}>
+        {index > 0 && <View style={look.divider} />}
+        {action}
+      </Fragment>
+    ))
   }
 
   if (!hasRows(group, orderStatus)) return null
@@ -72,7 +76,7 @@ export function CouponRows({ group, orderStatus, onUse }: CouponUse & { group: B
       {coupons.slice(0, expandDetail ? undefined : ROWS_WHEN_FOLDED).map((coupon) => (
         <View key={coupon.id} style={look.row}>
           <Text style={look.number}>{`券码 ${coupon.couponNo ?? ''}`}</Text>
-          {renderAction(coupon)}
+          {renderActions(coupon)}
         </View>
       ))}
       {coupons.length > ROWS_WHEN_FOLDED && (

@@ -1,9 +1,7 @@
 import { useState } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
-import { createLook } from '@/components/look'
 import { PickGroup } from '@/components/pickers/PickGroup'
-import { LoadFailure } from '@/components/states/LoadFailure'
 import { Loading } from '@/platform/overlays/sharedLoading'
 import type { ParentRegion } from '@/services/mall/region'
 
@@ -11,6 +9,7 @@ import { DrawerUp } from '../DrawerUp'
 import type { FieldInputProps } from '../field'
 import { ChoiceCell } from './ChoiceCell'
 import { ConfirmBox } from './ConfirmBox'
+import { PickFailure } from './PickFailure'
 import { descend, openColumns, type RegionCache, type RegionColumn } from './regionColumns'
 
 export const getRegionFullName = (regions: ParentRegion[]) => regions.map(({ name }) => name).join(' ')
@@ -43,7 +42,6 @@ interface PickProps {
 }
 
 function PickRegion({ defaultValue, onConfirm }: PickProps) {
-  const look = useLook()
   const [cache] = useState<RegionCache>(() => new Map())
   const {
     data: columns = [],
@@ -65,7 +63,7 @@ function PickRegion({ defaultValue, onConfirm }: PickProps) {
   return (
     <ConfirmBox onConfirm={() => columns.length > 0 && onConfirm(columns.map(({ chosen }) => chosen))}>
       {columns.length === 0 && !loading ? (
-        <LoadFailure error={error} style={look.failure} onRetry={reload} />
+        <PickFailure error={error} onRetry={reload} />
       ) : (
         <PickGroup
           optionsGroup={columns.map(({ chosen, options }, level) => ({
@@ -81,5 +79,3 @@ function PickRegion({ defaultValue, onConfirm }: PickProps) {
     </ConfirmBox>
   )
 }
-
-const useLook = createLook({ failure: { height: 410, paddingVertical: 0, justifyContent: 'center' } })

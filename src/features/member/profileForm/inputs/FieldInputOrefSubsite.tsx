@@ -6,7 +6,32 @@ import type { Subsite } from '@/store/slices/subsite'
 import { DrawerUp } from '../DrawerUp'
 import { chooseText, type FieldInputProps } from '../field'
 import { ChoiceCell } from './ChoiceCell'
+import { PickFailure } from './PickFailure'
 import { PickOne } from './PickOne'
+
+interface PickProps {
+  known: Subsite[]
+  label: string
+  chosenId?: number
+  onConfirm: (subsite: Subsite) => void
+}
+
+/** Asks for the malls itself where the form has not got them. */
+function PickSubsite({ known, label, chosenId, onConfirm }: PickProps) {
+  const isAsking = known.length === 0
+  const load = useLoad(isAsking && getAvailableSubsites, [], undefined, { keep: true })
+  const subsites = isAsking ? (load.data ?? []) : known
+  if (load.loading) return null
+  if (!subsites.length) return <PickFailure onRetry={load.reload} />
+  return (
+    <PickOne
+      label={label}
+      options={subsites.map((subsite) => ({ label: subsite.subsiteName, value: subsite }))}
+      defaultValue={subsites.find(({ id }) => id === chosenId)}
+      onConfirm={onConfirm}
+    />
+  )
+}
 
 /** One of the malls that are open; the first of them until the member chooses another. */
 export function FieldInputOrefSubsite({ field, data, onChange, isExpandSelectionRange }: FieldInputProps) {
@@ -21,16 +46,11 @@ export function FieldInputOrefSubsite({ field, data, onChange, isExpandSelection
     propose(await getAvailableClosestSubsite(available))
     return available
   }
-  const { data: subsites = [] } = useLoad(load, [], undefined, { keep: true })
+  const { data: known = [] } = useLoad(load, [], undefined, { keep: true })
 
   const open = () =>
     DrawerUp.on(
-      <PickOne
-        label={field.label}
-        options={subsites.map((subsite) => ({ label: subsite.subsiteName, value: subsite }))}
-        defaultValue={subsites.find(({ id }) => id === value?.id)}
-        onConfirm={choose}
-      />,
+      <PickSubsite known={known} label={field.label} chosenId={value?.id} onConfirm={choose} />,
       chooseText(field),
     )
 

@@ -12,7 +12,7 @@ export type RegionCache = Map<ParentRegion['id'], ParentRegion[]>
 
 const TOP = 0
 
-const childrenOf = async (id: ParentRegion['id']) => (await getRegionsById(id)).data ?? []
+const childrenOf = async (id: ParentRegion['id']) => (await getRegionsById(id)).data
 
 /** Adds the first region of each level below the columns, as far down as the server answers. */
 export async function descend(above: RegionColumn[], cache: RegionCache): Promise<RegionColumn[]> {

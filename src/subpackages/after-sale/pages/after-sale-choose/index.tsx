@@ -8,6 +8,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { Radio } from '@/components/inputs/Radio'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -25,7 +26,7 @@ import { CouponTicketCard } from '../../shared/CouponTicketCard'
 
 async function loadTickets(id: string) {
   const { data: definitions } = await getOrdersAvailableDefinitions({ id, refundType: RefundType.AnyTime })
-  return Promise.all((definitions ?? []).map(loadCouponTicket))
+  return Promise.all(definitions.map(loadCouponTicket))
 }
 
 function AfterSaleChoose() {
@@ -52,7 +53,7 @@ function AfterSaleChoose() {
   return (
     <>
       <ScrollView style={look.list}>
-        {tickets.map((ticket) => (
+        {drawRows(tickets, (ticket) => (
           <Pressable
             key={ticket.definition.id}
             role="checkbox"

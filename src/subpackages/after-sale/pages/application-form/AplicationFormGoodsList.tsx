@@ -3,8 +3,10 @@ import { Text, View } from 'react-native'
 
 import { GoodsDisplayUnit, ProductPricingType } from '@/common/enums/product'
 import { Stepper } from '@/components/inputs/Stepper'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { CombineController } from '@/features/goods/CombineController'
+import { OrderPrice } from '@/features/orders/OrderPrice'
 import type { RefundGoods } from '@/services/after-sale/afterSaleRecords'
 import type { AfterSaleLine } from '@/store/records/afterSale'
 import { useStore } from '@/store/store'
@@ -12,7 +14,6 @@ import { useStore } from '@/store/store'
 import { GoodsRow, SetParts } from '../../shared/GoodsRow'
 import { IconButton } from '../../shared/Icon'
 import { Panel } from '../../shared/Panel'
-import { Price } from '../../shared/Price'
 import { remainingOf } from '../../shared/quantities'
 import { goesBackInSets, partQuantitiesOf, setCountOf } from './wholeSets'
 
@@ -36,7 +37,7 @@ export function AplicationFormGoodsList(props: Props) {
     )
   return (
     <Panel>
-      {goodsList.map((goods, index) => {
+      {drawRows(goodsList, (goods, index) => {
         const isWeighed = goods.productType === ProductPricingType.Weight
         const setCount = (count: number) =>
           onChange(quantityList.map((old, place) => (place === index ? count : old)))
@@ -46,7 +47,11 @@ export function AplicationFormGoodsList(props: Props) {
             picture={goods.url}
             name={goods.productName}
             styleName={goods.productStyleName}
-            price={<Price yuan={goods.price} unit={isWeighed ? '/kg' : undefined} />}
+            price={
+              <OrderPrice sign="￥" amount={goods.price}>
+                {isWeighed && '/kg'}
+              </OrderPrice>
+            }
             quantity={
               isWeighed ? (
                 <FixedWeight {...goods} />
@@ -76,7 +81,7 @@ function SetRow({ line, goodsList, quantityList, onChange }: Props & { line: Aft
         picture={line.productPic}
         name={line.productName}
         productType={ProductPricingType.Combine}
-        price={<Price yuan={line.price} />}
+        price={<OrderPrice sign="￥" amount={line.price} />}
         quantity={
           <Counter
             count={sets}
@@ -89,7 +94,7 @@ function SetRow({ line, goodsList, quantityList, onChange }: Props & { line: Aft
       </GoodsRow>
       {isExpand && (
         <SetParts>
-          {goodsList.map((part, index) => (
+          {drawRows(goodsList, (part, index) => (
             <GoodsRow
               key={part.orderItemId}
               picture={part.url}

@@ -4,9 +4,9 @@ import { View } from 'react-native'
 import { AfterSaleOrderType } from '@/common/enums/afterSale'
 import { useAction } from '@/components/hooks/useAction'
 import { Stepper } from '@/components/inputs/Stepper'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { couponAfterSaleUrl } from '@/features/after-sale/afterSalePages'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { postCouponAfterSalesDetai } from '@/services/after-sale/afterSale'
@@ -16,19 +16,18 @@ import { FormRow } from '../../shared/FormRow'
 import { Panel } from '../../shared/Panel'
 import { couponSumText, readCouponList } from './couponList'
 import { FormFrame, ReasonRow, RefundPathRow } from './FormFrame'
-import { showFiled, tellFilingFailure, useApplication, whileFiling } from './useApplication'
+import { showFiled, useApplication, whileFiling } from './useApplication'
 
 export function CouponForm({ orderId }: { orderId: string }) {
   const look = useLook()
   const { couponList } = usePageQuery()
-  const isOnTop = useIsOnTop()
   const application = useApplication(AfterSaleOrderType.Virtual)
   const { reason, memberRemark, uploads } = application
   const [coupons, setCoupons] = useState(() => readCouponList(couponList))
   const setQuantity = (index: number, quantity: number) =>
     setCoupons((all) => all.map((coupon, place) => (place === index ? { ...coupon, quantity } : coupon)))
 
-  const submit = useAction(async () => {
+  async function file() {
     if (!reason) return showToast({ title: '请选择申请原因' })
     if (!uploads.checkComplete()) return
     const { data } = await whileFiling(() =>
@@ -40,19 +39,20 @@ export function CouponForm({ orderId }: { orderId: string }) {
         memberPictures: uploads.stored.map(({ id, url }) => ({ id, url })),
       }),
     )
-    await showFiled('售后申请提交成功，请等待客服审核', couponAfterSaleUrl(data.id), isOnTop)
-  }, tellFilingFailure)
+    return showFiled('售后申请提交成功，请等待客服审核', couponAfterSaleUrl(data.id))
+  }
+  const submit = useAction(file, '提交失败', { holdsPage: true })
 
   return (
     <FormFrame application={application} isReady={!submit.running} onSubmit={submit.run}>
       {coupons.length > 0 && (
         <Panel>
           <View style={look.coupons}>
-            {coupons.map(({ ticket, quantity }, index) => (
+            {drawRows(coupons, ({ ticket, quantity }, index) => (
               <CouponTicketCard key={ticket.definition.id} ticket={ticket}>
                 <Stepper
                   count={quantity}
-                  max={ticket.definition.quantity}
+                  max={ticket.definition.quantity ?? 1}
                   onChange={(count) => setQuantity(index, count)}
                 />
               </CouponTicketCard>

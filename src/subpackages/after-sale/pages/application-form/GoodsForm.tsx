@@ -8,7 +8,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
+import { OrderPrice } from '@/features/orders/OrderPrice'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
@@ -26,11 +26,10 @@ import {
 } from '../../shared/ApplicationFormBackModeExplainPopup'
 import { FormRow } from '../../shared/FormRow'
 import { Panel } from '../../shared/Panel'
-import { Price } from '../../shared/Price'
 import { AplicationFormGoodsList } from './AplicationFormGoodsList'
 import { type Choice, ChoiceSheet } from './ChoiceSheet'
 import { FormFrame, ReasonRow, RefundPathRow } from './FormFrame'
-import { tellFilingFailure, useApplication, whileFiling } from './useApplication'
+import { useApplication, whileFiling } from './useApplication'
 import { useRefundPreview } from './useRefundPreview'
 
 const PHONE_LENGTH = 11
@@ -38,13 +37,12 @@ const PHONE_LENGTH = 11
 export function GoodsForm({ orderId }: { orderId: string }) {
   const query = usePageQuery()
   const isReturn = query.type === AfterSaleType.SalesReturn
-  const isOnTop = useIsOnTop()
   const application = useApplication(AfterSaleOrderType.Normal)
   const { reason, memberRemark, uploads, popup, openPopup, closePopup } = application
   const contact = useContact(orderId)
   const { load: preview, quantityList, changeQuantities } = useRefundPreview(orderId, query.orderItemId ?? '')
   const backModes = useLoad(
-    isReturn && (async () => (await getAfterSaleBackModes(orderId)).data ?? []),
+    isReturn && (async () => (await getAfterSaleBackModes(orderId)).data),
     [],
     '获取售后原因失败',
     { keep: true },
@@ -55,7 +53,7 @@ export function GoodsForm({ orderId }: { orderId: string }) {
   const info = preview.data?.info ?? {}
   const goods = info.goods ?? []
 
-  const submit = useAction(async () => {
+  async function file() {
     if (!reason || !goods.length || !uploads.checkComplete()) return
     if (!contact.isInitialPhone && !/^1\d{10}/.test(contact.phone))
       return showToast({ title: '请输入正确手机号！' })
@@ -78,8 +76,9 @@ export function GoodsForm({ orderId }: { orderId: string }) {
       }),
     )
     dispatch(saveAfterActivatedTabId(AfterSaleOrderStatus.Progress))
-    if (isOnTop()) navigateBackIncludeHome(2)
-  }, tellFilingFailure)
+    return () => navigateBackIncludeHome(2)
+  }
+  const submit = useAction(file, '提交失败', { holdsPage: true })
 
   if (preview.failed) return <LoadFailure error={preview.error} onRetry={preview.reload} />
   const isFilled = contact.name !== '' && contact.phone.length === PHONE_LENGTH && (!isReturn || !!backMode)
@@ -194,7 +193,7 @@ function RefundAmounts({ info }: { info: AfterSaleRefundInfo }) {
       <FormRow title="申请金额" value={total} valueStyle={look.total} noLine />
       <AmountDetail breakdown={breakDownRefund(info, isPointsProductOrder)} />
       <FormRow title="本次退款" noLine>
-        <Price sign="¥" yuan={payoutOf(info.refundAmount, info.recycleAmount)} color={color} />
+        <OrderPrice amount={payoutOf(info.refundAmount, info.recycleAmount)} color={color} />
       </FormRow>
     </>
   )

@@ -1,15 +1,18 @@
 import { AfterSaleOrderType } from '@/common/enums/afterSale'
 import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
-import { ticketAfterSaleUrl } from '@/features/after-sale/afterSalePages'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
-import { backWithParams } from '@/platform/navigation/backParams'
+import { PartFailure } from '@/components/states/PartFailure'
+import { type TicketRefund, ticketAfterSaleUrl } from '@/features/after-sale/afterSalePages'
+import { tellPage } from '@/platform/navigation/backParams'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 import { getCurrentPages } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { postMallActivityAfterSales } from '@/services/after-sale/afterSale'
+import { saveMallActivityAfterSaleInfo } from '@/session/after-sale/afterSale'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { useStore } from '@/store/store'
+import { dispatch, useStore } from '@/store/store'
 
 import { joinAmounts } from '../../shared/amounts'
 import { FormRow } from '../../shared/FormRow'
@@ -27,31 +30,27 @@ const orderPages = new Set([
 
 /** They load their ticket orders anew when they show again. */
 function markOrderPages() {
-  const pages = getCurrentPages()
-  for (const [index, { route }] of pages.entries()) {
-    if (index > 0 && orderPages.has(route))
-      backWithParams({
-        num: pages.length - 1 - index,
-        data: { isRefreshMallActivityOrder: true },
-        isBack: false,
-      })
-  }
+  for (const page of getCurrentPages().slice(1))
+    if (orderPages.has(page.route)) tellPage(page, { isRefreshMallActivityOrder: true })
 }
 
 const onFailure = (error: unknown) =>
   requestErrorHandler(error, '提交失败', (content) => showDialog({ title: '', content, showCancel: false }))
 
 export function TicketForm({ recordId }: { recordId: string }) {
-  const isOnTop = useIsOnTop()
   const { secondary: color } = useThemeTones()
   const application = useApplication(AfterSaleOrderType.MallActivity)
   const { reason, memberRemark, uploads, popup, openPopup, closePopup } = application
   const stored = useStore((state) => state.afterSale.mallActivityAfterSaleInfo)
+  const wanted = (usePageInstance().record ?? { recordId, quantity: 1, mallActivity: {} }) as TicketRefund
+  const check = useLoad(() => dispatch(saveMallActivityAfterSaleInfo(wanted)), [], requestErrorHandler, {
+    keep: true,
+  })
   // Until its own check has come, the store may hold an earlier refund.
   const refund = String(stored?.recordId) === recordId ? stored : null
   const amounts = refund?.afterSaleInfo
 
-  const submit = useAction(async () => {
+  async function file() {
     if (!refund) return
     if (!reason) return showToast({ title: '请选择申请原因' })
     if (!uploads.checkComplete()) return
@@ -65,13 +64,14 @@ export function TicketForm({ recordId }: { recordId: string }) {
       }),
     )
     markOrderPages()
-    await showFiled('售后申请提交成功', ticketAfterSaleUrl(afterSaleId), isOnTop)
-  }, onFailure)
+    return showFiled('售后申请提交成功', ticketAfterSaleUrl(afterSaleId))
+  }
+  const submit = useAction(file, onFailure, { holdsPage: true })
 
   return (
     <>
-      <FormFrame application={application} isReady={!submit.running} onSubmit={submit.run}>
-        {refund && (
+      <FormFrame application={application} isReady={!!refund && !submit.running} onSubmit={submit.run}>
+        {!!refund?.mallActivity.name && (
           <Panel>
             <GoodsRow
               picture={refund.mallActivity.picture}
@@ -84,12 +84,16 @@ export function TicketForm({ recordId }: { recordId: string }) {
         <Panel title="退款信息">
           <FormRow title="申请类型" value="退款" />
           <ReasonRow application={application} />
-          <FormRow
-            title="申请金额"
-            value={joinAmounts(amounts?.totalRefundAmount, amounts?.totalRefundPoints) || '0'}
-            valueStyle={{ color }}
-            onExplain={() => refund && openPopup('price')}
-          />
+          {check.failed ? (
+            <PartFailure text="退款金额加载失败" onRetry={check.reload} />
+          ) : (
+            <FormRow
+              title="申请金额"
+              value={joinAmounts(amounts?.totalRefundAmount, amounts?.totalRefundPoints) || '0'}
+              valueStyle={{ color }}
+              onExplain={() => refund && openPopup('price')}
+            />
+          )}
           <RefundPathRow application={application} noLine />
         </Panel>
       </FormFrame>

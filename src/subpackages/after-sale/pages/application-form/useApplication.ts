@@ -2,14 +2,12 @@ import { useState } from 'react'
 
 import { AfterSaleOrderType, EnumReasonsType } from '@/common/enums/afterSale'
 import { PictureType } from '@/common/enums/picture'
-import { sleep } from '@/common/pure/promises'
 import { useLoad } from '@/components/hooks/useLoad'
+import { tellThen } from '@/components/overlays/tellThen'
 import { useUploads } from '@/components/uploads/useUploads'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { showToast } from '@/platform/overlays/toast'
 import { getAfterSaleReasons, getVirtualReasons, type Reason } from '@/services/orders/reason'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { uploadPicture } from '@/session/uploads/uploadPicture'
 
 export const MOST_PICTURES = 6
@@ -33,7 +31,7 @@ export type Application = ReturnType<typeof useApplication>
 /** What the forms for goods, coupons and tickets share: a reason, a remark, pictures, and one popup at a time. */
 export function useApplication(orderType: AfterSaleOrderType) {
   const { maxlength, getReasons } = kinds[orderType]
-  const reasons = useLoad(async () => (await getReasons()).data ?? [], [], '获取售后原因失败', { keep: true })
+  const reasons = useLoad(async () => (await getReasons()).data, [], '获取售后原因失败', { keep: true })
   const [reason, setReason] = useState<Reason>()
   const [memberRemark, setMemberRemark] = useState('')
   const [popup, openPopup] = useState<Popup>()
@@ -57,15 +55,8 @@ export function useApplication(orderType: AfterSaleOrderType) {
 }
 
 export const whileFiling = <Result>(send: () => Promise<Result>) =>
-  showLoadingWhile({ title: '申请提交中' }, send)
+  showLoadingWhile({ title: '申请提交中', mask: true }, send)
 
-export const tellFilingFailure = (error: unknown) => requestErrorHandler(error, '提交失败')
-
-const TIME_TO_READ = 2000
-
-/** Says that the application is filed, and then shows it in place of the form, if the member is still there. */
-export async function showFiled(title: string, url: string, isOnTop: () => boolean) {
-  showToast({ title, duration: TIME_TO_READ })
-  await sleep(TIME_TO_READ)
-  if (isOnTop()) appRouter.redirectTo({ url })
-}
+/** Says that the application is filed, and gives the way to it, which takes the form's place. */
+export const showFiled = (title: string, url: string) =>
+  tellThen({ title, duration: 2000 }, () => appRouter.redirectTo({ url }))

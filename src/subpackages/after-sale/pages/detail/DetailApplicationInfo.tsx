@@ -4,8 +4,10 @@ import { Pressable, Text, View } from 'react-native'
 import { AfterSaleType, SendBackModeNumberEnum } from '@/common/enums/afterSale'
 import { ProductPricingType } from '@/common/enums/product'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
+import { OrderPrice } from '@/features/orders/OrderPrice'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type {
@@ -20,8 +22,7 @@ import { getPointsAmountText, hasPointsProduct } from '../../shared/amounts'
 import { ApplicationFacts } from '../../shared/ApplicationFacts'
 import { GoodsRow } from '../../shared/GoodsRow'
 import { Panel } from '../../shared/Panel'
-import { Price } from '../../shared/Price'
-import { weightText } from '../../shared/quantities'
+import { countText, weightText } from '../../shared/quantities'
 
 const waysBack: Partial<Record<number, string>> = {
   [SendBackModeNumberEnum.Client]: '商品通过快递寄回',
@@ -46,7 +47,7 @@ export function DetailApplicationInfo({ record, apply, isRadius }: Props) {
   const isPointsProductOrder = hasPointsProduct(products)
   return (
     <Panel title="售后商品" isRadius={isRadius}>
-      {products.map((product) => (
+      {drawRows(products, (product) => (
         <ProductRow key={product.id} product={product} isPointsProductOrder={isPointsProductOrder} />
       ))}
       <ApplicationFacts
@@ -84,11 +85,9 @@ function ProductRow({
   const price = isPointsProductOrder ? (
     <Text style={look.points}>{getPointsAmountText(refundMoney, product.refundPoints)}</Text>
   ) : (
-    <Price
-      yuan={refundMoney}
-      isExact={isWeighed}
-      unit={isWeighed ? `/${product.priceDisplayUnit || 'kg'}` : undefined}
-    />
+    <OrderPrice sign="￥" amount={refundMoney} isWeighed={isWeighed}>
+      {isWeighed && `/${product.priceDisplayUnit || 'kg'}`}
+    </OrderPrice>
   )
   return (
     <Pressable
@@ -104,7 +103,7 @@ function ProductRow({
         styleName={product.productStyleName}
         productType={product.productType}
         price={price}
-        quantity={`x${isWeighed ? weightText(quantity, product.displayUnit) : quantity}`}
+        quantity={countText(isWeighed ? weightText(quantity, product.displayUnit) : quantity)}
       />
     </Pressable>
   )

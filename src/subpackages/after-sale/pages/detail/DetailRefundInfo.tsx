@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 import { MoneyType, MoneyTypeToText, RefundItemStatus, ServiceApplyStatus } from '@/common/enums/afterSale'
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import type {
   GoodsAfterSaleRecord,
@@ -52,9 +53,9 @@ export function DetailRefundInfo({ record, isRadius }: { record: GoodsAfterSaleR
   }
   return (
     <Panel isRadius={isRadius}>
-      {items.map((item, index) => {
+      {drawRows(items, (item, index) => {
         const { label, value } = describeItem(item, goldNameOf(record.payModeShowName))
-        const marker = markers[item.status]
+        const marker = markers[item.status ?? '']
         const isLast = index === items.length - 1
         return (
           <View key={index} style={look.item}>

@@ -43,7 +43,7 @@ export function progressOf({
   serviceApplyProcessVo: process,
   refundItemVo,
 }: GoodsAfterSaleRecord): Progress | undefined {
-  if (!process) return undefined
+  if (!process?.node) return undefined
   const isReturn = serviceApplyVo?.applyType === AfterSaleType.SalesReturn
   const isRefund = refundItemVo?.some(
     ({ status }) => status !== RefundItemStatus.Undisposed && status !== RefundItemStatus.Canceled,

@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import { useAction } from '@/components/hooks/useAction'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { Fact } from '@/components/texts/Fact'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getAfterSalesDetail, putAfterSalesExpress } from '@/services/after-sale/afterSale'
@@ -10,7 +11,7 @@ import type { ExpressCompany } from '@/store/records/afterSale'
 import { dispatch, getState } from '@/store/store'
 
 import { afterSalePage } from '../../shared/afterSalePage'
-import { Fact } from '../../shared/ApplicationFacts'
+import { Facts } from '../../shared/ApplicationFacts'
 import { PageColumn } from '../../shared/PageColumn'
 import { Panel } from '../../shared/Panel'
 import { ProgressBanner } from '../../shared/ProgressBanner'
@@ -57,8 +58,14 @@ function AfterSaleDetail() {
         isRadius={!!progress && !showsRefund && !sendBack}
       />
       <Panel title="联系信息">
-        <Fact label="联系人" value={apply.contactName} />
-        <Fact label="手机号码" value={maskPhone(apply.contactPhone)} />
+        <Facts>
+          <Fact isBill label="联系人">
+            {apply.contactName}
+          </Fact>
+          <Fact isBill label="手机号码">
+            {maskPhone(apply.contactPhone)}
+          </Fact>
+        </Facts>
       </Panel>
     </PageColumn>
   )

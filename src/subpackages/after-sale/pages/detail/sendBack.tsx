@@ -3,6 +3,7 @@ import { Pressable, Text, TextInput, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Fact } from '@/components/texts/Fact'
 import { CopyButton } from '@/features/orders/CopyButton'
 import { scanCode } from '@/platform/media/scanner'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -10,7 +11,7 @@ import { showToast } from '@/platform/overlays/toast'
 import type { AfterSalesConfig, GoodsAfterSaleRecord } from '@/services/after-sale/afterSaleRecords'
 import type { ExpressCompany } from '@/store/records/afterSale'
 
-import { Fact } from '../../shared/ApplicationFacts'
+import { Facts } from '../../shared/ApplicationFacts'
 import { FormRow } from '../../shared/FormRow'
 import { IconButton } from '../../shared/Icon'
 import { Panel } from '../../shared/Panel'
@@ -84,10 +85,18 @@ export function SendBackSummary({ record, isRadius }: { record: GoodsAfterSaleRe
   return (
     <Panel title="寄回信息" isRadius={isRadius}>
       <Recipient config={record.afterSalesConfigVo} />
-      <Fact label="运单号码" value={receiveExpressNo}>
-        {!!receiveExpressNo && <CopyButton text={receiveExpressNo} onCopied={tellCopied} />}
-      </Fact>
-      <Fact label="快递公司" value={receiveExpressName} />
+      <Facts>
+        <Fact
+          isBill
+          label="运单号码"
+          control={!!receiveExpressNo && <CopyButton text={receiveExpressNo} onCopied={tellCopied} />}
+        >
+          {receiveExpressNo}
+        </Fact>
+        <Fact isBill label="快递公司">
+          {receiveExpressName}
+        </Fact>
+      </Facts>
     </Panel>
   )
 }

@@ -4,6 +4,7 @@ import { Pressable, ScrollView, Text } from 'react-native'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -27,7 +28,7 @@ function ExpressCompanySelection() {
     failed,
     error,
     reload,
-  } = useLoad(async () => (await getExpressCompanies()).data ?? [])
+  } = useLoad(async () => (await getExpressCompanies()).data)
   useLoadingIndicator(loading)
   const choose = useAction(({ id, name, code }: ExpressCompany) => {
     dispatch(saveAfterExpressCompany({ id, name, code }))
@@ -45,13 +46,14 @@ function ExpressCompanySelection() {
           <Text role="heading" style={look.initial}>
             {initial}
           </Text>
-          {companies
-            .filter((company) => initialOf(company) === initial)
-            .map((company) => (
+          {drawRows(
+            companies.filter((company) => initialOf(company) === initial),
+            (company) => (
               <Pressable key={company.id} role="button" style={look.item} onPress={() => choose.run(company)}>
                 <Text style={look.name}>{company.name}</Text>
               </Pressable>
-            ))}
+            ),
+          )}
         </Fragment>
       ))}
     </ScrollView>

@@ -11,6 +11,7 @@ import { GoodsRow } from '../../shared/GoodsRow'
 import { PageColumn } from '../../shared/PageColumn'
 import { Panel } from '../../shared/Panel'
 import { ProgressBanner } from '../../shared/ProgressBanner'
+import { countText } from '../../shared/quantities'
 import { TicketAmountPopup } from '../../shared/TicketAmountPopup'
 import { useAfterSaleRecord } from '../../shared/useAfterSaleRecord'
 
@@ -28,7 +29,7 @@ function MallActivityAfterSaleDetail() {
           picture={activity?.picture?.url}
           name={activity?.mallActivityName}
           styleName={activity?.joinDateTime}
-          quantity={`x${record.afterSalesQuantity ?? 0}`}
+          quantity={countText(record.afterSalesQuantity)}
         />
         <ApplicationFacts
           number={record.serviceApplyNo}

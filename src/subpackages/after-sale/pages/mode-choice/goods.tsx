@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
 import { Radio } from '@/components/inputs/Radio'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { CombineController } from '@/features/goods/CombineController'
 import type { AfterSaleLine, AfterSalesOrderItem } from '@/store/records/afterSale'
@@ -18,7 +19,7 @@ export function WholeOrderGoods({ items }: { items: AfterSaleLine[] }) {
   const [moreInfoShow, setMoreInfoShow] = useState(false)
   return (
     <>
-      {(moreInfoShow ? items : items.slice(0, FOLDED)).map((item, index) => (
+      {drawRows(moreInfoShow ? items : items.slice(0, FOLDED), (item, index) => (
         <View key={index} style={look.card}>
           <GoodsRow picture={item.productPic} name={item.productName} styleName={item.styleName} />
         </View>
@@ -42,7 +43,7 @@ export function WholeOrderGoods({ items }: { items: AfterSaleLine[] }) {
 
 interface LineProps {
   line: AfterSaleLine
-  name: string
+  name: string | null
   marked: AfterSalesOrderItem[]
   onMark: (marked: AfterSalesOrderItem[]) => void
 }
@@ -57,11 +58,11 @@ export function LineGoods({ line, name, marked, onMark }: LineProps) {
   const flip = (part: AfterSalesOrderItem) =>
     onMark(marked.includes(part) ? marked.filter((each) => each !== part) : [...marked, part])
 
-  const mark = (label: string, isChecked: boolean, onPress: () => void) =>
+  const mark = (label: string | null, isChecked: boolean, onPress: () => void) =>
     isPartGoods(line) && (
       <Pressable
         role="checkbox"
-        aria-label={`选择${label}`}
+        aria-label={`选择${label ?? ''}`}
         aria-checked={isChecked}
         style={look.mark}
         onPress={onPress}
@@ -86,7 +87,7 @@ export function LineGoods({ line, name, marked, onMark }: LineProps) {
       </View>
       {isExpand && (
         <SetParts>
-          {parts.map((part) => (
+          {drawRows(parts, (part) => (
             <View key={part.orderItemId} style={look.row}>
               {mark(part.productName, marked.includes(part), () => flip(part))}
               <GoodsRow picture={part.productPic} name={part.productName} styleName={part.styleName} />

@@ -1,13 +1,14 @@
 import { ScrollView, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { OrderPicture } from '@/features/orders/OrderPicture'
+import { OrderPrice } from '@/features/orders/OrderPrice'
 import type { CancelledOrder } from '@/services/after-sale/afterSaleRecords'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { Panel } from '../../shared/Panel'
-import { Price } from '../../shared/Price'
 
 /** So many pictures fit beside the amount. */
 const IN_SIGHT = 3
@@ -15,7 +16,7 @@ const IN_SIGHT = 3
 export function RefundedOrder({ merchantName, orderItems, orderAmount, productNum }: CancelledOrder) {
   const look = useLook()
   const items = orderItems ?? []
-  const pictures = items.map(({ productPritureUrl }, index) => (
+  const pictures = drawRows(items, ({ productPritureUrl }, index) => (
     <OrderPicture key={index} src={productPritureUrl} />
   ))
   return (
@@ -41,7 +42,7 @@ export function RefundedOrder({ merchantName, orderItems, orderAmount, productNu
               style={look.shadow}
             />
           )}
-          <Price sign="¥" yuan={orderAmount} />
+          <OrderPrice amount={orderAmount} />
           <Text style={look.pieces}>共{productNum ?? 0}件</Text>
         </View>
       </View>

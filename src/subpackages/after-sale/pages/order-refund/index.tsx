@@ -1,21 +1,20 @@
 import { useState } from 'react'
-import { Pressable, Text } from 'react-native'
 
 import { ReasonType } from '@/common/enums/afterSale'
-import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { tellThen } from '@/components/overlays/tellThen'
 import { Toast } from '@/components/overlays/Toast'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import { tellCancelFailure } from '@/features/orders/actions/cancelOrder'
 import { OrderDetailReasonPopup } from '@/features/orders/OrderDetailReasonPopup'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { showToast } from '@/platform/overlays/toast'
 import { getCancelRewardRecycle, mergeCancelOrders, putOrdersCanceledById } from '@/services/orders/order'
 import { getReasons, type Reason } from '@/services/orders/reason'
 
@@ -44,7 +43,6 @@ function OrderRefund() {
   const look = useLook()
   const { primary: color } = useThemeTones()
   const { orderId = '' } = usePageQuery()
-  const isOnTop = useIsOnTop()
   const preview = useLoad(async () => (await mergeCancelOrders(orderId)).data, [orderId])
   const presents = useLoad(async () => (await getCancelRewardRecycle(orderId)).data, [orderId])
   const [popup, setPopup] = useState<'reason' | 'refundPath'>()
@@ -53,21 +51,23 @@ function OrderRefund() {
   const order = preview.data
 
   const askForReason = useAction(async () => {
-    setPopup('reason')
     const { data } = await showLoadingWhile({ title: '加载中', mask: true }, () =>
       getReasons(ReasonType.CancelOrder),
     )
-    setReasons(data ?? [])
+    setReasons(data)
+    return () => setPopup('reason')
   })
 
-  const submit = useAction(async () => {
+  async function cancel() {
     if (!reason) return
-    await putOrdersCanceledById({ id: orderId, reasonId: reason.id })
+    await showLoadingWhile({ title: '提交中', mask: true }, () =>
+      putOrdersCanceledById({ id: orderId, reasonId: reason.id }),
+    )
     const isRefunded = (order?.orderStatus ?? REVIEWED) < REVIEWED
-    showToast({ title: isRefunded ? '退款成功' : '申请退款提交成功，客服处理中', duration: 3000 })
-    await sleep(2000)
-    if (isOnTop()) navigateBackIncludeHome()
-  }, onFailure)
+    const title = isRefunded ? '退款成功' : '申请退款提交成功，客服处理中'
+    return tellThen({ title, duration: 3000 }, () => navigateBackIncludeHome(), 2000)
+  }
+  const submit = useAction(cancel, onFailure, { holdsPage: true })
 
   if (!order)
     return (
@@ -82,7 +82,7 @@ function OrderRefund() {
   return (
     <>
       <PageColumn>
-        {order.orderMerge?.orderList?.map((each, index) => (
+        {drawRows(order.orderMerge?.orderList, (each, index) => (
           <RefundedOrder key={index} {...each} />
         ))}
         <Panel title="退款信息">
@@ -102,9 +102,7 @@ function OrderRefund() {
             noLine
           />
           {presents.failed && (
-            <Pressable role="button" onPress={() => void presents.reload()}>
-              <Text style={look.warning}>赠品回收信息加载失败，实际退款可能低于此金额。点击重试</Text>
-            </Pressable>
+            <PartFailure text="赠品回收信息加载失败，实际退款可能低于此金额" onRetry={presents.reload} />
           )}
         </Panel>
         <Panel title="联系人">
@@ -117,7 +115,7 @@ function OrderRefund() {
         title="退款原因"
         visible={popup === 'reason'}
         reasons={reasons}
-        onConfirm={(id, name) => setReason({ id, name })}
+        onConfirm={(id, name) => setReason({ id, name: name ?? null })}
         onClose={closePopup}
       />
       <ApplicationFormBackModeExplainPopup
@@ -132,7 +130,6 @@ function OrderRefund() {
 const useLook = createLook({
   total: { fontWeight: 700, color: '#000' },
   payout: { fontSize: 34, fontWeight: 500 },
-  warning: { paddingBottom: 14, fontSize: 24, color: '#e5533d' },
 })
 
 export default afterSalePage(OrderRefund, { ...whiteBar, title: '申请退款' })

@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { AfterSalesOrderStatus, AfterSaleType } from '@/common/enums/afterSale'
 import { ProductPricingType } from '@/common/enums/product'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { CombineController } from '@/features/goods/CombineController'
 import { OrdersButtons } from '@/features/orders/afterSale/OrdersButtons'
@@ -18,7 +19,7 @@ import { dispatch } from '@/store/store'
 
 import { GoodsRow, SetParts } from '../../shared/GoodsRow'
 import { Icon } from '../../shared/Icon'
-import { hasSomethingLeft, weightText } from '../../shared/quantities'
+import { countText, hasSomethingLeft, weightText } from '../../shared/quantities'
 
 function startAfterSale(order: AfterSaleOrder, line: AfterSaleLine) {
   dispatch(saveAfterOrder(order))
@@ -46,7 +47,7 @@ export function OrderCard({ order, onShowLinkAfterSale }: OrderProps) {
           {order.subsiteName}
         </Text>
       </View>
-      {order.items?.map((line, index) => (
+      {drawRows(order.items, (line, index) => (
         <View key={index} style={look.box}>
           <OrdersGoodsItem
             line={line}
@@ -86,7 +87,7 @@ export function ApplicationCard({ application }: { application: AfterSaleOrder }
       </View>
       <View style={look.box}>
         <Pressable accessible={false} tabIndex={-1} onPress={() => toAfterSaleDetail(id)}>
-          {items?.map((line, index) => (
+          {drawRows(items, (line, index) => (
             <OrdersGoodsItem key={index} line={line} showProcessQuantity />
           ))}
         </Pressable>
@@ -134,19 +135,19 @@ function OrdersGoodsItem({ line, showProcessQuantity, drawUnderPart }: LineProps
         name={line.productName}
         styleName={line.styleName}
         productType={line.productType}
-        quantity={`${showProcessQuantity ? '申请数量' : '数量'}：${quantity}`}
+        quantity={quantity == null ? undefined : `${showProcessQuantity ? '申请数量' : '数量'}：${quantity}`}
       >
         {parts.length > 0 && <CombineController isExpand={isExpand} onClick={() => setExpand(!isExpand)} />}
       </GoodsRow>
       {isExpand && (
         <SetParts>
-          {parts.map((part) => (
+          {drawRows(parts, (part) => (
             <Fragment key={part.orderItemId}>
               <GoodsRow
                 picture={part.productPic}
                 name={part.productName}
                 styleName={part.styleName}
-                quantity={`x${countOf(part)}`}
+                quantity={countText(countOf(part))}
               />
               {drawUnderPart?.(part)}
             </Fragment>

@@ -2,21 +2,24 @@ import { Text } from 'react-native'
 
 import { EnumMoneyType } from '@/common/enums/afterSale'
 import { formatPrice } from '@/common/pure/prices'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { Fact } from '@/components/texts/Fact'
 import { getVirtualAfterSalesDetail } from '@/services/after-sale/afterSale'
 import type { VirtualAfterSaleRecord } from '@/services/after-sale/afterSaleRecords'
 
 import { afterSalePage } from '../../shared/afterSalePage'
 import { exact, joinAmounts, sumOf } from '../../shared/amounts'
-import { ApplicationFacts, Fact } from '../../shared/ApplicationFacts'
+import { ApplicationFacts, Facts } from '../../shared/ApplicationFacts'
 import { getDetailProgressBarInfo } from '../../shared/auditProgress'
 import { GoodsRow } from '../../shared/GoodsRow'
 import { PageColumn } from '../../shared/PageColumn'
 import { Panel } from '../../shared/Panel'
-import { MixedPrice } from '../../shared/Price'
 import { ProgressBanner } from '../../shared/ProgressBanner'
+import { countText } from '../../shared/quantities'
 import { useAfterSaleRecord } from '../../shared/useAfterSaleRecord'
+import { MixedPrice } from './MixedPrice'
 
 type RefundLine = NonNullable<VirtualAfterSaleRecord['serviceApplyRefunds']>[number]
 
@@ -41,22 +44,29 @@ function VirtualAfterSaleDetail() {
       <ProgressBanner {...progress} />
       {refunds.length > 0 && (
         <Panel title="款项处理信息" subhead="原支付方式返还" isRadius>
-          {refunds.map((refund, index) => (
-            <Fact key={index} {...describeRefund(refund)}>
-              <Text style={look.status}>{progress.status}</Text>
-            </Fact>
-          ))}
+          <Facts>
+            {drawRows(refunds.map(describeRefund), ({ label, value }, index) => (
+              <Fact
+                key={index}
+                isBill
+                label={label}
+                control={<Text style={look.status}>{progress.status}</Text>}
+              >
+                {value}
+              </Fact>
+            ))}
+          </Facts>
         </Panel>
       )}
       <Panel isRadius={!refunds.length}>
-        {definitions.map(({ id, pictureUrl, name, excutePrice, pointExcutePrice, quantity }) => (
+        {drawRows(definitions, ({ id, pictureUrl, name, excutePrice, pointExcutePrice, quantity }) => (
           <GoodsRow
             key={id}
             picture={pictureUrl}
             name={name}
             nameLines={1}
             price={<MixedPrice yuan={excutePrice} points={pointExcutePrice} />}
-            quantity={`x${quantity}`}
+            quantity={countText(quantity)}
           />
         ))}
         <ApplicationFacts

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react'
 import { Text, View } from 'react-native'
 
 import { dateFormat } from '@/common/pure/dates'
@@ -7,6 +8,8 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
+import { PartFailure } from '@/components/states/PartFailure'
+import { Fact } from '@/components/texts/Fact'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
@@ -36,6 +39,7 @@ function CollectionPointRecord() {
 
   return (
     <View style={look.page}>
+      {count.failed && <PartFailure text="点数加载失败" onRetry={count.reload} />}
       {count.data && (
         <View style={look.header}>
           <Text style={look.available}>{count.data.availableCount ?? 0}</Text>
@@ -59,30 +63,25 @@ function CollectionPointRecord() {
 
 function RecordCard({ createTime, count, subsiteName, orderNo, amount, rewardName }: CollectionPointDetail) {
   const look = useLook()
-  const details = [
-    ['类型', count < 0 ? '兑换奖品' : '消费集点'],
-    ['奖品', rewardName],
-    ['门店', subsiteName],
-    ['订单号', orderNo],
-    ['消费金额', amount != null && `${amount}元`],
-  ].filter(([, value]) => value)
+  const change = count ?? 0
   return (
     <View style={look.card}>
       <Text style={look.time}>{dateFormat('YYYY.mm.dd HH:MM', createTime)}</Text>
       <View style={look.body}>
         <View style={look.details}>
-          {details.map(([label, value], index) => (
-            <View key={index} style={look.detail}>
-              <Text style={look.label}>{label}</Text>
-              <Text style={look.value}>{value}</Text>
-            </View>
-          ))}
+          <Detail label="类型">{change < 0 ? '兑换奖品' : '消费集点'}</Detail>
+          <Detail label="奖品">{rewardName}</Detail>
+          <Detail label="门店">{subsiteName}</Detail>
+          <Detail label="订单号">{orderNo}</Detail>
+          <Detail label="消费金额">{amount != null && `${amount}元`}</Detail>
         </View>
-        <Text style={[look.count, count > 0 && look.earned]}>{count > 0 ? `+${count}` : count}</Text>
+        <Text style={[look.count, change > 0 && look.earned]}>{change > 0 ? `+${change}` : count}</Text>
       </View>
     </View>
   )
 }
+
+const Detail = (fact: ComponentProps<typeof Fact>) => <Fact {...fact} valueStyle={{ color: '#ccc' }} />
 
 const useLook = createLook({
   page: { flex: 1, backgroundColor: '#f6f6f6' },
@@ -106,9 +105,6 @@ const useLook = createLook({
     borderTopColor: '#e3e3e3',
   },
   details: { flex: 1, rowGap: 8 },
-  detail: { flexDirection: 'row' },
-  label: { width: 140, fontSize: 26, lineHeight: 38, color: '#666' },
-  value: { flex: 1, fontSize: 26, lineHeight: 38, color: '#ccc' },
   count: { fontSize: 44, fontWeight: 700, color: '#333' },
   earned: { color: '#e0661b' },
 })

@@ -1,5 +1,7 @@
+import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { getContentUserInfo } from '@/services/content/contentUser'
 import { useStore } from '@/store/store'
 
@@ -14,5 +16,6 @@ export function useCreator() {
         return merchant ? { memberId, merchantId: merchant.id, subsiteId: String(merchant.subsiteId) } : null
       }),
   )
-  return { creator: check.data, isRefused: check.failed || check.data === null }
+  const leave = useAction(() => navigateBackIncludeHome)
+  return { creator: check.data, isRefused: check.failed || check.data === null, leave: leave.run }
 }

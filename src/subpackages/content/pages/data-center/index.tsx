@@ -2,7 +2,6 @@ import { useState } from 'react'
 
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useGoBack } from '@/page-shell/useGoBack'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -30,8 +29,7 @@ const tabs = [
 /** The figures of a creator's notes and fans. */
 function ContentDataCenter() {
   const look = useLook()
-  const goBack = useGoBack()
-  const { creator, isRefused } = useCreator()
+  const { creator, isRefused, leave } = useCreator()
   const [currentTabId, setCurrentTabId] = useState(DataCenterTab.AccountOverview)
   return (
     <>
@@ -49,7 +47,7 @@ function ContentDataCenter() {
           />
         </>
       )}
-      <HintPopup isPopupOpened={isRefused} onClose={goBack} />
+      <HintPopup isPopupOpened={isRefused} onClose={leave} />
     </>
   )
 }

@@ -1,3 +1,4 @@
+import { MemberError } from '@/platform/MemberError'
 import { getDraftDetail, getNoteDetail } from '@/services/content/notePublishing'
 import { getContentTopicDetail } from '@/services/content/topic'
 
@@ -22,7 +23,7 @@ export const isDraftMode = (mode?: string) => mode === 'editDraft'
 export async function loadOpening({ mode, id, topicId }: EditorQuery): Promise<Opening> {
   if (id) {
     const { data: stored } = await (isDraftMode(mode) ? getDraftDetail : getNoteDetail)(id)
-    if (!stored) throw new Error(`There is nothing to edit under ${id}`)
+    if (!stored) throw new MemberError('笔记不存在或已被删除')
     const origin = isDraftMode(mode) ? { draftId: id, noteId: stored.noteId ?? undefined } : { noteId: id }
     return { form: formOf(stored), origin }
   }

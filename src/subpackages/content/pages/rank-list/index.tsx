@@ -10,7 +10,6 @@ import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { openNote } from '@/features/content/openNote'
 import { Disabled } from '@/page-shell/disabled'
-import { useGoBack } from '@/page-shell/useGoBack'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -44,8 +43,7 @@ const drawEntry = (note: NoteTopsItem) => (
 /** How the notes of a creator's merchant do, among themselves and in the whole mall. */
 function ContentRankList() {
   const look = useLook()
-  const goBack = useGoBack()
-  const { creator, isRefused } = useCreator()
+  const { creator, isRefused, leave } = useCreator()
   const [topsType, setTopsType] = useState(TopsType.MyBrand)
   const [isExpanded, setExpanded] = useState(false)
   const toggle = useThrottled(() => setExpanded(!isExpanded), 2000)
@@ -84,7 +82,7 @@ function ContentRankList() {
           )}
         </VorlinSupportWrapper>
       </ScrollArea>
-      <HintPopup isPopupOpened={isRefused} onClose={goBack} />
+      <HintPopup isPopupOpened={isRefused} onClose={leave} />
     </>
   )
 }

@@ -19,12 +19,12 @@ export function PlateItem({ plate, checked = false, onChange }: Props) {
   return (
     <Pressable
       role="checkbox"
-      aria-label={plate.name}
+      aria-label={plate.name ?? ''}
       aria-checked={checked}
       style={look.plate}
       onPress={() => onChange(!checked)}
     >
-      <BackgroundImage src={plate.pictureUrl} />
+      <BackgroundImage src={plate.pictureUrl ?? undefined} />
       <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.6)']} style={look.band}>
         <Text numberOfLines={1} style={look.name}>
           {plate.name}

@@ -48,7 +48,7 @@ function CreditShopCheckout() {
           </View>
           <ThemeButton
             testID="submit-points-order"
-            disabled={!checkout || load.loading}
+            disabled={!checkout}
             style={look.button}
             onPress={submit.run}
           >

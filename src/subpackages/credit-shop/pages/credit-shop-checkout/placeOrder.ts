@@ -1,56 +1,49 @@
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import { PaidProductType, PayResultStatus } from '@/features/payment/navigateParams'
-import { paymentUtil } from '@/features/payment/paymentUtil'
+import { tryToPay } from '@/features/payment/tryToPay'
 import { describePointsPrice } from '@/features/points/describePointsPrice'
 import { prepareResultPage } from '@/features/points/orders/payCreditOrder'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import type { ToPayParam } from '@/services/payment/payment'
 import { postCreditVirtualProductOrders } from '@/services/points/creditShop'
 import { getServerMessage } from '@/services/request/errorMessages'
+import { orderOnce } from '@/session/orderOnce'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import type { VirtualProductCheckout } from '@/store/records/creditShop'
 import { describeSubsite } from '@/store/selectors'
 
-async function pay(toPayParam?: ToPayParam | null) {
-  try {
-    await paymentUtil.initPaymemt(toPayParam)
-    await paymentUtil.selectPaymentModeAndPay()
-    return PayResultStatus.Paid
-  } catch {
-    // The order stands all the same, and the result offers to pay it.
-    return PayResultStatus.Failed
-  }
-}
-
-/** Orders, pays what is due in money, and puts the result in the checkout's place. */
+/** Orders and pays what is due in money. Gives what puts the result in the checkout's place. */
 export async function placeOrder(
   { product, point, totalAmount }: VirtualProductCheckout,
   saleRuleId: string,
 ) {
-  const result = await showLoadingWhile({ title: '提交中', mask: true }, async () => {
-    const { data: order } = await postCreditVirtualProductOrders({
-      orderType: VirtualProductTypeEnum.CreditEshop,
-      payableAmount: totalAmount,
-      pointAmount: point,
-      productId: product.id,
-      quantity: product.quantity,
-      saleRuleId,
-      totalAmount,
-      totalPoint: point,
-    })
-    const isMoneyDue = order.orderAmount > 0
-    return prepareResultPage(isMoneyDue ? await pay(order.toPayParam) : PayResultStatus.Paid, {
-      orderAmount: describePointsPrice(point, isMoneyDue ? totalAmount : 0),
-      orderNumber: order.orderNumber,
-      productType: PaidProductType.CreditShop,
-      orderId: order.orderId,
-    })
+  const order = {
+    orderType: VirtualProductTypeEnum.CreditEshop,
+    payableAmount: totalAmount,
+    pointAmount: point,
+    productId: product.id,
+    quantity: product.quantity,
+    saleRuleId,
+    totalAmount,
+    totalPoint: point,
+  } as const
+  const { data: created } = await orderOnce(
+    () => showLoadingWhile({ title: '提交中', mask: true }, () => postCreditVirtualProductOrders(order)),
+    pageUrl('/subpackages/my-virtual-orders/index', { type: VirtualProductTypeEnum.CreditEshop }),
+  )
+  const isMoneyDue = (created.orderAmount ?? totalAmount) > 0
+  // An order that is not paid stands all the same, and the result offers to pay it.
+  const isPaid = !isMoneyDue || (await tryToPay(created.toPayParam))
+  const result = prepareResultPage(isPaid ? PayResultStatus.Paid : PayResultStatus.Failed, {
+    orderAmount: describePointsPrice(point, isMoneyDue ? totalAmount : 0),
+    orderNumber: created.orderNumber,
+    productType: PaidProductType.CreditShop,
+    orderId: created.orderId,
   })
-  appRouter.redirectTo(result)
   Sensors.track(SensorsEvent.PointsPayClick, {
     user_orgname: describeSubsite().name,
     points_pay_type: '提交订单',
@@ -58,6 +51,7 @@ export async function placeOrder(
     points_pay_number: product.quantity,
     points_pay_points: point,
   })
+  return () => appRouter.redirectTo(result)
 }
 
 export function tellOrderFailure(error: unknown) {

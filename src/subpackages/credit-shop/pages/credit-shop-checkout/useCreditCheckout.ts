@@ -8,6 +8,7 @@ import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { postCreditVirtualProductCheckouts } from '@/services/points/creditShop'
 import { saveVirtualProductCheckout } from '@/session/points/saveVirtualProductCheckout'
+import type { VirtualProductCheckout } from '@/store/records/creditShop'
 import { dispatch, getState } from '@/store/store'
 
 import { placeOrder, tellOrderFailure } from './placeOrder'
@@ -19,8 +20,7 @@ export function useCreditCheckout() {
   const [handedOver] = useState(() => getState().creditShop.creditShopCheckout)
   useEffect(() => dispatch(saveVirtualProductCheckout(null)), [])
   const [wanted, setWanted] = useState<number>()
-  // A typed quantity is told at the very tap on the button, before anything has been drawn anew.
-  const pricings = useRef(0)
+  const pricing = useRef<Promise<VirtualProductCheckout>>(undefined)
 
   async function price(quantity: number) {
     const ids = { goodsId: parseInt(goodsId, 10), saleRuleId: parseInt(saleRuleId, 10) }
@@ -36,16 +36,20 @@ export function useCreditCheckout() {
   )
   useLoadingIndicator(checkout.loading)
 
-  const submit = useAction(async () => {
-    if (checkout.data && !checkout.loading && !pricings.current) await placeOrder(checkout.data, saleRuleId)
-  }, tellOrderFailure)
+  async function order() {
+    // A quantity that was typed just before is priced first. Whoever has been refused it does not order another one.
+    const priced = await (pricing.current?.catch(() => undefined) ?? checkout.data)
+    return priced && placeOrder(priced, saleRuleId)
+  }
+  const submit = useAction(order, tellOrderFailure, { holdsPage: true })
 
   async function onQuantityChange(quantity: number) {
     if (quantity < 1 || submit.running) return
     setWanted(quantity)
-    pricings.current += 1
-    await checkout.change(() => price(quantity))
-    pricings.current -= 1
+    const answer = price(quantity)
+    pricing.current = answer
+    await checkout.change(() => answer)
+    if (pricing.current === answer) pricing.current = undefined
   }
 
   const quantity = (checkout.loading && wanted) || checkout.data?.product.quantity

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
+import { useAction } from '@/components/hooks/useAction'
 import { Stepper } from '@/components/inputs/Stepper'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
@@ -15,7 +16,8 @@ import { getLimitCount, getMostPieces } from './offerRules'
 interface Props {
   isOpened: boolean
   creditProductDetail: CreditProductDetail
-  onSubmit: (quantity: number) => void
+  /** The work of an action. */
+  onSubmit: (quantity: number) => unknown
   onClosePopupOpened: () => void
 }
 
@@ -32,6 +34,7 @@ export function CreditShopDetailExchangePopup({
   const limit = getLimitCount(offer.rules ?? [])
   const most = getMostPieces(offer)
   const quantity = Math.min(Math.max(wanted, 1), most)
+  const submit = useAction(() => onSubmit(quantity))
   return (
     <BottomSheet title="选择数量" visible={isOpened} onBack={close} onMaskClick={close}>
       <View style={look.body}>
@@ -48,7 +51,7 @@ export function CreditShopDetailExchangePopup({
           <Text style={look.limit}>{limit ? `限购${limit}件` : ''}</Text>
           <Stepper count={quantity} max={most} onChange={setWanted} />
         </View>
-        <ThemeButton style={look.button} onPress={() => onSubmit(quantity)}>
+        <ThemeButton style={look.button} onPress={submit.run}>
           确定
         </ThemeButton>
       </View>

@@ -24,10 +24,10 @@ export function OfferFooter({ offer, opensAt }: { offer: CreditProductDetail; op
   const { creditProduct } = offer
   const [isPopupOpen, setPopupOpen] = useState(false)
   const remind = useAction(() => remindOfOffer(creditProduct.saleRuleId, creditProduct))
-  const exchange = useAction((quantity: number) => {
+  const exchange = (quantity: number) => {
     setPopupOpen(false)
     return beginExchange(creditProduct, quantity)
-  })
+  }
   const onButtonClick = () => (checkLogin() ? setPopupOpen(true) : navigateToLoginByTenant())
 
   return (
@@ -47,7 +47,7 @@ export function OfferFooter({ offer, opensAt }: { offer: CreditProductDetail; op
       <CreditShopDetailExchangePopup
         isOpened={isPopupOpen}
         creditProductDetail={offer}
-        onSubmit={exchange.run}
+        onSubmit={exchange}
         onClosePopupOpened={() => setPopupOpen(false)}
       />
     </SafeAreaFooter>

@@ -19,7 +19,7 @@ type Product = CreditProductDetail['creditProduct']
 async function prepareGoods({ goodsId, saleRuleId }: Product, quantity: number) {
   const checkoutActivity = { orderType: OrderTypeEnum.CreditEshop, activityId: String(saleRuleId) }
   await postCheckoutBuyNow({ goodsId: String(goodsId), quantity, checkoutActivity })
-  return pageUrl(getCheckoutPathByTenant(), checkoutActivity)
+  return () => appRouter.navigateTo({ url: pageUrl(getCheckoutPathByTenant(), checkoutActivity) })
 }
 
 async function prepareCoupon({ goodsId, saleRuleId, name }: Product, quantity: number) {
@@ -28,25 +28,27 @@ async function prepareCoupon({ goodsId, saleRuleId, name }: Product, quantity: n
     ...wanted,
     type: VirtualProductTypeEnum.CreditEshop,
   })
-  dispatch(saveVirtualProductCheckout(data))
   Sensors.track(SensorsEvent.PointsOrderClick, {
     user_orgname: describeSubsite().name,
     points_order_type: '立即兑换',
     points_order_goods: name,
     points_order_number: quantity,
   })
-  return pageUrl('/subpackages/credit-shop/pages/credit-shop-checkout/index', wanted)
+  return () => {
+    dispatch(saveVirtualProductCheckout(data))
+    appRouter.navigateTo({
+      url: pageUrl('/subpackages/credit-shop/pages/credit-shop-checkout/index', wanted),
+    })
+  }
 }
 
-/** Goods go through the mall's own checkout, coupons through that of the points shop. */
+/** Gives what opens the checkout: for goods that of the mall, for coupons that of the points shop. */
 export async function beginExchange(product: Product, quantity: number) {
   const isGoods = product.productType === CreditEshopProductType.Points
   const prepare = isGoods ? prepareGoods : prepareCoupon
   try {
-    appRouter.navigateTo({
-      url: await showLoadingWhile({ title: '结算中' }, () => prepare(product, quantity)),
-    })
+    return await showLoadingWhile({ title: '结算中' }, () => prepare(product, quantity))
   } catch (error) {
-    requestErrorHandler(error, isGoods ? '请求异常' : '接口错误')
+    return requestErrorHandler(error, isGoods ? '请求异常' : '接口错误')
   }
 }

@@ -12,7 +12,7 @@ import { useStore } from '@/store/store'
 import { asMemberPage } from '../../asMemberPage'
 import { FooterButton } from '../../components/FooterButton'
 import { FormArea } from '../../components/FormArea'
-import { useLeaveApplication } from '../../useLeaveApplication'
+import { leaveApplication } from '../../leaveApplication'
 import { type Entries, fieldRules, findFault } from './fieldRules'
 import { FormItem } from './FormItem'
 
@@ -20,11 +20,10 @@ import { FormItem } from './FormItem'
 function ApplyDistributor() {
   const mobile = useStore((state) => state.profile.entity?.mobile) ?? ''
   const [entries, setEntries] = useState<Entries>({ name: '', nameEn: '', email: '' })
-  const leave = useLeaveApplication(2)
 
   const apply = useAction(async () => {
     await postMembersIdentitiesApply({ ...entries, mobile, identity: IdentityType.Distributor })
-    await leave()
+    return () => leaveApplication(2)
   }, '请求异常')
   useLoadingIndicator(apply.running, { title: '提交中' })
 

@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { Pressable, Text } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
-import { useLeave } from '@/components/hooks/useLeave'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
 import { usePageInstance } from '@/platform/navigation/PageHost'
+import { navigateBack } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
@@ -22,7 +22,6 @@ import { CardNotes } from './CardNotes'
 /** Adds a bank card, or changes or removes the one that it is opened with. */
 function BankCardForm() {
   const look = useLook()
-  const leave = useLeave()
   const given = usePageInstance().record as CardToEdit | undefined
   const card = useStore(({ member }) => (given?.memberId === member.entity?.id ? given?.card : undefined))
   const [bankCardNo, setBankCardNo] = useState(card?.bankCardNo ?? '')
@@ -31,7 +30,7 @@ function BankCardForm() {
   const send = useAction(async (call: () => Promise<unknown>, done: string) => {
     await call()
     showToast({ title: done })
-    await leave()
+    return () => navigateBack()
   }, '请求失败')
   useLoadingIndicator(send.running, { title: '提交中' })
 

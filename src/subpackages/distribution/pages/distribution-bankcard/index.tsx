@@ -5,6 +5,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { Radio } from '@/components/inputs/Radio'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -43,7 +44,7 @@ function DistributionBankCard() {
     <View style={look.page}>
       <ScrollArea style={look.area} contentContainerStyle={look.list}>
         {cards.failed && <LoadFailure error={cards.error} onRetry={cards.reload} />}
-        {cards.data?.map((card) => (
+        {drawRows(cards.data, (card) => (
           <View key={card.id} style={look.card}>
             <Pressable
               role="button"

@@ -3,7 +3,6 @@ import { Pressable, Text, View } from 'react-native'
 
 import { toFixed2 } from '@/common/pure/prices'
 import { useAction } from '@/components/hooks/useAction'
-import { useLeave } from '@/components/hooks/useLeave'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
@@ -12,6 +11,7 @@ import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
+import { navigateBack } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -46,7 +46,6 @@ function asSmallPrint(markup: string) {
 /** Pays commission out to a bank card. */
 function DistributionWithdrawAffirm() {
   const look = useLook()
-  const leave = useLeave()
   const { record } = usePageInstance()
   const [chosen, setChosen] = useState(record as MemberBankCard | undefined)
   const [amount, setAmount] = useState('')
@@ -58,15 +57,21 @@ function DistributionWithdrawAffirm() {
   // The chosen card may have been changed or removed since. No other one takes its place unasked.
   const card = chosen ? cards.find(({ id }) => id === chosen.id) : cards[0]
 
-  const withdraw = useAction(async () => {
-    const bankCardNo = card?.bankCardNo
-    if (!bankCardNo) return showToast({ title: '请选择银行卡' })
-    const fault = findAmountFault(amount, balance)
-    if (fault) return showToast({ title: fault })
-    await showLoadingWhile({ title: '提交中', mask: true }, () => withdrawal(Number(amount), bankCardNo))
-    await showDialog({ content: '提现申请发起成功，银行处理中', showCancel: false })
-    await leave()
-  }, '请求失败')
+  const withdraw = useAction(
+    async () => {
+      const bankCardNo = card?.bankCardNo
+      if (!bankCardNo) return showToast({ title: '请选择银行卡' })
+      const fault = findAmountFault(amount, balance)
+      if (fault) return showToast({ title: fault })
+      await showLoadingWhile({ title: '提交中', mask: true }, () => withdrawal(Number(amount), bankCardNo))
+      return async () => {
+        await showDialog({ content: '提现申请发起成功，银行处理中', showCancel: false })
+        return () => navigateBack()
+      }
+    },
+    '请求失败',
+    { holdsPage: true },
+  )
 
   const chooseCard = () =>
     appRouter.navigateTo({ url: routes.bankCards, record: { onChoose: setChosen } satisfies CardChoice })

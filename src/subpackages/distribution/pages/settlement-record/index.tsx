@@ -84,7 +84,7 @@ function SettlementRecord() {
       {all.length > 0 && (
         <LongList
           rows={all.slice(0, shown)}
-          keyOf={({ orderNo, commissionId }) => `${orderNo} ${commissionId}`}
+          keyOf={({ orderNo, commissionId }) => [orderNo, commissionId].join(' ')}
           renderRow={(record) => (
             <SettlementCard record={record} tab={tab} onWithdraw={() => onWithdraw(record)} />
           )}

@@ -3,16 +3,16 @@ import { useRef } from 'react'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { signHandle } from '@/features/distribution/signHandle'
-import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { type PayoutApplication, postMembersIdentitiesApply } from '@/services/distribution/distribution'
 
+import { leaveApplication } from '../../leaveApplication'
 import { loadSignUrl } from '../../loadSignUrl'
-import { useLeaveApplication } from '../../useLeaveApplication'
 
 const TIME_TO_READ = 1500
+const leave = () => leaveApplication(3)
 const applying = { title: '正在申请', mask: true }
 
 /**
@@ -20,8 +20,6 @@ const applying = { title: '正在申请', mask: true }
  * signing link. `readForm` tells the member what is missing, and then gives nothing.
  */
 export function usePayoutApplication(readForm: () => PayoutApplication | undefined) {
-  const { key } = usePageInstance()
-  const leave = useLeaveApplication(3)
   const isAccepted = useRef(false)
   const wentToSign = useRef(false)
   usePageEvents({
@@ -35,21 +33,24 @@ export function usePayoutApplication(readForm: () => PayoutApplication | undefin
 
   async function handleSign() {
     const signUrl = await showLoadingWhile(applying, loadSignUrl)
-    if (!signUrl || !isPageShown(key)) return
-    signHandle(signUrl, () => {
-      wentToSign.current = true
-    })
+    return (
+      signUrl &&
+      (() =>
+        signHandle(signUrl, () => {
+          wentToSign.current = true
+        }))
+    )
   }
 
   return useAction(async () => {
     if (isAccepted.current) return handleSign()
     const application = readForm()
-    if (!application) return
+    if (!application) return undefined
     const { data } = await showLoadingWhile(applying, () => postMembersIdentitiesApply(application))
     isAccepted.current = true
     if (data?.signStatus === 0) return handleSign()
     showToast({ title: '申请成功' })
     await sleep(TIME_TO_READ)
-    await leave()
+    return leave
   }, '请求失败')
 }

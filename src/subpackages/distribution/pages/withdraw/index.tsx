@@ -6,9 +6,9 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { backWithParams } from '@/platform/navigation/backParams'
+import { tellOpener } from '@/platform/navigation/backParams'
 import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
+import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -20,16 +20,23 @@ import { asMemberPage } from '../../asMemberPage'
 /** Pays the commission of one order out to WeChat. */
 function CommissionWithdrawal() {
   const look = useLook()
-  const { key } = usePageInstance()
+  const page = usePageInstance()
   const { commissionAmount = '', commissionId = '', orderNo = '' } = usePageQuery()
 
-  const onConfirmWithdraw = useAction(async () => {
-    await showLoadingWhile({ title: '提交中~', mask: true }, () =>
-      postDistributionCommissionWithdrawal({ commissionAmount, commissionId, orderNo }),
-    )
-    await showDialog({ content: '提现申请发起成功，微信处理中', showCancel: false })
-    if (isPageShown(key)) backWithParams({ data: { isWithdrawal: true } })
-  }, '请求失败')
+  const onConfirmWithdraw = useAction(
+    async () => {
+      await showLoadingWhile({ title: '提交中~', mask: true }, () =>
+        postDistributionCommissionWithdrawal({ commissionAmount, commissionId, orderNo }),
+      )
+      tellOpener(page, { isWithdrawal: true })
+      return async () => {
+        await showDialog({ content: '提现申请发起成功，微信处理中', showCancel: false })
+        return () => navigateBack()
+      }
+    },
+    '请求失败',
+    { holdsPage: true },
+  )
 
   return (
     <View style={look.page}>

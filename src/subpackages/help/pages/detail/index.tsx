@@ -2,11 +2,13 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { CustomPagebackground } from '@/components/pictures/CustomPagebackground'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
+import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { CustomNavBar } from '@/page-shell/CustomNavBar'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { loadHelpSections } from '../../loadHelpSections'
 import { withHelpPage } from '../../withHelpPage'
@@ -28,6 +30,7 @@ function HelpDetail() {
       <CustomNavBar title="详情" customOptions={{ navigationBarBackgroundColor: 'transparent' }} />
       <ScrollArea style={look.area} contentContainerStyle={look.content}>
         {content.failed && <LoadFailure error={content.error} onRetry={content.reload} />}
+        {content.data === '' && <Empty picture={getImageUrlByGlobal('empty_search.png')} label="暂无内容" />}
         {!!content.data && <RichTextPlus nodes={content.data} space="nbsp" />}
       </ScrollArea>
     </>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
+import { useAction } from '@/components/hooks/useAction'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThrottled } from '@/components/hooks/useThrottled'
@@ -61,11 +62,13 @@ function InviteReward() {
     if (type === LoginHookType.InviteSharePoster) setPosterOpened(true)
   })
 
+  const subscribe = useAction(subscibeWechatMessage, captureException)
+
   function invite() {
     setPosterOpened(true)
     if (!checkMember(isInviteBy ? undefined : LoginHookType.InviteSharePoster)) return
     if (shareCode.failed) void shareCode.reload()
-    subscibeWechatMessage().catch(captureException)
+    void subscribe.run()
   }
 
   const openRules = useThrottled(() => setRulesOpened(true), 2000)
@@ -104,7 +107,7 @@ function InviteReward() {
           <PosterShare
             isOpened={isPosterOpened && isShown}
             backGroundPic={pictureOf(activity, 'sharePosterPicture')}
-            shareCode={mineShareCode}
+            shareCode={shareCode}
             activityTime={periodOf(activity, ' ~ ')}
             onInternalClose={() => setPosterOpened(false)}
           />

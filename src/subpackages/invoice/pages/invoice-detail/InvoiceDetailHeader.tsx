@@ -2,10 +2,11 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
-import { formatPrice } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Price } from '@/components/texts/Price'
 import { showDialog } from '@/platform/overlays/dialog'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -24,6 +25,7 @@ const explainAmount = () =>
 export function InvoiceDetailHeader({ shown }: { shown: InvoiceCase }) {
   const look = useLook()
   const { primary, isSimple } = useThemeTones()
+  const touchArea = useTouchArea()
   const [isTipOpen, setTipOpen] = useState(false)
   const { icon, name, hint, amount, tip } = getHeader(shown)
   const color = isSimple ? '#000' : '#fff'
@@ -39,15 +41,16 @@ export function InvoiceDetailHeader({ shown }: { shown: InvoiceCase }) {
         </View>
         <View style={look.line}>
           <Text style={[look.amount, { color }]}>
-            {hint}￥{formatPrice(amount)}
+            {hint}
+            <Price amount={amount} />
           </Text>
-          <ImagePlus
-            src={getImageUrlByGlobal('icon_invoice_question.png')}
-            alt="金额说明"
-            tintColor={color}
-            style={look.question}
-            onClick={explainAmount}
-          />
+          <Pressable role="button" aria-label="金额说明" {...touchArea} onPress={explainAmount}>
+            <ImagePlus
+              src={getImageUrlByGlobal('icon_invoice_question.png')}
+              tintColor={color}
+              style={look.question}
+            />
+          </Pressable>
         </View>
       </View>
       {tip && (

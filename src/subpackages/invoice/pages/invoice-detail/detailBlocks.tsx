@@ -5,8 +5,10 @@ import { InvoiceStatus, InvoiceTitleType, InvoiceType } from '@/common/enums/inv
 import { OrderStatus, OrderStatusText } from '@/common/enums/order'
 import { dateFormat } from '@/common/pure/dates'
 import { formatPrice } from '@/common/pure/prices'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Fact } from '@/components/texts/Fact'
 import { toPreview } from '@/features/invoices/invoicePages'
 import { OrderPicture } from '@/features/orders/OrderPicture'
 import type { InvoicedOrder } from '@/services/invoices/invoice'
@@ -16,7 +18,6 @@ import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CardHead } from '../../cards/Card'
 import { Pieces } from '../../cards/GoodsStrip'
-import { InvoiceFact } from '../../cards/InvoiceFact'
 import { getContentLabel, getTitleTypeLabel, summarizeProducts } from '../../invoiceLabels'
 import { getPictures } from './detailRules'
 
@@ -51,29 +52,30 @@ export function InvoiceBlock({ invoice, receipt, isParking }: InvoiceProps) {
           </Text>
         </View>
       )}
-      <InvoiceFact
-        label="发票类型"
-        value={invoice.invoiceType === InvoiceType.Normal ? '电子普通发票' : '增值税专用发票'}
-      />
-      {!isParking && <InvoiceFact label="发票内容" value={getContentLabel(invoice.content)} />}
-      <InvoiceFact label="抬头类型" value={getTitleTypeLabel(buyer?.type)} />
-      <InvoiceFact label="发票抬头" value={buyer?.name || ' '} />
+      <Fact label="发票类型">
+        {invoice.invoiceType === InvoiceType.Normal ? '电子普通发票' : '增值税专用发票'}
+      </Fact>
+      {!isParking && <Fact label="发票内容">{getContentLabel(invoice.content)}</Fact>}
+      <Fact label="抬头类型">{getTitleTypeLabel(buyer?.type)}</Fact>
+      <Fact label="发票抬头">{buyer?.name}</Fact>
       {buyer?.type === InvoiceTitleType.Company && (
         <>
-          <InvoiceFact label="公司税号" value={buyer.taxNo} />
-          <InvoiceFact label="注册地址" value={buyer.address} />
-          <InvoiceFact label="注册电话" value={buyer.phone} />
-          <InvoiceFact label="开户银行" value={buyer.bank} />
-          <InvoiceFact label="银行账号" value={buyer.bankAccount} />
+          <Fact label="公司税号">{buyer.taxNo}</Fact>
+          <Fact label="注册地址">{buyer.address}</Fact>
+          <Fact label="注册电话">{buyer.phone}</Fact>
+          <Fact label="开户银行">{buyer.bank}</Fact>
+          <Fact label="银行账号">{buyer.bankAccount}</Fact>
         </>
       )}
-      <InvoiceFact label="开票金额" value={formatPrice(invoice.totalAmount ?? 0)} />
-      <InvoiceFact label="开票时间" value={formatTime(invoice.invoiceTime)} />
-      <InvoiceFact label="申请时间" value={formatTime(invoice.applyTime)} />
+      <Fact label="开票金额">{invoice.totalAmount != null && formatPrice(invoice.totalAmount)}</Fact>
+      <Fact label="开票时间">{formatTime(invoice.invoiceTime)}</Fact>
+      <Fact label="申请时间">{formatTime(invoice.applyTime)}</Fact>
       <PreviewBlock urls={getPictures(invoice)} />
-      <InvoiceFact label="商品信息" value={summarizeProducts(receipt?.products)} lines={1} />
-      <InvoiceFact label="小票编号" value={receipt?.posReceiptNo} />
-      <InvoiceFact label="订单时间" value={receipt?.createTime} />
+      <Fact label="商品信息" lines={1}>
+        {summarizeProducts(receipt?.products)}
+      </Fact>
+      <Fact label="小票编号">{receipt?.posReceiptNo}</Fact>
+      <Fact label="订单时间">{receipt?.createTime}</Fact>
     </DetailBlock>
   )
 }
@@ -97,7 +99,7 @@ export function OrderBlock({ order }: { order: InvoicedOrder }) {
   return (
     <DetailBlock>
       <CardHead subsiteName={order.subsiteName} />
-      {order.items?.map(({ productPictureUrl, productName, styleName, quantity }, index) => (
+      {drawRows(order.items, ({ productPictureUrl, productName, styleName, quantity }, index) => (
         <View key={index} style={look.row}>
           <OrderPicture src={productPictureUrl} />
           <Text numberOfLines={3} style={look.product}>
@@ -106,12 +108,11 @@ export function OrderBlock({ order }: { order: InvoicedOrder }) {
           <Pieces quantity={quantity} />
         </View>
       ))}
-      <InvoiceFact
-        label="订单状态"
-        value={order.orderStatus ? OrderStatusText[OrderStatus[order.orderStatus]] : undefined}
-      />
-      <InvoiceFact label="订单编号" value={order.orderNumber} />
-      <InvoiceFact label="下单时间" value={formatTime(order.orderCreateTime)} />
+      <Fact label="订单状态">
+        {order.orderStatus ? OrderStatusText[OrderStatus[order.orderStatus]] : undefined}
+      </Fact>
+      <Fact label="订单编号">{order.orderNumber}</Fact>
+      <Fact label="下单时间">{formatTime(order.orderCreateTime)}</Fact>
     </DetailBlock>
   )
 }

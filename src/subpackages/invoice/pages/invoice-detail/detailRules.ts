@@ -92,6 +92,6 @@ export function getDetailButtons({ invoice, order }: InvoiceCase, isGoods: boole
 
 /** None while a new invoice is on its way: the old pictures no longer hold. */
 export const getPictures = ({ status, files }: MemberInvoice) =>
-  [Changing, Invoicing, ChangingFailed].includes(status)
+  status === Changing || status === Invoicing || status === ChangingFailed
     ? []
-    : (files ?? []).filter(({ type }) => type !== 'PDF').map(({ url }) => url)
+    : (files ?? []).flatMap(({ type, url }) => (url && type !== 'PDF' ? [url] : []))

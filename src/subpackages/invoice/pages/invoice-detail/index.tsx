@@ -61,9 +61,11 @@ function InvoiceDetail() {
         <InvoiceDetailHeader shown={shown} />
         {invoice && (
           <>
-            <DetailBlock title="增值税电子普通发票">
-              <StepBar status={invoice.status} order={order} />
-            </DetailBlock>
+            {invoice.status && (
+              <DetailBlock title="增值税电子普通发票">
+                <StepBar status={invoice.status} order={order} />
+              </DetailBlock>
+            )}
             <InvoiceBlock invoice={invoice} receipt={receipt} isParking={isParking} />
           </>
         )}

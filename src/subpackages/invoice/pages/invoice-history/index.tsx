@@ -1,6 +1,7 @@
 import { InvoiceStatus } from '@/common/enums/invoice'
 import { getInvoiceStatusName } from '@/common/pure/invoiceTexts'
 import { PagedList } from '@/components/lists/PagedList'
+import { Fact } from '@/components/texts/Fact'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageEvents } from '@/platform/navigation/PageHost'
@@ -9,7 +10,6 @@ import type { Id } from '@/services/client'
 import { getPosReceiptInvoicesMine, type PosReceiptInvoiceRecord } from '@/services/receipts/posReceipt'
 
 import { Card, CardButtons, CardHead } from '../../cards/Card'
-import { InvoiceFact } from '../../cards/InvoiceFact'
 import { NoInvoices } from '../../InvoiceCenterEmptyView'
 import { summarizeProducts } from '../../invoiceLabels'
 import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
@@ -50,9 +50,9 @@ function InvoiceHistoryListItem({ detail }: { detail: PosReceiptInvoiceRecord })
         status={getInvoiceStatusName(status)}
         highlighted={status === NotInvoiced}
       />
-      <InvoiceFact label="商品信息" value={summarizeProducts(detail.products)} />
-      <InvoiceFact label="小票编号" value={detail.posReceiptNo} />
-      <InvoiceFact label="订单时间" value={detail.createTime} />
+      <Fact label="商品信息">{summarizeProducts(detail.products)}</Fact>
+      <Fact label="小票编号">{detail.posReceiptNo}</Fact>
+      <Fact label="订单时间">{detail.createTime}</Fact>
       <CardButtons
         buttons={posReceiptId ? [{ label: '查看发票', onPress: () => toBill(posReceiptId) }] : []}
       />

@@ -23,7 +23,7 @@ function InvoicePreview() {
   const [current, setCurrent] = useState(0)
   const save = useAction(async (url: string) => {
     const path = await downloadFile(url)
-    void savePictureToAlbum(async () => path, refusal)
+    return () => void savePictureToAlbum(async () => path, refusal)
   }, captureException)
 
   const shownUrl = urls[current]

@@ -3,9 +3,11 @@ import { Pressable, Text, View } from 'react-native'
 
 import { InvoiceOrderType, InvoiceTitleType, InvoiceType } from '@/common/enums/invoice'
 import { getInvoiceStatusName } from '@/common/pure/invoiceTexts'
+import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Fact } from '@/components/texts/Fact'
 import { toDetailOf } from '@/features/invoices/invoicePages'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -13,7 +15,6 @@ import { getFrontInvoicesMine, type MemberInvoice } from '@/services/invoices/me
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { Card } from '../../cards/Card'
-import { InvoiceFact } from '../../cards/InvoiceFact'
 import { NoInvoices } from '../../InvoiceCenterEmptyView'
 import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
 import { withInvoicePage } from '../../withInvoicePage'
@@ -115,27 +116,35 @@ function FilterItem({ label, isOpen, onPress }: { label?: string; isOpen: boolea
 }
 
 function InvoiceCard({ invoice }: { invoice: MemberInvoice }) {
+  const look = useLook()
+  const { primary: color } = useThemeTones()
   const { id, buyer, invoiceType, relationOrderIds } = invoice
   const kind = findBusinessKind(invoice.orderType)
   return (
     <Card
       onPress={() => toDetailOf({ id, orderId: relationOrderIds?.[0] ?? '', configType: kind?.configType })}
     >
-      <InvoiceFact label="发票状态" value={getInvoiceStatusName(invoice.status)} />
-      <InvoiceFact
+      <Fact label="发票状态">{getInvoiceStatusName(invoice.status)}</Fact>
+      <Fact
         label="发票抬头"
-        tag={invoiceType ? invoiceTypeLabels[invoiceType] : undefined}
-        value={buyer?.type === InvoiceTitleType.Personal ? '个人' : buyer?.name}
-      />
-      <InvoiceFact label="申请时间" value={invoice.applyTime} />
-      <InvoiceFact label="开票时间" value={invoice.invoiceTime} />
-      <InvoiceFact label="开票金额" value={invoice.totalAmount} />
-      <InvoiceFact label="业务类型" value={kind?.label} />
+        tag={
+          invoiceType && (
+            <Text style={[look.tag, { color, borderColor: color }]}>{invoiceTypeLabels[invoiceType]}</Text>
+          )
+        }
+      >
+        {buyer?.type === InvoiceTitleType.Personal ? '个人' : buyer?.name}
+      </Fact>
+      <Fact label="申请时间">{invoice.applyTime}</Fact>
+      <Fact label="开票时间">{invoice.invoiceTime}</Fact>
+      <Fact label="开票金额">{invoice.totalAmount}</Fact>
+      <Fact label="业务类型">{kind?.label}</Fact>
     </Card>
   )
 }
 
 const useLook = createLook({
+  tag: { paddingHorizontal: 8, borderWidth: 2, borderRadius: 6, fontSize: 20, lineHeight: 30 },
   bar: { flexDirection: 'row', gap: 48, paddingHorizontal: 32, backgroundColor: '#fff' },
   filter: { minHeight: 88, flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { fontSize: 28, color: '#000' },

@@ -20,7 +20,7 @@ export const OpenInvoiceParkingMain = () => (
     entry="PLATFORM"
     takesBackMarks
     empty={<OpenInvoiceEmptyView />}
-    mayApply={({ canApplyInvoice }) => canApplyInvoice}
+    mayApply={({ canApplyInvoice }) => !!canApplyInvoice}
     onApply={toInvoice}
   />
 )

@@ -1,6 +1,8 @@
 import { InvoiceApplyParamsType, InvoiceConfigType, InvoiceStatus } from '@/common/enums/invoice'
 import { PageConfigOrderType } from '@/common/enums/setting'
 import { PagedList } from '@/components/lists/PagedList'
+import { Fact } from '@/components/texts/Fact'
+import { Price } from '@/components/texts/Price'
 import { toInvoiceForm } from '@/features/invoices/invoicePages'
 import { OrderPrice } from '@/features/orders/OrderPrice'
 import { getFrontInvoicesOrdersMine, type InvoiceOrder } from '@/services/invoices/invoice'
@@ -8,7 +10,6 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { Card, CardButtons, CardHead } from '../../cards/Card'
 import { GoodsStrip, Pieces } from '../../cards/GoodsStrip'
-import { InvoiceFact } from '../../cards/InvoiceFact'
 import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
 import { OpenInvoiceEmptyView } from './OpenInvoiceEmptyView'
 
@@ -56,9 +57,11 @@ function OrderManageMatterItem({ detail: { order, invoice } }: { detail: Invoice
         status={hasFailed ? '开票失败' : '未开票'}
         highlighted={!hasFailed}
       />
-      <InvoiceFact label="订单编号" value={order.orderNo} />
-      <InvoiceFact label="预计可开票金额" value={`¥${(Number(order.invoiceAmount) || 0).toFixed(2)}`} />
-      <InvoiceFact label="订单时间" value={order.createTime} />
+      <Fact label="订单编号">{order.orderNo}</Fact>
+      <Fact label="预计可开票金额">
+        {order.invoiceAmount != null && <Price sign="¥" amount={order.invoiceAmount} />}
+      </Fact>
+      <Fact label="订单时间">{order.createTime}</Fact>
       {!!order.items?.length && (
         <GoodsStrip items={order.items}>
           <OrderPrice amount={order.totalAmount} />

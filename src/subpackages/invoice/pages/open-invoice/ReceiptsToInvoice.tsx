@@ -44,11 +44,12 @@ async function scanReceipt() {
   const { data } = await showLoadingWhile({ title: '加载中', mask: true }, () =>
     parseScanCodeForInvoicing(code),
   )
-  await toInvoiceForm({
-    type: InvoiceApplyParamsType.Scan,
-    configType: InvoiceConfigType.PosReceipt,
-    posReceiptNo: data.posReceiptNo,
-    subsiteId: data.subsiteId,
-    openInvoiceCurrentTabType: PageConfigOrderType.ShoppingReceipt,
-  })
+  return () =>
+    toInvoiceForm({
+      type: InvoiceApplyParamsType.Scan,
+      configType: InvoiceConfigType.PosReceipt,
+      posReceiptNo: data.posReceiptNo,
+      subsiteId: data.subsiteId,
+      openInvoiceCurrentTabType: PageConfigOrderType.ShoppingReceipt,
+    })
 }

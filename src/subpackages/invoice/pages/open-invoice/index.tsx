@@ -12,6 +12,7 @@ import { OrderManageNavigation } from '@/features/orders/OrderManageNavigation'
 import { getOrderMergeTabSequences } from '@/features/orders/orderMergeTabs'
 import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
 import { usePageEvents } from '@/platform/navigation/PageHost'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { initCommonSetting } from '@/session/mall/commonSetting'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -41,7 +42,7 @@ function OpenInvoice() {
     (tab) => tab.orderType === ShoppingReceipt && tab.supportScanCodeForInvoicing === true,
   )
 
-  const [chosenType, setChosenType] = useState<string>()
+  const [chosenType, setChosenType] = useState<string | undefined>(usePageQuery().tab)
   const [round, setRound] = useState(0)
   const current = chosenType ?? tabs[0]?.orderType
   function takeWord() {

@@ -60,7 +60,7 @@ function AgreeButton({ readBy }: { readBy?: number }) {
   const left = readBy === undefined ? READING_TIME : timeLeft / 1000
   const agree = useAction(async () => {
     await acceptAgreements()
-    backWithParams({ data: { agreementChecked: true } })
+    return () => backWithParams({ data: { agreementChecked: true } })
   })
   return (
     <ThemeButton disabled={left > 0 || agree.running} style={look.button} onPress={agree.run}>

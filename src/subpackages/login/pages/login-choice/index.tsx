@@ -20,20 +20,19 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 
 import { ConsentRow } from './ConsentRow'
+import { logInWithCode, logInWithPassword, logInWithWechat, tellLoginFailure } from './logIn'
 import { OtherWays } from './OtherWays'
 import { PasswordField } from './PasswordField'
 import { useConsent } from './useConsent'
-import { useLogin } from './useLogin'
 
 /** Where visitors log in with a code by SMS, with a password or with WeChat, and where new ones register. */
 function LoginChoicePage() {
   const look = useLook()
   const loginTip = useStore((state) => state.systemConfig.commonSetting?.loginTip)
-  const { logInWithCode, logInWithPassword, logInWithWechat } = useLogin()
   const { asksInPopup, clauseChecked, setClauseChecked, withConsent, popup } = useConsent()
   // One lock for all ways to log in.
-  const logIn = useAction((way: () => Promise<void>) => way())
-  const enterBy = (way: () => Promise<void>) => void withConsent(() => logIn.run(way))
+  const logIn = useAction((way: () => Promise<unknown>) => way(), tellLoginFailure)
+  const enterBy = (way: () => Promise<unknown>) => void withConsent(() => logIn.run(way))
   useSettingVisit('退出登录')
 
   const [mode, setMode] = useState<'code' | 'password'>('code')

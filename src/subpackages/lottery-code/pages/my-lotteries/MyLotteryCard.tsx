@@ -2,7 +2,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { dateFormat } from '@/common/pure/dates'
 import { createLook } from '@/components/look'
-import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { Cover } from '@/components/pictures/Cover'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { MyLottery } from '@/services/campaigns/lotteryCode'
@@ -41,9 +41,7 @@ export function MyLotteryCard({ lottery }: { lottery: MyLottery }) {
         <Text style={look.result}>{result}</Text>
       </View>
       <View style={look.information}>
-        <View style={look.picture}>
-          <BackgroundImage src={reward?.picture?.url ?? undefined} />
-        </View>
+        <Cover src={reward?.picture?.url} style={look.picture} />
         <View style={look.column}>
           <Text numberOfLines={2} style={look.prize}>
             {reward?.name}
@@ -75,7 +73,7 @@ const useLook = createLook({
   time: { fontSize: 24, color: '#999' },
   result: { fontSize: 26, textAlign: 'right', color: '#999' },
   information: { height: 224, flexDirection: 'row', alignItems: 'center', columnGap: 24 },
-  picture: { width: 160, height: 160, borderRadius: 8, overflow: 'hidden', backgroundColor: '#f6f6f6' },
+  picture: { width: 160, height: 160, borderRadius: 8, backgroundColor: '#f6f6f6' },
   column: { flex: 1, height: 160, justifyContent: 'space-between' },
   prize: { fontSize: 28, lineHeight: 40, color: '#666' },
   foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 
 import { MallActivityType, RegistrationStatus } from '@/common/enums/mallActivity'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { ActivityPrice } from '@/features/activities/ActivityPrice'
@@ -39,7 +40,7 @@ export function ActivityBanner({ entity, showStock }: Props) {
         </Text>
         {!!activityTags?.length && (
           <View style={look.tags}>
-            {activityTags.map((tag) => (
+            {drawRows(activityTags, (tag) => (
               <Text key={tag.id} style={[look.tag, isSimple ? { color: primary } : tinted]}>
                 {tag.name}
               </Text>
@@ -86,7 +87,7 @@ function Avatars({ urls }: { urls: string[] }) {
           ))}
         </View>
       )}
-      {urls.slice(0, 4).map((url, index) => (
+      {drawRows(urls.slice(0, 4), (url, index) => (
         <ImagePlus key={index} src={url} style={look.avatar} />
       ))}
     </View>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -26,7 +27,7 @@ export function ActivityServicesBlock({ entity }: { entity: MallActivityDetail }
           {services.length > 0 && (
             <View style={look.line}>
               <Text style={look.title}>服务</Text>
-              {services.map(({ id, name }) => (
+              {drawRows(services, ({ id, name }) => (
                 <View key={id} style={look.service}>
                   <ImagePlus src={getImageUrlByGlobal('mall-activity/icon-check.png')} style={look.icon} />
                   <Text style={look.text}>{name}</Text>
@@ -51,7 +52,7 @@ export function ActivityServicesBlock({ entity }: { entity: MallActivityDetail }
         onOverlayClick={close}
       >
         <ScrollView style={look.rules}>
-          {tags.map(({ id, name, description }) => (
+          {drawRows(tags, ({ id, name, description }) => (
             <View key={id} style={look.rule}>
               <Text style={[look.text, look.ruleTitle]}>{name}</Text>
               <Text style={[look.text, look.description]}>{description}</Text>

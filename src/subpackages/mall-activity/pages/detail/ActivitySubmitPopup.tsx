@@ -1,40 +1,34 @@
-import { useAction } from '@/components/hooks/useAction'
-import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useState } from 'react'
+
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
-import { saveMallActivityCheckout } from '@/session/activities/mallActivityCheckout'
-import { dispatch, getState, useStore } from '@/store/store'
+import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 import { ActivitySubmitBar } from '../../tickets/ActivitySubmitBar'
-import { priceTickets, toRegistration } from '../../tickets/ticketCheckout'
+import { useTicketCheckout } from '../../tickets/ticketCheckout'
+import type { OnlyTicket } from './findOnlyTicket'
+
+interface Props {
+  activity: MallActivityDetail
+  only: OnlyTicket
+  visible: boolean
+  onClose: () => void
+}
 
 /** Where there is only one ticket, the quantity is all there is to choose. */
-export function ActivitySubmitPopup({ visible, onClose }: { visible: boolean; onClose: () => void }) {
-  const checkout = useStore((state) => state.mallActivity.checkout)
-
-  const changeQuantity = useAction(async (quantity: number) => {
-    if (!checkout) return
-    const checkoutInfo = await priceTickets(checkout.activity.id, { ...checkout.checkoutInfo, quantity })
-    // The page may have closed meanwhile, and taken its checkout with it.
-    if (getState().mallActivity.checkout === checkout)
-      dispatch(saveMallActivityCheckout({ ...checkout, checkoutInfo }))
-  })
-  useLoadingIndicator(changeQuantity.running, { mask: true })
-
-  const next = useAction(() => {
-    toRegistration()
-    onClose()
-  })
-
+export function ActivitySubmitPopup({ activity, only, visible, onClose }: Props) {
+  // Each opening brings a ticket of its own, and begins with one.
+  const [chosen, choose] = useState({ only, quantity: 1 })
+  const choice = { ...only, quantity: chosen.only === only ? chosen.quantity : 1 }
+  const { price, next } = useTicketCheckout(activity, choice, onClose)
   return (
     <OverlayPopup isOpened={visible} overlayStyle="action-sheet" actionSheetTitle="" onClose={onClose}>
-      {checkout && (
-        <ActivitySubmitBar
-          relative
-          {...checkout.checkoutInfo}
-          onQuantityChange={changeQuantity.run}
-          onSubmit={next.run}
-        />
-      )}
+      <ActivitySubmitBar
+        relative
+        {...choice}
+        price={price.data}
+        onQuantityChange={(quantity) => choose({ only, quantity })}
+        onSubmit={next.run}
+      />
     </OverlayPopup>
   )
 }

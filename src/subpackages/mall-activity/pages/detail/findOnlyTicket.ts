@@ -1,14 +1,15 @@
 import { getActivityRoundDates, getActivityRoundInfos } from '@/services/activities/mallActivityDetail'
 import type { Id } from '@/services/client'
+import type { TicketCheckoutInfo } from '@/store/records/mallActivityCheckout'
 
-import { priceTickets } from '../../tickets/ticketCheckout'
+export type OnlyTicket = Pick<TicketCheckoutInfo, 'round' | 'ticket'>
 
-/** One priced ticket, where an activity has one round with one kind of ticket. Else the member has to choose. */
-export async function findOnlyTicket(activityId: Id) {
+/** Of an activity that has one round with one kind of ticket. Else the member has to choose. */
+export async function findOnlyTicket(activityId: Id): Promise<OnlyTicket | undefined> {
   const { data: dates } = await getActivityRoundDates(activityId)
-  const roundIds = dates?.flatMap((date) => date.roundIds ?? [])
-  if (roundIds?.length !== 1) return undefined
-  const round = (await getActivityRoundInfos(activityId, roundIds.join(','))).data?.[0]
-  if (round?.tickets?.length !== 1) return undefined
-  return priceTickets(activityId, { round, ticket: round.tickets[0]!, quantity: 1 })
+  const roundIds = dates.flatMap((date) => date.roundIds ?? [])
+  if (roundIds.length !== 1) return undefined
+  const round = (await getActivityRoundInfos(activityId, roundIds.join(','))).data[0]
+  const [ticket, ...others] = round?.tickets ?? []
+  return round && ticket && !others.length ? { round, ticket } : undefined
 }

@@ -34,7 +34,7 @@ function ActivityDetailPage() {
           <ActivityBottomBar entity={activity} refresh={load.reload} onBuyClick={onBuyClick} />
         </>
       )}
-      <ActivitySubmitPopup {...popup} />
+      {activity && popup && <ActivitySubmitPopup activity={activity} {...popup} />}
       <ActivityChangeSubsiteModal ref={checkSubsiteRef} />
     </View>
   )

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { EntranceCouponInfoStatus } from '@/common/enums/mallActivity'
 import { QRCode } from '@/components/codes/QRCode'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { OrderedActivity } from '@/features/activities/orders/OrderedActivity'
@@ -41,7 +42,7 @@ export function EntranceCodes({ record, code }: { record: TicketPurchaseRecord; 
           券码信息（{ticketInfo?.couponCanUseQuantity ?? 0}张可用）
         </Text>
       )}
-      {codes.map((each) => (
+      {drawRows(codes, (each) => (
         <CodeLine key={each.couponNo} {...each} />
       ))}
     </Block>

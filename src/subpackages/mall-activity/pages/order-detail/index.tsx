@@ -24,14 +24,16 @@ import { useOrdersChanged } from '../../useOrdersChanged'
 import { EntranceCodes } from './EntranceCodes'
 import { OrderFacts, Participant, StatusBanner } from './orderBlocks'
 
+async function loadOrder(id: string) {
+  const { data } = await getTicketPurchaseRecordDetail(id)
+  if (!data.orderInfo) throw new Error('The answer holds no order')
+  return data
+}
+
 function ActivityOrderDetailPage() {
   const { id = '' } = usePageQuery()
   const isLoggedIn = useLoginNeeded()
-  const order = useLoad(
-    isLoggedIn && (async () => (await getTicketPurchaseRecordDetail(id)).data),
-    [id],
-    requestErrorHandler,
-  )
+  const order = useLoad(isLoggedIn && (() => loadOrder(id)), [id], requestErrorHandler)
   const record = order.data
   const code = useLoad(
     record && (async () => (await getOrderCode(record.orderInfo.id)).data?.code),

@@ -19,7 +19,7 @@ export function StatusBanner({ record }: Props) {
   return (
     <View style={[look.banner, !isSimple && { backgroundColor: primary }]}>
       <Text role="heading" style={look.status}>
-        {MyTicketPurchaseOrderStatusText[record.status]}
+        {record.status && MyTicketPurchaseOrderStatusText[record.status]}
       </Text>
       {listStatusTips(record).map((tip, index) => (
         <Text key={index} style={look.tip}>
@@ -50,7 +50,7 @@ export function OrderFacts({ record: { orderInfo, changedTicket } }: Props) {
       <Fact label="购买数量" value={orderInfo.totalQuantity} />
       <Fact label="支付时间" value={orderInfo.paidTime} />
       <Fact label="订单编号" value={orderInfo.orderNo}>
-        <CopyButton text={orderInfo.orderNo} />
+        {!!orderInfo.orderNo && <CopyButton text={orderInfo.orderNo} />}
       </Fact>
     </Block>
   )

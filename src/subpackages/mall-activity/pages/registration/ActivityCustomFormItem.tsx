@@ -4,6 +4,7 @@ import { Pressable, ScrollView, Text, TextInput, type TextInputProps, View } fro
 import { MallActivityCustomFormType as Type } from '@/common/enums/mallActivity'
 import { Radio } from '@/components/inputs/Radio'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -122,7 +123,7 @@ function FormChoice({ formItem: { type, title, list }, value, onChange }: Props)
         onClose={() => setOpened(false)}
       >
         <ScrollView style={look.options}>
-          {list?.map((option) => (
+          {drawRows(list, (option) => (
             <Pressable
               key={option}
               role={isMultiple ? 'checkbox' : 'radio'}

@@ -1,7 +1,9 @@
+import { useEffect } from 'react'
 import { Text, View } from 'react-native'
 
 import { MallActivityTicketType } from '@/common/enums/mallActivity'
 import { transformHtml } from '@/common/pure/markup'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { formatUnitPrice } from '@/features/activities/ticketPrices'
@@ -10,19 +12,19 @@ import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { clearMallActivityCheckout } from '@/session/activities/mallActivityCheckout'
 import type { MallActivityCheckout } from '@/store/records/mallActivityCheckout'
-import { useStore } from '@/store/store'
+import { dispatch, useStore } from '@/store/store'
 
 import { ActivityInfo } from '../../tickets/ActivityInfo'
 import { ActivitySubmitBar } from '../../tickets/ActivitySubmitBar'
-import { useCheckoutEndsWithPage } from '../../tickets/ticketCheckout'
 import { formatDay, formatRoundHours } from '../../tickets/ticketRules'
 import { ActivityCustomFormItem, InputRow } from './ActivityCustomFormItem'
 import { answerTo } from './customForm'
 import { useRegistration } from './useRegistration'
 
 function ActivityRegistration() {
-  useCheckoutEndsWithPage()
+  useEffect(() => () => dispatch(clearMallActivityCheckout()), [])
   const isLoggedIn = useLoginNeeded()
   const checkout = useStore((state) => state.mallActivity.checkout)
   return isLoggedIn && checkout ? <Registration checkout={checkout} /> : null
@@ -56,7 +58,7 @@ function Registration({ checkout }: { checkout: MallActivityCheckout }) {
                 onChangeText={form.setMobile}
               />
             )}
-            {form.fields.map((field, index) => (
+            {drawRows(form.fields, (field, index) => (
               <ActivityCustomFormItem
                 key={field.sequence ?? index}
                 formItem={field}

@@ -1,18 +1,19 @@
 import { useState } from 'react'
 
+import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
-import { usePause } from '@/components/hooks/usePause'
-import { payForTickets, ticketResultPage } from '@/features/activities/payForTickets'
 import { readAmount } from '@/features/activities/ticketPrices'
+import { ticketResultPage } from '@/features/activities/ticketResultPage'
+import { tryToPay } from '@/features/payment/tryToPay'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { usePageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { Loading } from '@/platform/overlays/sharedLoading'
 import { showToast } from '@/platform/overlays/toast'
 import { postTicketPurchase } from '@/services/activities/mallActivity'
 import type { TicketAmount } from '@/services/activities/ticketPurchaseRecords'
 import { getMaskProfileMine } from '@/services/member/memberAccount'
+import { orderOnce } from '@/session/orderOnce'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
@@ -32,8 +33,6 @@ export function useRegistration({ activity, checkoutInfo }: MallActivityCheckout
   const { showName, showMobile, customExtensionCondition } = activity.ticketPurchaseCondition ?? {}
   const activityName = activity.basicInfo?.name ?? ''
   const fields = readCustomForm(customExtensionCondition)
-  const page = usePageInstance()
-  const pause = usePause()
   const [name, setName] = useState('')
   const [mobile, setMobile] = useState('')
   const [answers, setAnswers] = useState<FormAnswers>({})
@@ -63,16 +62,20 @@ export function useRegistration({ activity, checkoutInfo }: MallActivityCheckout
     })
 
   async function placeOrder() {
-    Loading.on()
-    const { data } = await postTicketPurchase({
-      name,
-      mobile: isOwnMobile ? undefined : mobile,
-      purchaseQuantity: quantity,
-      mallActivityId: activity.id,
-      roundId: round.id,
-      ticketId: ticket.id,
-      extension: writeExtension(fields, answers),
-    }).finally(() => Loading.off())
+    const send = () =>
+      postTicketPurchase({
+        name,
+        mobile: isOwnMobile ? undefined : mobile,
+        purchaseQuantity: quantity,
+        mallActivityId: activity.id,
+        roundId: round.id,
+        ticketId: ticket.id,
+        extension: writeExtension(fields, answers),
+      })
+    const { data } = await orderOnce(
+      () => showLoadingWhile({ title: '提交中', mask: true }, send),
+      '/subpackages/mall-activity/pages/my-order/index',
+    )
     if (!data?.order) throw new Error('The answer holds no order')
     return data.order
   }
@@ -81,19 +84,23 @@ export function useRegistration({ activity, checkoutInfo }: MallActivityCheckout
     const gap = findGap()
     if (gap) return showToast({ title: gap })
     const { orderNumber, orderAmount, pointAmount: point, toPayParam } = await placeOrder()
-    // Whoever has left meanwhile finds the order among the unpaid ones.
-    const isPaid = !readAmount(orderAmount) || (isPageShown(page.key) && (await payForTickets(toPayParam)))
+    const isPaid = !readAmount(orderAmount) || (await tryToPay(toPayParam))
     track('报名成功', orderAmount)
-    if (!(await pause(isPaid ? 0 : 2000))) return
-    appRouter.redirectTo(
-      ticketResultPage(isPaid, { orderNumber, orderAmount, point, activityName, quantity }),
-    )
+    if (!isPaid) await sleep(2000)
+    return () =>
+      appRouter.redirectTo(
+        ticketResultPage(isPaid, { orderNumber, orderAmount, point, activityName, quantity }),
+      )
   }
 
-  const submit = useAction(register, (error) => {
-    requestErrorHandler(error, '服务器错误', (words) => Loading.on(words, 1500))
-    track('未成功', price.totalSalesAmount)
-  })
+  const submit = useAction(
+    register,
+    (error) => {
+      requestErrorHandler(error, '服务器错误', (words) => Loading.on(words, 1500))
+      track('未成功', price.totalSalesAmount)
+    },
+    { holdsPage: true },
+  )
 
   const onCustomFormChange = (value: FormAnswer, index: number) =>
     setAnswers((last) => ({ ...last, [index]: value }))

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { weekDays } from '@/components/pickers/calendarDates'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -52,7 +53,7 @@ export function ActivityRoundsInfo({ activity, ticketRoundDateInfos, choice }: P
       </Area>
       {!isTicketTypeActivity && (
         <Area title="场次" tip={getRoundsTips(activity.ticketPurchaseCondition)}>
-          {choice.rounds.map((each) => (
+          {drawRows(choice.rounds, (each) => (
             <Option
               key={each.id}
               text={[...day, formatRoundHours(each)].join('\u00a0')}
@@ -66,7 +67,7 @@ export function ActivityRoundsInfo({ activity, ticketRoundDateInfos, choice }: P
       {load.failed && <LoadFailure error={load.error} style={look.failure} onRetry={load.reload} />}
       {round && hasNamedTickets(round) && (
         <Area title="票档">
-          {round.tickets?.map((each) => (
+          {drawRows(round.tickets, (each) => (
             <Option
               key={each.id}
               text={each.name ?? ''}

@@ -5,6 +5,7 @@ import { dateFormat } from '@/common/pure/dates'
 import { useChosenInView } from '@/components/hooks/useChosenInView'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { formatDate, weekDays } from '@/components/pickers/calendarDates'
@@ -52,7 +53,7 @@ export function ActivityRoundsWeek({ ticketRoundDateInfos, currentDateIndex, onD
         contentContainerStyle={look.row}
         {...strip}
       >
-        {availableDates.map((date, index) => (
+        {drawRows(availableDates, (date, index) => (
           <DateChip
             key={date}
             date={dateObj(date)}

@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 
-import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
@@ -13,16 +12,13 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getActivityRoundDates, getMallActivityDetail } from '@/services/activities/mallActivityDetail'
-import { saveMallActivityCheckout } from '@/session/activities/mallActivityCheckout'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 import type { TicketRoundDateInfo } from '@/store/records/mallActivityCheckout'
-import { dispatch } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { ActivityInfo } from '../../tickets/ActivityInfo'
 import { ActivitySubmitBar } from '../../tickets/ActivitySubmitBar'
-import { priceTickets, toRegistration } from '../../tickets/ticketCheckout'
+import { useTicketCheckout } from '../../tickets/ticketCheckout'
 import { ActivityRoundsInfo } from './ActivityRoundsInfo'
 import { useRoundChoice } from './useRoundChoice'
 
@@ -53,30 +49,23 @@ function TicketChoicePage() {
 function TicketChoice({ activity, dates }: Offer) {
   const look = useLook()
   const choice = useRoundChoice(activity, dates)
-  const { round, ticket } = choice
-  const pricing =
-    round && ticket && ((quantity: number) => priceTickets(activity.id, { round, ticket, quantity }))
-  const priced = useLoad(pricing && (() => pricing(1)), [round?.id, ticket?.id], requestErrorHandler)
-  const isLoading = choice.load.loading || priced.loading
-  useLoadingIndicator(isLoading, { title: '正在加载', mask: true })
-
-  const checkoutInfo = round && ticket && priced.data && { ...priced.data, round, ticket }
-  const next = useAction(() => {
-    if (!checkoutInfo || isLoading) return
-    dispatch(saveMallActivityCheckout({ activity, checkoutInfo }))
-    toRegistration()
-  })
+  const { round, ticket, quantity } = choice
+  const { price, next } = useTicketCheckout(activity, { round, ticket, quantity })
+  useLoadingIndicator(choice.load.loading, { title: '正在加载', mask: true })
 
   return (
     <View style={look.page}>
       <ScrollArea contentContainerStyle={look.content}>
         <ActivityInfo activity={activity} />
         <ActivityRoundsInfo activity={activity} ticketRoundDateInfos={dates} choice={choice} />
-        {priced.failed && <LoadFailure error={priced.error} style={look.failure} onRetry={priced.reload} />}
+        {price.failed && <LoadFailure error={price.error} style={look.failure} onRetry={price.reload} />}
       </ScrollArea>
       <ActivitySubmitBar
-        {...(checkoutInfo ?? { round, ticket })}
-        onQuantityChange={(quantity) => pricing && priced.change(() => pricing(quantity))}
+        round={round}
+        ticket={ticket}
+        quantity={quantity}
+        price={price.data}
+        onQuantityChange={choice.onQuantityChange}
         onSubmit={next.run}
       />
     </View>

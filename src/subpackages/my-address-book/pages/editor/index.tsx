@@ -112,6 +112,7 @@ function Form({ stored }: { stored?: Consignee }) {
                 key={tag}
                 role="checkbox"
                 aria-checked={isChosen}
+                hitSlop={9}
                 style={[look.chip, isChosen && chosenChip]}
                 onPress={() => change({ tag: isChosen ? undefined : tag })}
               >

@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -23,13 +24,20 @@ interface Props {
 /** The row of the card, or of the balance coupons. */
 export function VirtualModeRow({ name, help, hint, value }: Props) {
   const look = useLook()
+  const touchArea = useTouchArea()
   return (
     <View style={look.row}>
       <View>
         <View style={look.title}>
           <Text style={look.name}>{name}</Text>
           {help && (
-            <Pressable role="button" aria-label={help.label} style={look.help} onPress={help.onPress}>
+            <Pressable
+              role="button"
+              aria-label={help.label}
+              {...touchArea}
+              style={look.help}
+              onPress={help.onPress}
+            >
               {help.mark}
             </Pressable>
           )}

@@ -37,12 +37,13 @@ const track = ({ subsite, kind, quantity }: Exchange<Kind>, result: string) =>
 
 /** A member turns gold into points of a mall. */
 function GoldExchange() {
-  const { title = '', species } = usePageQuery()
+  const { title, species } = usePageQuery()
   const isReady = useAccountReady()
-  const { balance, name, isFirstLoad, reload } = useGoldAccount(isReady, species)
+  const { balance, name, isFirstLoad, failed, reload } = useGoldAccount(isReady, species)
   const rules = useLoad(isReady && (async () => (await getGoldExchangeRules()).data))
   useLoadingIndicator(isFirstLoad)
-  useNavigationTitle(name && `${name}换积分`)
+  const currency = title || name
+  useNavigationTitle(currency && `${currency}换积分`)
 
   const costOf = (kind: Kind, quantity: number) =>
     Big(rules.data?.[kind.rate] ?? 0)
@@ -51,7 +52,7 @@ function GoldExchange() {
 
   function describe(kind: Kind, quantity: number) {
     const cost = costOf(kind, quantity)
-    return cost > 0 ? `本次消耗${cost}${title || 'Zuv贝'}兑换${quantity}${kind.label}` : undefined
+    return cost > 0 ? `本次消耗${cost}${currency ?? 'Zuv贝'}兑换${quantity}${kind.label}` : undefined
   }
 
   function askForRates() {
@@ -78,7 +79,7 @@ function GoldExchange() {
 
   return (
     <ScrollArea>
-      <BalancePanel name={title} balance={balance} />
+      <BalancePanel name={currency ?? ''} balance={balance} onRetry={failed ? reload : undefined} />
       <ExchangeForm
         kinds={kinds}
         describe={describe}

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
-import { useLoad } from '@/components/hooks/useLoad'
+import { type Load, useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { useAccountReady } from '@/features/points/useAccountReady'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { showToast } from '@/platform/overlays/toast'
@@ -69,9 +70,9 @@ function GroupGoldExchange() {
     <ScrollArea>
       <View style={look.panel}>
         <View style={look.halves}>
-          <Balance label="当前可用积分" amount={points.data} />
+          <Balance label="当前可用积分" balance={points} />
           <View style={look.divider} />
-          <Balance label="当前可用集团积分" amount={groupPoints.data} />
+          <Balance label="当前可用集团积分" balance={groupPoints} />
         </View>
         <View style={[look.rate, { backgroundColor: tinted.backgroundColor }]}>
           <ImagePlus
@@ -94,12 +95,21 @@ function GroupGoldExchange() {
   )
 }
 
-function Balance({ label, amount }: { label: string; amount?: number | null }) {
+interface BalanceProps {
+  label: string
+  balance: Pick<Load<number | null | undefined>, 'data' | 'failed' | 'reload'>
+}
+
+function Balance({ label, balance }: BalanceProps) {
   const look = useLook()
   return (
     <View style={look.half}>
       <Text style={look.label}>{label}</Text>
-      <Text style={look.amount}>{Number(amount) || 0}</Text>
+      {balance.failed ? (
+        <PartFailure onRetry={balance.reload} />
+      ) : (
+        <Text style={look.amount}>{balance.data}</Text>
+      )}
     </View>
   )
 }

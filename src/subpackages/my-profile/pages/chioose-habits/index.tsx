@@ -5,6 +5,7 @@ import { hexToRgba } from '@/common/pure/colors'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
@@ -20,7 +21,7 @@ import { getHobbies, type Hobby } from '@/services/member/memberAccount'
 import { ScrollViewFlex } from '../../ScrollViewFlex'
 import { settingsPage } from '../../settingsPage'
 
-const loadGroups = async () => (await getHobbies()).data?.filter(({ hobbies }) => hobbies?.length) ?? []
+const loadGroups = async () => (await getHobbies()).data.filter(({ hobbies }) => hobbies?.length)
 
 /** The member picks their habits, and the form that has asked gets them at "确定". */
 function ChooseHabits() {
@@ -71,13 +72,14 @@ function ChooseHabits() {
   )
 }
 
-function Habit({ name, isChosen, onPress }: { name: string; isChosen: boolean; onPress: () => void }) {
+function Habit({ name, isChosen, onPress }: { name: string | null; isChosen: boolean; onPress: () => void }) {
   const look = useLook()
   const { primary: color } = useThemeTones()
   return (
     <Pressable
       role="checkbox"
       aria-checked={isChosen}
+      {...useTouchArea()}
       style={[look.option, isChosen && { borderColor: color, backgroundColor: hexToRgba(color, 0.08) }]}
       onPress={onPress}
     >
@@ -90,7 +92,7 @@ function Habit({ name, isChosen, onPress }: { name: string; isChosen: boolean; o
 
 const useLook = createLook({
   body: { paddingHorizontal: 32, paddingBottom: 32 },
-  none: { marginTop: 240, fontSize: 28, textAlign: 'center', color: '#999' },
+  none: { marginTop: 240, fontSize: 28, textAlign: 'center', color: '#767676' },
   title: { fontSize: 32, lineHeight: 124, fontWeight: '500', color: '#111' },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
   option: {

@@ -7,7 +7,6 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { TextPage } from '@/features/member/agreements/TextPage'
 import { useGoBack } from '@/page-shell/useGoBack'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useWindow } from '@/platform/window'
 import type { LogoutAgreement } from '@/store/slices/systemConfig'
@@ -33,9 +32,8 @@ function ClosingBar({ agreement }: { agreement?: LogoutAgreement | null }) {
   const look = useLook()
   const { insets } = useWindow()
   const goBack = useGoBack()
-  const isOnTop = useIsOnTop()
   const [checked, setChecked] = useState(false)
-  const closing = useAction(() => startClosing(isOnTop), tellClosingFailure)
+  const closing = useAction(startClosing, tellClosingFailure)
   const asks = !!(agreement?.name || agreement?.agreementPrefix || agreement?.agreementSuffix)
   return (
     <View style={[look.bar, { paddingBottom: insets.bottom }]}>

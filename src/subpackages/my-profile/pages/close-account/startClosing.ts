@@ -18,16 +18,18 @@ async function lookAtAccount() {
 }
 
 /** Leads to the check by SMS, which closes the account, once nothing is open and the member gives up what is left. */
-export async function startClosing(isOnTop: () => boolean) {
+export async function startClosing() {
   const { isSettled, assets } = await showLoadingWhile({ mask: true }, lookAtAccount)
-  if (!isOnTop()) return
-  if (!isSettled) return showToast({ title: '您账户下有未完成的订单或售后单，无法为您注销账户', mask: true })
-  if (assets && !(await showDialog({ content: `您当前还有${assets}，您确认放弃吗？` })).confirm) return
-  const mobile = getState().profile.entity?.mobile
-  if (!mobile) return
-  appRouter.navigateTo({
-    url: pageUrl('/subpackages/my-profile/pages/sms-verification/index', { mobile, type: 'logout' }),
-  })
+  return async () => {
+    if (!isSettled)
+      return showToast({ title: '您账户下有未完成的订单或售后单，无法为您注销账户', mask: true })
+    if (assets && !(await showDialog({ content: `您当前还有${assets}，您确认放弃吗？` })).confirm) return
+    const mobile = getState().profile.entity?.mobile
+    if (!mobile) return
+    appRouter.navigateTo({
+      url: pageUrl('/subpackages/my-profile/pages/sms-verification/index', { mobile, type: 'logout' }),
+    })
+  }
 }
 
 export const tellClosingFailure = (error: unknown) =>

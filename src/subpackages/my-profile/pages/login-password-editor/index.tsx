@@ -25,11 +25,10 @@ function LoginPasswordEditor() {
     async save(password) {
       try {
         await postLoginResetPassword({ mobile, password, token })
-        leaveWithNewPassword()
-        return true
+        return leaveWithNewPassword
       } catch (error) {
         tellRefusal(error)
-        return false
+        return undefined
       }
     },
   })

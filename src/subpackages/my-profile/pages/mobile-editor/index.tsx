@@ -61,13 +61,14 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
 
   const { run: onSave } = useAction(async () => {
     Keyboard.dismiss()
-    if (!isComplete) return
+    if (!isComplete) return undefined
     await showLoadingWhile({ title: '保存中', mask: true }, () =>
       putMobile({ mobile, smsVerifyCode: code, token }),
     )
     rememberMobile(mobile)
     // The check of the old number lies below.
-    void navigateBack({ delta: 2, success: () => showToast({ title: '手机号修改成功', duration: 2000 }) })
+    return () =>
+      navigateBack({ delta: 2, success: () => showToast({ title: '手机号修改成功', duration: 2000 }) })
   }, requestErrorHandler)
 
   return (

@@ -5,7 +5,6 @@ import { useAction } from '@/components/hooks/useAction'
 import type { Field, FormValues } from '@/features/member/profileForm/field'
 import { ProfileForm } from '@/features/member/profileForm/ProfileForm'
 import { useProfileForm } from '@/features/member/profileForm/useProfileForm'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
 import { getCurrentPages } from '@/platform/navigation/router'
@@ -42,7 +41,6 @@ const tellFocus = ({ label }: Field) =>
 /** Saves what the member adds to the profile, and claims the reward for it. */
 export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) {
   const { goBack } = usePageQuery()
-  const isOnTop = useIsOnTop()
   const form = useProfileForm({
     fields,
     values,
@@ -52,7 +50,6 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
 
   function leave() {
     setRewards(undefined)
-    if (!isOnTop()) return
     // The product page goes on with the reservation for which it has asked for the real name.
     if (goBack === 'productDetail' && getCurrentPages().length > 1)
       backWithParams({ data: { isreserveRecord: true } })
@@ -69,7 +66,7 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
       checkCompleteProfileStatus(true).catch(captureException)
       if (earned && (earned.point || earned.coupons?.length)) return setRewards(earned)
       await sleep(1000)
-      leave()
+      return leave
     } finally {
       Loading.off()
     }

@@ -1,15 +1,12 @@
-import { useEffect } from 'react'
-
-import { CompleteProfileActivityStatus } from '@/common/enums/member'
 import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { useEarnsByProfile } from '@/design/member/completeProfile/useEarnsByProfile'
 import { CompleteProfileWrap } from '@/features/member/completeProfile/CompleteProfileWrap'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useSettingVisit } from '@/page-shell/useSettingVisit'
 import { Loading } from '@/platform/overlays/sharedLoading'
 import { captureException } from '@/services/errorReporter'
 import { getMaskMembersInfo, getMemberProfileItems } from '@/services/member/memberAccount'
-import { checkCompleteProfileStatus } from '@/session/member/completeProfile'
 import { useStore } from '@/store/store'
 
 import { settingsPage } from '../../settingsPage'
@@ -33,19 +30,16 @@ async function loadForm() {
 /** Where a member tells, once, what the mall still wants to know. */
 function PersonalInfo() {
   const memberId = useStore((state) => state.member.entity?.id)
-  const status = useStore((state) => state.profile.completeProfileStatus.activityStatus)
+  const earnsReward = useEarnsByProfile(true)
   const form = useLoad(memberId !== undefined && loadForm, [memberId], captureException, { keep: true })
   useLoginNeeded()
   useSettingVisit('完善信息')
-  useEffect(() => {
-    checkCompleteProfileStatus().catch(captureException)
-  }, [memberId])
 
   if (form.failed) return <LoadFailure error={form.error} onRetry={form.reload} />
   if (!form.data) return null
   return (
     <>
-      {status === CompleteProfileActivityStatus.Incomplete && <CompleteProfileWrap hiddenButton />}
+      {earnsReward && <CompleteProfileWrap hiddenButton />}
       <CompleteInfoWithOpenCardPro {...form.data} />
     </>
   )

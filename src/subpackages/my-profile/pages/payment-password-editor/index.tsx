@@ -59,17 +59,16 @@ function PaymentPasswordEditor() {
         ({ groupType }) => groupType === PasswordModifiablePaymentModeGroupType.MemberPassword,
       )
       const targets = isShared ? sharing.map((mode) => mode.paymentMode) : [paymentMode as PaymentMode]
-      if (!targets.length) return true
+      if (!targets.length) return () => {}
       try {
         await Promise.all(targets.map((target) => postPayPassword({ password }, target)))
-        leaveWithNewPassword()
         tellResult(true)
-        return true
+        return leaveWithNewPassword
       } catch (error) {
         if (isShared) captureException(error)
         else tellRefusal(error)
         tellResult(false)
-        return false
+        return undefined
       }
     },
   })

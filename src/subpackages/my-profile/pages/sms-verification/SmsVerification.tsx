@@ -69,10 +69,15 @@ export function SmsVerification({ type, mobile }: Props) {
     }
   }
 
-  const { run: onConfirm } = useAction(async () => {
-    Keyboard.dismiss()
-    if (isComplete) await purpose.confirm(code, number, query)
-  }, requestErrorHandler)
+  const { run: onConfirm } = useAction(
+    () => {
+      Keyboard.dismiss()
+      return isComplete && purpose.confirm(code, number, query)
+    },
+    requestErrorHandler,
+    // Whoever has closed the account must not be left on a page for members.
+    { holdsPage: type === 'logout' },
+  )
 
   if (load.failed && !(shown && number)) return <LoadFailure error={load.error} onRetry={load.reload} />
   if (!shown) return null

@@ -33,8 +33,8 @@ interface Purpose {
   event?: SensorsEvent
   /** Sends a code; status 200 when it is on its way. */
   sendCode: (number: string, captcha: string) => Answer
-  /** Checks the code, and does or opens what it stands before. */
-  confirm: (code: string, number: string, query: Partial<Params>) => Promise<void>
+  /** Checks the code. Does what it stands before, or gives what opens that. */
+  confirm: (code: string, number: string, query: Partial<Params>) => Promise<unknown>
 }
 
 const editors = '/subpackages/my-profile/pages'
@@ -55,10 +55,10 @@ const changeMobile: Purpose = {
   sendCode: (_, captcha) => postCodeByOldPhone(captcha),
   async confirm(code, number, { from = '' }) {
     const { status, data: token } = await postVerifyCodeOfOldPhone({ code, number })
-    if (status !== 201) return
+    if (status !== 201) return undefined
     const record: NumberProof = { token }
     const url = pageUrl(`${editors}/mobile-editor/index`, { mobile: number, from })
-    appRouter.navigateTo({ url, record, success: tellSuccess })
+    return () => appRouter.navigateTo({ url, record, success: tellSuccess })
   },
 }
 
@@ -87,14 +87,10 @@ const setLoginPassword: Purpose = {
   sendCode: postFrontSms,
   async confirm(code, number, { type = '', from = '' }) {
     const { status, data } = await postLoginVerifyCodeToken({ code, number, subsiteId: getSubsiteText() })
-    if (status !== 200) return
+    if (status !== 200) return undefined
     const record: NumberProof = { token: data.token }
     const url = pageUrl(`${editors}/login-password-editor/index`, { mobile: number, type, from })
-    appRouter.redirectTo({
-      url,
-      record,
-      success: tellSuccess,
-    })
+    return () => appRouter.redirectTo({ url, record, success: tellSuccess })
   },
 }
 
@@ -106,7 +102,7 @@ const setPaymentPassword: Purpose = {
   sendCode: (_, captcha) => putPayPassword(captcha),
   async confirm(code, number, { from = '', paymentMode = '', paymentModeName = '' }) {
     const { status } = await postVerifyCodeToken({ code, number })
-    if (status !== 201) return
+    if (status !== 201) return undefined
     const record: SessionProof = { userSession: getState().member.entity?.userSession }
     const url = pageUrl(`${editors}/payment-password-editor/index`, {
       mobile: number,
@@ -114,11 +110,7 @@ const setPaymentPassword: Purpose = {
       paymentMode,
       paymentModeName,
     })
-    appRouter.redirectTo({
-      url,
-      record,
-      success: tellSuccess,
-    })
+    return () => appRouter.redirectTo({ url, record, success: tellSuccess })
   },
 }
 

@@ -7,11 +7,11 @@ import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { useUploads } from '@/components/uploads/useUploads'
 import { commentDetailUrl } from '@/features/receipts/receiptPages'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { backWithParams } from '@/platform/navigation/backParams'
+import { tellPage } from '@/platform/navigation/backParams'
+import { getCurrentPages } from '@/platform/navigation/router'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -61,7 +61,6 @@ export function useCommentForm() {
   const [verdicts, setVerdicts] = useState<Verdicts>({})
   const [content, setContent] = useState('')
   const uploads = useUploads({ limit: 3, upload })
-  const isOnTop = useIsOnTop()
 
   async function addPictures() {
     if (uploads.uploading) showToast({ title: '图片上传中，请稍候' })
@@ -73,6 +72,7 @@ export function useCommentForm() {
     if (unscored) return showToast({ title: `请给${unscored.name}打分` })
     if (!uploads.checkComplete()) return
     const { member, subsite } = getState()
+    const list = getCurrentPages().at(-2)
     await showLoadingWhile({ title: '加载中' }, () =>
       postComments({
         commentItems: toCommentItems(verdicts),
@@ -85,12 +85,12 @@ export function useCommentForm() {
         subsiteId: subsiteId || (subsite.entity?.id ?? ''),
       }),
     )
-    if (!isOnTop()) return
-    // The list below would go on offering "评价".
-    backWithParams({ data: { isRefresh: true }, isBack: false })
-    await appRouter.redirectTo({
-      url: pageUrl('/subpackages/offline-order-comment/pages/success/index', { id }),
-    })
+    // It would go on offering "评价".
+    if (list) tellPage(list, { isRefresh: true })
+    return () =>
+      appRouter.redirectTo({
+        url: pageUrl('/subpackages/offline-order-comment/pages/success/index', { id }),
+      })
   })
 
   return { verdicts, setVerdicts, content, setContent, uploads, addPictures, submit }

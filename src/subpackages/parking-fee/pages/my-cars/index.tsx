@@ -6,6 +6,7 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Empty } from '@/components/states/Empty'
@@ -38,7 +39,7 @@ function MyCars() {
   return (
     <>
       <ScrollArea>
-        {plates.map((plate) => (
+        {drawRows(plates, (plate) => (
           <CarCard key={plate.carNumber} carNumber={plate.carNumber} onDelete={() => unbind(plate)} />
         ))}
         {!!limitLabel && maxBindQuantity !== NO_LIMIT && <Text style={look.limit}>{limitLabel}</Text>}

@@ -5,6 +5,7 @@ import { ConsumeCondition, CouponType } from '@/common/enums/coupon'
 import { dateFormat } from '@/common/pure/dates'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import type { CouponCardData } from '@/features/coupons/card/couponCardData'
@@ -62,7 +63,7 @@ export function CarparkCouponsPopup({
       onMaskClick={onClose}
     >
       <View style={look.header}>
-        {period && (
+        {!!period?.startTime && !!period.endTime && (
           <Note>
             停车券可优惠时段
             <Accent>
@@ -82,7 +83,7 @@ export function CarparkCouponsPopup({
         )}
       </View>
       <ScrollArea style={look.list} contentContainerStyle={look.rows}>
-        {carparkCoupons.map((coupon, index) => (
+        {drawRows(carparkCoupons, (coupon, index) => (
           <SelectCoupon
             key={`${coupon.id}-${index}`}
             coupon={toCard(coupon)}

@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { type Load, useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -119,13 +120,19 @@ interface PointsLineProps {
 export function PointDiscountLine({ points, isUsed, onToggle }: PointsLineProps) {
   const look = useLook()
   const [isRuleOpened, setRuleOpened] = useState(false)
+  const [ruleArea, markArea] = [useTouchArea(), useTouchArea()]
   const takesPoints = Number(points.discountPoint) > 0
   return (
     <View style={look.line}>
       <View style={look.left}>
         <View style={look.beside}>
           <Text style={look.text}>积分</Text>
-          <Pressable role="button" aria-label="积分抵扣规则" hitSlop={12} onPress={() => setRuleOpened(true)}>
+          <Pressable
+            role="button"
+            aria-label="积分抵扣规则"
+            {...ruleArea}
+            onPress={() => setRuleOpened(true)}
+          >
             <ImagePlus src={getImageUrlByGlobal('icon-coupon.svg')} style={look.icon} />
           </Pressable>
         </View>
@@ -136,7 +143,7 @@ export function PointDiscountLine({ points, isUsed, onToggle }: PointsLineProps)
           role="checkbox"
           aria-label="使用积分"
           aria-checked={isUsed}
-          hitSlop={16}
+          {...markArea}
           style={look.beside}
           onPress={onToggle}
         >

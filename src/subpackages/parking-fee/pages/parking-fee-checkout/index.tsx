@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { secondToDate } from '@/common/pure/durations'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useAction } from '@/components/hooks/useAction'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { Radio } from '@/components/inputs/Radio'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
@@ -27,6 +28,7 @@ function ParkingFeeCheckout() {
   const { carNumber = '', subsiteCarparkSystemId } = usePageQuery()
   const car = { carNumber, subsiteCarparkSystemId }
   const { checkout, choices, memberCoupons, isPricing, failure, reprice } = useParkingCheckout(car)
+  const bindArea = useTouchArea()
   const [wantsBinding, setWantsBinding] = useState(true)
 
   const pay = async () => {
@@ -50,12 +52,12 @@ function ParkingFeeCheckout() {
     <>
       <ScrollArea contentContainerStyle={look.blocks}>
         <View style={[look.block, look.car]}>
-          <Text style={look.plate}>{checkout.carNumber}</Text>
+          <Text style={look.plate}>{checkout.carNumber ?? carNumber}</Text>
           {!!checkout.carNumberCanBind && (
             <Pressable
               role="checkbox"
               aria-checked={wantsBinding}
-              hitSlop={12}
+              {...bindArea}
               style={look.bind}
               onPress={() => setWantsBinding(!wantsBinding)}
             >

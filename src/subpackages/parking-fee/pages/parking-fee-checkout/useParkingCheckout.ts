@@ -37,7 +37,11 @@ async function price(
     couponSelectStatus,
     selectedCouponList,
   })
-  return { checkout: data, choices: { usePointDiscount, coupons: data.carparkCouponList ?? [] } }
+  const { totalAmount, payableAmount } = data
+  // A fee that is not known is not 0.
+  if (totalAmount == null || payableAmount == null) throw new Error('The fee is missing')
+  const checkout = { ...data, totalAmount, payableAmount }
+  return { checkout, choices: { usePointDiscount, coupons: data.carparkCouponList ?? [] } }
 }
 
 /** What a car owes, together with the choices that it was priced for. */

@@ -30,5 +30,6 @@ const actions: InvoiceAction[] = [
 
 export const getInvoiceActions = ({ status, canChange }: Pick<MemberInvoice, 'status' | 'canChange'>) =>
   actions.filter(
-    ({ statuses, onlyIfChangeable }) => statuses.includes(status) && (canChange || !onlyIfChangeable),
+    ({ statuses, onlyIfChangeable }) =>
+      !!status && statuses.includes(status) && (canChange || !onlyIfChangeable),
   )

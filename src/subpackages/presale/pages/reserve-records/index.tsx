@@ -102,7 +102,7 @@ const useLook = createLook(
     list: { flex: 1 },
     cell: { height: 100, alignItems: 'center', justifyContent: 'center' },
     mobile: { fontSize: 28, color: '#666', fontVariant: ['tabular-nums'] },
-    empty: { paddingTop: 160, fontSize: 28, color: '#999', textAlign: 'center' },
+    empty: { paddingTop: 160, fontSize: 28, color: '#767676', textAlign: 'center' },
   },
   { text: { color: '#000' } },
 )

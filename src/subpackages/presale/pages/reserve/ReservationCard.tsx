@@ -34,7 +34,7 @@ export function ReservationCard(reservation: PresaleReservation) {
           )}
         </View>
       </View>
-      <Pressable role="button" style={[look.button, !isBuying && look.disabled]} onPress={open}>
+      <Pressable role="button" hitSlop={10} style={[look.button, !isBuying && look.disabled]} onPress={open}>
         <Text style={[look.label, !isBuying && look.disabledLabel]}>{isBuying ? '立即抢购' : waiting}</Text>
       </Pressable>
     </Pressable>

@@ -32,6 +32,7 @@ export function ProductsDetailReviewTab({ counts, currType, onSelect }: Props) {
             key={key}
             role="tab"
             aria-selected={type === currType}
+            hitSlop={7}
             style={[look.pill, type === currType && chosen]}
             onPress={() => onSelect(type)}
           >

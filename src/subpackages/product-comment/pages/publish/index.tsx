@@ -5,6 +5,7 @@ import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -89,7 +90,7 @@ function CommentPublish() {
       <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         <VorlinSupportWrapper>
           <View style={look.forms}>
-            {ordersComments.map((line) => (
+            {drawRows(ordersComments, (line) => (
               <CommentForm key={line.id} line={line} ref={(form) => void forms.set(line.id, form)} />
             ))}
           </View>

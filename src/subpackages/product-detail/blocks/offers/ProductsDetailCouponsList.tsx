@@ -1,6 +1,7 @@
 import { ScrollView, Text } from 'react-native'
 
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { goUseCoupon } from '@/features/coupons/actions/goUseCoupon'
 import { ClaimCoupon } from '@/features/coupons/card/ClaimCoupon'
@@ -21,7 +22,7 @@ export function ProductsDetailCouponsList({ coupons, onReceiveCoupon, onClose }:
   return (
     <ScrollView nestedScrollEnabled style={look.area} contentContainerStyle={look.list}>
       {bindableCoupons.length > 0 && <Text style={look.title}>可领取优惠券</Text>}
-      {bindableCoupons.map((coupon) => (
+      {drawRows(bindableCoupons, (coupon) => (
         <CouponCard
           key={coupon.couponRule.id}
           coupon={coupon}
@@ -34,7 +35,7 @@ export function ProductsDetailCouponsList({ coupons, onReceiveCoupon, onClose }:
           已领优惠券<Text style={look.note}>（满足条件后即可用于当前商品）</Text>
         </Text>
       )}
-      {usableCoupons.map((coupon) => (
+      {drawRows(usableCoupons, (coupon) => (
         <CouponCard key={coupon.couponRule.id} coupon={coupon} onClose={onClose} />
       ))}
     </ScrollView>

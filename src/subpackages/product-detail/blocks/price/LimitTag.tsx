@@ -17,7 +17,7 @@ export function LimitTag({ limit }: { limit?: number | null }) {
   if (!limit || limit < 0) return null
   return (
     <>
-      <Pressable role="button" hitSlop={10} onPress={() => onChangeLimitation(true)}>
+      <Pressable role="button" hitSlop={14} onPress={() => onChangeLimitation(true)}>
         <SoftTag text={`限购${limit}件`} />
       </Pressable>
       <BlockSheet title="活动说明" visible={isOpenedLimitation} onClose={() => onChangeLimitation(false)}>

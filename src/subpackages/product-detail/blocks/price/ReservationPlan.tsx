@@ -35,7 +35,7 @@ export function ReservationSteps({ label, hint, rules, reached, children }: Step
         {!!label && <SoftTag text={label} />}
         <Text style={look.hint}>{hint}</Text>
         {!!rules && (
-          <Pressable role="button" aria-label="活动规则" hitSlop={12} onPress={() => setRulesOpen(true)}>
+          <Pressable role="button" aria-label="活动规则" hitSlop={14} onPress={() => setRulesOpen(true)}>
             <Image
               source={getImageUrlByGlobal('icon%EF%BC%8Fexplain%402x.png')}
               accessibilityLabel=""

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { FlashSaleStatus } from '@/common/enums/product'
 import { dateFormat } from '@/common/pure/dates'
-import { formatPrice } from '@/common/pure/prices'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import type { PresaleActivity } from '@/services/promotions/presale'
 import type { Amount, GoodsFlashSale } from '@/store/records/goods'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -14,7 +14,7 @@ import { ReservationSteps } from './ReservationPlan'
 const momentText = (moment: string | number) => dateFormat('m月d日HH:MM', moment)
 
 export function FlashSaleNotice({
-  flashSale,
+  flashSale: { startTime, price, status },
   onRemind,
 }: {
   flashSale: GoodsFlashSale
@@ -26,11 +26,11 @@ export function FlashSaleNotice({
       <Image source={getImageUrlByGlobal('triangle@2x.png')} accessibilityLabel="" style={look.pointer} />
       <View style={look.notice}>
         <Text style={look.title}>秒杀预告</Text>
-        <Text
-          style={look.text}
-        >{`${momentText(flashSale.startTime)} 秒杀价 ¥${formatPrice(flashSale.price)}`}</Text>
-        {onRemind && flashSale.status === FlashSaleStatus.NotStarted && (
-          <Pressable role="button" style={look.remind} onPress={() => onRemind(flashSale.startTime)}>
+        <Text style={look.text}>
+          {!!startTime && momentText(startTime)} <Price sign="秒杀价 ¥" amount={price} />
+        </Text>
+        {onRemind && !!startTime && status === FlashSaleStatus.NotStarted && (
+          <Pressable role="button" hitSlop={11} style={look.remind} onPress={() => onRemind(startTime)}>
             <Image
               source={getImageUrlByGlobal('icon%EF%BC%8Fremind%402x.png')}
               accessibilityLabel=""
@@ -73,9 +73,9 @@ export interface FinalPayment {
 export function FinalPaymentLine({ amount, startTime, endTime }: FinalPayment) {
   const look = useLook()
   return (
-    <Text
-      style={look.remark}
-    >{`尾款:\u00a0\u00a0¥${formatPrice(amount)}（${momentText(startTime)}-${momentText(endTime)}）`}</Text>
+    <Price sign={'尾款:\u00a0\u00a0¥'} amount={amount} style={look.remark}>
+      （{momentText(startTime)}-{momentText(endTime)}）
+    </Price>
   )
 }
 

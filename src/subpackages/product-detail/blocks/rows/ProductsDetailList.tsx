@@ -35,7 +35,7 @@ export function DetailLine({ wraps, children }: { wraps?: boolean; children?: Re
   return <View style={[look.line, wraps && look.wraps]}>{children}</View>
 }
 
-export function DetailText({ children }: { children?: string }) {
+export function DetailText({ children }: { children?: string | null }) {
   const look = useLook()
   return (
     <Text numberOfLines={1} style={look.text}>

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
 import { Radio } from '@/components/inputs/Radio'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -45,7 +46,7 @@ function Places({ selectedId, list, onChangeBalance, popType }: Omit<Props, 'isO
   return (
     <>
       <ScrollView style={look.panel} contentContainerStyle={look.places}>
-        {list.map((place) => (
+        {drawRows(list, (place) => (
           <View key={place.id} style={look.row}>
             {!popType && (
               <Pressable

@@ -29,7 +29,7 @@ export function useService(id?: string, subsiteId?: string) {
     const subsites = subsiteId
       ? [{ id: Number(subsiteId) }]
       : (await getServiceReservedActivitiesSubsites(activityId)).data
-    if (!subsites || signal.aborted) return
+    if (!subsites.length || signal.aborted) return
     subsiteCheck.current?.checkSubsite({
       subsiteIds: subsites.map((subsite) => subsite.id),
       subsiteTitle: '当前活动不适用您所在的门店',
@@ -44,7 +44,7 @@ export function useService(id?: string, subsiteId?: string) {
     ])
     const isOver = hasEnded(activity)
     if (!isOver && !signal.aborted) {
-      frame.setNavigationBarProps({ title: activity.name })
+      frame.setNavigationBarProps({ title: activity.name ?? undefined })
       loadSubsites(activityId, signal).catch(captureException)
     }
     return { activity, places: places ?? [], isOver }

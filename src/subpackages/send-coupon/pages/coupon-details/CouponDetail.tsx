@@ -19,7 +19,7 @@ export function CouponDetail({ detail, orderCoupon, group }: ShownCoupon) {
   const look = useLook()
   const { couponRule, consumeRule, receiveRule, consumeEffectivePeriodRule, ruleItems, subsites } = detail
   const own = orderCoupon?.couponData
-  const disabled = own?.status === CouponDataStatus.Invalid || own?.status === CouponDataStatus.Expired
+  const disabled = !!own?.status && own.status !== CouponDataStatus.Enabled
   const usable = group ?? (own?.status === CouponDataStatus.Enabled ? [own] : [])
   const isPackage = couponRule.couponType === CouponType.Package
 

@@ -6,6 +6,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
+import { Fact } from '@/components/texts/Fact'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -34,9 +35,17 @@ function PageLotteryCouponDetail() {
       <Text role="heading" style={look.name}>
         {name || '抽奖券'}
       </Text>
-      <Row label="适用门店" value={subsiteName} />
-      <Row label="开始时间" value={query.lotteryActivityStartTime} />
-      <Row label="结束时间" value={query.lotteryActivityEndTime} />
+      <View style={look.facts}>
+        <Fact isBill label="适用门店">
+          {subsiteName}
+        </Fact>
+        <Fact isBill label="开始时间">
+          {query.lotteryActivityStartTime}
+        </Fact>
+        <Fact isBill label="结束时间">
+          {query.lotteryActivityEndTime}
+        </Fact>
+      </View>
       {!!couponNo && (
         <View style={look.qrcode}>
           <QRCode value={couponNo} size={300} />
@@ -59,23 +68,10 @@ function PageLotteryCouponDetail() {
   )
 }
 
-function Row({ label, value }: { label: string; value?: string }) {
-  const look = useLook()
-  if (!value) return null
-  return (
-    <View style={look.row}>
-      <Text style={look.label}>{label}</Text>
-      <Text style={look.value}>{value}</Text>
-    </View>
-  )
-}
-
 const useLook = createLook({
   body: { margin: 24, padding: 40, borderRadius: 24, backgroundColor: '#fff' },
   name: { marginBottom: 24, fontSize: 40, fontWeight: 700, textAlign: 'center', color: '#222' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 32, minHeight: 72 },
-  label: { fontSize: 28, color: '#888' },
-  value: { flex: 1, fontSize: 28, textAlign: 'right', color: '#222' },
+  facts: { gap: 24 },
   qrcode: { alignItems: 'center', gap: 20, marginTop: 40 },
   couponNo: { fontSize: 28, letterSpacing: 2, color: '#222' },
   buttons: {

@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { getNavBarHeight, getPx } from '@/common/pure/layout'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { SideTab } from '@/features/games/SideTab'
@@ -48,7 +49,7 @@ function Machine({ record, activityId, couponId }: NonNullable<ReturnType<typeof
         <InfinityCycle ref={reel} height={getPx(WINDOW)} style={look.reel}>
           {drawRows(turnedRewards, ({ sequence, picture }) => (
             <View key={sequence} style={[look.cell, { height: getPx(WINDOW) }]}>
-              <ImagePlus src={picture?.url ?? ''} mode="aspectFit" style={look.reward} />
+              <Cover src={picture?.url} mode="aspectFit" style={look.reward} />
             </View>
           ))}
         </InfinityCycle>
@@ -60,7 +61,7 @@ function Machine({ record, activityId, couponId }: NonNullable<ReturnType<typeof
         <LinearGradient colors={['#ffffff', '#ffffff00']} start={[0, 0]} end={[1, 0]} style={look.rest}>
           <Text style={look.restText}>{`剩余抽奖次数：${machine.data.availableTimes}`}</Text>
         </LinearGradient>
-        <Pressable role="button" style={look.result} onPress={() => goWinRewards(record)}>
+        <Pressable role="button" hitSlop={8} style={look.result} onPress={() => goWinRewards(record)}>
           <ImagePlus src={globalImage.slotMachineGift!} style={look.gift} />
           <Text style={look.resultText}>中奖结果</Text>
         </Pressable>

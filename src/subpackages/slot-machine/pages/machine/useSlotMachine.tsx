@@ -61,7 +61,7 @@ export function useSlotMachine(activityId: Id, couponId: number) {
     if (!reel.current) return
     const spin = reel.current.spin()
     const results = await slotMachinelottery(activityId, { couponId, lotteryNumber, usingCoupon: true }).then(
-      ({ data }) => data ?? [],
+      ({ data }) => data,
       (error) => requestErrorHandler(error),
     )
     if (results) {

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import { Empty } from '@/components/states/Empty'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -23,7 +23,7 @@ function Prizes({ activityId, couponId }: { activityId: Id; couponId: Id }) {
   const look = useLook()
   const list = usePagedList(async () => {
     const { data } = await getMachineRewardList(activityId, couponId)
-    return { totalPage: 1, result: (data ?? []).map((prize, key) => ({ ...prize, key })) }
+    return { totalPage: 1, result: data.map((prize, key) => ({ ...prize, key })) }
   })
   return (
     <PagedList
@@ -31,7 +31,7 @@ function Prizes({ activityId, couponId }: { activityId: Id; couponId: Id }) {
       keyOf={({ key }) => key}
       renderRow={({ pictureUrl, name, quantity }) => (
         <View style={look.row}>
-          <ImagePlus src={pictureUrl ?? ''} mode="aspectFit" style={look.picture} />
+          <Cover src={pictureUrl} mode="aspectFit" style={look.picture} />
           <View style={look.words}>
             <Text numberOfLines={1} style={look.name}>
               {name}

@@ -24,7 +24,7 @@ interface Props {
   id: string
   game: OpenBoxGame
   chances: Load<LotteryTimes>
-  points: Load<number>
+  points: Load<number | undefined>
   inviteCount: number
   /** Of counts that could not be loaded. */
   onRetry?: () => void

@@ -17,7 +17,7 @@ interface Options {
   id: string
   pointExchange: number
   chances: Load<LotteryTimes>
-  points: Load<number>
+  points: Load<number | undefined>
 }
 
 /** Opens the box and buys chances, one thing at a time. */

@@ -2,16 +2,15 @@ import { Text, View } from 'react-native'
 
 import { RewardRecordStatus } from '@/common/enums/campaign'
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import { drawTimeOf, statusTextOf } from '@/features/games/RewardRecordList'
 import type { RewardRecord } from '@/services/games/lottery'
 
 export function RecordRow({ record }: { record: RewardRecord }) {
   const look = useLook()
-  const picture = record.reward?.picture?.url
   return (
     <View style={look.row}>
-      <View style={look.frame}>{!!picture && <ImagePlus src={picture} style={look.picture} />}</View>
+      <Cover src={record.reward?.picture?.url} style={look.picture} />
       <View style={look.texts}>
         <Text numberOfLines={2} style={look.name}>
           {record.reward?.name}
@@ -35,8 +34,7 @@ const useLook = createLook({
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  frame: { borderRadius: 16, overflow: 'hidden', width: 160, height: 160, backgroundColor: '#f6f6f6' },
-  picture: { width: 160, height: 160 },
+  picture: { width: 160, height: 160, borderRadius: 16, backgroundColor: '#f6f6f6' },
   texts: { width: 498, paddingVertical: 8, justifyContent: 'space-between' },
   name: { fontSize: 30, lineHeight: 44, fontWeight: 500, color: '#000' },
   bottom: { flexDirection: 'row', justifyContent: 'space-between' },

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { toGiftDetail } from '@/features/reservations/reservationPages'
@@ -42,7 +43,7 @@ export function AvailableGiftItem({ reserveGiftItem: rule, onReserveGift }: Prop
           <ImagePlus src={getImageUrlByGlobal('arrow-right%402x.png')} style={look.arrow} />
         </Pressable>
       </View>
-      {gifts.map((gift, index) => (
+      {drawRows(gifts, (gift, index) => (
         <GiftItem
           key={gift.code}
           giftItem={gift}

@@ -10,7 +10,7 @@ import { copyString } from '@/platform/device/copyString'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
-  name: string
+  name: string | null
   isOpened: boolean
   qrcode: string
   onClose: () => void

@@ -114,6 +114,7 @@ function ReservedGifts() {
             key={filter.status}
             role="tab"
             aria-selected={filter.status === status}
+            hitSlop={8}
             style={[look.chip, filter.status === status && look.currentChip]}
             onPress={() => setStatus(filter.status)}
           >

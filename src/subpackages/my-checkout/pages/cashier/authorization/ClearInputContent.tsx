@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { Pressable, TextInput } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -17,6 +18,7 @@ interface Props {
 /** A line to type in, at the end of a row, with a mark that empties it. */
 export function ClearInputContent({ label, placeholder, maxlength, value, disabled, onChange }: Props) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const input = useRef<TextInput>(null)
 
   function change(text: string) {
@@ -39,7 +41,13 @@ export function ClearInputContent({ label, placeholder, maxlength, value, disabl
         onChangeText={change}
       />
       {!!value && !disabled && (
-        <Pressable role="button" aria-label={`清除${label}`} style={look.clear} onPress={() => change('')}>
+        <Pressable
+          role="button"
+          aria-label={`清除${label}`}
+          {...touchArea}
+          style={look.clear}
+          onPress={() => change('')}
+        >
           <Image source={getImageUrlByGlobal('icon_clear@2x.png')} style={look.icon} />
         </Pressable>
       )}

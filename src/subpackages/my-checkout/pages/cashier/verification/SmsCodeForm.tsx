@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { Field } from '@/components/inputs/Field'
 import { createLook } from '@/components/look'
 
@@ -11,12 +12,14 @@ import type { SmsSender } from './useSmsSender'
 
 function SendButton({ lockedUntil, send }: SmsSender) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const seconds = Math.min(useDeadline(lockedUntil) / 1000, 60)
   const { primary: color } = useThemeTones()
   const resting = lockedUntil ? '重新发送' : '获取验证码'
   return (
     <Pressable
       role="button"
+      {...touchArea}
       disabled={seconds > 0}
       style={[look.send, { borderColor: color }, seconds > 0 && look.locked]}
       onPress={() => send()}

@@ -1,6 +1,5 @@
 import { sleep } from '@/common/pure/promises'
-
-import { showToast } from './toast'
+import { showToast } from '@/platform/overlays/toast'
 
 /**
  * Says something, and gives the way on once it could be read. For the end of an action, which goes it only if its page

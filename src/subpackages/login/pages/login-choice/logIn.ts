@@ -1,5 +1,4 @@
 import { PassportsMemberLoginResult } from '@/common/enums/member'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { getDeviceId } from '@/platform/device/deviceId'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -40,62 +39,50 @@ const ask = (login: () => Answer<PassportsMemberLogin>) =>
     return data
   })
 
-/** The ways to log in. Each leaves the page when it is done, unless the member has left it before. */
-export function useLogin() {
-  const isOnTop = useIsOnTop()
+const leave = ({ newMember }: PassportsMemberLogin) => loginGoBack(newMember).catch(captureException)
 
-  async function leave({ newMember }: PassportsMemberLogin) {
-    if (isOnTop()) await loginGoBack(newMember).catch(captureException)
+async function enter(login: () => Answer<PassportsMemberLogin>, isMobileLogin: boolean) {
+  const answer = await ask(login)
+  if (answer.loginResult === PassportsMemberLoginResult.Success) {
+    tellLoginResult('登录', true)
+    return () => leave(answer)
   }
+  const isRegistration = answer.loginResult === PassportsMemberLoginResult.Register
+  return () =>
+    isRegistration ? multiterminalPreRegisterV2(answer) : gotoCreateMemberCardV2(answer, isMobileLogin)
+}
 
-  async function enter(login: () => Answer<PassportsMemberLogin>, isMobileLogin: boolean) {
-    try {
-      const answer = await ask(login)
-      if (answer.loginResult === PassportsMemberLoginResult.Success) {
-        const leaving = leave(answer)
-        tellLoginResult('登录', true)
-        await leaving
-      } else if (!isOnTop()) return
-      else if (answer.loginResult === PassportsMemberLoginResult.Register)
-        await multiterminalPreRegisterV2(answer)
-      else gotoCreateMemberCardV2(answer, isMobileLogin)
-    } catch (error) {
-      tellLoginResult('登录', false)
-      await explain(error)
-    }
+// The ways to log in are the work of one action. Each gives what leaves the page when it is done.
+
+export const logInWithCode = (mobile: string, smsVerifyCode: string) =>
+  enter(async () => multiterminalLoginV2({ mobile, smsVerifyCode, deviceId: await getDeviceId() }), true)
+
+export async function logInWithWechat() {
+  const authorised = checkWXAvailable().then(() => wechat.authorise())
+  const answer = await authorised.catch((error) => requestErrorHandler(error, '微信登录失败'))
+  return answer?.code && enter(() => multiterminalLoginV2({ code: answer.code }), false)
+}
+
+export async function logInWithPassword(mobile: string, password: string, ifForgot: boolean) {
+  const tellResult = (ifSuccessLogin: boolean) =>
+    Sensors.track(SensorsEvent.RegistAccount, { ifForgot, ifSuccessLogin })
+  const subsiteId = getSubsiteText() ?? ''
+  try {
+    const { data } = await showLoadingWhile({ title: '登录中', mask: true }, () =>
+      passportsV2LoginPassword({ password, mobile, subsiteId }),
+    )
+    rememberConsent()
+    initMemberDataV2(data).catch(captureException)
+    tellResult(true)
+    return () => leave(data)
+  } catch (error) {
+    tellResult(false)
+    return requestErrorHandler(error)
   }
+}
 
-  const logInWithCode = (mobile: string, smsVerifyCode: string) =>
-    enter(async () => multiterminalLoginV2({ mobile, smsVerifyCode, deviceId: await getDeviceId() }), true)
-
-  async function logInWithWechat() {
-    try {
-      await checkWXAvailable()
-      const { code } = await wechat.authorise()
-      if (code) await enter(() => multiterminalLoginV2({ code }), false)
-    } catch (error) {
-      requestErrorHandler(error, '微信登录失败')
-    }
-  }
-
-  async function logInWithPassword(mobile: string, password: string, ifForgot: boolean) {
-    const tellResult = (ifSuccessLogin: boolean) =>
-      Sensors.track(SensorsEvent.RegistAccount, { ifForgot, ifSuccessLogin })
-    const subsiteId = getSubsiteText() ?? ''
-    try {
-      const { data } = await showLoadingWhile({ title: '登录中', mask: true }, () =>
-        passportsV2LoginPassword({ password, mobile, subsiteId }),
-      )
-      rememberConsent()
-      initMemberDataV2(data).catch(captureException)
-      const leaving = leave(data)
-      tellResult(true)
-      await leaving
-    } catch (error) {
-      requestErrorHandler(error)
-      tellResult(false)
-    }
-  }
-
-  return { logInWithCode, logInWithPassword, logInWithWechat }
+/** Of a login by code or with WeChat, or of the registration that it has led to. */
+export async function tellLoginFailure(error: unknown) {
+  tellLoginResult('登录', false)
+  await explain(error)
 }
