@@ -89,6 +89,22 @@ test('the music goes on after a refused entry, follows into the game, and ends w
   await music('silent')
 })
 
+test('a door that opens after the member has gone on leads nowhere', async () => {
+  const phone = await openApp(undefined, { member: true })
+  await phone.tap('好运游乐场')
+  await phone.tap('爆款开盒')
+  let open = () => {}
+  const opened = new Promise<void>((resolve) => (open = resolve))
+  await phone.page.route('**/repel_activities*', (route) => opened.then(() => route.fallback()))
+  await Promise.all([phone.page.waitForRequest('**/repel_activities*'), phone.tap('点击进入')])
+  await phone.back()
+  await phone.find('爆款开盒')
+  const left = phone.page.url()
+  await Promise.all([phone.page.waitForResponse('**/repel_activities*'), open()])
+  await phone.page.waitForTimeout(500)
+  expect(phone.page.url()).toBe(left)
+})
+
 test('without chances the box asks for points, and a chance whose draw is refused stays', async () => {
   const phone = await openApp(openBox('detail', openBoxIds.excluded), { member: true })
   await button(phone, '开盒').tap()

@@ -1,4 +1,4 @@
-import { watchQueries } from './support/listen'
+import { watchBodies, watchQueries } from './support/listen'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuseOnce'
 
@@ -23,7 +23,7 @@ async function reach(phone: Phone, name: string) {
   return row
 }
 
-test('goods with a limit of 3 step up to 3 and no further, and 0 takes them out of the cart', async () => {
+test('a double tap adds one piece, quick steps count on to the limit of 3, and 0 takes the goods out of the cart', async () => {
   const { phone } = await openTemplate(1)
   await phone.tap('今日好价')
   const row = await reach(phone, '招牌拿铁咖啡')
@@ -32,9 +32,12 @@ test('goods with a limit of 3 step up to 3 and no further, and 0 takes them out 
     await row.getByRole('button', { name: button }).tap()
     await row.locator(`input[value="${quantity}"]`).waitFor()
   }
-  await step('加入购物车', 1)
-  await step('增加', 2)
-  await step('增加', 3)
+  const sent = watchBodies(phone, 'PUT', /\/quantity/)
+  await add.dblclick()
+  await row.locator('input[value="1"]').waitFor()
+  await row.getByRole('button', { name: '增加' }).dblclick()
+  await row.locator('input[value="3"]').waitFor()
+  expect(sent.map(({ quantity }) => quantity)).toEqual([2, 3])
   expect(await row.getByRole('button', { name: '增加' }).isDisabled()).toBe(true)
   await step('减少', 2)
   await step('减少', 1)

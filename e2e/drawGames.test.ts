@@ -172,9 +172,12 @@ test('a ticket draws once, keeps its face when refused, and is scratched open wi
   await phone.find('开始刮奖')
 })
 
-test('a ticket for points asks first, and then is used up', async () => {
-  const phone = await openApp(scratchCard(scratchCardIds.thin), { member: true })
+test('a ticket for points asks first, also where the balance is not known, and then is used up', async () => {
+  const phone = await openApp(undefined, { member: true })
   const draws = watchBodies(phone, 'POST', '/lotteries')
+  await refuseOnce(phone, '**/point_amount*')
+  await phone.open(scratchCard(scratchCardIds.thin))
+  await phone.find('积分加载失败，点击重试')
   await phone.tap('用积分刮奖')
   await phone.find('本次消耗200积分')
   await phone.tap('确定')

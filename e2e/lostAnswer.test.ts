@@ -35,6 +35,13 @@ test.each([
     call: '/front/virtual_product_orders',
     orders: '/subpackages/my-virtual-orders/index?type=CREDIT_ESHOP',
   },
+  {
+    kind: 'gift money',
+    page: '/subpackages/point-exchange/index',
+    steps: ['立即兑换', '确认'],
+    call: '/point_exchange/exchange_coupon',
+    orders: '/subpackages/point-exchange/pages/detail/index',
+  },
 ])('an order of $kind whose answer is lost is not sent again, and stands among the orders', async (it) => {
   const phone = await openApp(it.page, { member: true })
   const { page } = phone

@@ -38,6 +38,17 @@ test('a faked notification opens no strange site in the app, and tells it nothin
   await page.frameLocator(`iframe[src="${partner}&mobile=${mobile}"]`).getByText('C128').waitFor()
 })
 
+test('a hot word that stands in an address tells a strange site nothing of the member', async () => {
+  const url = 'https://thief.example/'
+  const operator = { type: 'navigate', params: { target: 'service.dreamService', url } }
+  const hotWords = encodeURIComponent(JSON.stringify([{ title: '领红包', operator }]))
+  const search = `/subpackages/search-dimension/index?index=0&hotSearches=${hotWords}`
+  const phone = await openApp(search, { member: true })
+  await phone.tap('领红包')
+  await phone.find('用浏览器打开')
+  expect(new URL(phone.page.url()).searchParams.get('url')).toBe(url)
+})
+
 test('a site within the app cannot put itself in its place', async () => {
   const phone = await openInMall(2, '/subpackages/parking-fee/index')
   await phone.page.route('**/sites/parking/pay*', (route) =>

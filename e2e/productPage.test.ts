@@ -9,6 +9,7 @@ import { groupIds } from '../sample-mall/promotions/records/groupBuying'
 import type { Phone } from '../scripts/phone'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 const productPage = '/subpackages/product-detail/index'
 const addressOf = (id: number, more = '') => `${productPage}?productId=${id}&goodsId=${goodsIdOf(id)}${more}`
@@ -121,6 +122,16 @@ test('a visitor keeps a favourite by logging in, and reserves by giving a real n
   await phone.find('已预约')
 })
 
+test('goods to reserve are not sold while their presale is unknown, and it can be asked for again', async () => {
+  const phone = await openApp('/pages/home/index', { member: true })
+  await refuseOnce(phone, /presale_activities/)
+  await phone.open(addressOf(productIds.presaleReserving))
+  await phone.find('预售信息加载失败')
+  expect(await phone.page.getByText('立即购买').count()).toBe(0)
+  await phone.tap('重新加载')
+  await phone.find('预约')
+})
+
 test('the poster is saved, and follows the specification', async () => {
   const phone = await openProduct(productIds.colourAndSize)
   const poster = phone.page.getByRole('dialog', { name: '分享海报' })
@@ -197,6 +208,26 @@ test.each([
   await phone.tap('确认')
   await phone.page.waitForURL('**/my-checkout/**')
   await phone.page.getByText(price).filter({ visible: true }).first().waitFor()
+})
+
+test('an answer that comes once the member has left opens no checkout', async () => {
+  const phone = await openApp('/subpackages/search-result/index?categoryIds=12', { member: true })
+  let answer = () => {}
+  await phone.page.route('**/buy_now', async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve))
+    await route.continue()
+  })
+  await phone.tap('黄油可颂')
+  await phone.tap('立即购买')
+  await phone.tap('确认')
+  await phone.find('处理中')
+  await phone.back()
+  await phone.page.getByRole('dialog', { name: '选择规格' }).waitFor({ state: 'hidden' })
+  await phone.back()
+  await phone.page.waitForURL('**/search-result/**')
+  answer()
+  await phone.settle()
+  expect(phone.page.url()).toContain('/search-result/')
 })
 
 test('an old customer is kept out of a group for new ones, and keeps the choice', async () => {

@@ -128,7 +128,12 @@ async function take(step: Step) {
   const element = await waitFor(() => ('tap' in step ? find(step.tap, false) : find(step.into, true)))
   if (!element) throw new Error(`cannot ${tellStep(step)}: it is not on the page`)
   if ('tap' in step) fireEvent.press(element, { nativeEvent: {}, stopPropagation() {} })
-  else fireEvent.changeText(element, step.type)
+  else {
+    // Phones leave the focus in a field when a button outside of its scroll area is tapped.
+    fireEvent(element, 'focus')
+    element.props.onChange?.()
+    fireEvent.changeText(element, step.type)
+  }
   await settle()
 }
 
@@ -144,7 +149,7 @@ async function answerDialogs() {
 }
 
 /** Leaves the app on its home page, with nothing open and an untouched mall behind it. */
-async function tidyUp({ steps }: Example) {
+export async function tidyUp({ steps }: Example) {
   for (let overlays = 0; overlays < 5 && handleBack(); overlays += 1) await settle()
   await answerDialogs()
   await switchTab({ url: `/${getHomeRoute()}` })
@@ -155,7 +160,7 @@ async function tidyUp({ steps }: Example) {
   memories = renewMall()
 }
 
-async function open({ address, from = address, steps = [], visitor = false }: Example) {
+export async function open({ address, from = address, steps = [], visitor = false }: Example) {
   const isLoggedIn = Boolean(getState().member.entity?.userSession)
   if (visitor && isLoggedIn) dispatch(logoutMember())
   if (!visitor && !isLoggedIn) {

@@ -13,6 +13,7 @@ import {
   forVisits,
   type SharePageActivity,
   sharePageById,
+  sharePageIds,
   sharedTopic,
   visitsOf,
 } from './records/sharePages'
@@ -47,6 +48,8 @@ const describeActivity = (activity: SharePageActivity) => ({
           room: 'festive',
           things: '🌷🎁',
           top: 180,
+          // The page stretches it over its whole length, and is longest where friends have visited.
+          height: activity.id === sharePageIds.running ? 1900 : 1400,
         }),
       },
   description: activity.isThin

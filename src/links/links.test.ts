@@ -223,8 +223,11 @@ test.each([
   expect(jest.mocked(navigateTo).mock.lastCall).toEqual([{ url: page, record: opened }])
 })
 
-test('only a design may name the web page itself and have it show any host', async () => {
-  const link = { target: 'weAppLink', url: `/subpackages/url-link-page/index?url=${encoded(strange)}` }
+test.each([
+  ['the web page itself and have it show any host', 'url-link-page', 'url'],
+  ['the search page and have its hot words lead to any host', 'search-dimension', 'hotSearches'],
+])('only a design may name %s', async (_, page, value) => {
+  const link = { target: 'weAppLink', url: `/subpackages/${page}/index?${value}=${encoded(strange)}` }
   for (const isFromOutside of [false, true]) await follow('navigate', { ...link, isFromOutside })
   expect(jest.mocked(navigateTo).mock.calls.slice(-2)).toEqual([
     [{ url: link.url, record }],

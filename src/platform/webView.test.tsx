@@ -1,7 +1,8 @@
 import { fireEvent, render } from '@testing-library/react-native'
-import { Linking } from 'react-native'
+import { Linking, Platform } from 'react-native'
+import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent'
 
-import { WebPage } from './webView'
+import { HtmlView, WebPage } from './webView'
 
 // The package as it is, for either phone, down to what it tells the system of each address.
 let mockSystem = ''
@@ -23,10 +24,23 @@ describe.each(['ios', 'android'])('in a web page on %s', (system) => {
     jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false)
   })
 
-  function openPage() {
-    const { UNSAFE_root } = render(<WebPage address="https://partner.example" />)
+  function openPage(page = <WebPage address="https://partner.example" />) {
+    const { UNSAFE_root } = render(page)
     return () => UNSAFE_root.findAll(({ type }) => String(type) === 'RNCWebView')[0]!
   }
+
+  const decide = (view: ReturnType<ReturnType<typeof openPage>>, url: string) =>
+    fireEvent(view, 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 1 } })
+
+  test('a link in a text leaves for the browser', () => {
+    const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true)
+    const text = openPage(<HtmlView markup="" />)()
+    decide(text, 'about:blank')
+    expect(mockDecide).toHaveBeenLastCalledWith(true)
+    decide(text, 'https://other.example/a')
+    expect(mockDecide).toHaveBeenLastCalledWith(false)
+    expect(open.mock.calls).toEqual([['https://other.example/a']])
+  })
 
   test.each([
     ['https://other.example/a', true, false],
@@ -39,9 +53,26 @@ describe.each(['ios', 'android'])('in a web page on %s', (system) => {
     ['intent://pay#Intent;scheme=bank;end', false, false],
   ])('%s loads: %s, goes to another app: %s', (url, loads, leaves) => {
     const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true)
-    fireEvent(openPage()(), 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 1 } })
+    decide(openPage()(), url)
     expect(mockDecide).toHaveBeenLastCalledWith(loads)
     expect(open.mock.calls).toEqual(leaves ? [[url]] : [])
+  })
+
+  test('a link that wants a new window opens in the present one', () => {
+    jest.replaceProperty(Platform, 'OS', system as typeof Platform.OS)
+    const run = jest.spyOn(Commands, 'injectJavaScript').mockClear().mockReturnValue()
+    const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true)
+    const view = openPage()()
+    // Without a listener, iPhones do so by themselves.
+    expect(Boolean(view.props.onOpenWindow)).toBe(system === 'android')
+    for (const targetUrl of ['https://other.example/a', 'weixin://wap/pay', 'javascript:alert(1)'])
+      view.props.onOpenWindow?.({ nativeEvent: { targetUrl } })
+    const [scripts, left] =
+      system === 'android'
+        ? [['location.assign("https://other.example/a")'], [['weixin://wap/pay']]]
+        : [[], []]
+    expect(run.mock.calls.map(([, script]) => script)).toEqual(scripts)
+    expect(open.mock.calls).toEqual(left)
   })
 
   test('a page that the system has ended is drawn anew', () => {

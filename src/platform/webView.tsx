@@ -1,6 +1,7 @@
-import { useMemo, useState } from 'react'
-import { Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type Ref, useMemo, useRef, useState } from 'react'
+import { Linking, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { WebView, type WebViewProps } from 'react-native-webview'
+import type { WebViewOpenWindowEvent } from 'react-native-webview/lib/WebViewTypes'
 
 import { htmlPage } from './htmlPage'
 import { isWebAddress } from './navigation/url'
@@ -27,21 +28,31 @@ const forOtherApps =
   /^(tel|sms|mailto|weixin|alipays?|geo|maps|amapuri|androidamap|iosamap|baidumap|bdapp|qqmap):/i
 
 /** The package itself would ask first which apps there are, and new phones tell of none. */
+const openOutside = (url: string) =>
+  void Linking.openURL(url).catch(() => showToast({ title: '无法打开该链接' }))
+
 function isForPage({ url }: { url: string }) {
-  if (forOtherApps.test(url)) Linking.openURL(url).catch(() => showToast({ title: '无法打开该链接' }))
+  if (forOtherApps.test(url)) openOutside(url)
   return /^(https?|about):/i.test(url)
 }
 
+/** The links of a text lead to the browser, which shows whose page they open. */
+function isForText({ url }: { url: string }) {
+  if (!isWebAddress(url)) return isForPage({ url })
+  openOutside(url)
+  return false
+}
+
 /** A system that is short of memory ends pages, and leaves them white. Android cannot load them again. */
-function LastingWebView(props: WebViewProps) {
+function LastingWebView(props: WebViewProps & { ref?: Ref<WebView> }) {
   const [life, setLife] = useState(0)
   const renew = () => setLife(life + 1)
   return (
     <WebView
+      onShouldStartLoadWithRequest={isForPage}
       {...props}
       key={life}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={isForPage}
       onContentProcessDidTerminate={renew}
       onRenderProcessGone={renew}
     />
@@ -49,9 +60,26 @@ function LastingWebView(props: WebViewProps) {
 }
 
 /** Shows a page of the web within the app. */
-export const WebPage = ({ address, style }: WebPageProps) => (
-  <View style={style}>{isWebAddress(address) && <LastingWebView source={{ uri: address }} />}</View>
-)
+export function WebPage({ address, style }: WebPageProps) {
+  const view = useRef<WebView>(null)
+
+  /** Android loads a link that wants a new window into one that nobody sees. iPhones take the present one. */
+  function openHere({ nativeEvent: { targetUrl: url } }: WebViewOpenWindowEvent) {
+    if (isForPage({ url })) view.current?.injectJavaScript(`location.assign(${JSON.stringify(url)})`)
+  }
+
+  return (
+    <View style={style}>
+      {isWebAddress(address) && (
+        <LastingWebView
+          ref={view}
+          source={{ uri: address }}
+          onOpenWindow={Platform.OS === 'android' ? openHere : undefined}
+        />
+      )}
+    </View>
+  )
+}
 
 /** Shows markup as a page of its own, from which nothing of the app can be reached. */
 export function HtmlView({ markup, script, onTell, scrollEnabled = true, style }: HtmlViewProps) {
@@ -60,6 +88,7 @@ export function HtmlView({ markup, script, onTell, scrollEnabled = true, style }
     <View style={style}>
       <LastingWebView
         source={source}
+        onShouldStartLoadWithRequest={isForText}
         onMessage={({ nativeEvent }) => onTell?.(nativeEvent.data)}
         scrollEnabled={scrollEnabled}
         bounces={false}

@@ -19,7 +19,8 @@ export const WebPage = ({ address, style }: WebPageProps) => (
 
 export function HtmlView({ markup, script, onTell, scrollEnabled = true, style }: HtmlViewProps) {
   const view = useRef<HTMLIFrameElement>(null)
-  const page = useMemo(() => htmlPage(markup, script), [markup, script])
+  // Links open beside the app: within it, nothing would show whose page they lead to.
+  const page = useMemo(() => htmlPage(`<base target="_blank">${markup}`, script), [markup, script])
   const onMessage = useEffectEvent(({ source, data }: MessageEvent) => {
     if (source === view.current?.contentWindow) onTell?.(String(data))
   })
@@ -34,7 +35,7 @@ export function HtmlView({ markup, script, onTell, scrollEnabled = true, style }
         ref={view}
         title="内容"
         srcDoc={page}
-        sandbox="allow-scripts allow-popups"
+        sandbox="allow-scripts allow-popups allow-popups-to-escape-sandbox"
         scrolling={scrollEnabled ? 'auto' : 'no'}
         style={frame}
       />

@@ -59,5 +59,12 @@ export const campaigns: Scenes = {
   'market collection point collection point new background': () =>
     stage({ title: '集点有礼', line: '消费集点 好礼随心换', room: 'green', things: '🍁🎁' }),
   'nubra backend share page activity default background picture': () =>
-    stage({ title: '分享有礼', line: '好友来看 你就有礼', room: 'festive', things: '💌🎁', top: 180 }),
+    stage({
+      title: '分享有礼',
+      line: '好友来看 你就有礼',
+      room: 'festive',
+      things: '💌🎁',
+      top: 180,
+      height: 1400,
+    }),
 }

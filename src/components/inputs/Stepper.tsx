@@ -71,7 +71,7 @@ export function Stepper({
     change(typedNumber > 0 ? typedNumber : count)
   }
 
-  const { onFocus, onBlur } = useLateField(leaveField)
+  const { onFocus, ...lateField } = useLateField(leaveField)
 
   const isLeast = current <= min
   const isMost = current >= max
@@ -105,7 +105,7 @@ export function Stepper({
             onFocus()
           }}
           onChangeText={setTyped}
-          onBlur={onBlur}
+          {...lateField}
         />
       )}
       <Step

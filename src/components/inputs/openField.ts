@@ -26,10 +26,13 @@ export function useLateField(take: () => void) {
     },
     [commit],
   )
+  const open = () => {
+    commitOpen = commit
+  }
   return {
-    onFocus: () => {
-      commitOpen = commit
-    },
+    onFocus: open,
+    // After an action has taken its text, the field may keep the focus and be typed in again.
+    onChange: open,
     onBlur: () => {
       if (commitOpen === commit) commitOpenField()
     },

@@ -6,6 +6,7 @@ import { handleBack } from '@/platform/navigation/back'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { store } from '@/store/store'
 
+import { doubleTapTime } from '../inputs/doubleTapTime'
 import { modal, ModalLevel } from './Modal'
 
 /** In tests, every movement ends with its first frame. */
@@ -67,7 +68,7 @@ test('the second tap of the gesture that has opened a modal does not close it', 
   show('甲')
   wait(100)
   fireEvent.press(screen.getByLabelText('关闭'))
-  wait(GONE)
+  wait(doubleTapTime)
   expect(shown()).toEqual(['甲'])
   fireEvent.press(screen.getByLabelText('关闭'))
   wait(GONE)

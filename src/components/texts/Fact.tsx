@@ -31,7 +31,7 @@ export function Fact({ label, isBill = false, lines, valueStyle, tag, control, c
     <View style={look.row}>
       <Text style={[look.label, !isBill && look.column]}>{label}</Text>
       {tag}
-      <Text numberOfLines={lines} style={[look.value, isBill && look.right, valueStyle]}>
+      <Text numberOfLines={lines} style={[look.value, isBill ? look.right : look.left, valueStyle]}>
         {children}
       </Text>
       {control && <View style={look.control}>{control}</View>}
@@ -41,9 +41,11 @@ export function Fact({ label, isBill = false, lines, valueStyle, tag, control, c
 
 const useLook = createLook({
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 16 },
-  label: { fontSize: 26, lineHeight: 38, color: '#666' },
+  label: { flexShrink: 0, fontSize: 26, lineHeight: 38, color: '#666' },
   column: { minWidth: 120 },
-  value: { flex: 1, fontSize: 26, lineHeight: 38, color: '#000' },
-  right: { textAlign: 'right' },
+  value: { fontSize: 26, lineHeight: 38, color: '#000' },
+  left: { flex: 1 },
+  // A text of several lines begins each of them at the same place.
+  right: { flexShrink: 1, marginLeft: 'auto' },
   control: { alignSelf: 'center' },
 })

@@ -21,5 +21,8 @@ export const todayIfDaily = ({ availableTimesType }: Pick<LotteryTimes, 'availab
 /** The member's chances in a game. Nothing is asked for a visitor. */
 export function useChances(id: Id | undefined, eventType: ActivityEventType) {
   const isMember = useIsLoggedIn()
-  return useLoad(isMember && !!id && (async () => (await getLotteryActivitiesMineLotteryTimes({ id, eventType })).data), [id, eventType])
+  return useLoad(
+    isMember && !!id && (async () => (await getLotteryActivitiesMineLotteryTimes({ id, eventType })).data),
+    [id, eventType],
+  )
 }

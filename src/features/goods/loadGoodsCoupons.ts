@@ -14,5 +14,5 @@ export async function loadGoodsCoupons(goodsId: Id, subsiteId?: Id | null) {
     consumeChannel: ConsumeChannel.Online,
     subsiteId: subsiteId ?? undefined,
   })
-  return (data?.result ?? []).filter(({ couponRule }) => isUsableOnGoods(couponRule.couponType))
+  return (data?.result ?? []).filter(({ couponRule }) => couponRule && isUsableOnGoods(couponRule.couponType))
 }

@@ -8,13 +8,17 @@ import { getCurrentSubsite } from '@/store/selectors'
 /** Has the member told shortly before an offer goes on sale. Fails when the reminder could not be stored. */
 export async function remindOfOffer(
   saleRuleId: Id,
-  { name, saleTime }: { name: string; saleTime?: string | null },
+  { name, saleTime }: { name: string | null; saleTime?: string | null },
 ) {
   if (!(await tryAppSubscribeByType(AppTemplateEvent.CreditEshopSaleRegular, { objValue: saleRuleId })))
     return
   await postMessageReminds({
     objId: Number(saleRuleId),
-    param: { saleRuleName: name, saleRuleId: String(saleRuleId), subsiteId: getCurrentSubsite()?.id ?? '' },
+    param: {
+      saleRuleName: name ?? '',
+      saleRuleId: String(saleRuleId),
+      subsiteId: getCurrentSubsite()?.id ?? '',
+    },
     remindTime: saleTime ?? '',
     templateType: WechatTemplateType.CreditEshopSaleRegular,
   })

@@ -1,5 +1,4 @@
 import { Image } from 'expo-image'
-import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
 import { InvoiceStatus } from '@/common/enums/invoice'
@@ -7,6 +6,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Fact } from '@/components/texts/Fact'
 import { appRouter } from '@/platform/navigation/appRouter'
 import type { PosReceiptRecord } from '@/services/receipts/posReceipt'
 import { isTebrinOrVexa } from '@/store/tenant'
@@ -50,33 +50,27 @@ export function ListItem({ detail, style, refreshItem }: Props) {
       </MallLine>
       <Pressable role="link" style={look.facts} onPress={() => goElectronicBillDetail(id)}>
         {products?.[0] && (
-          <Fact label="商品信息" value={`${products[0].productName ?? ''} 等${products.length}款商品`} />
+          <Fact label="商品信息">{`${products[0].productName ?? ''} 等${products.length}款商品`}</Fact>
         )}
-        <Fact label="小票编号" value={posReceiptNo} />
-        <Fact label="消费金额" value={yuanText(orderAmount)}>
-          <Image
-            source={getImageUrlByGlobal('arrow-right@2x.png')}
-            accessibilityLabel=""
-            style={look.arrow}
-          />
+        <Fact label="小票编号">{posReceiptNo}</Fact>
+        <Fact
+          label="消费金额"
+          control={
+            <Image
+              source={getImageUrlByGlobal('arrow-right@2x.png')}
+              accessibilityLabel=""
+              style={look.arrow}
+            />
+          }
+        >
+          {yuanText(orderAmount)}
         </Fact>
-        <Fact label="订单时间" value={createTime} />
+        <Fact label="订单时间">{createTime}</Fact>
       </Pressable>
       <View style={look.buttons}>
         <InvoiceButton detail={detail} refreshItem={refreshItem} />
         <CommentButton detail={detail} />
       </View>
-    </View>
-  )
-}
-
-function Fact({ label, value, children }: { label: string; value?: string | null; children?: ReactNode }) {
-  const look = useLook()
-  return (
-    <View style={look.fact}>
-      <Text style={look.text}>{label}</Text>
-      <Text style={[look.text, look.value]}>{value}</Text>
-      {children}
     </View>
   )
 }
@@ -140,10 +134,8 @@ const useLook = createLook(
       backgroundColor: '#fff',
     },
     facts: { gap: 14, paddingVertical: 24 },
-    fact: { flexDirection: 'row', gap: 24 },
     text: { fontSize: 26, color: '#000' },
-    value: { flex: 1, color: '#666666' },
-    arrow: { alignSelf: 'center', width: 28, height: 28 },
+    arrow: { width: 28, height: 28 },
     buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20 },
     button: {
       minWidth: 130,

@@ -6,6 +6,7 @@ import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { OrderButton } from '@/features/orders/OrderButton'
 import type { ReserveServiceOrder } from '@/services/reservations/serviceReservation'
@@ -54,15 +55,12 @@ function Content({ order }: Pick<Props, 'order'>) {
   const look = useLook()
   const { secondary: color } = useThemeTones()
   const isCancelled = order.orderStatus === Status.Cancel
-  const picture = order.pictures?.[0]?.url
   const deposit = describeDeposit(order.pointAmount, order.orderAmount)
   return (
     <View style={look.content}>
-      {!!picture && (
-        <View style={isCancelled && look.faded}>
-          <ImagePlus src={picture} mode="aspectFill" style={look.picture} />
-        </View>
-      )}
+      <View style={isCancelled && look.faded}>
+        <Cover src={order.pictures?.[0]?.url} mode="aspectFill" style={look.picture} />
+      </View>
       <View style={look.texts}>
         <View style={look.titleRow}>
           <Text numberOfLines={1} style={[look.title, isCancelled && look.cancelled]}>

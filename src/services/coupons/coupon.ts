@@ -39,7 +39,7 @@ export interface MemberReceive {
 
 /** A coupon that members may receive. */
 export interface CouponEntity {
-  couponRule: { id: Id; name: string; couponType: CouponType; consumeChannel?: ConsumeChannel }
+  couponRule: { id: Id; name: string | null; couponType: CouponType; consumeChannel?: ConsumeChannel }
   couponValue?: CouponValue
   consumeRule?: ConsumeRule
   memberReceive?: MemberReceive
@@ -85,7 +85,7 @@ export interface CouponTerms {
 
 export interface CouponSubsite {
   id: Id
-  name: string
+  name: string | null
   containsAllMerchant?: boolean | null
   containsMerchantCount?: number | null
 }

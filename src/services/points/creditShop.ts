@@ -24,7 +24,7 @@ export interface CreditProductItem {
   /** Of its goods. */
   id: Id
   ruleId: Id
-  name: string
+  name: string | null
   pic?: string | null
   points: number
   /** The yuan that are due beside the points. */

@@ -58,7 +58,9 @@ export const postPrepareExchangeCoupon = (exchange: ExchangeInStore): Answer<Pre
   post('/POINT-EXCHANGE-COUPON/front/point_exchange/prepare_exchange_coupon', exchange)
 
 export const postExchangeCoupon = (exchange: PointExchange): Answer =>
-  post('/POINT-EXCHANGE-COUPON/front/point_exchange/exchange_coupon', exchange)
+  post('/POINT-EXCHANGE-COUPON/front/point_exchange/exchange_coupon', exchange, undefined, {
+    ignoreNetworkError: true,
+  })
 
 export const getExchangeCouponRecord = (): Answer<ExchangeRecord> =>
   get('/POINT-EXCHANGE-COUPON/front/point_exchange/exchange_coupon_record')

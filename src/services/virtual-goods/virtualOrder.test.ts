@@ -8,7 +8,9 @@ const { SaleCoupon, GroupBuyingCoupon } = VirtualProductTypeEnum
 test('only an order of a group tells how its group is', async () => {
   const coupon = { orderId: 1, orderType: SaleCoupon }
   const groupCoupon = { orderId: 2, orderType: GroupBuyingCoupon }
-  const answer = { result: [coupon, groupCoupon, coupon], totalPage: 1 }
+  // One answer serves both calls: it is the page of orders, and the state of the group.
+  const group = { groupBuyingRule: { quantity: 3 }, memberNumber: 1 }
+  const answer = { result: [coupon, groupCoupon, coupon], ...group }
   const calls = backEndAnswers(answer)
   const { data } = await getCouponOrdersMine('PAYMENT', GroupBuyingCoupon)
   expect(calls.map(({ line }) => line)).toEqual([
@@ -16,7 +18,7 @@ test('only an order of a group tells how its group is', async () => {
     'GET /GROUP-BUYING/front/group_buyings/orders/2/group_buying_info',
   ])
   expect(data).toEqual({
-    totalPage: 1,
+    ...group,
     result: [coupon, { ...groupCoupon, groupBuyingInfo: answer }, coupon],
   })
 })

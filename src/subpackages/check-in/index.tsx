@@ -7,8 +7,8 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { ActivityRulesPopup } from '@/features/campaigns/ActivityRulesPopup'
+import { readPageConfig } from '@/features/games/readPageConfig'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { readPageConfig } from '@/features/mall/pageConfig'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -72,7 +72,7 @@ function SignInWithGift() {
           <Reminder activity={activity} onChanged={reload} />
           <CheckInCard activity={activity} record={record} points={points} onCheckIn={checkIn} />
           <BrowseActivityList
-            config={readPageConfig<TaskListConfig>(activity?.pageConfig ?? undefined)}
+            config={readPageConfig<TaskListConfig>(activity?.pageConfig) ?? {}}
             customTasks={getCheckinTask(activity, record, {
               onCheckIn: checkIn,
               onDescOpen: () => activity && openRules('每日签到', checkinTaskDescInfo(activity).join('\n')),

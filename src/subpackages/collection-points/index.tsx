@@ -12,6 +12,7 @@ import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { ActivityRulesPopup } from '@/features/campaigns/ActivityRulesPopup'
 import { SideTab } from '@/features/games/SideTab'
+import { useGameStart } from '@/features/games/useGameStart'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
@@ -52,6 +53,7 @@ function CollectionPoint() {
     isWanted && (async (page) => (await getCollectionPointsRewards({ id, page, perPage: 10 })).data),
     [id],
   )
+  useGameStart(activity)
   const detail = activity.data
   const subsiteCheck = useGameSubsites(!!detail?.subsites?.length && id, subsiteId, async () => ({
     data: detail?.subsites,

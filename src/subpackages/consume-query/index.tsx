@@ -111,7 +111,7 @@ const useLook = createLook(
     total: { fontSize: 28, fontWeight: 'bold', color: '#333' },
     range: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     arrow: { width: 32, height: 32 },
-    empty: { paddingTop: 240, fontSize: 28, color: '#999', textAlign: 'center' },
+    empty: { paddingTop: 240, fontSize: 28, color: '#767676', textAlign: 'center' },
     purchase: {
       gap: 12,
       paddingVertical: 24,

@@ -15,6 +15,7 @@ import {
   postExchangeCoupon,
   postPrepareExchangeCoupon,
 } from '@/services/points/pointExchange'
+import { orderOnce } from '@/session/orderOnce'
 import type { Subsite } from '@/store/slices/subsite'
 import { useStore } from '@/store/store'
 
@@ -90,7 +91,10 @@ export function usePointExchange() {
     const post = () =>
       postExchangeCoupon({ ...request, couponType: selectedId, subsiteName: subsite.subsiteName })
     try {
-      await showLoadingWhile({ title: '兑换中...', mask: true }, post)
+      await orderOnce(
+        () => showLoadingWhile({ title: '兑换中...', mask: true }, post),
+        '/subpackages/point-exchange/pages/detail/index',
+      )
       showToast({ title: '兑换成功', duration: 3000 })
     } finally {
       setOpened(false)

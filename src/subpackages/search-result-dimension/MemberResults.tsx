@@ -22,13 +22,16 @@ export function MemberResults({ search }: { search: Search }) {
       what="用户"
       list={list}
       keyOf={({ memberId }) => memberId}
-      renderRow={(member) => (
-        <SearchResultMemberItem
-          memberSearchItem={member}
-          onChangeFollowState={onChangeFollowState}
-          onSensorsTrack={search.onSensorsTrack}
-        />
-      )}
+      // Without an id, a member can be neither visited nor followed.
+      renderRow={(member) =>
+        member.memberId ? (
+          <SearchResultMemberItem
+            memberSearchItem={member}
+            onChangeFollowState={onChangeFollowState}
+            onSensorsTrack={search.onSensorsTrack}
+          />
+        ) : null
+      }
     />
   )
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import type { OwnWebLink } from '@/links/webPage'
+import type { OwnLink } from '@/links/webPage'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -15,7 +15,7 @@ import { OutsideSite } from './OutsideSite'
 function UrlLinkPage() {
   const { params, record } = usePageInstance()
   const address = readAddress(params)
-  const isOurs = (record as OwnWebLink | undefined)?.isOurs || isOnKnownHost(address)
+  const isOurs = (record as OwnLink | undefined)?.isOurs || isOnKnownHost(address)
   if (isOurs) return <WebPage address={address} style={styles.page} />
   const site = parseSite(address)
   return site && <OutsideSite site={site} />

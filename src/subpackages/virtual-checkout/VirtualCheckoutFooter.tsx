@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native'
 
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
 
 export function VirtualCheckoutFooter({
@@ -16,16 +16,17 @@ export function VirtualCheckoutFooter({
 }) {
   const look = useLook()
   const { primary: color } = useThemeTones()
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(checkout?.payableAmount ?? 0)
   return (
     <SafeAreaFooter style={look.footer}>
       <View style={look.bar}>
         <View style={look.sums}>
           <Text style={look.pay}>
             应付
-            <Text style={[look.amount, { color }]}>
-              ￥<Text style={look.integer}>{integer}</Text>.{fraction}
-            </Text>
+            <Price
+              amount={checkout?.payableAmount ?? 0}
+              style={[look.amount, { color }]}
+              yuanStyle={look.integer}
+            />
           </Text>
           <Text style={look.count}>{`共计${checkout?.product.quantity ?? 0}件商品`}</Text>
         </View>

@@ -2,8 +2,9 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import { CouponReceiveStatus } from '@/common/enums/coupon'
+import { eventCenter } from '@/platform/events'
 import { PageContext } from '@/platform/navigation/PageHost'
-import type { PageInstance } from '@/platform/navigation/pageStack'
+import { pageEvent, type PageInstance } from '@/platform/navigation/pageStack'
 import { backEndAnswers } from '@/services/testing/backEnd'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { dispatch, store } from '@/store/store'
@@ -90,4 +91,16 @@ test('a coupon can be claimed as soon as its time has come', async () => {
   backEndAnswers([{ id: 5, couponReceiveStatus: CouponReceiveStatus.Normal, bindable: true }])
   await pass(2000)
   expect(screen.getByText('立即领取')).toBeTruthy()
+})
+
+test('a coupon that was claimed elsewhere says so when the page shows again', async () => {
+  const coupon = { couponRule: { id: 5, name: '周末券', couponType: 'CASH' } }
+  backEndAnswers(Object.assign([], { result: [coupon] }))
+  await draw({ mode: Mode.Custom, entities: [{ id: 5 }] })
+  expect(screen.getByText('立即领取')).toBeTruthy()
+
+  backEndAnswers([{ id: 5, couponReceiveStatus: CouponReceiveStatus.Received, bindable: false }])
+  act(() => eventCenter.trigger(pageEvent('page', 'show')))
+  await pass(0)
+  expect(screen.getByText('去使用')).toBeTruthy()
 })

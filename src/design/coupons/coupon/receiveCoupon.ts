@@ -47,9 +47,12 @@ async function loadPackageDetail(coupon: ShelfCoupon, receivedRuleIds: Id[]): Pr
   return { coupon, items: await Promise.all(items) }
 }
 
-/** Claims one coupon, and ends when the block shows what has become of it. Fails when the claim is refused. */
+/**
+ * The work of an action: claims one coupon, and ends when the block shows what has become of it. Fails when the claim is
+ * refused.
+ */
 export async function receiveCoupon(coupon: ShelfCoupon, { activityId, refresh, onPackage }: Claiming) {
-  if (!checkLoginByTenant()) return
+  if (!checkLoginByTenant()) return undefined
   const isCurrent = rememberCurrent('member')
   const { id, couponType } = coupon.couponRule
   const { data: received } = await postBindByCouponRule({
@@ -58,7 +61,7 @@ export async function receiveCoupon(coupon: ShelfCoupon, { activityId, refresh, 
     entryId: activityId,
     // After a refusal too: the coupon may have been claimed elsewhere.
   }).finally(refresh)
-  if (!received?.length) return
+  if (!received?.length) return undefined
 
   trackCouponTap('立即领取', coupon)
   trackReceipt(coupon)
@@ -68,8 +71,8 @@ export async function receiveCoupon(coupon: ShelfCoupon, { activityId, refresh, 
       coupon,
       received.map(({ couponRule }) => couponRule.id),
     )
-    if (isCurrent()) onPackage(detail)
+    return () => isCurrent() && onPackage(detail)
   } catch (error) {
-    captureException(error)
+    return captureException(error)
   }
 }

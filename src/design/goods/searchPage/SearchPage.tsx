@@ -6,6 +6,8 @@ import { createLook } from '@/components/look'
 import { markLetters } from '@/features/goods/search/marks'
 import { SearchInput } from '@/features/goods/search/SearchInput'
 import { Suggestions } from '@/features/goods/search/Suggestions'
+import type { OwnLink } from '@/links/webPage'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useWindow } from '@/platform/window'
 import { isPlatformSearchPage } from '@/store/currentPage'
@@ -37,6 +39,8 @@ export default function SearchPage({ entities = [], mode, controller, commonlyUs
   const look = useLook()
   const { height } = useWindow()
   const query = usePageQuery()
+  const { record } = usePageInstance()
+  const isFromOutside = !(record as OwnLink | undefined)?.isOurs
   const [{ hotSearches, index }] = useState(() => readHotSearches(query))
   const [isPlatform] = useState(isPlatformSearchPage)
   const getSubsiteId = async () => ((await isPlatform) ? undefined : getCurrentSubsite()?.id)
@@ -50,8 +54,8 @@ export default function SearchPage({ entities = [], mode, controller, commonlyUs
   function search(word: string, source?: SearchSource) {
     Keyboard.dismiss()
     void suggest('')
-    const found = { word, source, keyword, hotSearches, index, searchType, searchTypeOption, mode }
-    const searched = submitSearch(found)
+    const hotWords = { hotSearches, index, isFromOutside }
+    const searched = submitSearch({ word, source, keyword, ...hotWords, searchType, searchTypeOption, mode })
     if (searched) void setRecentSearch(searched)
   }
 

@@ -17,6 +17,8 @@ interface Search {
   /** What stands in the input. */
   keyword: string
   hotSearches: HotWord[]
+  /** Anybody can have written the hot words. */
+  isFromOutside: boolean
   /** The hot word that stands in for an empty input. */
   index: number
   searchType?: SearchType
@@ -35,6 +37,7 @@ export function submitSearch({
   source,
   keyword,
   hotSearches,
+  isFromOutside,
   index,
   searchType,
   searchTypeOption,
@@ -49,7 +52,7 @@ export function submitSearch({
   const link = operator?.params && operator.type !== OperatorType.None ? operator : undefined
 
   if (link) {
-    void navigateToNamed(link.type, link.params)
+    void navigateToNamed(link.type, { ...link.params, isFromOutside })
   } else {
     const url = pageUrl('/subpackages/search-result-dimension/index', {
       keyword: isBlank ? undefined : searched,

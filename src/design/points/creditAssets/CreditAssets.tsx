@@ -54,7 +54,7 @@ export default function CreditAssets({ mode, entities, card, style, pagesType }:
       <Layout
         card={card}
         isLoggedIn={isLoggedIn}
-        pointAmount={toFixed2(points.data)}
+        pointAmount={points.data == null ? undefined : toFixed2(points.data)}
         writing={
           panelDesc.data ? `${panelDesc.data.slice(0, LONGEST_WRITING)}${cleanPoint.data ?? ''}` : undefined
         }

@@ -59,12 +59,12 @@ export function MemberLayout({
               <Text
                 style={[
                   look.amount,
-                  pointAmount > 99_999 && look.long,
-                  pointAmount > 999_999 && look.longer,
+                  Number(pointAmount) > 99_999 && look.long,
+                  Number(pointAmount) > 999_999 && look.longer,
                   ink,
                 ]}
               >
-                {pointAmount}
+                {pointAmount ?? '--'}
               </Text>
             </View>
           )}

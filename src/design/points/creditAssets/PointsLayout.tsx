@@ -34,7 +34,9 @@ export function PointsLayout({
               <ImagePlus src={getImageUrlByGlobal('simplicity-point.png')} style={look.icon} />
               <Text style={look.text}>{balance.name}</Text>
             </View>
-            <Text style={[look.amount, pointAmount > 99_999 && look.long, ink]}>{pointAmount}</Text>
+            <Text style={[look.amount, Number(pointAmount) > 99_999 && look.long, ink]}>
+              {pointAmount ?? '--'}
+            </Text>
           </>
         )}
         {!!writing && <Text style={[look.writing, card?.writing?.style]}>{writing}</Text>}

@@ -45,7 +45,8 @@ export interface AssetsSettings {
 /** What both layouts are given. */
 export interface AssetsLayoutProps extends Pick<AssetsSettings, 'card'> {
   isLoggedIn: boolean
-  pointAmount: number
+  /** Missing while nobody knows it. */
+  pointAmount?: number
   writing?: string
   /** Those of the entries that the operator has chosen, in this order. */
   pick: (...ids: CreditAssetsEntityId[]) => AssetsEntity[]

@@ -26,8 +26,13 @@ const awardLabels = {
 
 export function describePayAward({ type, consumeCondition, steps }: PayAwardEventMarket) {
   const condition = consumeCondition === PayAwardEventMarketConsumeCondition.Single ? '单笔消费' : '累计消费'
-  const thresholds = (steps ?? []).map(({ totalMoneyMin }) => `${totalMoneyMin}元`).join('、')
-  return { label: awardLabels[type] ?? '', text: `${condition}满${thresholds}，可获得奖励` }
+  const thresholds = (steps ?? [])
+    .flatMap(({ totalMoneyMin }) => (totalMoneyMin == null ? [] : `${totalMoneyMin}元`))
+    .join('、')
+  return {
+    label: awardLabels[type] ?? '',
+    text: `${condition}${thresholds && `满${thresholds}`}，可获得奖励`,
+  }
 }
 
 export interface TillLine {

@@ -6,16 +6,16 @@ import type { CouponEntity, CouponRuleDetail } from '@/services/coupons/coupon'
 import type { OldLink } from '@/services/mall/popUpAd'
 import { getCarparkingFeePagePath } from '@/store/tenant'
 
-import { readPageConfig } from '../../mall/pageConfig'
+import { readPageConfig } from '../../games/readPageConfig'
 import { couponDetailsUrl } from '../couponDetailsUrl'
 
 type Received = Pick<CouponEntity, 'couponRule' | 'memberReceive'> & Pick<CouponRuleDetail, 'linkRule'>
 
 /** Follows the link that the operator gave the coupon, and tells whether there is one. */
 export function followOwnLink({ linkRule }: Received) {
-  const { linkType, linkParams } = readPageConfig<OldLink>(linkRule?.target ?? undefined)
-  if (linkType) oldSassNavigateTo(linkType, linkParams)
-  return !!linkType
+  const link = readPageConfig<OldLink>(linkRule?.target)
+  if (link?.linkType) oldSassNavigateTo(link.linkType, link.linkParams)
+  return !!link?.linkType
 }
 
 function getPlaceOfUse({ couponRule, memberReceive }: Received) {

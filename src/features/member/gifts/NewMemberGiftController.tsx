@@ -1,6 +1,6 @@
 import { modal } from '@/components/overlays/Modal'
 import { PicturePopup, PopupPicture } from '@/components/overlays/PicturePopup'
-import { readPageConfig } from '@/features/mall/pageConfig'
+import { readPageConfig } from '@/features/games/readPageConfig'
 import { eventCenter } from '@/platform/events'
 import { getCurrentPages, type PageInstance } from '@/platform/navigation/router'
 import { getRegisterEvent } from '@/services/member/memberGift'
@@ -22,7 +22,7 @@ enum Status {
 async function loadPicture() {
   try {
     const { data } = await getRegisterEvent()
-    return readPageConfig<{ registerEventPicture: string }>(data?.pageConfig).registerEventPicture
+    return readPageConfig<{ registerEventPicture: string }>(data?.pageConfig)?.registerEventPicture
   } catch {
     return undefined
   }

@@ -11,7 +11,7 @@ import { PicturePopup, PopupPicture } from '@/components/overlays/PicturePopup'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { RewardAmount } from '@/features/coupons/RewardAmount'
 import { RewardTicket } from '@/features/coupons/RewardTicket'
-import { readPageConfig } from '@/features/mall/pageConfig'
+import { readPageConfig } from '@/features/games/readPageConfig'
 import { oldSassNavigateTo } from '@/links/oldLinks'
 import type { OldLink } from '@/services/mall/popUpAd'
 import { getRegisterReward, type RegisterReward } from '@/services/member/memberGift'
@@ -72,7 +72,7 @@ interface Props {
 /** What the registration earned, or a picture that invites the new member to claim a gift. */
 export function NewcomerGiftPopup({ registerReward, onClose }: Props) {
   const { billConditionUseType, pictureUrl, pageConfig } = registerReward
-  const config = readPageConfig<PageConfig>(pageConfig)
+  const config: Partial<PageConfig> = readPageConfig<PageConfig>(pageConfig) ?? {}
   const isClaimed = billConditionUseType === BillConditionUseTypeEnum.UserClaim
   const styleType = getStyleType(registerReward)
   const background =

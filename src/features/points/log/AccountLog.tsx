@@ -123,7 +123,7 @@ const useLook = createLook(
     remark: { fontSize: 28, color: '#000' },
     time: { fontSize: 24, color: '#999' },
     amount: { fontSize: 32, fontWeight: 600 },
-    empty: { paddingVertical: 160, textAlign: 'center', fontSize: 28, color: '#999' },
+    empty: { paddingVertical: 160, textAlign: 'center', fontSize: 28, color: '#767676' },
     space: { height: 400 },
   },
   {

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { toOrderDetail } from '@/features/orders/orderPages'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -44,11 +45,7 @@ export function CreditOrderCard({ order, statusLabel, news, buttons }: Props) {
       <View style={look.body}>
         {news}
         <View style={look.goods}>
-          <ImagePlus
-            src={item?.picUrl || getImageUrlByGlobal('default-product-cover.jpg')}
-            mode="aspectFill"
-            style={look.picture}
-          />
+          <Cover src={item?.picUrl} mode="aspectFill" style={look.picture} />
           <View style={look.texts}>
             <Text numberOfLines={2} style={look.name}>
               {item?.productName}

@@ -47,7 +47,7 @@ export function CreditProduct(props: Props) {
     <Pressable
       accessible={false}
       role="link"
-      aria-label={good.name}
+      aria-label={good.name ?? undefined}
       style={[styles.card, isRow && styles.row]}
       onPress={() => props.onClick(good)}
     >
@@ -95,7 +95,7 @@ export function CreditProduct(props: Props) {
                 text={props.cartText}
                 color={props.cartColor}
                 size={props.cartSize}
-                label={`购买${good.name}`}
+                label={`购买${good.name ?? ''}`}
                 customStyles={!isCentred && styles.button}
                 onClick={() => props.onCartClick(good)}
               />

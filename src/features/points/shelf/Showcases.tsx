@@ -53,7 +53,7 @@ function Tile({ good, card, controller }: Settings & { good: CreditProductItem }
     <Pressable
       role="link"
       style={[look.tile, { borderRadius: pxTransform(card?.merch?.style?.borderRadius) }]}
-      aria-label={shows(Part.Name) ? undefined : good.name}
+      aria-label={(!shows(Part.Name) && good.name) || undefined}
       onPress={() => onNavigateToProductDetail(good)}
     >
       <OfferPicture good={good} style={look.picture} />

@@ -22,7 +22,8 @@ import { HistoryPill } from './HistoryPill'
 const tabs = Object.values(NavCouponType).map((id) => ({ id, value: getCouponValueTypeName(id) ?? '全部' }))
 
 const nameOf = (type: NavCouponType) => tabs.find(({ id }) => id === type)?.value
-const keyOf = ({ couponRule }: CouponGroup) => String(couponRule.id)
+// The list leaves out a group that lacks its rule, but asks for its key before.
+const keyOf = ({ couponRule }: Partial<CouponGroup>) => String(couponRule?.id)
 
 /** The member's usable coupons of the mall's own service, one card for those of each rule. */
 export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMode[] }) {
@@ -74,7 +75,7 @@ export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMod
           group.coupons?.length ? (
             <GroupCard
               group={group}
-              onUse={() => trackCouponClick(nameOf(type), '立即使用', group.couponRule.name)}
+              onUse={() => trackCouponClick(nameOf(type), '立即使用', group.couponRule.name ?? undefined)}
               onCloseRefresh={() => void refreshGroup(group).catch(captureException)}
             />
           ) : null

@@ -37,7 +37,7 @@ export function GroupCard({ group, onUse, onCloseRefresh }: Props) {
     <UseCoupon
       coupon={{ ...group, pictureUrl: pictureConfigs?.[0]?.url, period: coupons[0]?.period, qrcodeConfig }}
       buttons={[
-        { text: '去使用', type: 'primary', 'aria-label': `去使用 ${couponRule.name}`, onPress: spend },
+        { text: '去使用', type: 'primary', 'aria-label': `去使用 ${couponRule.name ?? ''}`, onPress: spend },
       ]}
       onClick={() =>
         appRouter.navigateTo({

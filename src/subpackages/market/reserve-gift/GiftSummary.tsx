@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
-import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { Cover } from '@/components/pictures/Cover'
 
 interface Props {
   name: string | null
@@ -32,7 +32,7 @@ export function GiftSummary({ name, nameLines = 2, facts, imageUrl, label, label
         ))}
       </View>
       <View style={[look.picture, compact && look.compact]}>
-        <BackgroundImage src={imageUrl ?? undefined} />
+        <Cover src={imageUrl} style={StyleSheet.absoluteFill} />
         {!!label && (
           <Text numberOfLines={1} style={[look.label, !!labelColor && { backgroundColor: labelColor }]}>
             {label}

@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native'
 
 import { CouponType } from '@/common/enums/coupon'
-import { formatPrice } from '@/common/pure/prices'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { Price } from '@/components/texts/Price'
 
 import { getThemeColor } from '../settings'
 import { ClaimPanel } from './ClaimPanel'
@@ -35,7 +35,7 @@ export function CouponListViewItemOfImages(props: CardProps) {
               <View style={look.picture}>
                 <BackgroundImage src={pic ?? undefined} />
               </View>
-              {price != null && <Text style={look.price}>￥{formatPrice(Number(price))}</Text>}
+              <Price amount={price} style={look.price} />
             </View>
           ))}
         </View>

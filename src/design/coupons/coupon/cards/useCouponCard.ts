@@ -15,7 +15,7 @@ import type { CouponSettings } from '../settings'
 export interface CouponActions {
   /** The activity that the coupons belong to. */
   activityId?: Id
-  receive: (coupon: ShelfCoupon) => Promise<void>
+  receive: (coupon: ShelfCoupon) => Promise<unknown>
   /** Reads anew how the member stands to a rule. */
   refresh: (ruleId: Id) => Promise<void>
 }
@@ -43,13 +43,12 @@ const isUnavailable = ({ memberReceive }: ShelfCoupon) =>
 /** A claim that cannot succeed is sent all the same: the refusal tells the member why. */
 async function onCouponBtnClick(coupon: ShelfCoupon, state: Status, { receive, refresh }: CouponActions) {
   const { id } = coupon.couponRule
-  if (isClaimState(state)) await receive(coupon)
-  else if (isHeldState(state)) onToUseCoupon(coupon)
-  else if (
+  if (isClaimState(state)) return receive(coupon)
+  if (isHeldState(state)) return onToUseCoupon(coupon)
+  const isReminded =
     state === Status.Reminder &&
     (await tryAppSubscribeByType(AppTemplateEvent.CouponReceiveRemind, { objValue: id }))
-  )
-    await refresh(id)
+  return isReminded ? refresh(id) : undefined
 }
 
 /** What every card shows of the member's standing, and what its taps do. */
@@ -70,7 +69,7 @@ export function useCouponCard({ coupon, actions }: CardProps) {
     bodyProps: {
       accessible: false,
       role: 'link',
-      'aria-label': coupon.couponRule.name,
+      'aria-label': coupon.couponRule.name ?? undefined,
       onPress: onClickCouponDetail,
     },
     buttonProps: { role: 'button', 'aria-busy': button.running, hitSlop: 6, onPress: onButtonPress },

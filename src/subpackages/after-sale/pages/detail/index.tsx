@@ -57,16 +57,18 @@ function AfterSaleDetail() {
         apply={apply}
         isRadius={!!progress && !showsRefund && !sendBack}
       />
-      <Panel title="联系信息">
-        <Facts>
-          <Fact isBill label="联系人">
-            {apply.contactName}
-          </Fact>
-          <Fact isBill label="手机号码">
-            {maskPhone(apply.contactPhone)}
-          </Fact>
-        </Facts>
-      </Panel>
+      {!!(apply.contactName || apply.contactPhone) && (
+        <Panel title="联系信息">
+          <Facts>
+            <Fact isBill label="联系人">
+              {apply.contactName}
+            </Fact>
+            <Fact isBill label="手机号码">
+              {maskPhone(apply.contactPhone)}
+            </Fact>
+          </Facts>
+        </Panel>
+      )}
     </PageColumn>
   )
 }

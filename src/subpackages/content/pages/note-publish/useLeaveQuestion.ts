@@ -10,7 +10,7 @@ export function useLeaveQuestion(isUnsaved: boolean, saveDraft?: () => unknown) 
       ...(saveDraft ? [{ name: '存为草稿', go: saveDraft }] : []),
       { name: '放弃编辑', go: navigateBack },
     ]
-    const chosen = await showActionSheet({ title: '笔记还没有发布', items: ways.map(({ name }) => name) })
+    const chosen = await showActionSheet({ title: '内容还没有保存', items: ways.map(({ name }) => name) })
     return chosen === undefined ? undefined : ways[chosen]?.go
   })
   useHeldPage(isUnsaved, ask.run)

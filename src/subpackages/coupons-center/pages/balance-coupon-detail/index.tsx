@@ -50,13 +50,15 @@ function ItemRow({ item }: { item: BalanceCouponItem }) {
       </View>
       <View style={look.line}>
         <Text style={[look.kind, look.left]}>{isDeposit ? '存款' : '消费'}</Text>
-        <Text style={[look.amount, isDeposit && look.deposit]}>
-          {`${isDeposit ? '+' : '-'}${Math.abs(item.transValue ?? 0)}`}
-        </Text>
+        {item.transValue != null && (
+          <Text style={[look.amount, isDeposit && look.deposit]}>
+            {`${isDeposit ? '+' : '-'}${Math.abs(item.transValue)}`}
+          </Text>
+        )}
       </View>
       <View style={look.line}>
         <Text style={[look.note, look.left]}>{item.orderNo ? `订单号 ${item.orderNo}` : ''}</Text>
-        <Text style={look.note}>{`余额￥${formatPrice(item.balance ?? 0)}`}</Text>
+        {item.balance != null && <Text style={look.note}>{`余额￥${formatPrice(item.balance)}`}</Text>}
       </View>
     </View>
   )

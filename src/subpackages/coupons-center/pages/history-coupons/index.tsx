@@ -23,6 +23,9 @@ const tabs = [
   { status: CouponsQueryStatus.Expired, title: '已过期' },
 ]
 
+// The list leaves out a record that lacks its coupon, but asks for its key before.
+const keyOf = ({ couponData }: Partial<MemberCouponRecord>) => String(couponData?.id)
+
 /** The online coupons that were used or have run out. */
 function HistoryCoupons() {
   const { source, mode, excludeCrmCoupon } = usePageQuery()
@@ -42,7 +45,7 @@ function HistoryCoupons() {
       <TopNavigationBar tabs={tabs} status={status} onItemClick={setStatus} justifyContent="space-around" />
       <CouponList
         list={coupons}
-        keyOf={({ couponData }) => couponData.id}
+        keyOf={keyOf}
         renderCard={(record) => (
           <PastCoupon record={record} isExpired={status === CouponsQueryStatus.Expired} />
         )}

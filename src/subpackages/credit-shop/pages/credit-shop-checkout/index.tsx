@@ -6,14 +6,13 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Stepper } from '@/components/inputs/Stepper'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { VirtualProductCheckout } from '@/store/records/creditShop'
-import { getImageUrlByGlobal } from '@/store/theme'
 
 import { PointsPrice } from '../../PointsPrice'
 import { getLimitInfo } from './getLimitInfo'
@@ -65,11 +64,7 @@ function ProductInfo({ product: { pics, name, couponServices, point, price } }: 
   const services = (couponServices ?? []).filter(({ support }) => support).map((service) => service.name)
   return (
     <View style={look.product}>
-      <ImagePlus
-        src={pics?.[0] || getImageUrlByGlobal('default-product-cover.jpg')}
-        mode="aspectFill"
-        style={look.picture}
-      />
+      <Cover src={pics?.[0]} mode="aspectFill" style={look.picture} />
       <View style={look.texts}>
         <Text numberOfLines={2} style={look.label}>
           {name}

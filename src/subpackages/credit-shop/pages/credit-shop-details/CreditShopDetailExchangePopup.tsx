@@ -6,9 +6,8 @@ import { Stepper } from '@/components/inputs/Stepper'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import type { CreditProductDetail } from '@/services/points/creditShop'
-import { getImageUrlByGlobal } from '@/store/theme'
 
 import { PointsPrice } from '../../PointsPrice'
 import { getLimitCount, getMostPieces } from './offerRules'
@@ -39,11 +38,7 @@ export function CreditShopDetailExchangePopup({
     <BottomSheet title="选择数量" visible={isOpened} onBack={close} onMaskClick={close}>
       <View style={look.body}>
         <View style={look.goods}>
-          <ImagePlus
-            src={picUrl || getImageUrlByGlobal('default-product-cover.jpg')}
-            mode="aspectFill"
-            style={look.picture}
-          />
+          <Cover src={picUrl} mode="aspectFill" style={look.picture} />
           <PointsPrice point={point} cash={salesPrice} />
         </View>
         <View style={look.row}>

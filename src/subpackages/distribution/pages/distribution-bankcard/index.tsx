@@ -8,6 +8,7 @@ import { Radio } from '@/components/inputs/Radio'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
@@ -44,6 +45,9 @@ function DistributionBankCard() {
     <View style={look.page}>
       <ScrollArea style={look.area} contentContainerStyle={look.list}>
         {cards.failed && <LoadFailure error={cards.error} onRetry={cards.reload} />}
+        {cards.data?.length === 0 && (
+          <Empty picture={getImageUrlByGlobal('empty_ invoice.png')} label="还没有银行卡" />
+        )}
         {drawRows(cards.data, (card) => (
           <View key={card.id} style={look.card}>
             <Pressable

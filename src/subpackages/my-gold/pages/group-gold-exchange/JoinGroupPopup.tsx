@@ -19,7 +19,8 @@ export function JoinGroupPopup({ isOpen }: { isOpen: boolean }) {
   const look = useLook()
   const code = getImageUrlByGlobal('tebrin-wechat.png')
   const saveImg = useAction(async () => {
-    if (await savePictureToAlbum(() => downloadFile(code), albumRefusal)) toMemberCentre()
+    const isSaved = await savePictureToAlbum(() => downloadFile(code), albumRefusal)
+    return isSaved ? toMemberCentre : undefined
   })
   return (
     <Modal

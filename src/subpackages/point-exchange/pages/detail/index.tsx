@@ -94,7 +94,7 @@ const useLook = createLook(
     figure: { fontSize: 32, fontWeight: 600, color: '#000000' },
     name: { flex: 1, fontSize: 26, color: '#333' },
     hint: { fontSize: 22, color: '#999' },
-    empty: { paddingVertical: 160, textAlign: 'center', fontSize: 28, color: '#999' },
+    empty: { paddingVertical: 160, textAlign: 'center', fontSize: 28, color: '#767676' },
   },
   { records: { backgroundColor: 'transparent' } },
 )

@@ -94,7 +94,7 @@ export function Subsites({
     <Section title="适用范围" icon="coupon/detail-scope.png">
       {subsites.map((subsite) => (
         <View key={subsite.id} style={look.row}>
-          <SectionText style={look.left}>{`· ${subsite.name}`}</SectionText>
+          <SectionText style={look.left}>{`· ${subsite.name ?? ''}`}</SectionText>
           {couponRule.subSiteOrMerchant === 'MERCHANT' && merchantsOf(subsite)}
         </View>
       ))}

@@ -37,8 +37,12 @@ export async function loadCoupon(query: CouponQuery): Promise<ShownCoupon | null
   if (couponsId) return loadCouponGroups(couponRuleId, couponsId.split(',')[0]!)
   if (couponDataId) return loadMemberCoupon(couponRuleId, couponDataId)
   if (couponActivityId) return loadOfActivity(couponRuleId, couponActivityId)
-  return { detail: (await getCouponRuleDetail({ id: couponRuleId })).data }
+  const { data: detail } = await getCouponRuleDetail({ id: couponRuleId })
+  return isKnown(detail) ? { detail } : null
 }
+
+/** Without its rule there is nothing to tell of a coupon. */
+const isKnown = (rule?: Partial<CouponRuleDetail> | null): rule is CouponRuleDetail => !!rule?.couponRule
 
 async function loadCouponGroups(couponRuleId: string, couponId: string) {
   const { data } = await getCouponGroups({ couponRuleId, couponId })
@@ -56,7 +60,8 @@ async function loadMemberCoupon(id: string, couponDataId: string) {
     getCouponRuleDetail({ id }),
     getCouponById(couponDataId),
   ])
-  const { period } = orderCoupon.couponData
+  if (!isKnown(rule)) return null
+  const period = orderCoupon.couponData?.period
   const startTimeStr = period?.startTimeStr ?? period?.startTime
   const endTimeStr = period?.endTimeStr ?? period?.endTime
   const detail = {
@@ -74,7 +79,8 @@ async function loadOfActivity(id: string, activityId: string) {
     getCouponSelectionActivity(activityId),
     getActivityCouponStatus(activityId),
   ])
-  const state = states.couponRules?.find(({ couponRuleId }) => String(couponRuleId) === id)
+  if (!isKnown(rule)) return null
+  const state = states?.couponRules?.find(({ couponRuleId }) => String(couponRuleId) === id)
   const memberReceive = state && {
     bindable: state.bindable,
     couponReceiveStatus: state.couponReceiveStatus,
@@ -84,6 +90,6 @@ async function loadOfActivity(id: string, activityId: string) {
   }
   return {
     detail: { ...rule, memberReceive: memberReceive ?? rule.memberReceive },
-    activity: { ...activity, id: activityId, limitQuantityReached: !!states.limitQuantityReached },
+    activity: { ...activity, id: activityId, limitQuantityReached: !!states?.limitQuantityReached },
   }
 }

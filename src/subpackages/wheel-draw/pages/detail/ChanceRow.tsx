@@ -25,7 +25,11 @@ export function ChanceRow({ tip, onRetry, onOpenRecords }: Props) {
         end={{ x: 1, y: 0 }}
         style={[look.band, !tip && !onRetry && look.empty]}
       >
-        {onRetry ? <PartFailure text="次数加载失败" onRetry={onRetry} /> : <Text style={look.tip}>{tip}</Text>}
+        {onRetry ? (
+          <PartFailure text="次数加载失败" onRetry={onRetry} />
+        ) : (
+          <Text style={look.tip}>{tip}</Text>
+        )}
       </LinearGradient>
       <ImagePlus
         src={getImageUrlByGlobal('luck_draw_share_gift_bg.png')}

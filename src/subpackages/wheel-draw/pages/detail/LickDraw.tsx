@@ -26,9 +26,7 @@ interface Props {
   pointerUrl?: string | null
   turntableUrl?: string | null
   /** Answers nothing when there is no draw, and tells the member why. */
-  onGetLuckNumber: () => Promise<
-    { luckNumber?: number | null; rewardData: LotteryDrawResult } | undefined
-  >
+  onGetLuckNumber: () => Promise<{ luckNumber?: number | null; rewardData: LotteryDrawResult } | undefined>
   onSuccess: (rewardData: LotteryDrawResult) => void
 }
 

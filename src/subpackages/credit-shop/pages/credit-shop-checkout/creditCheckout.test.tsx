@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+
+import { openPage } from '@/page-shell/testing/openPage'
+import {
+  postCreditVirtualProductCheckouts,
+  postCreditVirtualProductOrders,
+} from '@/services/points/creditShop'
+import { MEMBER_SAVE } from '@/store/slices/member'
+import { dispatch } from '@/store/store'
+
+import CreditShopCheckout from '.'
+
+jest.mock('@/services/points/creditShop')
+jest.mock('@/services/errorReporter')
+jest.mock('@/session/tracking/tracker')
+
+const price = jest.mocked(postCreditVirtualProductCheckouts)
+const order = jest.mocked(postCreditVirtualProductOrders)
+
+beforeEach(async () => {
+  order.mockReset().mockReturnValue(new Promise(() => {}))
+  price.mockReset().mockImplementation(async ({ quantity }) => {
+    if (quantity > 5) throw new Error('sold out')
+    const product = { id: 1, name: '券', quantity, sellAmount: 9 }
+    return { data: { product, point: quantity * 100, totalAmount: 0, payableAmount: 0 } } as never
+  })
+  dispatch({ type: MEMBER_SAVE, payload: { id: 1, userSession: 's' } as never })
+  await openPage('/subpackages/credit-shop/pages/credit-shop-checkout/index?goodsId=7', CreditShopCheckout)
+})
+
+test.each([
+  ['is priced, and then ordered', '3', [{ quantity: 3, pointAmount: 300 }]],
+  ['and is refused is not replaced by another one', '7', []],
+])('a quantity that still stands in its field %s', async (_, typed, orders) => {
+  const field = screen.getByLabelText('数量')
+  fireEvent(field, 'focus')
+  fireEvent.changeText(field, typed)
+  await act(async () => void fireEvent.press(screen.getByText('提交订单')))
+  expect(order.mock.calls.map(([sent]) => sent)).toMatchObject(orders)
+})
