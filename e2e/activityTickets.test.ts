@@ -1,4 +1,5 @@
 import type { Phone } from '../scripts/phone'
+import { anotherGesture } from './support/anotherGesture'
 import { listenToAnalytics, listenToCalls } from './support/listen'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuseOnce'
@@ -185,8 +186,7 @@ test("a block of the home page opens an activity, and its initiator's button fol
   const phone = await openApp('/pages/home/index', { member: true })
   for (const text of ['屋顶音乐会', '关注']) await phone.tap(text)
   await phone.find('关注成功')
-  // Two taps at once would count as one.
-  await phone.page.waitForTimeout(400)
+  await anotherGesture(phone)
   await phone.tap('关注')
   await phone.page.waitForURL(/user-home/)
   await phone.find('已关注')

@@ -2,6 +2,7 @@ import type { Locator } from 'playwright-core'
 
 import { flipCardIds, openBoxIds } from '../sample-mall/games/records/gameIds'
 import type { Phone } from '../scripts/phone'
+import { anotherGesture } from './support/anotherGesture'
 import { watchBodies } from './support/listen'
 import { fillInLogin } from './support/logIn'
 import { openApp } from './support/openApp'
@@ -124,8 +125,7 @@ test('a refused card stays playable; a drawn one turns before the rest, and all 
   await refuseOnce(phone, '**/lotteries', '翻牌人数过多')
   await Promise.all([phone.find('翻牌人数过多'), button(phone, '第5张牌').tap()])
 
-  // Sooner, the next tap would be the second of a double tap.
-  await phone.page.waitForTimeout(400)
+  await anotherGesture(phone)
   const elapsed = await timeTwoTaps(button(phone, '第5张牌'))
   await turned.first().waitFor()
   expect(elapsed()).toBeGreaterThanOrEqual(1000)

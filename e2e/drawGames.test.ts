@@ -7,6 +7,7 @@ import {
 } from '../sample-mall/games/records/gameIds'
 import { unpaidOrderIds } from '../sample-mall/payment/records/seeds'
 import type { Phone } from '../scripts/phone'
+import { anotherGesture } from './support/anotherGesture'
 import { endCashPayment, orderPage } from './support/cashierSteps'
 import { watchBodies } from './support/listen'
 import { logIn } from './support/logIn'
@@ -142,8 +143,7 @@ test('a ticket draws once, keeps its face when refused, and is scratched open wi
   await refuseOnce(phone, '**/lotteries', '抽奖人数过多')
   await phone.tap('开始刮奖')
   await phone.find('抽奖人数过多')
-  // Sooner, the next tap would be the second of a double tap.
-  await phone.page.waitForTimeout(400)
+  await anotherGesture(phone)
   await refuseOnce(phone, '**/point_amount*', '积分服务繁忙')
   await tapTwice(button(phone, '开始刮奖'))
   await phone.find('您今日还可刮奖1次')

@@ -1,4 +1,5 @@
 import type { Phone } from '../scripts/phone'
+import { anotherGesture } from './support/anotherGesture'
 import { watchBodies, watchQueries } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp, takeTroubles } from './support/openApp'
@@ -25,6 +26,7 @@ test('a visitor who taps 关注 follows after the login; only 确定 ends it', a
     await question.waitFor()
     await keep()
     await question.waitFor({ state: 'hidden' })
+    await anotherGesture(phone)
   }
   expect(unfollows).toHaveLength(0)
   await phone.tap('已关注')

@@ -1,4 +1,5 @@
 import type { Phone } from '../scripts/phone'
+import { anotherGesture } from './support/anotherGesture'
 import { watchBodies, watchQueries } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
@@ -8,9 +9,6 @@ const pages = '/subpackages/content/pages'
 const member = { member: true }
 
 const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-
-/** Two taps in a moment are one. */
-const anotherGesture = ({ page }: Phone) => page.waitForTimeout(400)
 
 async function write(phone: Phone, text: string) {
   await phone.type('评论内容', text)
@@ -22,6 +20,7 @@ test('a like and a comment of one member reach the author in the message centre'
   await button(reader, /^收藏/).tap()
   await logIn(reader, '13800000002')
   await button(reader, /^取消点赞/).tap()
+  await anotherGesture(reader)
   await button(reader, /^点赞/).tap()
   await button(reader, /^取消点赞/).waitFor()
 

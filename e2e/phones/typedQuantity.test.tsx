@@ -91,12 +91,11 @@ const places: [place: string, address: string, steps: Step[], sent: RegExp][] = 
 ]
 
 beforeAll(startApp)
-afterEach(() => jest.clearAllMocks())
+afterEach(() => tidyUp({ address: '', steps: [] }))
 afterAll(() => cleanup())
 
 test.each(places)('what is typed last counts at the tap: %s', async (_, address, steps, expected) => {
   sent.length = 0
   await open({ address, steps })
   expect(sent.join('\n')).toMatch(expected)
-  await tidyUp({ address, steps })
 })

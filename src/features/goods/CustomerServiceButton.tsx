@@ -41,9 +41,9 @@ export function CustomerServiceButton({ goods: { name, picUrl }, price, onOpened
 const useLook = createLook({
   button: {
     position: 'absolute',
-    // At the right edge it would cover the buttons at the end of the page's rows.
+    // At the right edge it would cover the buttons at the end of the page's rows. Here it lies at the foot of the picture.
     left: 32,
-    bottom: 240,
+    top: 628,
     padding: 19,
     borderRadius: 45,
     backgroundColor: '#fff',

@@ -66,7 +66,7 @@ export function BrowseActivityList({ config, customTasks, extraTodayPoints = 0 }
   const browseTasks = activities.flatMap(({ id, todayRewardCount, dailyRewardLimit }): Task[] => {
     const texts = configured.find((task) => String(task?.id) === String(id))
     if (!texts) return []
-    const buttonDisabled = Number(todayRewardCount) >= Number(dailyRewardLimit)
+    const buttonDisabled = dailyRewardLimit != null && Number(todayRewardCount) >= dailyRewardLimit
     return [
       {
         ...texts,
