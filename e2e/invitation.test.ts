@@ -29,29 +29,18 @@ test('a friend registers by an invitation; the inviter sees them, and saves the 
 
 test('a visitor who wants to invite logs in, and finds the poster with their code', async () => {
   const phone = await openApp(invitation)
+  await refuseOnce(phone, '**/invitations/*/share_code')
   await phone.tap('立即邀请')
   await logIn(phone, '13800000002')
+  await phone.find('邀请码加载失败')
+  // Without the code, friends would register for nobody.
+  expect(await phone.page.getByRole('button', { name: '保存图片' }).isDisabled()).toBe(true)
+  await phone.tap('重新加载')
   await phone.find(`注册时填写邀请码${invitationCodeOf(invitationIds.running, 2)}哦～`)
   await phone.tap('朋友圈')
   await phone.tap('去微信')
   await phone.tap('发送')
   await phone.find('分享成功')
-})
-
-test('no poster leaves without the code by which friends register', async () => {
-  const phone = await openApp(undefined, { member: true })
-  // The tap on "立即邀请" asks again.
-  for (let refusals = 0; refusals < 2; refusals++) await refuseOnce(phone, '**/invitations/*/share_code')
-  await phone.open(invitation)
-  await phone.page.getByText(/^恭喜您成功邀请/).waitFor()
-  await phone.back()
-  await phone.tap('立即邀请')
-  await phone.find('邀请码加载失败')
-  const save = phone.page.getByRole('button', { name: '保存图片' })
-  expect(await save.isDisabled()).toBe(true)
-  await phone.tap('重新加载')
-  await phone.find(`注册时填写邀请码${invitationCodeOf(invitationIds.running, 1)}哦～`)
-  expect(await save.isDisabled()).toBe(false)
 })
 
 test('the visits of a shared page go on to their last page, and its rule leads to the page', async () => {

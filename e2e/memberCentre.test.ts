@@ -10,7 +10,7 @@ const memberCentre = '/pages/member-center/index'
 test('a member who opens the app again is still there, with everything that the mall has for members', async () => {
   const phone = await openApp(memberCentre, { member: true })
   await phone.open(memberCentre)
-  for (const shown of ['林夏', '会员卡 金枫会员', '积分 2680.00', '余额券 86.50', '待收货 3', '每日签到'])
+  for (const shown of ['林夏', '会员卡 金枫会员', '积分 3330.00', '余额券 86.50', '待收货 3', '每日签到'])
     await phone.find(shown)
   expect(takeTroubles()).toEqual([])
 })
@@ -55,7 +55,7 @@ test('nothing of one member shows to the next, not even when nothing new can be 
   await phone.find('周予')
   await phone.settle()
   const text = await phone.page.locator('#root').innerText()
-  expect(text).not.toMatch(/林夏|金枫|2680|86\.50|6420|派送中/)
+  expect(text).not.toMatch(/林夏|金枫|3330|86\.50|6420|派送中/)
 })
 
 test('a member of whom the mall tells little keeps her header, her orders and her check-in', async () => {

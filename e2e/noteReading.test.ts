@@ -12,6 +12,7 @@ const button = ({ page }: Phone, name: string | RegExp) => page.getByRole('butto
 
 async function write(phone: Phone, text: string) {
   await phone.type('评论内容', text)
+  await anotherGesture(phone)
   await phone.page.keyboard.press('Enter')
 }
 

@@ -2,9 +2,12 @@ import { formatWithOptions, stripVTControlCharacters } from 'node:util'
 
 import type { ConsoleMessage, Page, Response } from 'playwright-core'
 
-/** What a browser, a development server or the in-house tracker says of itself and nobody needs to act on. */
+/**
+ * What a browser, a development server or the in-house tracker says of itself and nobody needs to act on. The frame of
+ * outside pages may run scripts of its own origin: its sandbox only keeps it from replacing the app.
+ */
 const noise =
-  /Download the React DevTools|^Running application|^Failed to load resource|^%c|^\[Fast Refresh|^wx \| alipay/
+  /Download the React DevTools|^Running application|^Failed to load resource|^%c|^\[Fast Refresh|^wx \| alipay|^An iframe which has both/
 
 interface Frame {
   file: string | null

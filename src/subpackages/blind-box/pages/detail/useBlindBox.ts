@@ -12,9 +12,9 @@ export function useBlindBox(id: Id | undefined, subsiteCheck: RefObject<SubsiteC
 
   async function loadDetail(activityId: Id, signal: AbortSignal) {
     const { data } = await getBlindBoxActivityById(activityId)
-    const subsiteIds = (data.subsites ?? []).map((subsite) => Number(subsite.id))
-    if (!signal.aborted && subsiteCheck.current?.checkSubsite({ subsiteIds })) setActivity(data)
-    return data
+    if (signal.aborted) return
+    const subsiteIds = data.subsites?.map((subsite) => Number(subsite.id))
+    if (!subsiteIds || subsiteCheck.current?.checkSubsite({ subsiteIds })) setActivity(data)
   }
 
   const { failed, error, reload } = useLoad(!!id && ((signal) => loadDetail(id, signal)), [id])
