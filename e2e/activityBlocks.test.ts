@@ -64,7 +64,8 @@ test('picked activities stand in the order of the operator, within their time, a
 
 test('a poster whose code failed is made at the next tap, and saved', async () => {
   const phone = await openApp(happenings, { member: true })
-  const share = phone.page.getByRole('button', { name: '分享' }).first()
+  // The first one stands in the title bar.
+  const share = phone.page.getByRole('button', { name: '分享' }).nth(1)
   await phone.page.route('**/jhcode/activity*', (route) => route.fulfill(refusal('今日次数已用完')))
   await share.tap()
   const told = await phone.find('今日次数已用完')

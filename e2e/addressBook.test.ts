@@ -1,3 +1,4 @@
+import { anotherGesture } from './support/anotherGesture'
 import { openApp } from './support/openApp'
 
 const openBook = () => openApp('/subpackages/my-address-book/index', { member: true })
@@ -24,6 +25,7 @@ test('a failed save keeps the form, and a double tap makes one address', async (
   await phone.find('地址太多了')
   await phone.page.unrouteAll()
 
+  await anotherGesture(phone)
   await (await phone.find('保存')).dblclick()
   await phone.page.waitForURL('**/my-address-book/index')
   await phone.settle()

@@ -1,5 +1,6 @@
 import sharp from 'sharp'
 
+import { anotherGesture } from './support/anotherGesture'
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuseOnce'
@@ -52,6 +53,7 @@ test('a return survives a failed price and a failed filing, and is then filed on
   await submit(phone).tap()
   await phone.find('系统繁忙')
   const filed = watchBodies(phone, 'POST', '/after_sales')
+  await anotherGesture(phone)
   await submit(phone).dblclick()
   await phone.page.getByRole('tab', { name: '处理中', selected: true }).waitFor()
   await phone.page.getByRole('article').first().getByText('申请数量：2').waitFor()

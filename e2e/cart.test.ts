@@ -1,5 +1,6 @@
 import type { Route } from 'playwright-core'
 
+import { anotherGesture } from './support/anotherGesture'
 import { openApp } from './support/openApp'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
@@ -149,6 +150,7 @@ test('an item stays when the favourite fails, and leaves when it is one already'
   await collect()
   await phone.find('服务繁忙')
   await phone.page.unrouteAll()
+  await anotherGesture(phone)
   await collect()
   await phone.find('商品已收藏')
   await row.waitFor({ state: 'detached' })

@@ -94,16 +94,16 @@ export class Phone {
     return found.nth(onScreen)
   }
 
-  private lastTap = { target: '', time: 0 }
+  private readonly taps = new Map<string, number>()
 
   async tap(target: string) {
     // The app takes two quick taps for one. Here, each is meant.
-    const pause = this.lastTap.time + 450 - Date.now()
-    if (target === this.lastTap.target && pause > 0) await this.page.waitForTimeout(pause)
-    this.lastTap = { target, time: Date.now() }
+    const pause = (this.taps.get(target) ?? 0) + 450 - Date.now()
+    if (pause > 0) await this.page.waitForTimeout(pause)
     const [, x, y] = /^(\d+),(\d+)$/.exec(target) ?? []
     if (x && y) await this.page.touchscreen.tap(Number(x), Number(y))
     else await (await this.find(target)).tap({ timeout: PATIENCE })
+    this.taps.set(target, Date.now())
   }
 
   async hold(target: string) {

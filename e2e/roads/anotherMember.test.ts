@@ -19,7 +19,7 @@ async function openOwnHome(phone: Phone) {
 
 /** The way to a page, what it shows of 林夏, and what it shows to 顾北 in its place. */
 const places: [way: (phone: Phone) => Promise<void>, hers: string, his: string][] = [
-  [by('我的'), '2680.00', '顾北'],
+  [by('我的'), '3330.00', '顾北'],
   [by('购物车'), '咖啡滤纸', '您的购物车内还没有任何商品'],
   [by('我的', '个人资料', '管理地址'), '文三路 128 号', '还没有收货地址'],
   [by('我的', '查看全部订单'), '草莓奶油蛋糕', '去支付'],

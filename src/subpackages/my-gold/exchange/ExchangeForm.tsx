@@ -36,11 +36,6 @@ interface Props<Kind> {
 }
 
 const SETTLING_TIME = 1000
-async function loadSubsites() {
-  const subsites = await getAvailableSubsites()
-  if (!subsites.length) throw new Error('No mall is known')
-  return subsites
-}
 
 const blank = { value: 0, label: '' }
 
@@ -49,7 +44,7 @@ export function ExchangeForm<Kind extends { label: string }>(props: Props<Kind>)
   const { kinds, describe } = props
   const look = useLook()
   const { primary } = useThemeTones()
-  const malls = useLoad(loadSubsites, [], undefined, { keep: true })
+  const malls = useLoad(getAvailableSubsites, [], undefined, { keep: true })
   const subsites = malls.data ?? []
   const [subsiteId, setSubsiteId] = useState(0)
   const [kind, setKind] = useState(props.firstKind)
@@ -74,7 +69,7 @@ export function ExchangeForm<Kind extends { label: string }>(props: Props<Kind>)
   return (
     <>
       <View style={look.rows}>
-        {malls.failed ? (
+        {malls.data?.length === 0 ? (
           <PartFailure text="门店加载失败" onRetry={malls.reload} />
         ) : (
           <ColumnPicker

@@ -20,7 +20,9 @@ export function formatData({ code, name, required, defaultValue }: MemberProfile
 
 /** The fields that the mall asks for, each once. A mall that has set up none asks for the usual ones. */
 export function profileFields(items: MemberProfileItem[]): Field[] {
-  const used = items.filter((item) => item.used && item.code).sort((one, other) => one.sequence - other.sequence)
+  const used = items
+    .filter((item) => item.used && item.code)
+    .sort((one, other) => one.sequence - other.sequence)
   if (!used.length) return Resource.getFields(ACCOUNT, 'completeInfo')
   const itemOf = (code: string) => used.find((item) => item.code === code)
 
