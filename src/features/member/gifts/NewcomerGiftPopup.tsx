@@ -88,11 +88,10 @@ export function NewcomerGiftPopup({ registerReward, onClose }: Props) {
   const { picture, link } = config.registerEventUseButton ?? {}
   return (
     <PicturePopup onClose={onClose}>
-      {billConditionUseType === BillConditionUseTypeEnum.Immediately && (
-        <Rewards reward={registerReward} styleType={styleType} background={background} onClose={onClose} />
-      )}
-      {isClaimed && (
+      {isClaimed ? (
         <PopupPicture src={background} label="领取新人礼" onPress={() => follow(config.target)} />
+      ) : (
+        <Rewards reward={registerReward} styleType={styleType} background={background} onClose={onClose} />
       )}
       {!!picture && <UseButton picture={picture} onPress={() => link && follow(link)} />}
     </PicturePopup>
