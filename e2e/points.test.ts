@@ -1,4 +1,5 @@
 import { offerIds } from '../sample-mall/points/records/offers'
+import { anotherGesture } from './support/anotherGesture'
 import { endCashPayment } from './support/cashierSteps'
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
@@ -101,6 +102,7 @@ test('two coupons are ordered once, after a refusal, and their points stand in t
   await phone.find('抱歉，您兑换的商品已被抢光啦，请更换商品吧！')
 
   const orders = watchBodies(phone, 'POST', /virtual_product_orders/)
+  await anotherGesture(phone)
   await tapTwice(button(phone, '提交订单'))
   await phone.page.waitForURL(/pay-result.*status=1/)
   expect(orders).toMatchObject([{ quantity: 2, total_point: 400 }])
@@ -231,6 +233,7 @@ test('who is no member of the group is shown its code, and leaves for the member
   )
   await phone.open('/subpackages/my-gold/pages/group-gold-exchange/index')
   await phone.find('保存图片')
+  await anotherGesture(phone)
   await phone.tap('20,120')
   await phone.page.waitForURL(/member-center/)
 })

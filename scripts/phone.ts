@@ -94,16 +94,16 @@ export class Phone {
     return found.nth(onScreen)
   }
 
-  private readonly taps = new Map<string, number>()
+  private tappedAt = 0
 
   async tap(target: string) {
     // The app takes two quick taps for one. Here, each is meant.
-    const pause = (this.taps.get(target) ?? 0) + 450 - Date.now()
+    const pause = this.tappedAt + 450 - Date.now()
     if (pause > 0) await this.page.waitForTimeout(pause)
     const [, x, y] = /^(\d+),(\d+)$/.exec(target) ?? []
     if (x && y) await this.page.touchscreen.tap(Number(x), Number(y))
     else await (await this.find(target)).tap({ timeout: PATIENCE })
-    this.taps.set(target, Date.now())
+    this.tappedAt = Date.now()
   }
 
   async hold(target: string) {

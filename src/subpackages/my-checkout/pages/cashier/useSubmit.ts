@@ -79,7 +79,7 @@ export function useSubmit(cashier: CashierReceipt) {
       // A member who comes back without a result may have paid all the same, and must not be told that the time is up.
       return showLoadingWhile({ title: '正在确认支付结果', mask: true }, async () => {
         await sleep(PAUSE_AFTER_FAILURE)
-        await refresh(captureException)
+        if (!finished.current) await refresh(captureException)
       })
     }
   }
