@@ -9,7 +9,7 @@ export interface PagedListFootProps<Row> {
   /** Stands in for the rows until the first page is there; "加载中" unless given. */
   placeholder?: ReactNode
   /** Stands in for a list without rows. */
-  empty?: ReactNode
+  empty: ReactNode
   /** Said below the last row, also of a single page. Unless given, "没有更多" ends a list of several; "" ends none. */
   noMoreText?: string
   /** Said while there are further pages; "查看更多" unless given. */

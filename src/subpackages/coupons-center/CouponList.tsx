@@ -6,7 +6,7 @@ import { createLook } from '@/components/look'
 
 import { CouponsCenterEmptyView } from './CouponsCenterEmptyView'
 
-interface Props<Row> extends Omit<PagedListProps<Row>, 'renderRow' | 'keyOf'> {
+interface Props<Row> extends Omit<PagedListProps<Row>, 'renderRow' | 'keyOf' | 'empty'> {
   keyOf: (row: Row, index: number) => string | number
   renderCard: (row: Row) => ReactElement | null
 }

@@ -8,7 +8,8 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import type { MerchantItem } from '@/services/merchants/storeGuide'
 
-interface Props extends PagedListProps<MerchantItem> {
+interface Props extends Omit<PagedListProps<MerchantItem>, 'empty'> {
+  empty?: ReactNode
   /** The floors or tags that the shops wait for. Without any, there are no shops. */
   choices: Pick<Load<unknown[]>, 'data' | 'failed' | 'error' | 'reload'>
 }

@@ -39,7 +39,7 @@ export default function VirtualCategoryProducts({ entities, event, ...settings }
     <ProductShelf
       settings={{ layout: ProductListLayoutEnum.LineOfTwo, ...settings }}
       goods={list.rows}
-      foot={<PagedListFoot list={list} />}
+      foot={<PagedListFoot list={list} empty={null} />}
       onOpen={({ id, goodsMvo }) => openProduct(id, goodsMvo.id)}
       onBuy={({ goodsMvo, productType }) => buy({ goodsId: goodsMvo.id, productType })}
     />

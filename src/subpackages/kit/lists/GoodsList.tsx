@@ -19,7 +19,12 @@ export function GoodsList() {
   return (
     <>
       <Text style={look.asked}>已请求的页：{asked.join('、')}</Text>
-      <PagedList list={list} keyOf={({ id }) => id} renderRow={(goods) => <GoodsRow goods={goods} />} />
+      <PagedList
+        list={list}
+        keyOf={({ id }) => id}
+        renderRow={(goods) => <GoodsRow goods={goods} />}
+        empty={null}
+      />
     </>
   )
 }

@@ -22,6 +22,7 @@ export function Notes() {
       <ScrollList
         key={tab}
         loadPage={loadGoods}
+        empty={null}
         renderItem={(goods) => (
           <View key={goods.id} style={look.note}>
             <GoodsCard goods={goods} />

@@ -25,6 +25,7 @@ export function ShakyList() {
     <PagedList
       list={list}
       keyOf={keyOf}
+      empty={null}
       renderRow={(goods) => (
         <Pressable
           role="button"
