@@ -61,6 +61,18 @@ test('a payment that is given up leaves one unpaid order, whatever is tapped mea
   await phone.page.getByRole('link').filter({ hasText: '城市影像展' }).getByText('去支付').waitFor()
 })
 
+test('an order whose answer does not name it is looked for among the orders, and not sent again', async () => {
+  const phone = await open('detail/index?id=805')
+  const sent = listenToCalls(phone)
+  await phone.page.route('**/front/ticket_purchases', async (route) =>
+    route.fulfill({ response: await route.fetch(), json: { order: null } }),
+  )
+  for (const text of ['立即购买', '下一步', '提交订单']) await phone.tap(text)
+  await phone.find('暂时无法确认是否提交成功')
+  await phone.page.waitForURL('**/my-order/index')
+  expect(sent('POST', /ticket_purchases$/)).toHaveLength(1)
+})
+
 test('a registration asks for its form, and keeps it when it is refused', async () => {
   const phone = await open('ticket-choice/index?id=807')
   const [sent, tracked] = [listenToCalls(phone), listenToAnalytics(phone)]

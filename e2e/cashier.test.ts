@@ -1,3 +1,6 @@
+import { productIds } from '../sample-mall/goods/records/productIds'
+import { memberIds } from '../sample-mall/member/memberIds'
+import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import {
   button,
   chooseCouponAndCard,
@@ -51,6 +54,38 @@ test('who leaves the password sheet pays nothing, and a bank transfer leaves the
   await phone.page.getByRole('button', { name: '确认支付', disabled: false }).tap()
   await phone.find('已输入0位密码')
   expect(payments).toEqual([])
+})
+
+test('a card payment whose answer is lost is not made twice, though the receipt could not be read either', async () => {
+  const phone = await openCashier(
+    seedOrder(memberIds.linXia, 'unpaid', { lines: [line(productIds.sixtyYuan)] }).id,
+  )
+  const payments = watchPayments(phone)
+  let isOnline = true
+  await phone.page.route('**/payment_receipts/*', (route) => (isOnline ? route.continue() : route.abort()))
+  await phone.page.route('**/v1/payments/*/to_pay', async (route) => {
+    await route.fetch()
+    isOnline = false
+    await route.abort()
+  })
+  await phone.tap('储值卡 请输入')
+  await press(phone, '20')
+  await phone.tap('确定')
+  await phone.tap('微信支付')
+  await phone.tap('确认支付')
+  await phone.find('储值卡密码')
+  await press(phone, '123456')
+  await phone.find('网络好像崩溃了')
+  isOnline = true
+  await phone.back()
+  await phone.tap('返回收银台')
+  await phone.tap('确认支付')
+  await phone.find('(本单可用金额 ￥0.00)')
+  await phone.settle()
+  await phone.tap('确认支付')
+  await endCashPayment(phone, '支付成功')
+  await phone.find('订单支付成功')
+  expect(payments).toEqual(['BALANCE_CARD 20', 'cash'])
 })
 
 test('no time-out follows a payment that went through although its app reported a failure', async () => {

@@ -2,6 +2,7 @@ import { goodsIdOf } from '../sample-mall/goods/records/goods'
 import { offerIds } from '../sample-mall/points/records/offers'
 import { couponGoodsIds } from '../sample-mall/virtual-goods/records/couponGoods'
 import { watchBodies } from './support/listen'
+import { openAppAs } from './support/logIn'
 import { openApp } from './support/openApp'
 
 const tickets = '/subpackages/mall-activity/pages'
@@ -36,6 +37,28 @@ test.each([
     orders: '/subpackages/my-virtual-orders/index?type=CREDIT_ESHOP',
   },
   {
+    kind: 'parking',
+    page: `/subpackages/parking-fee/pages/parking-fee-checkout/index?carNumber=${encodeURIComponent('浙A99999')}`,
+    steps: ['立即支付'],
+    call: '/front/carpark_orders',
+    orders: '/subpackages/parking-fee/pages/parking-fee-records/index',
+  },
+  {
+    kind: 'refunds',
+    page: '/subpackages/after-sale/pages/after-sale-choose/index?id=5451',
+    steps: ['可退2张', '下一步', '申请原因：请选择', '门店无法使用', '提交', '提交'],
+    call: '/front/after_sales',
+    orders: '/subpackages/my-virtual-orders/index?status=REFUND',
+  },
+  {
+    kind: 'commission',
+    as: '13800000004',
+    page: '/subpackages/distribution/pages/distribution-withdraw-affirm/index',
+    steps: ['全部提现', '确认提现'],
+    call: '/members/withdrawal',
+    orders: '/subpackages/distribution/pages/distribution-balance/index',
+  },
+  {
     kind: 'gift money',
     page: '/subpackages/point-exchange/index',
     steps: ['立即兑换', '确认'],
@@ -43,7 +66,8 @@ test.each([
     orders: '/subpackages/point-exchange/pages/detail/index',
   },
 ])('an order of $kind whose answer is lost is not sent again, and stands among the orders', async (it) => {
-  const phone = await openApp(it.page, { member: true })
+  const phone = await (it.as ? openAppAs(it.as) : openApp(it.page, { member: true }))
+  if (it.as) await phone.open(it.page)
   const { page } = phone
   const sent = watchBodies(phone, 'POST', it.call)
   // The mall takes the order, and its answer gets lost.

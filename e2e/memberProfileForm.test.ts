@@ -3,6 +3,7 @@ import { addMember, memberById, smsCode } from '../sample-mall/member/members'
 import type { Phone } from '../scripts/phone'
 import { openAppAs } from './support/logIn'
 import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 const pages = '/subpackages/my-profile/pages'
 
@@ -53,6 +54,11 @@ test('a member completes the profile once, and is rewarded once', async () => {
   for (const row of ['性别：女', '生日：1949-12-31', '地区：江苏省 苏州市 姑苏区', '爱好：咖啡 骑行'])
     await phone.find(row)
 
+  // Only the claim of the reward is repeated: the profile is saved.
+  await refuseOnce(phone, '**/member_reward', '奖励正在准备中')
+  await phone.tap('确定')
+  await phone.find('奖励正在准备中')
+  await page.getByText('奖励正在准备中').waitFor({ state: 'detached' })
   await (await phone.find('确定')).dblclick()
   await phone.find('50积分')
   expect(saved).toHaveLength(2)

@@ -157,6 +157,32 @@ test('a note is published once, also when the answer lacks its id', async () => 
   expect(sent('POST', /front\/notes$/)).toHaveLength(1)
 })
 
+test('a note that is left while it uploads, and then fails, stands in its editor again', async () => {
+  const phone = await openApp(`${pages}/topic/index?id=607`, { member: true })
+  const { page } = phone
+  let fail = () => {}
+  const held = new Promise<void>((resolve) => (fail = resolve))
+  await page.route('**/storage/notes', (route) => held.then(() => route.fulfill({ status: 200, headers })))
+  await phone.tap('新笔记')
+  await phone.tap('添加图片/视频')
+  await pick(phone, '访问相册', [await picture('one.png', 400)])
+  await write(phone, '雨天的窗边座位')
+  await Promise.all([page.waitForRequest('**/storage/notes'), phone.tap('提交')])
+  await phone.back()
+  await phone.find('最热')
+  fail()
+  await phone.find('上传失败')
+
+  await phone.tap('新笔记')
+  await phone.find('第1张图片')
+  expect(await page.getByLabel('标题', { exact: true }).inputValue()).toBe('雨天的窗边座位')
+  await phone.back()
+  await phone.tap('放弃编辑')
+  await phone.find('最热')
+  await phone.tap('新笔记')
+  expect(await page.getByLabel('标题', { exact: true }).inputValue()).toBe('')
+})
+
 test('an edit that is answered late reaches the pages below, on which the note is a film by then', async () => {
   const phone = await openApp(`${pages}/user-home/index?memberId=1`, { member: true })
   const { page } = phone

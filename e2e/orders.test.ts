@@ -1,4 +1,7 @@
+import { memberIds } from '../sample-mall/member/memberIds'
+import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
@@ -27,6 +30,27 @@ test('a cancelled order leaves its tab, and can then be deleted', async () => {
   await card(phone, '白茶香薰').waitFor({ state: 'hidden' })
 })
 
+test('a member who does not wait for a cancel sees it in the list', async () => {
+  seedOrder(memberIds.linXia, 'unpaid', { lines: [line(2321)] })
+  const phone = await open('my-orders/index?type=1')
+  const order = card(phone, '睡前绘本')
+  await order.getByRole('link').first().tap()
+  await phone.find('下单时间：')
+  let answer = () => {}
+  await phone.page.route('**/canceled', async (route) => {
+    await new Promise<void>((resolve) => (answer = resolve))
+    await route.continue()
+  })
+  await phone.tap('取消订单')
+  await phone.tap('不想要了')
+  await phone.tap('确定')
+  await phone.back()
+  await phone.page.waitForURL('**/my-orders/index*')
+  await order.waitFor()
+  answer()
+  await order.waitFor({ state: 'detached' })
+})
+
 test('the hub explains why a packed order cannot be cancelled', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })
   await phone.tap('待发货')
@@ -39,7 +63,10 @@ test('the hub explains why a packed order cannot be cancelled', async () => {
 test('a member follows the second parcel, and confirms the receipt', async () => {
   const phone = await open('order-detail/index?orderId=5301')
   await phone.tap('已拆分成3个包裹')
+  await phone.page.getByText(/LF\d+53010$/).waitFor()
+  await refuseOnce(phone, '**/logistics*')
   await phone.tap('包裹2')
+  await phone.tap('重新加载')
   await phone.page.getByText(/LF\d+53011$/).waitFor()
   expect(await phone.page.getByRole('listitem').first().textContent()).toContain('正在为您派送')
   await phone.tap('复制')

@@ -73,6 +73,20 @@ test('gold becomes points once, and the balance follows', async () => {
   expect(sent).toEqual([{ exchange_point: 5, point_type: 'POINT', reduce_gold: 50, subsite_id: 1 }])
 })
 
+test('an exchange of gold whose answer is lost leads to the log, which shows it', async () => {
+  const phone = await open('/subpackages/my-gold/pages/gold-exchange/index')
+  await phone.page.route('**/exchange_points', async (route) => {
+    await route.fetch()
+    await route.abort('connectionreset')
+  })
+  await askForFivePoints(phone)
+  await phone.tap('提交')
+  await phone.tap('确定')
+  await phone.find('暂时无法确认是否提交成功')
+  await phone.page.waitForURL('**/my-gold/index')
+  await phone.find('-50')
+})
+
 test('without its rate, gold is not exchanged', async () => {
   const phone = await open('/subpackages/my-gold/index')
   const sent = watchBodies(phone, 'POST', /exchange_points/)

@@ -23,7 +23,7 @@ async function askBundler(bundler: string, request: Request, tries = 3): Promise
   const type = answer.headers.get('content-type') ?? ''
   if (answer.status >= 400) {
     const { message } = (await answer.json()) as { message: string }
-    // It stumbles over files that change while it reads them.
+    // It fails on files that change while it reads them.
     if (message.startsWith('Metro has encountered an error') && tries > 1) {
       await new Promise((resolve) => setTimeout(resolve, 500))
       return askBundler(bundler, request, tries - 1)

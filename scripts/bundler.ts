@@ -14,7 +14,7 @@ import { freePort } from './ports'
 const IDLE_MINUTES = 20
 const LONGEST_START = 120_000
 
-/** Always the same for a folder. Whoever opens it first runs the server, so that there are never two. */
+/** Always the same for a folder. The first command that opens it runs the server, so that there are never two. */
 const keeperPort = 20000 + (createHash('sha256').update(process.cwd()).digest().readUInt16BE() % 10000)
 
 interface Bundler {

@@ -1,4 +1,4 @@
-/** What stops a command and can be mended by whoever called it: only its message is shown. */
+/** An error that the person who called the command can correct: only its message is shown. */
 export class Complaint extends Error {
   override name = 'Complaint'
 }

@@ -66,7 +66,7 @@ function checkImports(context) {
 
 const themeGetter = /^(get|is|format)\w*(Theme|ThemeMode|ModalBackground)$/
 
-/** A theme getter tells how the theme is at the moment of the call, and whoever draws with that misses a later theme. */
+/** A theme getter gives the theme of this moment. A component that draws with it does not change with the theme. */
 const checkTones = (context) => ({
   CallExpression({ callee }) {
     const { name } = callee
@@ -76,7 +76,7 @@ const checkTones = (context) => ({
   },
 })
 
-/** Whatever fails may say "Network Error", or that something of null cannot be read. */
+/** An error's own message, such as "Network Error", means nothing to the member. */
 const checkWords = (context) => ({
   'MemberExpression[property.name="message"]'(node) {
     const { name } = node.object.expression ?? node.object

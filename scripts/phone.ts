@@ -112,8 +112,8 @@ export class Phone {
 
   async type(label: string, text: string) {
     await (await this.find(label)).fill(text, { timeout: PATIENCE })
-    // No finger is faster from the keyboard to a button. The browser tells of the moved cursor a little later, and that
-    // would break off a tap.
+    // A person needs this long from the keyboard to a button. The browser reports the moved cursor a little late, and a
+    // tap before that would be lost.
     await this.page.waitForTimeout(150)
   }
 
@@ -143,7 +143,7 @@ export class Phone {
     }
     await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
     await touch.detach()
-    // No finger is back so soon: a tap in the very moment after a swipe is lost.
+    // A tap right after a swipe is lost, and a person is not that fast.
     await this.page.waitForTimeout(400)
   }
 

@@ -2,7 +2,7 @@ const { join, sep } = require('node:path')
 
 const source = join(__dirname, '..', 'src') + sep
 
-/** Hundreds of loaders, of which the start calls one. */
+/** They hold hundreds of functions that load a page, and the start calls one of them. */
 const pageTables = join(source, 'app', 'pages') + sep
 
 const hint = '//# allFunctionsCalledOnLoad'

@@ -3,7 +3,7 @@ import { formatWithOptions, stripVTControlCharacters } from 'node:util'
 import type { ConsoleMessage, Page, Response } from 'playwright-core'
 
 /**
- * What a browser, a development server or the in-house tracker says of itself and nobody needs to act on. The frame of
+ * Messages of the browser, the development server and the in-house tracker that need no action. The frame of
  * outside pages may run scripts of its own origin: its sandbox only keeps it from replacing the app.
  */
 const noise =

@@ -3,8 +3,8 @@ const { CodeGenerator, withMainApplication } = require('expo/config-plugins')
 const nightMode = 'androidx.appcompat.app.AppCompatDelegate'
 
 /**
- * The app is light, also on a dark phone. Expo tells Android so only once the window stands, and by then the phone's
- * own buttons are white, over our white pages.
+ * The app has a light look, also on a phone in dark mode. Expo tells Android so only after the window is there. By then
+ * Android has made its own buttons white, and they cannot be seen on our white pages.
  */
 module.exports = function withEarlyLight(config) {
   return withMainApplication(config, (android) => {

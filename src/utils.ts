@@ -7,7 +7,12 @@ export { asyncGate } from '@/common/pure/asyncGate'
 export { debounce, memoizeRequest, promiseDebounce, throttle, throttle2sec } from '@/common/pure/callLimits'
 export { classNameProxy } from '@/common/pure/classNames'
 export { hexToRgba } from '@/common/pure/colors'
-export { getCouponKind, getCouponValueText, getCouponValueTypeName } from '@/common/pure/couponTexts'
+export {
+  getAmountUnit,
+  getCouponKind,
+  getCouponValueText,
+  getCouponValueTypeName,
+} from '@/common/pure/couponTexts'
 export { dateFormat, iosTimeStringFomat, isToday, leapYearDays, parseDate } from '@/common/pure/dates'
 export {
   calcRemainingTime,
@@ -109,7 +114,7 @@ export {
 export { getOpenId } from '@/session/member/openId'
 export { checkRegistrable } from '@/session/login/registrable'
 export { getFailureText, requestErrorHandler } from '@/session/requestErrorHandler'
-export { orderOnce } from '@/session/orderOnce'
+export { NoOrderNamed, orderOnce } from '@/session/orderOnce'
 export {
   checkWXAvailable,
   isLeavingWanted,
@@ -195,9 +200,9 @@ export {
   getBackParams,
   getOpenerParams,
   refreshCurrPageData,
-  tellOpener,
   tellPage,
 } from '@/platform/navigation/backParams'
+export { useTellOpener } from '@/platform/navigation/useTellOpener'
 export { setBadge } from '@/platform/device/badge'
 export { copyString } from '@/platform/device/copyString'
 export { getCurrentPageKey, getNavigation } from '@/platform/navigation/navigation'

@@ -88,8 +88,8 @@ async function openAndLeave({ phone, open }: Tourist, addresses: string[]) {
 }
 
 /**
- * Each timer of before accounts for one. It has the same delay if it winds itself up again on whatever route shows,
- * and the same route if it runs to a fixed moment.
+ * Leaves out each timer that was there before. One that repeats itself has the same delay, on any route; one that runs
+ * to a fixed moment has the same route.
  */
 function findNewTimers(before: string[], after: string[]) {
   const added = [...after]

@@ -4,7 +4,7 @@ import type { Visit } from './visits'
 const blocksInTwoSteps =
   'The design names the blocks, and those of coupons and activities ask for the member’s state of what they have listed.'
 
-/** Why a page needs more than two round trips in a row. */
+/** Why these pages need more than two round trips in a row. */
 const reasons: Record<string, string> = {
   '/pages/home/index': blocksInTwoSteps,
   '/pages/member-center/index':

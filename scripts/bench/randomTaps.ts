@@ -6,7 +6,7 @@ import { type Tour, tour, type Tourist } from '../pages/tour'
 const WALKS = 200
 const TAPS = 50
 const TAPS_BETWEEN_CHECKS = 25
-/** How long a page may take to come right. The longest animation of a game ends within it. */
+/** How long a page may look wrong after a tap. The longest animation of a game is shorter. */
 const PATIENCE = 10_000
 
 /** The same numbers at every run, so that what it finds can be found again. */

@@ -3,7 +3,7 @@ import { inspect } from './inspect'
 import { MADE_TO_FAIL, type Scene } from './stage'
 import { type Tour, tour, type Tourist } from './tour'
 
-/** How long a page that has gone quiet may take to come right. Only a faulty one is waited for so long. */
+/** How long a fault may last on a page that loads nothing more. Only pages with a fault take so long. */
 const PATIENCE = 10_000
 
 interface Opening {
@@ -52,7 +52,7 @@ const isReportOfMadeFailure = (trouble: string) =>
   !trouble.startsWith('uncaught') &&
   (trouble.includes(MADE_TO_FAIL) || /^console \w+: (HTTP_ERROR|CAUGHT) .*status code 500/s.test(trouble))
 
-/** A refusal is an answer like any other. Whether the page minds it shows in its console. */
+/** A refused call is no fault by itself. If the page cannot deal with it, its console says so. */
 const isRefusal = (trouble: string) =>
   /^4\d\d /.test(trouble) && !/The sample mall has no| \/(pictures|assets|_expo)\//.test(trouble)
 

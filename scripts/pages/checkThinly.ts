@@ -3,7 +3,7 @@ import { inspect } from './inspect'
 import { oneInThirty } from './thinAnswers'
 import { type Tour, tour, type Tourist } from './tour'
 
-/** How long a page that has gone quiet may take to come right. Only a faulty one is waited for so long. */
+/** How long a fault may last on a page that loads nothing more. Only pages with a fault take so long. */
 const PATIENCE = 4000
 
 /** What nobody meant to throw. What the app itself finds missing, and reports in words of its own, is no fault. */

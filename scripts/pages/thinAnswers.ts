@@ -20,7 +20,7 @@ function thinFields(value: unknown, name: string, leavesOut: LeavesOut): unknown
 export const thin = (answer: unknown, call: string, leavesOut: LeavesOut) =>
   Array.isArray(answer) && leavesOut(call) ? null : thinFields(answer, call, leavesOut)
 
-/** A record is nothing without its own key, and neither is a session. */
+/** Without its own key, a record or a session cannot be used at all. */
 const isSpared = (field: string) => /\.(id|user_session)$/.test(field)
 
 /** One field in thirty. A way always names the same ones. */

@@ -1,14 +1,19 @@
+import { sleep } from '@/common/pure/promises'
 import { modal } from '@/components/overlays/Modal'
 import { captureException } from '@/services/errorReporter'
-import { insist } from '@/session/serverOutage'
 import { $Storage, StorageKey } from '@/store/storage'
 import { getColorByTheme } from '@/store/theme'
 
 /** Nothing begins without the question. So its file is asked for until it has come. */
-const loadQuestion = () =>
-  new Promise<typeof import('./PrivacyPermission')>((resolve) => {
-    void insist(async () => resolve(await import('./PrivacyPermission')))
-  })
+async function loadQuestion(): Promise<typeof import('./PrivacyPermission')> {
+  try {
+    return await import('./PrivacyPermission')
+  } catch (error) {
+    captureException(error)
+    await sleep(2000)
+    return loadQuestion()
+  }
+}
 
 /** Goes on once the member has accepted the privacy terms. Fails when they finally refuse. */
 export async function checkPrivacyPermission() {

@@ -35,7 +35,7 @@ export interface ThemeOptions {
     /** Behind the page lies the picture of the operator's theme. */
     enableBackgroundImage?: boolean
   }
-  /** Who runs the platform stands at the end of a page that scrolls as a whole, unless this is false. */
+  /** False: a page that scrolls as a whole has no footer that names the platform's company. */
   support?: boolean
   tabBar?: boolean
 }
@@ -78,7 +78,7 @@ export function ThemedFrame({
   const isCustom = getAppConfig().pages[page.route]?.window.navigationStyle === 'custom'
   const scrolls = !(disableScroll ?? page.config.disableScroll)
   const { TabBar, Shortcuts } = getShellParts()
-  // A page that tells only its offset, or only its way to the top, has the other one from its list.
+  // A page may tell only its offset, or only how it scrolls to its top. Its list tells the other one.
   const hasWayToTop = !!options.onToTop || toldFarDown !== undefined
   const farDown = toldFarDown ?? list.farDown
   return (

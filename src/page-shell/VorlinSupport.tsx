@@ -7,7 +7,7 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useWindow } from '@/platform/window'
 import { getSupportPictureByTenant } from '@/store/tenant'
 
-/** The bar at the end of a page that names who runs the mall's platform. */
+/** The footer of a page, which names the company that runs the mall's platform. */
 export function VorlinSupport() {
   const look = useLook()
   return (
@@ -17,7 +17,7 @@ export function VorlinSupport() {
   )
 }
 
-/** Puts the footer after what a page scrolls, and at the foot of the screen when that is short. */
+/** Puts the footer after the content of a page, and at the foot of the screen when the content is short. */
 export function VorlinSupportWrapper({ children }: { children?: ReactNode }) {
   const look = useLook()
   const { height } = useWindow()

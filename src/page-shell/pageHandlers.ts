@@ -32,13 +32,13 @@ export interface PageHandlers {
 type HandlerName = keyof PageHandlers
 type Handler<Name extends HandlerName> = NonNullable<PageHandlers[Name]>
 
-/** What a page does without, it is never asked. */
+/** A page is not asked for what it has switched off. */
 const features: Partial<Record<HandlerName, Disabled>> = {
   onShareAppMessage: Disabled.Share,
   onShareTimeline: Disabled.ShareTimeline,
 }
 
-/** Between a page and its frame: the page leaves its handlers here, the frame calls them. */
+/** Connects a page with its frame: the page gives its handlers, and the frame calls them. */
 export class PageBridge {
   private answer?: (name: HandlerName, args: unknown[]) => unknown
 

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react'
 import { captureException } from '@/services/errorReporter'
 import { $Storage, StorageKey } from '@/store/storage'
 
-/** What stands on floors above the frame, and belongs into it. */
+/** Parts of the frame whose code stands on a floor above it. */
 interface RoofParts {
   /** The app's tab bar, which the operator designs. */
   TabBar?: ComponentType

@@ -18,7 +18,7 @@ import { isThemed, withBasicTheme } from './withBasicTheme'
 
 const notShown = new MemberError('页面暂时无法显示')
 
-/** Leaves the member a way out of a page that could not be drawn, and another try. */
+/** Takes the place of a page that could not be drawn: the member can go back, or try again. */
 function BrokenPage({ onRetry }: { onRetry: () => void }) {
   const { route } = usePageInstance()
   const failure = <LoadFailure error={notShown} onRetry={onRetry} />

@@ -44,7 +44,7 @@ export function onAppInactive(listener: () => void) {
   return () => channel.off('inactive', listener)
 }
 
-/** While a stand-in plays another app, ours counts as left, as it would be on a phone. */
+/** While a stand-in takes the place of another app, the member counts as having left ours, as on a phone. */
 export async function outsideApp<Result>(visit: () => Promise<Result>) {
   change(false)
   channel.trigger('inactive')

@@ -20,7 +20,7 @@ export class EventChannel {
     this.on(name, once)
   }
 
-  /** Without a listener, everybody who listens to the name leaves. */
+  /** Without a listener, all listeners of the name are removed. */
   off<Payload = unknown>(name: string, listener?: Listener<Payload>) {
     const stay = (this.listeners.get(name) ?? []).filter(
       (entry) => listener !== undefined && entry !== listener && entry.original !== listener,

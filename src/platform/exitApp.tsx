@@ -10,15 +10,15 @@ const leave = () => {
 }
 
 /**
- * Ends the app. iOS and browsers let no app end itself, and Android may keep it in memory: whoever comes back
- * finds a closed door, behind which the app starts anew.
+ * Ends the app. On iOS and in browsers no app can end itself, and Android may keep it in memory. A member who comes
+ * back then finds a page that only offers to start the app again.
  */
 export function exitApp() {
-  showOverlay(<ClosedDoor />, OverlayLayer.Exit)
+  showOverlay(<ExitedApp />, OverlayLayer.Exit)
   leave()
 }
 
-function ClosedDoor() {
+function ExitedApp() {
   useBackHandler(true, leave)
   return <Notice text="应用已退出" action="重新打开" onPress={() => void reloadAppAsync()} />
 }

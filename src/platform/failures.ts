@@ -5,5 +5,5 @@ export function onFailure(reporter: typeof report) {
   report = reporter
 }
 
-/** For what fails where nobody waits for it: it is heard of, and stops nothing else. */
+/** Reports the failure of work for which nothing waits. Everything else goes on. */
 export const reportFailure = (failure: unknown) => report(failure)

@@ -10,7 +10,7 @@ export const againstSampleMall = Boolean(address)
 /** "self" is the address that served the page. */
 export const sampleMallAddress = address === 'self' ? '' : address
 
-/** A person may act for what a browser lacks, WeChat for example; against a real mall nobody may. */
+/** In a browser, sheets take the place of WeChat and the like: with the sample mall, and never with a real one. */
 export const hasStandIns = Platform.OS === 'web' && againstSampleMall
 
 export const notAvailable = (facility: string) => new MemberError(`当前版本不支持${facility}`)

@@ -1,4 +1,4 @@
-/** So much later comes the phone's own limit. */
+/** The phone's own limit is longer by this much. */
 const HEADWAY = 5000
 
 /**

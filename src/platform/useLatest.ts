@@ -1,8 +1,8 @@
 import { useInsertionEffect, useRef, useState } from 'react'
 
 /**
- * One function for the component's whole life, which calls that of the latest drawing. Unlike `useEffectEvent` it may
- * be handed on and be a tap handler, and it does not keep its first closure in a component made with `memo`.
+ * Returns a function that never changes and always calls the latest `handler`. Unlike that of `useEffectEvent`, it may
+ * be passed on and be a tap handler, and it does not keep its first closure in a component made with `memo`.
  */
 export function useLatest<Values extends unknown[], Result>(handler: (...values: Values) => Result) {
   const latest = useRef(handler)

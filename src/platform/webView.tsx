@@ -27,7 +27,7 @@ export interface HtmlViewProps {
 const forOtherApps =
   /^(tel|sms|mailto|weixin|alipays?|geo|maps|amapuri|androidamap|iosamap|baidumap|bdapp|qqmap):/i
 
-/** The package itself would ask first which apps there are, and new phones tell of none. */
+/** The package would first ask which apps are installed, and new phones do not answer that. */
 const openOutside = (url: string) =>
   void Linking.openURL(url).catch(() => showToast({ title: '无法打开该链接' }))
 

@@ -7,7 +7,7 @@ import type { HtmlViewProps, WebPageProps } from './webView'
 
 const frame: CSSProperties = { border: 0, width: '100%', height: '100%' }
 
-/** All that a site needs, except to put itself in the place of the app. */
+/** What a site may do: everything that it needs, but not replace the app with itself. */
 const siteRights =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox'
 

@@ -3,7 +3,7 @@ import { Events } from '@/store/events'
 
 let isReady = false
 
-/** The start is through: pages may be opened from outside. */
+/** The start has ended: pages may be opened from outside. */
 export function appReady() {
   isReady = true
   eventCenter.trigger(Events.AppReady)

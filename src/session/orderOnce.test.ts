@@ -5,7 +5,7 @@ import { getCurrentPageKey } from '@/platform/navigation/navigation'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 
-import { orderOnce } from './orderOnce'
+import { NoOrderNamed, orderOnce } from './orderOnce'
 import { requestErrorHandler } from './requestErrorHandler'
 
 jest.mock('@/platform/navigation/appRouter')
@@ -31,6 +31,7 @@ const order = (error: Error, leaves = false) =>
 test.each([
   ['a time-out', new AxiosError('timeout of 30000ms exceeded', AxiosError.ECONNABORTED)],
   ['a missing network', new AxiosError('Network Error', AxiosError.ERR_NETWORK)],
+  ['an answer without the order', new NoOrderNamed()],
 ])('after %s nobody is asked to try again: the orders take the place of the page', async (_, error) => {
   await order(error)
   expect(jest.mocked(appRouter.redirectTo).mock.calls).toEqual([[{ url: orders }]])

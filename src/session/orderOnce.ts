@@ -3,6 +3,9 @@ import { getCurrentPageKey } from '@/platform/navigation/navigation'
 import { showDialog } from '@/platform/overlays/dialog'
 import { isAnswerLost, toldFailures } from '@/services/request/errorMessages'
 
+/** For an answer that does not say what was ordered. It helps as little as no answer. */
+export class NoOrderNamed extends Error {}
+
 /**
  * Sends an order or a reservation. When its answer is lost, it may have gone through all the same, and whoever tries
  * again orders twice. So the list of such orders takes the place of the page, and the member is told why.
@@ -17,7 +20,7 @@ export async function orderOnce<Answer>(send: () => Promise<Answer>, ordersUrl: 
   try {
     return await send()
   } catch (error) {
-    if (isAnswerLost(error)) {
+    if (isAnswerLost(error) || error instanceof NoOrderNamed) {
       toldFailures.add(error)
       if (getCurrentPageKey() === page) leadTo(ordersUrl)
     }

@@ -7,7 +7,7 @@ import { getServerMessage, toldFailures } from '@/services/request/errorMessages
 
 /**
  * What the member reads of a failure: the server's words, else those of a `MemberError`, else the page's own `text`.
- * What any other error says is for the report alone. Nothing where there is nothing to tell, or nothing more.
+ * What any other error says is for the report alone. Empty where the member needs no message, or has had one.
  */
 export function getFailureText(error: unknown, text?: string) {
   if (error instanceof MemberError) return error.message || text
@@ -20,7 +20,7 @@ export function requestErrorHandler(
   text?: string,
   tell: (words: string) => unknown = (title) => showToast({ title }),
 ) {
-  // The client has reported its calls itself, and a member's own end of something is no fault.
+  // The client has reported failed calls itself, and it is no fault when the member ends something.
   if (!isAxiosError(error) && !(error instanceof MemberError)) captureException(error)
   const words = getFailureText(error, text)
   if (words) tell(words)

@@ -7,7 +7,7 @@ import { mallOrigin } from '@/store/settings'
 const FIRST_WAIT = 1000
 const LONGEST_WAIT = 10000
 
-/** A time-out, or an end sooner when the phone comes back to a network. */
+/** Waits for some time, or less when the phone comes back to a network. */
 const pause = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     const done = () => {
@@ -19,7 +19,7 @@ const pause = (milliseconds: number) =>
     const stopListening = onNetworkChange(done)
   })
 
-/** Knocks at the back end's door. A call of its own would tell the member of each failure. */
+/** Asks whether the back end answers. The app's ordinary calls would tell the member of each failure. */
 const answers = () =>
   fetch(mallOrigin, { method: 'HEAD', mode: 'no-cors' }).then(
     () => true,
@@ -45,12 +45,12 @@ export async function untilAnswered<Answer>(ask: () => Promise<Answer>): Promise
   }
 }
 
-/** A back end that stumbled is soon on its feet again. One that goes on refusing is not pestered. */
+/** The waits after the first and the second refusal. After that, only the network or the member starts a new try. */
 const PAUSES_AFTER_REFUSALS = [2000, 10000]
 
 /**
  * For what the back end has refused so many times: runs once, after a pause, or when the phone comes back to a
- * network or the member to the app. Gives what calls that off.
+ * network or the member to the app. Returns a function that cancels this.
  */
 export function tryAgainLater(run: () => void, refusals: number) {
   const callOff = () => {

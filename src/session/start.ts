@@ -59,7 +59,7 @@ async function inTurn(...steps: Step[]) {
 /** The common setting may name a default mall, but the choice of the mall waits no longer for it than this. */
 const LONGEST_SETTING_WAIT = 3000
 
-/** What the first page can do without lets that page's own calls and its first drawing go ahead by this much. */
+/** What the first page does not need waits for so long, so that the page's own calls and first drawing come first. */
 const HEAD_START = 1000
 
 const showTabBar = () => insist(() => dispatch(initCustomTabBar()))
@@ -101,7 +101,7 @@ export async function start({ consent, guide, splash, update, push, launchLink }
   expectSubsite(false)
   // Who is still to choose a mall gets its tab bar then.
   if (!getCurrentSubsite()) eventCenter.once(Events.SubsiteChanged, showTabBar)
-  // Here already, unless the back end was slow or away.
+  // It is there by now, unless the back end was slow or did not answer.
   void attempt(initCommonSetting)
   await together(untilFirstPage, showTabBar, () => dispatch(getMessageUnreads()))
   appReady()

@@ -22,5 +22,5 @@ export const labels: Scenes = {
   'flash sale detail banner': () => ground(750, 120, 'festive'),
   'reserve banner': () => ground(750, 120, 'green'),
   'merchant guide merchant guide brand active': () =>
-    picture(160, 20, box(0, 4, 160, 12, { from: '#007046', to: '#e1efe8', angle: 0 }, 6)),
+    picture(168, 60, box(12, 36, 144, 14, { from: '#007046', to: '#e1efe8', angle: 0 }, 7)),
 }

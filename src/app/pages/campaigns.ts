@@ -6,7 +6,7 @@ export const campaigns: Pages = {
     load: () => import('@/subpackages/lottery-code'),
   },
   'subpackages/lottery-code/pages/lottery-code-rule/index': {
-    window: { navigationBarTitleText: '活动规则', disableScroll: true },
+    window: { navigationBarTitleText: '活动规则', backgroundColor: '#ffffff', disableScroll: true },
     load: () => import('@/subpackages/lottery-code/pages/lottery-code-rule'),
   },
   'subpackages/lottery-code/pages/my-lotteries/index': {

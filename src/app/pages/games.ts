@@ -94,7 +94,7 @@ export const games: Pages = {
     load: () => import('@/subpackages/lucky-red-package'),
   },
   'subpackages/lucky-red-package/pages/lucky-red-package-rule/index': {
-    window: { navigationBarTitleText: '活动规则', disableScroll: true },
+    window: { navigationBarTitleText: '活动规则', backgroundColor: '#ffffff', disableScroll: true },
     load: () => import('@/subpackages/lucky-red-package/pages/lucky-red-package-rule'),
   },
 }

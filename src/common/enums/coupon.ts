@@ -19,21 +19,24 @@ export enum CouponType {
 
 export interface CouponKind {
   name: string
-  /** What its value counts, where that is always the same. */
+  /** What its value counts, where that is always the same. An amount without a unit of its own is money. */
   unit: string
   /** Takes money off. */
   isMoney: boolean
-  /** Stands in the member's wallet, and is asked for there. */
+  /** Stands in the member's wallet: is asked for there, and has a tab. */
   isInWallet: boolean
 }
 
-/** The kinds that the app knows. The back end may know more: read them with `getCouponKind`. */
+/**
+ * The kinds that the app knows, in the order of the wallet's tabs. The back end may know more: read them with
+ * `getCouponKind`.
+ */
 export const couponKinds: Record<CouponType, CouponKind> = {
   [CouponType.Cash]: { name: '代金券', unit: '元', isMoney: true, isInWallet: true },
   [CouponType.Gift]: { name: '礼品券', unit: '', isMoney: false, isInWallet: true },
+  [CouponType.Freight]: { name: '运费券', unit: '元', isMoney: true, isInWallet: true },
   [CouponType.Parking]: { name: '停车券', unit: '', isMoney: false, isInWallet: true },
   [CouponType.Package]: { name: '组合券包', unit: '', isMoney: false, isInWallet: false },
-  [CouponType.Freight]: { name: '运费券', unit: '元', isMoney: true, isInWallet: true },
   [CouponType.Lottery]: { name: '抽奖券', unit: '次', isMoney: false, isInWallet: false },
   [CouponType.Balance]: { name: '余额券', unit: '', isMoney: false, isInWallet: false },
   [CouponType.VazivuvCash]: { name: '面值券', unit: '', isMoney: false, isInWallet: false },
@@ -118,14 +121,6 @@ export enum CouponsQueryStatus {
   Enabled = 'ENABLED',
   Used = 'USED',
   Expired = 'EXPIRED',
-}
-
-export enum NavCouponType {
-  All = 'ALL',
-  Cash = 'CASH',
-  Gift = 'GIFT',
-  Freight = 'FREIGHT',
-  Parking = 'PARKING',
 }
 
 export enum CouponEntryType {

@@ -10,6 +10,9 @@ interface CouponValue {
 export const getCouponKind = (couponType?: string | null): Partial<CouponKind> =>
   (couponKinds as Partial<Record<string, CouponKind>>)[couponType ?? ''] ?? {}
 
+/** What an amount on a coupon counts: yuan, unless its kind counts something else. */
+export const getAmountUnit = (couponType?: string | null) => getCouponKind(couponType).unit || '元'
+
 /** What a coupon is worth, for example "10元"; nothing for kinds that are worth no number. */
 export function getCouponValueText(coupon: CouponValue, withUnit = false) {
   const { couponType, couponValueType, couponValue } = coupon

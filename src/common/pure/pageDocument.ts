@@ -9,7 +9,8 @@ const withoutNull = (_key: string, value: unknown) =>
   Array.isArray(value) ? value.filter((entry) => entry !== undefined) : (value ?? undefined)
 
 /** Reads a document. What it gives as `null` is left out, so that the components' defaults stand in for it. */
-export const parsePageDocument = <Document>(config: string) => JSON.parse(config, withoutNull) as Document
+export const parsePageDocument = <Document>(config?: string | null) =>
+  JSON.parse(config || '{}', withoutNull) as Document
 
 /** The root of the blocks that the operator designed. */
 export const transformProtocol = <Tree>(document: Given<PageDocument<Tree, unknown, unknown>>) =>

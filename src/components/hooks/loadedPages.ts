@@ -4,7 +4,7 @@ interface Page<Row> {
   result?: Row[] | null
   totalPage?: number | null
   totalNum?: number | null
-  /** Goes before every other sign of the end. */
+  /** Where it is given, it alone decides whether the list ends. */
   hasMore?: boolean | null
 }
 

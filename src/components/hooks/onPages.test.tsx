@@ -127,10 +127,14 @@ describe('an action', () => {
     expect(shown.action.running).toBe(false)
   })
 
-  test('whose page has been left opens, closes and covers nothing', async () => {
+  test.each([
+    ['', (next: () => void) => next],
+    [' by its failure', () => Promise.reject(new Error('refused'))],
+  ])('whose page has been left opens, closes and covers nothing%s', async (_, answer) => {
     const next = jest.fn()
-    const shown = await openAction(() =>
-      showLoadingWhile({ title: '提交中' }, () => sleep(1000).then(() => next)),
+    const shown = await openAction(
+      () => showLoadingWhile({ title: '提交中' }, () => sleep(1000).then(() => answer(next))),
+      () => next,
     )
     act(() => void shown.action.run())
     expect(screen.getByText('提交中')).toBeTruthy()

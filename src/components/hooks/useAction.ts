@@ -11,7 +11,7 @@ import { commitOpenField } from '../inputs/openField'
 import { answerFailure, type OnFailure } from './onFailure'
 
 export interface Action<Values extends unknown[] = []> {
-  /** Does nothing while the action runs. It never fails, and stays the same function. */
+  /** Does nothing while the action runs. It never throws, and is the same function at every drawing. */
   run: (...values: Values) => Promise<void>
   running: boolean
   /** Of a list's action: whether it runs for this row. */
@@ -37,8 +37,9 @@ export interface ActionOptions<Values extends unknown[]> {
  *
  * The member may leave the page before the answer comes. So what opens, closes or covers a page is a function that the
  * work returns: it runs only if the page still shows, and may return another one. What must happen in any case, such
- * as a change of the store, stands before it. Where the member has to wait for the answer, `holdsPage` keeps them, and
- * the work says what is happening: `showLoadingWhile({ title: '提交中', mask: true }, …)`.
+ * as a change of the store, stands before it. `onFailure` may return one too, such as for a dialog. Where the member
+ * has to wait for the answer, `holdsPage` keeps them, and the work says what is happening:
+ * `showLoadingWhile({ title: '提交中', mask: true }, …)`.
  *
  * A quantity that still stands in its open field is taken first. So the work reads what it sends from its own
  * component, and not from the values of `run`, which were drawn before.
@@ -75,7 +76,7 @@ export function useAction<Values extends unknown[] = []>(
   useOptionalPageEvents({ show: freeOnReturn })
 
   const run = useLatest(async (...values: Values) => {
-    // Whoever runs the action at the page's return may hear of it first.
+    // What runs the action when the page shows again may be called before this.
     freeOnReturn()
     const row = rowOf(...values)
     // A double tap is one gesture, however fast its first tap was answered.
@@ -92,7 +93,8 @@ export function useAction<Values extends unknown[] = []>(
       lock(row, wasShown && !isShown() ? 'left' : undefined)
     } catch (error) {
       lock(row)
-      fail(error)
+      const next: unknown = fail(error)
+      if (typeof next === 'function' && isShown()) next()
     }
   })
 

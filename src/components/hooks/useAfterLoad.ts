@@ -6,7 +6,7 @@ import type { Load } from './useLoad'
 
 /**
  * What an answer leads to: a dialog, a notice, a way to another page. A load only loads; this follows once for each
- * answer (and for each `update` of it), as soon as the member sees the page. Earlier it would cover or close another.
+ * answer (and for each `update` of it), as soon as the member sees the page. Before, it would cover another.
  *
  *     const activity = useLoad(async () => (await getActivity(id)).data, [id])
  *     useAfterLoad(activity, ({ isOver }) => isOver && navigateBackIncludeHome())

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 const SECOND = 1000
 
 /**
- * Counts down by the clock, so that a phone that sleeps meanwhile loses nothing. `left` is missing until the first
+ * Counts down by the clock, so that it is still right after the phone has slept. `left` is missing until the first
  * second has passed after a start, and 0 at the end. A start begins anew, whatever still runs.
  */
 export function useCountdown(seconds: number) {

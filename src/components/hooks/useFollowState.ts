@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** A state of one's own that takes the value from outside each time that one changes. */
+/** A state that takes over the given value each time that value changes. */
 export function useFollowState<Value>(value: Value) {
   const [state, setState] = useState({ given: value, current: value })
   if (!Object.is(state.given, value)) setState({ given: value, current: value })

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 
 const QUIET = 1000
 
-/** For the page of a browse badge, which steps aside at each scroll and comes back a second after the last. */
+/** For the page of a browse badge, which hides while the member scrolls and comes back a second later. */
 export function useHiddenWhileScrolling() {
   const [hidden, setHidden] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)

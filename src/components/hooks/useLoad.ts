@@ -77,7 +77,7 @@ export function useLoad<Data>(
   const owner = JSON.stringify([keep || [member, subsite], Boolean(work), keys])
 
   const [state, setState] = useState<State<Data>>()
-  // Whoever comes back to an earlier tab must not meet its old data or failure.
+  // A member who comes back to an earlier tab must not see its old data or failure.
   if (state && state.owner !== owner) setState(undefined)
   const { data, loading, failure }: State<Data> =
     state?.owner === owner ? state : { owner, loading: Boolean(wanted) }
@@ -130,7 +130,7 @@ export function useLoad<Data>(
     setState((last) => (last?.data === undefined ? last : { ...last, data: next(last.data) })),
   )
 
-  // A session that ended in the middle of a load has cost the member some of the answers. They ask again in the next.
+  // If the session ended during a load, some of its answers are missing. The next session loads them again.
   const askAgain = useLatest(() => {
     const [first, last] = latest.current?.sessions ?? []
     if (session && first && first !== last && work) void change(work)

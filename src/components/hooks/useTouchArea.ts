@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
-/** The least that a finger hits without aim, in points. */
+/** The smallest size that is easy to tap, in points. */
 const least = 44
 
 const missing = (length: number) => Math.max((least - length) / 2, 0)

@@ -79,7 +79,7 @@ export function Stepper({
   const shown = typed === undefined ? String(current || '') : typedNumber > max ? String(max) : typed
 
   return (
-    // A tap beside the buttons is not one on the row behind.
+    // A tap that just misses the buttons must not open the row behind them.
     <Pressable accessible={false} tabIndex={-1} style={look.stepper} onPress={() => undefined}>
       <Step
         label="减少"

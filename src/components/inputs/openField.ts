@@ -13,8 +13,8 @@ export function commitOpenField() {
 }
 
 /**
- * For a field that is taken when the member leaves it. Phones leave a field in peace when a button outside of its
- * scroll area is tapped, so whatever acts on the field's page asks for it first: `useAction` does.
+ * For a field that is taken when the member leaves it. On phones, a field keeps the focus when a
+ * button outside of its scroll area is tapped. So an action on the page first takes the field: `useAction` does.
  *
  *     <TextInput {...useLateField(takeQuantity)} />
  */

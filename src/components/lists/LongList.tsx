@@ -22,9 +22,9 @@ export interface LongListProps<Row> extends Pick<
   ref?: Ref<LongListRef>
   rows: readonly Row[]
   /**
-   * Called for the rows near the screen only. A row that scrolls away hands its views, and their state, to one that
-   * comes: keep what belongs to a row in its record, or give the element a `key`, which makes it anew. Its pictures
-   * are `ImagePlus`, which never shows that of the row before.
+   * Called for the rows near the screen only. The views of a row that has scrolled away, and their state, are used
+   * again for another row. So keep what belongs to a row in its record, or give the element a `key`, which makes it
+   * anew. For pictures take `ImagePlus`, which never shows that of the row before.
    */
   renderRow: (row: Row, index: number) => ReactElement | null
   /** Without it a row is known by its place. */

@@ -38,5 +38,15 @@ export function PagedListFoot<Row>({
   if (currentPage === 0 && placeholder !== undefined) return placeholder
   const tellsEnd = noMoreText === undefined ? currentPage > 1 : noMoreText !== ''
   if (status === LoadingStatusEnum.NoMore && !tellsEnd) return null
-  return <LoadMore status={status} noMoreText={noMoreText} moreText={moreText} onClick={list.onLoadMore} />
+  const foot = (
+    <LoadMore status={status} noMoreText={noMoreText} moreText={moreText} onClick={list.onLoadMore} />
+  )
+  if (list.rows.length > 0 || status === LoadingStatusEnum.Loading) return foot
+  // The pages so far were empty, but more pages follow.
+  return (
+    <>
+      {empty}
+      {foot}
+    </>
+  )
 }

@@ -34,7 +34,7 @@ interface Props extends Pick<ScrollAreaProps, 'onScroll' | 'contentContainerStyl
 const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
   contentOffset.y + layoutMeasurement.height >= contentSize.height - END_DISTANCE
 
-/** Waits for what the owner does. The owner tells the member of its failures. */
+/** Waits for the owner's work. The owner itself tells the member of a failure. */
 const settled = async (work: (() => Promise<unknown>) | undefined) => {
   try {
     await work?.()

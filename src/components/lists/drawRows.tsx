@@ -6,14 +6,14 @@ import { ErrorBoundary } from '../states/ErrorBoundary'
 
 type Drawn = ReactElement | false | null | undefined
 
-/** Throws in its own place, where only one row is lost. */
+/** Throws the error inside the boundary of one row, so that only that row is missing. */
 function Failed({ error }: { error: unknown }): never {
   throw error
 }
 
 const reportRow = (error: Error) => captureException({ leftOut: 'a row', error })
 
-/** A row that cannot be drawn is left out and reported. The next one in its views gets a try of its own. */
+/** A row that cannot be drawn is left out and reported. Another row that gets its views is tried anew. */
 export function drawRow(row: unknown, draw: () => Drawn, key?: number) {
   let element: Drawn
   try {

@@ -41,7 +41,7 @@ export interface ModalProps {
   /** The phone's Back. Without it, Back does nothing while the modal is open. */
   onBack?: () => void
   onMaskClick?: () => void
-  /** The modal has come to rest. */
+  /** The modal has finished moving in. */
   onShow?: () => void
   /** The modal has gone. */
   onDismiss?: () => void

@@ -18,7 +18,7 @@ export function useDialogFocus() {
     // A field of the overlay that took the focus by itself keeps it.
     if (!(view as unknown as HTMLElement).contains(before)) view.focus()
     return () => {
-      // So does a field of the page that the overlay has opened as it went.
+      // A field of the page that got the focus while the overlay closed keeps it too.
       const now = document.activeElement
       const isWriting = now?.matches('input, textarea') && !(view as unknown as HTMLElement).contains(now)
       if (!isWriting) before?.focus({ preventScroll: true })

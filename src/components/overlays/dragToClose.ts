@@ -18,7 +18,7 @@ function followFinger() {
     onPanResponderRelease(_, { dy, vy }) {
       const closes = dy > FAR || vy > FAST
       if (closes) close?.()
-      // A sheet that closes does so from where it was let go.
+      // A closing sheet moves on from where the finger was lifted.
       comeBack(closes ? 300 : 0)
     },
     onPanResponderTerminate: () => comeBack(),

@@ -1,7 +1,7 @@
 import { rootState } from '@/platform/navigation/pageStack'
 import { getCurrentPages, navigationRef } from '@/platform/navigation/router'
 
-/** Who comes first when several modals wait. */
+/** The order in which waiting modals show. */
 export enum ModalLevel {
   Market,
   BusinessMall,

@@ -7,7 +7,7 @@ let opened = 0
 const save = (isOpened: boolean) =>
   void $Storage.set(StorageKey.PopupOpenedState, isOpened).catch(() => undefined)
 
-/** Lets everybody know that some popup is open, so that they hold back their own. */
+/** Tells the other popups that one is open, so that they wait. */
 export function usePopupOpened(visible: boolean) {
   useEffect(() => {
     if (!visible) return

@@ -2,8 +2,8 @@ import { sleep } from '@/common/pure/promises'
 import { showToast } from '@/platform/overlays/toast'
 
 /**
- * Says something, and gives the way on once it could be read. For the end of an action, which goes it only if its page
- * still shows:
+ * Shows a message, and returns what happens once the member could read it. For the end of an action, which calls that
+ * only if its page still shows:
  *
  *     return tellThen({ title: '提交成功', duration: 2000 }, () => navigateBackIncludeHome())
  */

@@ -19,8 +19,8 @@ export interface Timing {
 export const usualTiming: Timing = { duration: 200, delay: 0, easing: 'ease-in-out' }
 
 /**
- * What comes and goes with a movement. `progress` runs from 0, out of sight, to 1; `shown` is true until the way back
- * has ended. `onRest` is told the end of every way that was not broken off.
+ * Moves a view in and out. `progress` runs from 0, out of sight, to 1; `shown` is true until the view has moved out.
+ * `onRest` is called at the end of each movement, unless the movement was interrupted.
  */
 export function useTransition(visible: boolean, timing = usualTiming, onRest?: (visible: boolean) => void) {
   const [progress] = useState(() => new Animated.Value(0))

@@ -1,10 +1,8 @@
 import { type ReactNode, useState } from 'react'
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 
-import { ThemeButton } from '../inputs/ThemeButton'
-import { createLook } from '../look'
-import { BottomSheet } from '../overlays/BottomSheet'
 import type { PickOption } from './PickColumn'
+import { PickerSheet } from './PickerSheet'
 import { PickGroup } from './PickGroup'
 
 interface Props<Value> {
@@ -29,7 +27,6 @@ export function ColumnPicker<Value>({
   style,
   children,
 }: Props<Value>) {
-  const look = useLook()
   const [isOpen, setOpen] = useState(false)
   const [turnedTo, setTurnedTo] = useState(value)
   const index = Math.max(
@@ -54,25 +51,12 @@ export function ColumnPicker<Value>({
       <Pressable role="button" disabled={disabled} style={style} onPress={open}>
         {children}
       </Pressable>
-      <BottomSheet title={title} visible={isOpen} onBack={close} onMaskClick={close}>
+      <PickerSheet title={title} visible={isOpen} disabled={!picked} onClose={close} onConfirm={confirm}>
         <PickGroup
           optionsGroup={[{ options, value: picked?.value, label: title }]}
           onChange={([next]) => setTurnedTo(next)}
         />
-        <View style={look.buttons}>
-          <ThemeButton type="default" style={look.button} onPress={close}>
-            取消
-          </ThemeButton>
-          <ThemeButton type="primary" style={look.button} disabled={!picked} onPress={confirm}>
-            确定
-          </ThemeButton>
-        </View>
-      </BottomSheet>
+      </PickerSheet>
     </>
   )
 }
-
-const useLook = createLook({
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', padding: 32 },
-  button: { width: 326, height: 80 },
-})

@@ -1,10 +1,8 @@
 import { type ReactNode, useState } from 'react'
-import { Pressable, View } from 'react-native'
+import { Pressable } from 'react-native'
 
-import { ThemeButton } from '../inputs/ThemeButton'
-import { createLook } from '../look'
-import { BottomSheet } from '../overlays/BottomSheet'
 import { DatePickerView } from './DatePickerView'
+import { PickerSheet } from './PickerSheet'
 
 interface Props {
   value: Date
@@ -18,7 +16,6 @@ interface Props {
 
 /** Lets the member choose a month from a sheet. */
 export function MonthPicker({ value, start, end, disabled, onChange, children }: Props) {
-  const look = useLook()
   const [isOpen, setOpen] = useState(false)
   const [picked, setPicked] = useState(value)
   const close = () => setOpen(false)
@@ -39,22 +36,9 @@ export function MonthPicker({ value, start, end, disabled, onChange, children }:
       <Pressable role="button" disabled={disabled} onPress={open}>
         {children}
       </Pressable>
-      <BottomSheet title="选择月份" visible={isOpen} onBack={close} onMaskClick={close}>
+      <PickerSheet title="选择月份" visible={isOpen} onClose={close} onConfirm={confirm}>
         <DatePickerView precision="month" value={picked} start={start} end={end} onChange={setPicked} />
-        <View style={look.buttons}>
-          <ThemeButton type="default" style={look.button} onPress={close}>
-            取消
-          </ThemeButton>
-          <ThemeButton type="primary" style={look.button} onPress={confirm}>
-            确定
-          </ThemeButton>
-        </View>
-      </BottomSheet>
+      </PickerSheet>
     </>
   )
 }
-
-const useLook = createLook({
-  buttons: { flexDirection: 'row', justifyContent: 'space-between', padding: 32 },
-  button: { width: 326, height: 80 },
-})

@@ -37,7 +37,7 @@ const ROW = 100
 const WINDOW_TOP = 125
 /** Rows drawn before and after the one in the window. */
 const AROUND = 12
-/** A finger that moved less has tapped. */
+/** A finger that moved less than this has tapped. */
 const TAP_SLOP = 6
 /** How far a wheel runs on after it is let go, in seconds of its speed. */
 const RUN = 0.25

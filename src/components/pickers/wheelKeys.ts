@@ -11,8 +11,8 @@ const keys: Record<string, number> = {
 }
 
 /**
- * Turns a picker's column with what a browser has besides a finger: the mouse's wheel and the keys.
- * What the column takes is kept from the page behind it, which would scroll along.
+ * Turns a picker's column with the mouse's wheel and the keys, which only a browser has. The page behind does not get
+ * these events, or it would scroll too.
  */
 export function useWheelKeys(rowHeight: number, turn: (rows: number) => void) {
   const ref = useRef<View>(null)

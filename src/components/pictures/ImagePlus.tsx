@@ -61,7 +61,7 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, alt =
       contentFit={contentFits[resizeMode ?? resizeModes[mode ?? 'aspectFill'] ?? 'cover']}
       cachePolicy="memory-disk"
       recyclingKey={use(RowKey)}
-      // Without a text, screen readers pass the picture over.
+      // Without a text, screen readers skip the picture.
       accessibilityLabel={onClick ? '' : alt}
       style={onClick ? styles.filling : box}
       onLoad={(event) => {

@@ -10,7 +10,7 @@ export interface Zoom extends Point {
 
 export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 }
 const LARGEST = 4
-/** A finger that is faster, in points a millisecond, turns the page however short its way was. */
+/** A finger that is faster than this, in points a millisecond, turns the page even after a short way. */
 const FLICK = 0.3
 
 const between = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most)
@@ -32,7 +32,7 @@ export function moveZoom(
   return { scale, x: along('x', frame.width), y: along('y', frame.height) }
 }
 
-/** By how many pictures a finger has turned that is let go; its way is in widths of the screen. */
+/** By how many pictures the viewer turns when the finger is lifted. `way` is in widths of the screen. */
 export function countTurn(way: number, speed: number) {
   const isFlick = Math.abs(speed) > FLICK
   if (isFlick ? speed * way <= 0 : Math.abs(way) < 0.3) return 0

@@ -16,7 +16,7 @@ interface Props {
   visible: boolean
   /** Also after the poster has been saved, and before it is shared. */
   onClose: () => void
-  /** "保存图片" has been tried. */
+  /** The member has tapped "保存图片", whether it worked or not. */
   onSave?: (saved: boolean) => void
   /** Without it there is no "发给好友". */
   onShare?: () => void

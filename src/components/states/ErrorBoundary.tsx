@@ -14,7 +14,7 @@ interface State {
   subject: unknown
 }
 
-/** Children that throw while they are drawn go alone: everything around them stands. */
+/** When its children throw while they are drawn, only they are missing: everything around them stays. */
 export class ErrorBoundary extends Component<Props, State> {
   override state: State = { failed: false, subject: this.props.subject }
 

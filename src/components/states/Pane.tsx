@@ -22,7 +22,7 @@ interface Props {
   children?: ReactNode
 }
 
-/** The content of one tab. It fills its parent, and while another is selected it waits aside as it is. */
+/** The content of one tab. It fills its parent. While another tab is selected, it is hidden and keeps its state. */
 export function Pane({ name, isSelected, children }: Props) {
   const { width } = useWindow()
   const pane = useMemo(() => ({ name, isSelected }), [name, isSelected])

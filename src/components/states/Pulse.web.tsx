@@ -1,6 +1,6 @@
 import { View, type ViewProps, type ViewStyle } from 'react-native'
 
-/** The browser moves it by itself, also while the code of the page that it stands in for is still being read. */
+/** The browser runs the animation by itself, also while it still compiles the code of the page. */
 export const Pulse = ({ style, ...props }: ViewProps) => <View {...props} style={[style, pulse]} />
 
 const pulse = {

@@ -23,7 +23,7 @@ export function Skeleton({ loading, children, ...bars }: Props) {
 /** A page is drawn several times while it loads; its bars only once. */
 const Bars = memo(function Bars({ title = false, row = 0 }: Pick<Props, 'title' | 'row'>) {
   const look = useLook()
-  // A tab page that nobody has visited yet loads nothing, and would pulse for ever below the others.
+  // A tab page that was never visited loads nothing, so its bars would never stop moving below the other pages.
   if (!useIsPageShown()) return null
   return (
     <View style={look.skeleton} role="progressbar" aria-label="加载中">

@@ -29,7 +29,7 @@ interface Props {
 
 /** A finger that moved less has tapped, or scrolls what the swiper stands in. */
 const SLOP = 8
-/** A finger that is faster, in points a second, turns the page however short its way was. */
+/** A finger that is faster than this, in points a second, turns the page even after a short way. */
 const FLICK = 300
 const movement = { duration: 350, easing: Easing.out(Easing.cubic) }
 const isWeb = Platform.OS === 'web'

@@ -24,7 +24,7 @@ interface Options<Stored> {
 
 export type Uploads<Stored> = ReturnType<typeof useUploads<Stored>>
 
-/** The pictures of a form, in the order in which they were chosen. Each uploads at once, and fails alone. */
+/** The pictures of a form, in the order of the choice. Each uploads at once, and a failed one does not stop the others. */
 export function useUploads<Stored>({
   limit,
   upload,

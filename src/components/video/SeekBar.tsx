@@ -44,7 +44,7 @@ export function SeekBar({ progress, onSeek, dragging, onDraggingChange }: Props)
         left.current = event.nativeEvent.pageX - event.nativeEvent.locationX
         onDraggingChange(true)
         follow(event)
-        // Android's scroll view would else take the finger away.
+        // Else Android's scroll view would take over the drag.
         return true
       }}
       onResponderMove={follow}

@@ -37,7 +37,7 @@ export function Decoration({ tree, additions = noAdditions, pageType, event }: P
   )
 }
 
-/** More than fit on a screen. The others follow without holding up the member's finger. */
+/** More than fit on a screen. The others are drawn later, while the page already answers taps. */
 const FIRST_BLOCKS = 12
 
 /** Draws nodes from the top down: nothing is ever put in above what already stands. */
@@ -56,7 +56,7 @@ const Blocks = memo(function Blocks({ nodes }: { nodes: ProtocolNode[] }) {
   return drawn
 })
 
-/** A component that throws goes alone: the rest of its page stands. */
+/** When a component throws, only that component is missing: the rest of the page stays. */
 const Block = memo(function Block({ node, Drawn }: { node: ProtocolNode; Drawn: Drawn }) {
   const { page, additions } = use(PageContext)
   const { children, ...props } = node.props ?? {}

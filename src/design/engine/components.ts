@@ -45,7 +45,7 @@ export function loadComponents(types: string[]) {
   for (const type of types) if (!loaded.has(type) || loaded.get(type) === Failed) void load(type)
 }
 
-/** Gives what calls the work off. */
+/** Returns a function that cancels the work. */
 function afterPaint(work: () => void) {
   let frame = requestAnimationFrame(() => (frame = requestAnimationFrame(work)))
   return () => cancelAnimationFrame(frame)

@@ -31,10 +31,10 @@ export function readDesignedPage({
 }: Pick<DecorationPage, 'name' | 'config'> & { id?: number }): DesignedPage {
   const document = parsePageDocument<PageProtocol>(config)
   const tree = transformProtocol(document)
-  if (!tree) throw new Error(`The page "${name}" has no design`)
+  if (!tree) throw new Error(`The page "${name ?? ''}" has no design`)
   return {
     id,
-    name,
+    name: name ?? '',
     tree,
     navigationBar: getNavigationBarOptions(document),
     share: getShareProtocol(document),

@@ -16,7 +16,7 @@ let early: { load: LoadDesign; designs: Designs } | undefined
 
 const next = (event: string) => new Promise((resolve) => eventCenter.once(event, resolve))
 
-/** The default mall replaces the first choice in the same turn. A question about a nearer one is not waited for. */
+/** Waits until the default mall may have replaced the first choice, but not for the question about a nearer mall. */
 const subsiteChosen = () =>
   Promise.race([next(Events.SubsiteInit), next(Events.SubsiteChanged).then(() => sleep())])
 

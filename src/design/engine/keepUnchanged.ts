@@ -2,8 +2,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null
 
 /**
- * The next value, with the objects of the one before wherever they are equal: whoever compares objects finds what has
- * changed, and nothing else. Equal values give the one before. Neither is written into.
+ * The next value, in which everything that is equal to the previous value is the same object as there. So a comparison
+ * of objects finds what has changed, and nothing else. Neither value is changed.
  */
 export function keepUnchanged<Value>(before: unknown, next: Value): Value {
   if (!isRecord(before) || !isRecord(next) || Array.isArray(before) !== Array.isArray(next)) return next

@@ -37,10 +37,10 @@ export function useDesignedPage(load: LoadDesign, onRepublished?: () => void) {
   const subsite = useStore((state) => state.subsite.entity?.id)
   const noSubsite = useSubsiteListFailure()
   const [event] = useState(() => new EventChannel())
-  // The tab page below an opened link waits until somebody goes there.
+  // A link has opened another page over this tab page: it loads when the member comes to it.
   const [isVisited, setVisited] = useState(false)
   const isOnTop = useIsOnTop()
-  /** By mall: who changes to another one and back finds the page at once. */
+  /** By mall: a member who changes to another mall and back sees the page at once. */
   const [pages, setPages] = useState(() => getEarlyDesigns(load))
   const page = subsite === undefined ? undefined : pages[subsite]
 
@@ -49,9 +49,9 @@ export function useDesignedPage(load: LoadDesign, onRepublished?: () => void) {
     // The start has only just fetched it, perhaps while the page was being drawn.
     if (subsite !== undefined && early[subsite]) return setPages(early)
     if (page) {
-      // Below other pages there is no hurry, and without a network no hope.
+      // A covered page need not load yet, and without a network it cannot.
       if (!isOnTop() || !isConnected()) return
-      // Who chooses a mall on another page comes back a moment before the mall changes.
+      // A member who has chosen a mall on another page comes back a moment before the mall changes.
       await sleep()
       if (signal.aborted) return
     }

@@ -3,13 +3,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import type { ProductPricingType } from '@/common/enums/product'
 import { createLook } from '@/components/look'
+import { getTitleAlignment, type ShelfSettings, usualParts } from '@/design/shared/shelf/settings'
 import {
-  getTitleAlignment,
-  type ShelfSettings,
+  ControllerEnum,
+  ProductListLayoutEnum as Layout,
   TextAlignEnum,
-  usualParts,
-} from '@/design/shared/shelf/settings'
-import { ControllerEnum, ProductListLayoutEnum as Layout } from '@/features/goods/card/cardEnums'
+} from '@/features/goods/card/cardEnums'
 import { FormatedPrice } from '@/features/goods/card/FormatedPrice'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { Provider } from 'react-redux'
 
@@ -14,8 +14,11 @@ import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { dispatch, store } from '@/store/store'
 
 import MerchantProduct, { MerchantProductMode } from '../goods/merchantProduct/MerchantProduct'
+import MerchShelf from '../goods/merchShelf/MerchShelf'
+import Products from '../goods/products/Products'
 import VirtualCategoryProducts from '../goods/products/VirtualCategoryProducts'
 import BargainActivity from './bargainActivity/BargainActivity'
+import Collage from './collage/Collage'
 import FlashSale, { ModeEnum } from './flashSale/FlashSale'
 
 jest.mock('@/services/errorReporter')
@@ -65,11 +68,29 @@ test.each([
   expect(calls[0]?.line).toContain(query)
 })
 
-test('one flash sale without times fails the whole block', async () => {
-  backEndAnswers([rose, { ...rose, endTime: null }])
+test('a flash sale without times is left out alone, and reported', async () => {
+  backEndAnswers([rose, { ...rose, name: '百合', endTime: null }])
   await draw(<FlashSale />)
-  expect(screen.queryByText('玫瑰')).toBeNull()
+  expect(screen.getByText('玫瑰')).toBeTruthy()
+  expect(screen.queryByText('百合')).toBeNull()
   expect(captureException).toHaveBeenCalled()
+})
+
+test.each([
+  ['flash sales', () => <FlashSale />],
+  ['bargains', () => <BargainActivity entities={[{ id: 1 }]} />],
+  ['group offers', () => <Collage entities={[{ goodsId: 1 }]} />],
+  ['chosen goods', () => <Products entities={[{ goodsId: 1 }]} />],
+  ['hand-picked goods', () => <MerchShelf merch={{ entities: [{ goodsId: 1 }] }} />],
+])('a shelf of %s that could not be loaded says so, and asks again', async (_, shelf) => {
+  const calls = backEndAnswers([])
+  const outage = client.interceptors.response.use(() => Promise.reject(new Error('down')))
+  await draw(shelf())
+  client.interceptors.response.eject(outage)
+  fireEvent.press(screen.getByRole('button', { name: /商品加载失败/ }))
+  await pass(0)
+  expect(calls).toHaveLength(2)
+  expect(screen.queryByText('商品加载失败')).toBeNull()
 })
 
 test('bargains that are over or gone are left out, and still count for the tile that leads on', async () => {

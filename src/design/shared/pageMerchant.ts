@@ -50,15 +50,15 @@ export function usePageMerchant() {
   ).data
 }
 
-/** The shopping guides of the page's merchant: none until they are known. */
+/** The shopping guides of the page's merchant: `data` holds none until they are known. */
 export function usePageMerchantGuides(isWanted = true) {
   const page = usePageInstance()
   const merchantId = usePageMerchantId()
-  const { data } = useLoad(
+  const guides = useLoad(
     isWanted && !!merchantId && (() => shareGuides(page, () => loadGuides(merchantId))),
     [merchantId],
     captureException,
     { keep: true },
   )
-  return data ?? []
+  return { ...guides, data: guides.data ?? [] }
 }

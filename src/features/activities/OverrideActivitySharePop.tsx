@@ -4,6 +4,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { PosterPopup } from '@/components/poster/PosterPopup'
 import { MemberError } from '@/platform/MemberError'
 import { useIsPageShown, usePageInstance } from '@/platform/navigation/PageHost'
@@ -85,7 +86,13 @@ export function OverrideActivitySharePop({ entity, onShareOpenedChange, style, c
 
   return (
     <>
-      <Pressable role="button" aria-label="分享" hitSlop={8} style={style} onPress={() => onShareClick()}>
+      <Pressable
+        role="button"
+        aria-label="分享"
+        {...useTouchArea()}
+        style={style}
+        onPress={() => onShareClick()}
+      >
         {children}
       </Pressable>
       {poster && (

@@ -14,7 +14,7 @@ const useNativeDriver = Platform.OS !== 'web'
 const WIDTH = 160
 
 interface Props extends PageIdentity {
-  /** It steps aside, mostly out of view. */
+  /** It has moved to the edge, mostly out of view. */
   hidden?: boolean
 }
 

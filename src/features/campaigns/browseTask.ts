@@ -47,7 +47,7 @@ function setTask(next: BrowseTask | undefined) {
   for (const listener of listeners) listener()
 }
 
-/** Who has stayed long enough need not stay again: a report that does not get through is repeated. */
+/** A member who has stayed long enough need not stay again: a report that has failed is sent again. */
 async function report(done: BrowseTask, failures = 0) {
   if (!done.isOwn()) return
   try {

@@ -4,7 +4,7 @@ import {
 } from '@/features/member/MemberCardLevelDiscountTag'
 import type { CardLevelTag } from '@/store/records/goods'
 
-/** Marks an item whose price the member owes to the card. */
+/** Marks an item that is cheaper because of the member's card. */
 export const CardPriceTag = ({ level }: { level: CardLevelTag }) => (
   <MemberCardLevelDiscountTag
     size={MemberCardLevelDiscountTagSize.Small}

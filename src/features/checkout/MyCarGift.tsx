@@ -75,7 +75,7 @@ function Gift({ reward, rewardType, showTag, isSmall }: Props & { isSmall?: bool
         <View style={look.foot}>
           <Price amount={price} style={[look.price, { color: secondary }]} yuanStyle={look.yuan} />
           {listPrice > price && <Price amount={listPrice} style={look.listPrice} />}
-          <Text style={look.quantity}>x{reward.quantity}</Text>
+          {reward.quantity != null && <Text style={look.quantity}>x{reward.quantity}</Text>}
         </View>
       </View>
     </>

@@ -99,6 +99,7 @@ function Author({ avatarUrl, identityIconUrl, nickName, onClickAuthor }: NoteIte
     <Pressable
       role="link"
       aria-label={`${nickName ?? '作者'}的主页`}
+      hitSlop={8}
       style={look.author}
       onPress={onClickAuthor}
     >

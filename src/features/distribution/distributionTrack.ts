@@ -10,7 +10,7 @@ type Share = Omit<DistributionShareRecord, 'shareMemberId'> & {
   shareMemberId?: DistributionShareRecord['shareMemberId'] | null
 }
 
-/** Records that a distributor has shared goods, so that what they sell is credited. The member hears nothing of it. */
+/** Records that a distributor has shared goods, so that what they sell is credited. The member is not told. */
 export function distributionTrack({ shareMemberId, ...share }: Share) {
   const lacksGoods =
     share.pageType === DistributionPageTypeEnum.GoodsDetail && !(share.productId && share.goodsId)

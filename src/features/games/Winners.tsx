@@ -21,7 +21,7 @@ interface Props {
   title?: ReactElement
 }
 
-/** Who has won what: a few stand still, more scroll by. */
+/** The winners and their prizes: a few of them stand still, more of them scroll by. */
 export function Winners({ winners: { data, failed, reload }, background, style, title }: Props) {
   const look = useLook()
   return (

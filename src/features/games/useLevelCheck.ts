@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
-
 import { LotteryCodeActivitiesDataNormalConditionType as ConditionType } from '@/common/enums/game'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { showToast } from '@/platform/overlays/toast'
@@ -16,16 +15,12 @@ async function isBarredFrom(id: Id) {
   return !!data?.some(({ conditionType }) => conditionType === ConditionType.MemberCardLevel)
 }
 
-/** Asks whether the member's card level bars them from a running game, and says so. Begin each draw with `checkLevel`. */
+/** Asks whether the member's card level excludes them from a game, and tells them. Begin each draw with `checkLevel`. */
 export function useLevelCheck(id: Id | undefined, game?: GameState | null) {
   const isMember = useIsLoggedIn()
-  const { data: limitConditions = false, reload } = useLoad(
-    isMember && !!id && isGameRunning(game) && (() => isBarredFrom(id)),
-    [id],
-  )
-  useEffect(() => {
-    if (limitConditions) tellLevel()
-  }, [limitConditions])
+  const load = useLoad(isMember && !!id && isGameRunning(game) && (() => isBarredFrom(id)), [id])
+  useAfterLoad(load, (isBarred) => isBarred && tellLevel())
+  const { data: limitConditions = false, reload } = load
 
   function checkLevel() {
     if (limitConditions) tellLevel()

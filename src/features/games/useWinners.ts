@@ -14,6 +14,6 @@ async function loadWinners(id: Id, eventType?: ActivityEventType) {
   return data.result
 }
 
-/** The latest winners of a game. Give the id only where the game shows them; `reload` then does nothing elsewhere. */
+/** The latest winners of a game. Without an id nothing is loaded, also by `reload`. */
 export const useWinners = (id: Id | false | null | undefined, { eventType, onFailure }: Options = {}) =>
   useLoad(!!id && (() => loadWinners(id, eventType)), [id], onFailure, { keep: true })

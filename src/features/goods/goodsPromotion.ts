@@ -4,7 +4,7 @@ import type { ProductGroupBuying } from '@/services/goods/productDetail'
 import type { PresaleRound } from '@/services/promotions/presale'
 import type { Goods } from '@/store/records/goods'
 
-/** The kind of promotion that goods are sold in. The cart has an enumeration of the same name for other things. */
+/** The kind of promotion that goods are sold in. */
 export enum GoodsPromotionType {
   Normal = 'normal',
   Promotion = 'promotion',

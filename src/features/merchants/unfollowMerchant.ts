@@ -7,7 +7,7 @@ import { trackBrandpageClick, type TrackedMerchant, trackFollowChange } from './
 
 /** Asks first, and tells whether the member has stopped following. Run it as an action: the call can fail. */
 export async function unfollowMerchant(merchantId: Id, merchant: TrackedMerchant = {}) {
-  // The button that stands out is the one that keeps the follow.
+  // The filled button is the one that goes on following.
   const { cancel } = await showDialog({
     content: '确认要取消关注么？',
     confirmText: '再想想',

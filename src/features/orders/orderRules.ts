@@ -30,7 +30,7 @@ interface Standing {
   groupBuyingInfo?: Pick<GroupBuyingInfo, 'status'> | null
 }
 
-/** A cancelled order waits for nobody, even while its group goes on. */
+/** A cancelled order does not wait for its group, even while the group is open. */
 export const isWaitingForGroup = ({ orderStatus, groupBuyingInfo }: Standing) =>
   groupBuyingInfo?.status === GroupBuyingStatus.InProgress && isUnderWay(orderStatus)
 

@@ -34,7 +34,7 @@ export const savePaymentReceipt = (paymentReceipt: PaymentReceipt): Action => ({
   payload: { paymentReceipt },
 })
 
-// They outlast a payment: the cashier pays with those of the order that opened it.
+// They stay after a payment: the cashier pays with those of the order that opened it.
 let currentToPayParam: ToPayParam | null = null
 let currentPaymentModes: OfferedPaymentMode[] = []
 

@@ -26,7 +26,7 @@ interface Props {
   /** A row with a style of its host's keeps its tag plain. */
   style?: StyleProp<ViewStyle>
   /** Loads this one receipt anew. */
-  refreshItem: (posReceiptNo: string) => unknown
+  refreshItem: (posReceiptNo: string | null) => unknown
 }
 
 const invoiceTags: Partial<Record<InvoiceStatus, string>> = {

@@ -9,7 +9,7 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 const perPage = 10
 
-/** So the back end words a failure that the member need not hear of. */
+/** With this text, the back end marks a failure of which the member need not be told. */
 const isSilent = (error: unknown) => isAxiosError(error) && error.response?.data?.message === 'null'
 
 /** The member's till receipts, and a way to load one of them anew in its place. */
@@ -22,7 +22,7 @@ export function useReceipts() {
   )
   useLoadingIndicator(list.loading)
 
-  async function refreshItem(posReceiptNo: string) {
+  async function refreshItem(posReceiptNo: string | null) {
     if (!posReceiptNo) return
     try {
       const fresh = (await getPosReceiptsMine({ page: 1, perPage: 1, posReceiptNo })).data.result?.at(-1)

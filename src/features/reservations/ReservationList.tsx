@@ -121,7 +121,6 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
     perOrder,
   )
 
-  const empty = <Empty picture={getImageUrlByGlobal('empty_service.png')} label="还没有预约服务" />
   return (
     <View style={look.list}>
       <TopNavigationBar
@@ -144,8 +143,7 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
           />
         )}
         onRefresh={orders.rows.length ? orders.onRefresh : undefined}
-        placeholder={empty}
-        empty={empty}
+        empty={<Empty picture={getImageUrlByGlobal('empty_service.png')} label="还没有预约服务" />}
         bottom={settings.bottom ?? <View style={look.end} />}
       />
       {code && <settings.CodePopup {...code} onClose={() => setCode({ ...code, visible: false })} />}

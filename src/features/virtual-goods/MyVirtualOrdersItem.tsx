@@ -15,7 +15,7 @@ import { BoughtGoods, ExchangedGoods } from './OrderedGoods'
 import { type OrderStanding, type TimedOrder, useOrderStanding } from './orderStanding'
 import { type VirtualOrderButton, VirtualOrderButtons } from './VirtualOrderButtons'
 
-/** Rows are recycled, so what a button sets going belongs to the list. */
+/** Rows are reused for other orders, so the list runs the actions of the buttons. */
 interface Props {
   order: TimedOrder
   onPay: () => void

@@ -5,6 +5,7 @@ import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import { createLook } from '@/components/look'
 import { OrderPicture } from '@/features/orders/OrderPicture'
 import { OrderPrice } from '@/features/orders/OrderPrice'
+import { describePointsPrice } from '@/features/points/describePointsPrice'
 
 import { GroupTag } from './groupParts'
 import type { TimedOrder } from './orderStanding'
@@ -33,8 +34,9 @@ function describeExchangePrice({ payablePointAmount, totalAmount }: TimedOrder, 
   const shareOf = (amount?: number | null) =>
     Big(amount ?? 0)
       .div(shares)
-      .toString()
-  return `${shareOf(payablePointAmount)}积分${Number(totalAmount) ? `+${shareOf(totalAmount)}元` : ''}`
+      .round(2)
+      .toNumber()
+  return describePointsPrice(shareOf(payablePointAmount), shareOf(totalAmount))
 }
 
 export function ExchangedGoods({ order }: { order: TimedOrder }) {

@@ -7,7 +7,7 @@ import { isSimplicityTheme } from '@/store/theme'
 
 export interface VirtualOrderButton {
   label: string
-  /** It takes the purchase back, and so stands back in the simplicity look. */
+  /** It cancels or refunds the purchase, so the simplicity look draws it less prominently. */
   kind?: 'cancel'
   onPress: () => void
 }

@@ -35,7 +35,7 @@ export interface OrderStanding {
 /** A step so long that nothing is drawn anew before the end. */
 const DAY = 86_400_000
 
-/** How an order stands now: an unpaid one closes, and a group ends, without a word from the server. */
+/** How an order stands now: an unpaid one closes, and a group ends, without an answer from the server. */
 export function useOrderStanding({
   orderStatus,
   refundStatus,

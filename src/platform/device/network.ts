@@ -7,10 +7,10 @@ const listeners = new Set<(connected: boolean) => void>()
  */
 export async function watchNetwork() {
   const { addEventListener, configure } = await import('@react-native-community/netinfo')
-  // Left alone, it would knock at a stranger's address every minute.
+  // Without this, the library would call a foreign server every minute.
   configure({ reachabilityShouldRun: () => false })
   addEventListener((state) => {
-    // The system doesn't know at once; until it does, a call may try.
+    // The system doesn't know at once. Until then, calls are sent.
     const next = state.isConnected !== false
     if (next === connected) return
     connected = next

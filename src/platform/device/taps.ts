@@ -26,7 +26,7 @@ function findControl(drawn?: Drawn | null): Drawn['memoizedProps'] {
   return drawn.memoizedProps?.onPress ? drawn.memoizedProps : findControl(drawn.return)
 }
 
-/** For the app's root view. Touches rise to it whoever answers them, and it answers none. */
+/** For the app's root view. It sees every touch, also those that a control handles, and handles none itself. */
 export const tapWatchers: ViewProps = {
   onTouchStart({ nativeEvent: { pageX, pageY } }) {
     down = { pageX, pageY }

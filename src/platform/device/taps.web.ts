@@ -16,7 +16,7 @@ export function onTap(listener: (tap: Tap) => void) {
       name: control.getAttribute('data-testid') ?? undefined,
     })
   }
-  // On its way down: a control keeps its click from rising.
+  // In the capture phase, since controls stop their clicks from bubbling.
   document.addEventListener('click', tell, true)
 }
 

@@ -2,7 +2,7 @@ import { MemberError } from '../MemberError'
 import { limitTime } from '../timeLimit'
 import { asFormFile } from './files'
 
-/** The `errCode` of a post that has taken too long. Its `message` is for the member. */
+/** The `errCode` when the upload has taken too long. The error's `message` is for the member. */
 export const UPLOAD_TIMED_OUT = 'timeout'
 
 /** Posts a file to a host that is not the mall's, as a form with the file last. Gives the answer's status. */

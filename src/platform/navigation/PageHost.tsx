@@ -126,7 +126,7 @@ function Mounted({ pageKey }: { pageKey: string }) {
   return null
 }
 
-/** Turns only once a member would notice the wait. */
+/** Shows only after a while, when the member notices the wait. */
 function LatePage() {
   const [isLate, setLate] = useState(false)
   useEffect(() => {

@@ -24,7 +24,7 @@ const ifRegistered =
 const SECOND_TAP = 1000
 let last = { url: '', at: -Infinity }
 
-/** The second tap of an impatient finger does not lay the same page on top once more. */
+/** A second quick tap must not open the same page twice. */
 function openOnce(options: Options) {
   const { url } = options
   const at = performance.now()
@@ -34,7 +34,7 @@ function openOnce(options: Options) {
   void navigateTo(options)
 }
 
-/** How pages open one another. */
+/** Opens and closes pages. */
 export const appRouter = {
   navigateTo: ifRegistered(openOnce),
   redirectTo: ifRegistered(redirectTo),

@@ -7,7 +7,7 @@ const handlers: Handler[] = []
 let changed: (() => void) | undefined
 
 /**
- * Asks to be told of the Back key, the last one who asked first. Whoever answers false lets the next one decide.
+ * Calls the handler when Back is pressed. The newest handler is called first; if it returns false, the one before is.
  * Android's own list is used there, since the navigation container stands in it too; the browser's Back reads ours.
  */
 export function addBackHandler(handler: Handler) {

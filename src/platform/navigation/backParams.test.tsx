@@ -7,14 +7,21 @@ import { backWithParams, getBackParams, refreshCurrPageData, tellPage } from './
 import { pageEvent } from './pageStack'
 import { installAppConfig } from './pageTable'
 import { getCurrentPages, navigateTo } from './router'
+import { useTellOpener } from './useTellOpener'
 
 const detail = '/subpackages/detail/index'
+const keepTeller = jest.fn()
+function Detail() {
+  keepTeller(useTellOpener())
+  return null
+}
 const paths = () => getCurrentPages().map(({ path }) => path)
 
 beforeEach(async () => {
   const page = { window: {}, load: async () => ({ default: () => null }) }
+  const detailPage = { window: {}, load: async () => ({ default: Detail }) }
   installAppConfig({
-    pages: { 'pages/home/index': page, 'pages/carts/index': page, 'subpackages/detail/index': page },
+    pages: { 'pages/home/index': page, 'pages/carts/index': page, 'subpackages/detail/index': detailPage },
     tabBar: { list: [{ pagePath: 'pages/home/index' }, { pagePath: 'pages/carts/index' }] },
     window: {},
   })
@@ -55,7 +62,11 @@ test('word for a page waits until it shows, and is heard at once by one that sho
   expect(getBackParams()).toEqual({ isRefresh: true })
   tellPage(home!, { activeTab: 'TITLE' })
   tellPage(closed!, { isLogin: true })
-  expect(heard.mock.calls).toEqual([[{ isRefresh: true, activeTab: 'TITLE' }]])
+  keepTeller.mock.lastCall[0]({ isWithdrawal: true })
+  expect(heard.mock.calls).toEqual([
+    [{ isRefresh: true, activeTab: 'TITLE' }],
+    [{ isRefresh: true, activeTab: 'TITLE', isWithdrawal: true }],
+  ])
 })
 
 test('a page of either kind opens, and Back from the first page leads home', async () => {

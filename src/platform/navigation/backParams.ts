@@ -14,7 +14,7 @@ function leaveFor({ key }: PageInstance, data: BackParams) {
 }
 
 /**
- * Leaves word for an open page, wherever the member is by now: a page that shows already hears of it at once.
+ * Leaves data for an open page, wherever the member is by now. A page that shows already gets them at once.
  *
  *     usePageEvents({ show: takeWord, told: takeWord })
  */
@@ -22,18 +22,6 @@ export function tellPage(page: PageInstance, data: BackParams) {
   if (!getCurrentPages().some(({ key }) => key === page.key)) return
   leaveFor(page, data)
   if (isPageShown(page.key)) eventCenter.trigger(pageEvent(page.key, 'told'))
-}
-
-/** The page from which this one was opened, as long as both are there. */
-function openerOf({ key }: PageInstance) {
-  const pages = getCurrentPages()
-  return pages[pages.findIndex((page) => page.key === key) - 1]
-}
-
-/** Leaves word for the page below this one, such as a list that shows what has changed here. */
-export function tellOpener(page: PageInstance, data: BackParams) {
-  const opener = openerOf(page)
-  if (opener) tellPage(opener, data)
 }
 
 interface Options {
@@ -62,8 +50,9 @@ export function getBackParams(): BackParams {
 }
 
 /** What is left for the page from which this one was opened. */
-export function getOpenerParams(page: PageInstance): BackParams {
-  const opener = openerOf(page)
+export function getOpenerParams({ key }: PageInstance): BackParams {
+  const pages = getCurrentPages()
+  const opener = pages[pages.findIndex((page) => page.key === key) - 1]
   return (opener && records.get(opener.key)) ?? {}
 }
 

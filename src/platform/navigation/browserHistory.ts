@@ -6,7 +6,7 @@ import { navigateBack } from './router'
 import { joinUrl } from './url'
 
 interface Entry {
-  /** The address to the letter: the browser's own copy has its Chinese text and "%" rewritten. */
+  /** The exact address: in the browser's own copy, Chinese text and "%" are changed. */
   url: string
   /** The spare entry that the browser's Back uses up. */
   guard: boolean

@@ -8,5 +8,5 @@ export function expectFirstPage() {
 
 export const firstPageDrawn = () => arrive?.()
 
-/** Who opens a page, or asks which one is on top, and may be called that early, waits for this. */
+/** Code that may run that early waits for this before it opens a page or asks which one is on top. */
 export const untilFirstPage = () => coming

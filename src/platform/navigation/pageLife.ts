@@ -53,8 +53,8 @@ function settleNext() {
 }
 
 /**
- * Brings what the pages were told in line with the stack. A listener that navigates is heard out first:
- * the pages that it opens get their turn afterwards.
+ * Brings what the pages were told in line with the stack. When a listener navigates, it ends first,
+ * and the pages that it opens are told afterwards.
  */
 export function settlePages() {
   if (settling) return

@@ -91,7 +91,7 @@ async function run(type: RouteEvent['type'], { success, fail }: Callbacks, move:
   success?.()
 }
 
-/** Most callers don't wait for a navigation. One that fails is told, but is no uncaught error. */
+/** Most callers don't wait for a navigation. A failed one is reported, but is no uncaught error. */
 function navigate(type: RouteEvent['type'], callbacks: Callbacks, move: () => void) {
   const moved = run(type, callbacks, move)
   moved.catch(reportFailure)

@@ -79,7 +79,7 @@ export function OverlayHost() {
   ))
 }
 
-/** A broken overlay goes alone: the pages and the other overlays stand. */
+/** When an overlay cannot be drawn, only that one is missing: the pages and the other overlays stay. */
 class OverlayBoundary extends Component<
   Pick<Entry, 'onBroken'> & { children: ReactNode },
   { failed: boolean }

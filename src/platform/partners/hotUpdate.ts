@@ -5,7 +5,7 @@ import { isTabRoute } from '../navigation/pageTable'
 
 const FIVE_MINUTES = 300_000
 
-/** Whoever comes back from the camera or a permission question wants to find what they had begun. */
+/** A member who comes back from the camera or a permission question must find the page as they left it. */
 function onUnhurriedReturn(restart: () => void) {
   let leftAt = Date.now()
   onAppBackground(() => (leftAt = Date.now()))

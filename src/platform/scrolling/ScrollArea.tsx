@@ -8,7 +8,7 @@ export interface ScrollAreaProps extends Omit<ScrollViewProps, 'refreshControl' 
   ref?: Ref<ScrollView>
   /** Pulling the content down calls it; the indicator stays until it is done. Without it nothing can be pulled. */
   onRefresh?: () => unknown
-  /** The member has come near the end. Whoever loads must not load twice guards that. */
+  /** The member has come near the end. It can be called twice: a load that must run once has to see to that itself. */
   onReachBottom?: () => void
   /** How near to the end that is, in points; 50 unless given. */
   lowerThreshold?: number

@@ -12,7 +12,7 @@ interface Listener {
 
 /** A mouse that moved less than this has clicked. */
 const CLICK_SLOP = 6
-/** A wheel or a key that rests for so long has let go. */
+/** After so long without a turn of the wheel or a key, the gesture has ended. */
 const REST = 160
 
 /** One scroll area at a time follows the mouse: the innermost that moves in the direction of the drag. */
@@ -136,7 +136,7 @@ function mouse(area: HTMLElement, horizontal: boolean, listener: Listener) {
         const right = move.clientX - press.clientX
         const down = move.clientY - press.clientY
         if (!following) {
-          // As `scrollEnabled={false}` leaves it, which may come with the very press.
+          // `scrollEnabled={false}` makes it so, and can be set by this very press.
           if (getComputedStyle(area)[horizontal ? 'overflowX' : 'overflowY'] === 'hidden') return
           const along = Math.abs(horizontal ? right : down)
           if (along < CLICK_SLOP || along < Math.abs(horizontal ? down : right)) return

@@ -60,7 +60,7 @@ interface Row {
   gap: number
 }
 
-/** A little more than phones lose when they add up a row. */
+/** A little more than the rounding error of phones when they add up the widths of a row. */
 const NOISE = 0.005
 
 /** The texts of the items that begin a line of their own, though they would fit in the line before. */

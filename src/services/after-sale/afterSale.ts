@@ -88,14 +88,19 @@ export const getAfterSalesApplyRefundInfo = (query: {
 }): Answer<AfterSaleRefundInfo> => get('/NUBRA-ORDER/front/after_sales/refund_info', query)
 
 export const postAfterSales = (application: AfterSaleApplication): Answer =>
-  post('/NUBRA-ORDER/front/after_sales', application)
+  post('/NUBRA-ORDER/front/after_sales', application, undefined, { ignoreNetworkError: true })
 
 export const postCouponAfterSalesDetai = (application: CouponApplication): Answer<{ id: Id }> =>
-  post('/COUPON/front/after_sales', application)
+  post('/COUPON/front/after_sales', application, undefined, { ignoreNetworkError: true })
 
 /** The answer is the new application's id. */
 export const postMallActivityAfterSales = ({ id, ...application }: TicketApplication): Answer<Id> =>
-  post('/COUPON/front/mall_activity_orders/{id}/after_sales', application, { id })
+  post(
+    '/COUPON/front/mall_activity_orders/{id}/after_sales',
+    application,
+    { id },
+    { ignoreNetworkError: true },
+  )
 
 export const getMallActivityAfterSalesCheckInfo = (id: Id, quantity: number): Answer<TicketRefundAmounts> =>
   get('/COUPON/front/mall_activity_orders/{id}/after_sales/refund_info', { id, quantity })

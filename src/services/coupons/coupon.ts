@@ -29,20 +29,25 @@ export interface ConsumeRule {
 export interface MemberReceive {
   couponReceiveStatus: CouponReceiveStatus
   /** One more can be received. */
-  bindable?: boolean
+  bindable?: boolean | null
   /** Those that the member has already. */
-  coupons?: { id: Id; status?: CouponDataStatus }[]
-  reason?: string
-  used?: boolean
-  bound?: boolean
+  coupons?: { id: Id; status?: CouponDataStatus | null }[] | null
+  reason?: string | null
+  used?: boolean | null
+  bound?: boolean | null
 }
 
 /** A coupon that members may receive. */
 export interface CouponEntity {
-  couponRule: { id: Id; name: string | null; couponType: CouponType; consumeChannel?: ConsumeChannel }
-  couponValue?: CouponValue
-  consumeRule?: ConsumeRule
-  memberReceive?: MemberReceive
+  couponRule: {
+    id: Id
+    name: string | null
+    couponType: CouponType
+    consumeChannel?: ConsumeChannel | null
+  }
+  couponValue?: CouponValue | null
+  consumeRule?: ConsumeRule | null
+  memberReceive?: MemberReceive | null
 }
 
 /** A coupon as it is offered beside the goods that it counts for. */
@@ -72,12 +77,14 @@ export interface CouponTerms {
     /** "MERCHANT" when only some merchants of a mall may take it. */
     subSiteOrMerchant?: string | null
   }
-  couponValue?: CouponValue
-  consumeRule?: ConsumeRule & {
-    dimensions?: { dimensionType: string; names?: string[] | null }[] | null
-    availableConsumePeriodDescriptions?: string[] | null
-    unavailableConsumePeriodDescriptions?: string[] | null
-  }
+  couponValue?: CouponValue | null
+  consumeRule?:
+    | (ConsumeRule & {
+        dimensions?: { dimensionType: string; names?: string[] | null }[] | null
+        availableConsumePeriodDescriptions?: string[] | null
+        unavailableConsumePeriodDescriptions?: string[] | null
+      })
+    | null
   consumeEffectivePeriodRule?: { period?: CouponPeriod | null; dynamicEffectivePeriod?: number | null } | null
   pictureConfigs?: { url?: string | null }[] | null
   subsites?: CouponSubsite[] | null
@@ -100,19 +107,19 @@ export interface CouponReceiveRule {
     registerDays?: number | null
     registerPeriod?: { startTime?: string | null; endTime?: string | null } | null
   } | null
-  cardLevels?: { name: string }[] | null
+  cardLevels?: { name: string | null }[] | null
   receiveLimitType?: string | null
-  businessRuleUsageLimit?: { limitType: string; limitNum: number }[] | null
+  businessRuleUsageLimit?: { limitType: string; limitNum: number | null }[] | null
 }
 
 export interface CouponRuleDetail extends CouponTerms {
-  quantity: number
-  memberReceive?: MemberReceive
+  quantity: number | null
+  memberReceive?: MemberReceive | null
   receiveRule?: CouponReceiveRule | null
   /** Its target is an old link, as JSON. */
   linkRule?: { target?: string | null } | null
   /** What a package of coupons holds. */
-  ruleItems?: (CouponTerms & { quantity: number })[] | null
+  ruleItems?: (CouponTerms & { quantity: number | null })[] | null
 }
 
 /** A coupon as a block of a designed page offers it. */
@@ -132,7 +139,7 @@ export type ShelfCoupon = GoodsCoupon & {
       registerDays?: number | null
       registerPeriod?: { startTime?: string | null; endTime?: string | null } | null
     } | null
-    cardLevels?: { name: string }[] | null
+    cardLevels?: { name: string | null }[] | null
     receiveLimitType?: ReceiveLimitEnum | null
   } | null
   /** Only where they were asked for. */
@@ -163,16 +170,18 @@ export interface CouponSelectionActivity {
   /** How many of its coupons a member may take. */
   limitQuantity?: number | null
   /** Told by the activity's status, not by the activity. */
-  limitQuantityReached?: boolean
-  executeStatus: string
-  startTime: string
-  endTime: string
+  limitQuantityReached?: boolean | null
+  executeStatus: string | null
+  startTime: string | null
+  endTime: string | null
   couponRules?: ShelfCoupon[] | null
 }
 
 interface ActivityCouponStatus {
-  limitQuantityReached?: boolean
-  couponRules: (Pick<MemberReceive, 'couponReceiveStatus' | 'bindable' | 'reason'> & { couponRuleId: Id })[]
+  limitQuantityReached?: boolean | null
+  couponRules:
+    | (Pick<MemberReceive, 'couponReceiveStatus' | 'bindable' | 'reason'> & { couponRuleId: Id })[]
+    | null
 }
 
 /** Everybody sees what can be received, members see how they stand to it. */

@@ -14,7 +14,7 @@ import {
   transformImageUrl,
 } from './couponDisplay'
 
-const { Gift, Cash, Parking, Package, Freight } = CouponType
+const { Gift, Cash, Parking, Package, Freight, Lottery } = CouponType
 /** A kind that only the back end has. */
 const Other = 'OTHER' as CouponType
 const { NoCondition, Money, Quantity } = ConsumeCondition
@@ -22,6 +22,7 @@ const { NoCondition, Money, Quantity } = ConsumeCondition
 test.each([
   [{ type: CouponValueType.Amount, value: 20 }, Cash, Money, ['¥', '20', '']],
   [{ type: CouponValueType.Amount, value: 20 }, Package, Money, []],
+  [{ type: CouponValueType.Amount, value: 5 }, Lottery, Money, ['', '5', '次']],
   [{ type: CouponValueType.Discount }, Cash, Money, ['', '', '']],
   [{ type: CouponValueType.Hours, value: 2 }, Parking, NoCondition, ['', '2', '小时']],
   [{ type: CouponValueType.Discount, value: 0.57 }, Cash, Money, ['', '5.7', '折']],

@@ -7,7 +7,7 @@ import {
   CouponType,
   CouponValueType,
 } from '@/common/enums/coupon'
-import { getCouponKind, getCouponValueTypeName } from '@/common/pure/couponTexts'
+import { getAmountUnit, getCouponKind, getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { toTenths } from '@/common/pure/prices'
 import { toCamel } from '@/common/pure/texts'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -53,8 +53,10 @@ export function transformCouponValue(
       return ['', String(toTenths(value)), '折']
     case CouponValueType.DynamicDiscount:
       return ['低至', String(toTenths(value)), '折']
-    default:
-      return ['¥', value, '']
+    default: {
+      const unit = getAmountUnit(couponType)
+      return unit === '元' ? ['¥', value, ''] : ['', value, unit]
+    }
   }
 }
 

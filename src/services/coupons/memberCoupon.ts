@@ -11,7 +11,7 @@ import type { CouponPeriod, CouponTerms } from './coupon'
 
 export interface HeldCoupon {
   id: Id
-  couponNo: string
+  couponNo: string | null
   period?: CouponPeriod | null
 }
 
@@ -22,7 +22,7 @@ export interface CouponGroup extends CouponTerms {
 
 /** One coupon of the member. */
 export interface MemberCouponRecord extends CouponTerms {
-  couponData: HeldCoupon & { status: CouponDataStatus }
+  couponData: HeldCoupon & { status: CouponDataStatus | null }
 }
 
 interface MemberCouponsQuery {

@@ -11,7 +11,7 @@ export interface ThirdCouponItem {
   coupon: {
     id: Id
     couponCode?: string | null
-    couponName: string
+    couponName: string | null
     couponType: FrontThirdCouponItemCouponType
     /** The name of its type. */
     couponTypeDict?: string | null
@@ -28,7 +28,7 @@ export interface ThirdCouponItem {
     pictureUrl?: string | null
     /** A check code that the till asks for with the number. */
     dynamicCode?: string | null
-    status: FrontThirdCouponStatus
+    status: FrontThirdCouponStatus | null
   }
   /** The draw that a lottery coupon is for. */
   targetActivity?: {

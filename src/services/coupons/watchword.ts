@@ -4,8 +4,8 @@ import type { CouponType } from '@/common/enums/coupon'
 import { type Answer, get, type Id, post } from '../client'
 
 export interface WatchwordActivity {
-  name: string
-  executeStatus: WatchWordActivityExecuteStatus
+  name: string | null
+  executeStatus: WatchWordActivityExecuteStatus | null
   /** The rules, as HTML. */
   description?: string | null
   activityBackgroundPicture?: { url?: string | null } | null

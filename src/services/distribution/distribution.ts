@@ -146,7 +146,10 @@ export const postDistributionCommissionWithdrawal = (commission: {
   commissionAmount: string
   commissionId: Id
   orderNo: string
-}): Answer => post('/NUBRA-DISTRIBUTION/front/commission_withdrawal_records', commission)
+}): Answer =>
+  post('/NUBRA-DISTRIBUTION/front/commission_withdrawal_records', commission, undefined, {
+    ignoreNetworkError: true,
+  })
 
 /** Whether commission is paid out by the card acquirer. */
 export const getIsSupportChinaums = (): Answer<boolean> =>
@@ -157,7 +160,9 @@ export const getWithdrawalRule = (): Answer<{ content?: string | null } | null> 
   get('/NUBRA-WITHDRAWAL/front/withdrawal_rule')
 
 export const withdrawal = (amount: number, bankCardNo: string): Answer =>
-  post('/NUBRA-WITHDRAWAL/front/members/withdrawal', { amount, bankCardNo })
+  post('/NUBRA-WITHDRAWAL/front/members/withdrawal', { amount, bankCardNo }, undefined, {
+    ignoreNetworkError: true,
+  })
 
 export const getBankCard = (): Answer<BankCard[]> => getList('/NUBRA-MEMBER/front/bank_card')
 

@@ -8,16 +8,16 @@ export interface DecorationPage {
   id: number
   type: PageType
   /** The title; it may be empty. */
-  name: string
+  name: string | null
   /** The design as a JSON text, empty where nothing has been designed. */
-  config: string
-  lastModifyTime?: string
+  config: string | null
+  lastModifyTime?: string | null
   /** The mall, on the pages of merchants. */
-  groupSubsiteName?: string
+  groupSubsiteName?: string | null
 }
 
 interface PageDocument {
-  body?: { tree?: { key: string } }
+  body?: { tree?: { key: string } | null } | null
 }
 
 /** A page that was published again gets a new root key: whoever compares trees finds a new one. */

@@ -3,20 +3,20 @@ import { type Answer, getList } from '../client'
 /** A link as the operator's older forms save it. */
 export interface OldLink {
   linkType: string
-  linkParams?: Record<string, unknown>
+  linkParams?: Record<string, unknown> | null
 }
 
 export interface PopUpAd {
   id: number
   type: string
-  status: string
+  status: string | null
   /** How often it may show. */
-  config: string
+  config: string | null
   /** The most times a day, where `config` limits them. */
-  second?: number
+  second?: number | null
   /** The pages of a mall on which it shows. */
-  targetShowPage?: string[]
-  pictures?: { url: string; link?: OldLink }[]
+  targetShowPage?: string[] | null
+  pictures?: { url: string; link?: OldLink | null }[] | null
 }
 
 export const getPopUpAds = (isPlatform: boolean): Answer<PopUpAd[]> =>

@@ -7,9 +7,9 @@ import { type Answer, get } from '../client'
 
 export interface AppVersion {
   /** There is an update. */
-  forceUpdate: boolean
+  forceUpdate: boolean | null
   /** The member cannot go on without it. */
-  isForce: boolean
+  isForce: boolean | null
   description?: string | null
   iosDownloadUrl: string
   androidDownloadUrl: string

@@ -14,7 +14,7 @@ export interface SplashAd {
   triggerConfig?: { mode?: SplashAdsTriggerMode | null; times?: number | null } | null
   contentType: SplashContentType
   /** A `SplashConfig` as a JSON text. */
-  config: string
+  config: string | null
 }
 
 export interface SplashConfig {
@@ -30,12 +30,12 @@ export interface SplashConfig {
 }
 
 export interface SplashPicture {
-  picture?: { id?: number; path: string }[] | null
+  picture?: { id?: number; path: string | null }[] | null
   config?: OldLink | null
 }
 
 export interface SplashFilm {
-  video?: { path: string }[] | null
+  video?: { path: string | null }[] | null
   config?: OldLink | null
 }
 

@@ -3,13 +3,13 @@ import { type Answer, get, getList, type Id } from '../client'
 interface Section {
   name: string
   /** Rich text. */
-  contentOrText: string
+  contentOrText: string | null
 }
 
 /** A text that the back office edits: an agreement, a rule, an instruction. */
 export interface ContentStructure {
-  sections?: Section[]
-  children?: { id: number; name: string; sections?: Section[] }[]
+  sections?: Section[] | null
+  children?: { id: number; name: string | null; sections?: Section[] | null }[] | null
 }
 
 export const getStructuresById = (id: Id): Answer<ContentStructure> => get('/api/structures/{id}', { id })
@@ -17,7 +17,7 @@ export const getStructuresById = (id: Id): Answer<ContentStructure> => get('/api
 export interface HelpSection {
   id: Id
   /** The question. */
-  name: string
+  name: string | null
   /** The answer, as rich text. */
   content?: string | null
 }

@@ -40,7 +40,9 @@ export const groupPointAccounts = (): Answer<{ balance: number }> =>
   get('/NUBRA-MEMBER/front/group_point_accounts/mine')
 
 export const pointExchangeGroupPoints = (exchange: GroupPointExchange): Answer =>
-  post('/NUBRA-MEMBER/front/group_point_accounts/exchange_points', exchange)
+  post('/NUBRA-MEMBER/front/group_point_accounts/exchange_points', exchange, undefined, {
+    ignoreNetworkError: true,
+  })
 
 /** What the mall calls each kind of account. */
 export const getFrontMemberAccountRules = (): Answer<{ accountType: AccountTypeEnum; name: string }[]> =>

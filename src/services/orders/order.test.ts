@@ -53,7 +53,7 @@ test('an order whose goods are left out stands in the list all the same', async 
   expect(data.orderData.map(({ orderItems }) => orderItems.length)).toEqual([0, 1])
 })
 
-test('only orders of a group have its state, and one without an answer still stands in the list', async () => {
+test('only orders of a group have its state, and one without an answer still shows', async () => {
   const orders = [1, 2, 3].map((id) => ({ ...order, id, orderType: OrderType.GroupBuying }))
   backEndAnswers({ result: [order, ...orders] })
   jest.spyOn(console, 'warn').mockImplementation()
@@ -65,6 +65,10 @@ test('only orders of a group have its state, and one without an answer still sta
     group,
     group,
   ])
+
+  askForGroup.mockRejectedValueOnce(new Error('busy'))
+  backEndAnswers(orders[0])
+  expect((await getOrderById(1)).data).toEqual(orders[0])
 })
 
 test.each([

@@ -19,9 +19,8 @@ import {
   put,
   type ServiceResponse,
 } from '../client'
-import { captureException } from '../errorReporter'
 import type { ToPayParam } from '../payment/payment'
-import { getGroupBuyingInfoByOrderId } from '../promotions/groupBuying'
+import { withGroupBuyingInfo } from '../promotions/withGroupBuyingInfo'
 import type { MergedPaymentRecord, OrderDetailRecord, OrderProcessBill } from './orderDetail'
 import { orderTransform, type OrderView, type ServerOrder } from './orderView'
 
@@ -70,17 +69,9 @@ export interface Logistics {
   tracks?: { time: string | null; content: string | null }[] | null
 }
 
-/** An order stays in the list, without its group, when the group cannot be loaded. */
-async function withGroupBuyingInfo(order: OrderView): Promise<OrderView> {
-  if (order.orderType !== OrderType.GroupBuying) return order
-  try {
-    const { data } = await getGroupBuyingInfoByOrderId(order.id)
-    return { ...order, groupBuyingInfo: data }
-  } catch (error) {
-    captureException(error)
-    return order
-  }
-}
+/** Only orders of a group have one to tell of. */
+const withGroup = async <Order extends { id: Id; orderType: OrderType }>(order: Order) =>
+  order.orderType === OrderType.GroupBuying ? withGroupBuyingInfo(order, order.id) : order
 
 export async function getOrdersMine(query: OrdersQuery): Answer<OrderPage> {
   const response: ServiceResponse<PagedResult<ServerOrder>> = await get('/api/v3/orders/mine', {
@@ -89,21 +80,19 @@ export async function getOrdersMine(query: OrdersQuery): Answer<OrderPage> {
     perPage: query.perPage || 12,
   })
   const { result, ...paging } = response.data
-  const orderData = await Promise.all(result.map(orderTransform).map(withGroupBuyingInfo))
+  const orderData = await Promise.all(result.map(orderTransform).map(withGroup))
   return { ...response, data: { ...paging, orderData } }
 }
 
 /** One order as the list has it. */
 export async function getOrderInfoById(id: number): Answer<OrderView> {
   const response: ServiceResponse<ServerOrder> = await get('/api/v3/orders/{id}', { id })
-  return { ...response, data: await withGroupBuyingInfo(orderTransform(response.data)) }
+  return { ...response, data: await withGroup(orderTransform(response.data)) }
 }
 
 export async function getOrderById(id: Id): Answer<OrderDetailRecord> {
   const response: ServiceResponse<OrderDetailRecord> = await get('/api/orders/{id}', { id })
-  if (response.data.orderType !== OrderType.GroupBuying) return response
-  const { data } = await getGroupBuyingInfoByOrderId(response.data.id)
-  return { ...response, data: { ...response.data, groupBuyingInfo: data } }
+  return { ...response, data: await withGroup(response.data) }
 }
 
 /** The orders that one payment is for. */

@@ -248,7 +248,7 @@ export const postFrontCarparkCheckouts = ({
   post('/CARPARK/front/carpark_checkouts', { ...checkout, couponSelectStatus })
 
 export const postFrontCarparkOrders = (order: NewCarparkOrder): Answer<CreatedCarparkOrder> =>
-  post('/CARPARK/front/carpark_orders', order)
+  post('/CARPARK/front/carpark_orders', order, undefined, { ignoreNetworkError: true })
 
 export const getFrontCarparkOrders = (query: CarparkOrderQuery): Answer<PagedResult<CarparkOrderRecord>> =>
   get('/CARPARK/front/carpark_orders', query)

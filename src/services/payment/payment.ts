@@ -97,6 +97,7 @@ export const postToPayByPaymentReceipt = (id: Id, payment: PartPayment): Answer 
     '/NUBRA-PAYMENT/front/v1/payments/{id}/to_pay',
     { ...payment, applicationType: getTenantDefaultApplicationType() },
     { id },
+    { ignoreNetworkError: true },
   )
 
 export const getPaymentReceiptById = (id: Id, orderType?: string): Answer<PaymentReceipt> =>
@@ -121,7 +122,8 @@ export const getPayAwardMarketByOrderId = (orderIds: string, orderType: string):
   })
 
 /** Puts the goods of an order into the cart once more. */
-export const postOrdersRepurchase = (id: Id): Answer => post('/api/orders/{id}/rebuy', undefined, { id })
+export const postOrdersRepurchase = (id: Id): Answer =>
+  post('/api/orders/{id}/rebuy', undefined, { id }, { ignoreNetworkError: true })
 
 /** Sends the member the code that the cashier asks for. */
 export const postCashierDeskVerificationCode = (subsiteId: Id): Answer =>

@@ -26,7 +26,7 @@ export interface CreditProductItem {
   ruleId: Id
   name: string | null
   pic?: string | null
-  points: number
+  points: number | null
   /** The yuan that are due beside the points. */
   price?: number | string | null
   basisPoint?: number | null
@@ -45,7 +45,7 @@ export interface CreditProductItem {
 
 export interface CreditTag {
   tagId: Id
-  tagName: string
+  tagName: string | null
   remark?: string | null
 }
 
@@ -90,10 +90,10 @@ export interface CreditProductDetail {
   pointEnable?: boolean | null
   executeStatus?: CreditProductExecuteStatusEnum | null
   rules?: CreditProductLimit[] | null
-  serviceTags?: { code: RefundType; name: string; support?: boolean | null }[] | null
+  serviceTags?: { code: RefundType | null; name: string | null; support?: boolean | null }[] | null
   memberPriceExchangeConditions?:
     | {
-        memberCardLevelInfo: { id: Id; name: string; url?: string | null }
+        memberCardLevelInfo: { id: Id; name: string | null; url?: string | null } | null
         point?: number | null
         amount?: number | null
       }[]

@@ -6,7 +6,7 @@ import type { ToPayParam } from '../payment/payment'
 /** What an order and an application for its refund both tell. */
 export interface CreditShopOrderSummary {
   orderId: Id
-  orderNo: string
+  orderNo: string | null
   /** `CreditEshopOrderType.PointOrder` for goods; anything else is a coupon. */
   orderType?: string | null
   subsiteName?: string | null
@@ -27,7 +27,7 @@ export interface CreditShopOrderSummary {
 }
 
 export interface CreditShopOrderRecord extends CreditShopOrderSummary {
-  orderStatus: CreditEshopOrderStatus
+  orderStatus: CreditEshopOrderStatus | null
   /** Seconds left to pay. */
   expireTime?: number | string | null
   paymentReceiptId?: Id | null

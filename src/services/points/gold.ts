@@ -3,18 +3,18 @@ import type { AccountType } from '@/common/enums/member'
 import { type Answer, get, type Id, post } from '../client'
 
 export interface GoldAccount {
-  balance: number
+  balance: number | null
   /** What the mall calls its gold; empty means "金币". */
-  name: string
-  expireRemark: string
+  name: string | null
+  expireRemark: string | null
 }
 
 export interface GoldExchangeRule {
   description?: string | null
   /** Gold for one consumption point. */
-  exchangePointValue: number
+  exchangePointValue: number | null
   /** Gold for one parking point. */
-  exchangeParkingPointValue: number
+  exchangeParkingPointValue: number | null
 }
 
 export interface GoldExchange {
@@ -31,4 +31,4 @@ export const getGoldExchangeRules = (): Answer<GoldExchangeRule> =>
   get('/NUBRA-MEMBER/front/gold_exchange_rules')
 
 export const goldExchangePoints = (exchange: GoldExchange): Answer =>
-  post('/NUBRA-MEMBER/front/gold_accounts/exchange_points', exchange)
+  post('/NUBRA-MEMBER/front/gold_accounts/exchange_points', exchange, undefined, { ignoreNetworkError: true })

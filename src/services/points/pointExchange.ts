@@ -25,9 +25,9 @@ export interface PointExchange extends ExchangeInStore {
 export interface ExchangeOption {
   couponType: string
   /** In yuan. */
-  couponBalance: number
+  couponBalance: number | null
   couponName?: string | null
-  couponDate: string
+  couponDate: string | null
   useDetail?: string | null
 }
 
@@ -37,12 +37,12 @@ export interface PreparedExchange {
 }
 
 export interface ExchangedCoupon {
-  exchangeTime: string
-  couponBalance: number
+  exchangeTime: string | null
+  couponBalance: number | null
   couponName?: string | null
   /** Points, whatever its name says. */
-  changeCent: number
-  couponDate: string
+  changeCent: number | null
+  couponDate: string | null
 }
 
 export interface ExchangeRecord {

@@ -7,9 +7,9 @@ import { type Answer, get, getList, type Id, type PagedResult } from '../client'
 export interface PointAccount {
   subsiteId: number
   subsiteName?: string | null
-  balance: number
+  balance: number | null
   /** Due to be cleared. */
-  expire: number
+  expire: number | null
 }
 
 export interface AccountTransaction {

@@ -16,12 +16,12 @@ export interface OfflineOrderComment {
 export interface OfflineOrderCommentRecord {
   /** Without it, the receipt has no comment. */
   id?: number | null
-  commentItems?: { name: string; starScore: number }[] | null
+  commentItems?: { name: string | null; starScore: number | null }[] | null
   posReceiptNo?: string | null
   /** Of the purchase. */
   createTime?: string | null
   content?: string | null
-  pictures?: { id: number; url: string }[] | null
+  pictures?: { id: number; url: string | null }[] | null
   subsiteVo?: { name?: string | null } | null
   businessReplyContent?: string | null
 }

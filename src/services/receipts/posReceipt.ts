@@ -33,7 +33,7 @@ export interface PosReceiptRefund {
 /** A till receipt of the mall, as lists tell it. */
 export interface PosReceiptRecord {
   id: number
-  posReceiptNo: string
+  posReceiptNo: string | null
   orderNo?: string | null
   subsiteVo?: { name?: string | null } | null
   orderAmount?: number | null
@@ -56,9 +56,9 @@ export interface PosReceiptDetail extends PosReceiptRecord {
   totalPoint?: number | null
   channel?: string | null
   /** Those that it earned. */
-  coupons?: { couponName: string; amount?: number | null }[] | null
+  coupons?: { couponName: string | null; amount?: number | null }[] | null
   settlement?: PosReceiptSettlement | null
-  payDetails?: { payName: string; amount?: number | null; tradeNo?: string | null }[] | null
+  payDetails?: { payName: string | null; amount?: number | null; tradeNo?: string | null }[] | null
   /** The change that was given back. */
   changes?: number | null
   actualAmount?: number | null
@@ -76,7 +76,7 @@ export interface PosReceiptQuery extends PageQuery {
 
 /** Whether a receipt can be invoiced. */
 export interface ReceiptInvoiceStatus {
-  status: boolean
+  status: boolean | null
   /** Why not. */
   tips?: string | null
   /** The invoice is to be fetched from this web page instead. */

@@ -24,7 +24,7 @@ export interface ScanCreditResult {
 
 export interface PhotoCreditingRecord {
   id: number
-  status: SelfCreditingReviewStatus
+  status: SelfCreditingReviewStatus | null
   point?: number | null
   createTime?: string | null
   /** The reviewer's words. */

@@ -9,7 +9,8 @@ import {
 import { type Answer, del, get, type Id, type PagedResult, type ServiceResponse } from '../client'
 import type { CouponTerms } from '../coupons/coupon'
 import type { ToPayParam } from '../payment/payment'
-import { getGroupBuyingInfoByOrderId, type GroupBuyingInfo } from '../promotions/groupBuying'
+import type { GroupBuyingInfo } from '../promotions/groupBuying'
+import { withGroupBuyingInfo } from '../promotions/withGroupBuyingInfo'
 
 /** One coupon that an order has delivered. */
 export interface BoughtCoupon {
@@ -84,15 +85,12 @@ export interface VirtualOrderRecord {
   isQrCode?: boolean | null
 }
 
-async function withGroupBuyingInfo(order: VirtualOrderRecord, orderId: Id): Promise<VirtualOrderRecord> {
-  if (order.orderType !== VirtualProductTypeEnum.GroupBuyingCoupon) return order
-  const { data } = await getGroupBuyingInfoByOrderId(orderId)
-  return { ...order, groupBuyingInfo: data }
-}
+const withGroup = async (order: VirtualOrderRecord, orderId: Id): Promise<VirtualOrderRecord> =>
+  order.orderType === VirtualProductTypeEnum.GroupBuyingCoupon ? withGroupBuyingInfo(order, orderId) : order
 
 export async function getCouponOrders(orderId: Id): Answer<VirtualOrderRecord> {
   const response = await get('/COUPON/front/orders/{orderId}', { orderId })
-  return { ...response, data: await withGroupBuyingInfo(response.data, orderId) }
+  return { ...response, data: await withGroup(response.data, orderId) }
 }
 
 export async function getCouponOrdersMine(
@@ -108,7 +106,7 @@ export async function getCouponOrdersMine(
     perPage,
   })
   const result = await Promise.all(
-    (response.data.result ?? []).map((order) => withGroupBuyingInfo(order, order.orderId)),
+    (response.data.result ?? []).map((order) => withGroup(order, order.orderId)),
   )
   return { ...response, data: { ...response.data, result } }
 }

@@ -176,7 +176,7 @@ export const getSpecification =
       if (isAwaited()) dispatch({ type: CART_SPECIFICATION, payload: { ...data, currentItem } })
     } catch (error) {
       requestErrorHandler(error, '请求异常')
-      // Left open with nothing to show, it would swallow the next tap.
+      // A selector that is open with nothing to show would stop the next tap.
       if (isAwaited()) dispatch(changeSpecificationPopup())
     }
   }

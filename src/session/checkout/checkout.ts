@@ -137,7 +137,11 @@ export const refreshCheckout = () =>
   repriceCheckout({
     change: (record) => withCoupons(record, []),
     price: async (changed, put) => ({ priced: await put(changed), pickUpPerson: getPickUpPerson(changed) }),
-    save: saveAndFindCoupons,
+    save: (repriced) => (dispatch) => {
+      dispatch(saveCheckout(repriced))
+      // Without an address there are no coupons. Asking for them would show a second message over the first one.
+      if (!lacksAddress(repriced)) eventCenter.trigger(Events.OptimalCouponsChange)
+    },
   })
 
 /** For what changes no price, and only travels with the order. */

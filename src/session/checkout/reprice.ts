@@ -42,7 +42,7 @@ function merge({ priced, pickUpPerson, invoice }: Pricing, sent: Checkout, now: 
 
 /**
  * Has a checkout priced again for a change, and tells whether the change was stored. Re-pricings run in turn, each
- * from the record that the last one left. One that fails leaves the record as it was: no choice stands unpriced.
+ * from the record that the last one left. One that fails leaves the record as it was, so every choice has its price.
  */
 export function reprice({
   read,

@@ -33,7 +33,7 @@ function getIdType(isPhone: boolean) {
   return isAlipayMiniProgram() ? LoginIdType.Alipay : LoginIdType.Wechat
 }
 
-/** Tells of a login that succeeded, and counts a registration for the code through which the app was entered. */
+/** Tells the analytics of a login, and counts a registration for the code by which the member opened the app. */
 export function passportsTrackDataV2({ newMember, hasMemberCard }: PassportsMemberLogin, isPhone = false) {
   track({
     name: EC_LOGIN_RESULT,

@@ -54,7 +54,7 @@ function introduceMember(memberId: number, profile: Profile, given: NewMemberPro
 const registerForPush = () => getPushId().then(postJPushDevices).catch(captureException)
 
 /**
- * Makes whoever a login or a registration answered with the member of the app. Resolves when their profile is there;
+ * Makes the person who has logged in or registered the member of the app. Resolves when their profile is there;
  * they are logged in also when it fails, and it is asked for again then.
  */
 export async function initMemberDataV2(

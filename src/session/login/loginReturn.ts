@@ -9,7 +9,7 @@ import { getHomePathByTenant } from '@/store/tenant'
 
 import { getLoginHandlers } from './loginHandlers'
 
-/** What the open-card page is told of a login. It travels in memory: an address could bring somebody else's. */
+/** What the open-card page is told of a login. It is kept in memory: in an address, anybody could write it. */
 export interface OpenCardLogin {
   mobile: string
   /** The member is registered together with the card. */

@@ -11,7 +11,7 @@ const tenantsThatAsk: string[] = [TenantIdEnum.Qelrontaz, TenantIdEnum.Qv]
 
 let warned = false
 
-/** Resolves whether the member goes on; one who does not is sent back a page. */
+/** Tells whether the member goes on. If not, the page before shows again. */
 async function warn(content: string, mayGoOn: boolean) {
   warned = true
   const { confirm } = await showDialog({

@@ -33,6 +33,9 @@ const answered = <Data>(data: Data) => ({ data }) as never
 const member = { memberId: 7, userSession: 'session', newMember: true }
 const expectNewcomerGift = jest.fn()
 const tenant = (change: object) => dispatch({ type: TENANT_SAVE, payload: { ...tenantRecord, ...change } })
+/** Registers somebody who waits for the answer. */
+const register = async (...given: Parameters<typeof multiterminalPreRegisterV2>) =>
+  (await multiterminalPreRegisterV2(...given))?.()
 const sent = () => jest.mocked(passportsRegisterV2).mock.calls[0]?.[0]
 
 /** The member picks the first style of two. */
@@ -58,7 +61,7 @@ beforeEach(async () => {
 test('a new number is registered in a mall that is open, with the styles that were chosen, and asked for a card', async () => {
   await $Storage.set(StorageKey.ShareCode, 'friend')
   await $Storage.set(StorageKey.OpenBoxActivityId, 5)
-  await multiterminalPreRegisterV2({ mobile: '13900000000', encryptedData: 'proof' })
+  await register({ mobile: '13900000000', encryptedData: 'proof' })
   expect(sent()).toMatchObject({
     mobile: '13900000000',
     encryptedData: 'proof',
@@ -81,20 +84,20 @@ test.each([
   ['typed', 'typed'],
 ])('with the code %p in the form, a visitor who came by an invitation sends %p', async (typed, code) => {
   await $Storage.set(StorageKey.ShareCode, 'friend')
-  await multiterminalPreRegisterV2({ mobile: '13900000000', shareCode: typed as string })
+  await register({ mobile: '13900000000', shareCode: typed as string })
   expect(sent()?.shareCode).toBe(code)
 })
 
 test('without member cards the member goes back; without styles nobody is asked for them', async () => {
   tenant({ supportMemberCard: false, supportRegisterBindPlates: false })
-  await multiterminalPreRegisterV2({ mobile: '13900000000' })
+  await register({ mobile: '13900000000' })
   expect(navigateTo).not.toHaveBeenCalled()
   expect(loginGoBack).toHaveBeenCalledWith(true)
 })
 
 test('who leaves the choice of styles is not registered, and hears of no failure', async () => {
   jest.mocked(navigateTo).mockImplementation(async ({ record }) => (record as PlateChoice).callback())
-  expect(await multiterminalPreRegisterV2({ mobile: '13900000000' })).toBe(false)
+  expect(await multiterminalPreRegisterV2({ mobile: '13900000000' })).toBeUndefined()
   expect(passportsRegisterV2).not.toHaveBeenCalled()
   expect(showDialog).not.toHaveBeenCalled()
 })
@@ -111,13 +114,13 @@ test.each([
   ['left to the open-card page', true, 0],
 ])('a refused registration is %s, and reaches the caller', async (_, silent, dialogs) => {
   jest.mocked(passportsRegisterV2).mockRejectedValue(new Error('refused'))
-  await expect(multiterminalPreRegisterV2({ mobile: '13900000000' }, silent)).rejects.toThrow('refused')
+  await expect(register({ mobile: '13900000000' }, silent)).rejects.toThrow('refused')
   expect(showDialog).toHaveBeenCalledTimes(dialogs)
 })
 
 test('whoever is registered is not told otherwise because their profile did not load', async () => {
   jest.mocked(getProfile).mockRejectedValue(new Error('away'))
-  await multiterminalPreRegisterV2({ mobile: '13900000000' })
+  await register({ mobile: '13900000000' })
   expect(showDialog).not.toHaveBeenCalled()
   expect(gotoCreateMemberCardV2).toHaveBeenCalled()
 })

@@ -43,8 +43,8 @@ async function findOpenSubsite(subsiteId?: string) {
 }
 
 /**
- * Registers a member, with the styles that they like where the mall group asks for them. Whoever leaves without an
- * answer to that is not registered.
+ * Registers a member, with the styles that they like where the mall group asks for them. A member who leaves that
+ * question without an answer is not registered.
  */
 export async function passportsRegisterBindPlatesV2(given: Registration, silent: boolean) {
   const registration = { ...given }
@@ -80,8 +80,8 @@ async function composeRegistration<Data extends Partial<Registration>>(data: Dat
 }
 
 /**
- * Registers a member and logs them in, and gives whether the member went through with it. Unless `silent`, it also
- * leaves the page afterwards, and tells of a failure; a failure reaches the caller in any case.
+ * Registers a member and logs them in. Gives what leaves the page afterwards; nothing if the member did not go through
+ * with it. A failure reaches the caller: at once if `silent`, else after what it gives has told the member of it.
  */
 export async function multiterminalPreRegisterV2(
   data: Partial<PassportsMemberLogin> & Partial<Registration>,
@@ -90,25 +90,25 @@ export async function multiterminalPreRegisterV2(
 ) {
   try {
     const answer = await passportsRegisterBindPlatesV2(await composeRegistration(data), silent)
-    if (!answer) return false
+    if (!answer) return undefined
     const login = answer.data
     getLoginHandlers().expectNewcomerGift()
     Loading.on('注册中')
-    // Whoever is registered cannot register again, also when their data could not be loaded.
+    // The member is registered now, also when their data could not be loaded, and cannot register again.
     await initMemberDataV2(login, profile, silent)
       .catch(captureException)
       .finally(() => Loading.off())
     passportsTrackDataV2(login, true)
-    if (!silent) {
-      if (getState().tenant.entity?.supportMemberCard) gotoCreateMemberCardV2()
-      else void loginGoBack(login.newMember)
-    }
     tellLoginResult('注册', true)
-    return true
+    return () =>
+      getState().tenant.entity?.supportMemberCard ? gotoCreateMemberCardV2() : loginGoBack(login.newMember)
   } catch (error) {
     tellLoginResult('注册', false)
-    const content = getFailureText(error, '服务端异常')
-    if (!silent && content) await showDialog({ title: '提示', content, showCancel: false })
-    throw error
+    if (silent) throw error
+    return async () => {
+      const content = getFailureText(error, '服务端异常')
+      if (content) await showDialog({ title: '提示', content, showCancel: false })
+      throw error
+    }
   }
 }

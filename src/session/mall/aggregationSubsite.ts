@@ -21,7 +21,7 @@ function restoreSubsite({ path, params: { id = '' } }: PageInstance) {
   openedWith.delete(id)
 }
 
-/** Who goes back from an aggregation page finds the mall that they came with. */
+/** A member who goes back from an aggregation page is in the mall again with which they came. */
 export function startAggregationRouteListener() {
   let left: PageInstance | undefined
   onAppRoute(({ type }) => {

@@ -20,7 +20,7 @@ function findNearest(subsites: Subsite[], storeLatitude: number, storeLongitude:
   return { ...nearest, lastDistance: getDistance(storeLatitude, storeLongitude, latitude, longitude) }
 }
 
-/** Where the member did not let us look, they choose the mall themselves, on the pages that need one. */
+/** A member who does not tell the app where they are chooses the mall themselves, on the pages that need one. */
 async function chooseWithoutPosition(candidates: Subsite[], last: Subsite | undefined) {
   await untilFirstPage()
   const path = getCurrentInstance().router?.path
@@ -37,7 +37,7 @@ export async function getClosestSubsite(subsites: Subsite[], last?: Subsite) {
   if (!getPrivacySwitches().position) return candidates[0]
   try {
     const position = await getPosition()
-    // The malls' places come from a map of China, where everything lies a little aside.
+    // The malls' places come from a Chinese map, whose coordinates differ a little from those of the phone.
     const [latitude, longitude] = gps84ToGcj02(position.latitude, position.longitude)
     $Storage
       .set(StorageKey.LatitudeAndLongitude, JSON.stringify({ latitude, longitude }))

@@ -3,7 +3,7 @@ import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
 import { getArticleVersionById } from '@/services/member/agreement'
 import { $Storage, StorageKey } from '@/store/storage'
 
-/** A visitor who comes through a mini-program code is not to be stopped. */
+/** Visitors who come through a mini-program code are not asked. */
 const codePages = ['/subpackages/miniprogram-code/index', '/sub-packages/miniprogram-code/pages/enter/index']
 
 const getVersions = () => Promise.all([AgreementId.Privacy, AgreementId.User].map(getArticleVersionById))

@@ -10,9 +10,9 @@ import { rememberMemberStorage } from './memberData'
 const save = (payload: EndedSession | null) => dispatch({ type: ENDED_SESSION_SAVE, payload })
 
 /**
- * Whoever the back end has sent to log in again goes on where they were, with all that was typed. So the open pages
- * go on seeing the member, while everybody else finds a visitor in the store. Who comes back to them without a login is
- * a visitor there too.
+ * When the back end has ended the session, the member logs in again and goes on where they were, with all that they
+ * had typed. So the open pages keep the member, while the rest of the app has a visitor. If the member comes back
+ * without a login, they are a visitor on those pages too.
  */
 export function keepPagesOf(memberId: number, isFrozen: boolean) {
   const pageKeys = getDrawnPageKeys()

@@ -22,7 +22,7 @@ export function describeRetention(retention: LevelRetention, year: number) {
   return `${deadline}前，您再消费${needs}即可保级成功`
 }
 
-/** Says nothing when the mall cannot tell. */
+/** Empty when the mall does not know. */
 export async function tellLevelRetention() {
   const retention = await getMembershipCardLevelRetentionInfo()
   if (!retention) return

@@ -2,7 +2,7 @@ import { login } from '@/platform/partners/miniProgram'
 import { postMemberWechatInfoByLoginCode } from '@/services/member/passport'
 import { $Storage, StorageKey } from '@/store/storage'
 
-/** The member's id with WeChat, or an empty text. */
+/** The id that WeChat gives the member, or an empty text. */
 export async function getOpenId() {
   const stored = await $Storage.get(StorageKey.OpenId, '')
   if (stored) return stored

@@ -6,7 +6,7 @@ import { getCouponValueTypeName } from '@/common/pure/couponTexts'
 
 type Labels = Partial<Record<string, string>>
 
-/** The analytics service is read by people: it is told these words in place of the codes. */
+/** People read the analytics, so it gets these words in place of the codes. */
 export const SensorsSearchTypeName: Record<SearchType, string> = {
   [SearchType.Merchant]: '品牌',
   [SearchType.Topics]: '话题',

@@ -15,7 +15,7 @@ import { getPrivacySwitches } from '../privacySwitches'
 import { brindlecask, ERROR_EVENT, type Tracker } from './brindlecask'
 import { type Fields, FieldsType } from './eventQueue'
 
-/** Nobody's session, password or number leaves the app with an event. */
+/** No event holds a member's session, password or number. */
 const discreet = (tracker: Tracker): Tracker => ({
   ...tracker,
   track: (event) => tracker.track(maskSecrets(event)),

@@ -9,7 +9,7 @@ import type {
   ValidStatus,
 } from '@/common/enums/order'
 
-import type { CouponTerms } from './coupon'
+import type { CouponWorth } from './coupon'
 import type { CardLevelTag, Present, RowGoods } from './goods'
 
 type Id = number | string
@@ -140,7 +140,7 @@ export interface CheckoutInvoice {
 }
 
 /** One of the member's coupons, as it stands to the checkout. */
-export interface CheckoutCoupon extends CouponTerms {
+export interface CheckoutCoupon extends CouponWorth {
   id: Id
   name?: string | null
   couponType?: CouponType | null

@@ -1,7 +1,7 @@
 import type { ConsumeCondition, CouponValueType } from '@/common/enums/coupon'
 
 /** What a coupon is worth, on what condition, and when. */
-export interface CouponTerms {
+export interface CouponWorth {
   couponValue?: {
     /** Yuan, hours, or what is left to pay as a fraction: 0.85 is 8.5折. */
     value?: number | string | null

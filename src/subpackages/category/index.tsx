@@ -1,6 +1,7 @@
 import { type ComponentType, useRef } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -29,6 +30,7 @@ const loadTemplateMode = async () => ({ mode: (await getCategoryTemplate()).data
 function CategoryPage() {
   const hasSubsite = useStore((state) => Boolean(state.subsite.entity))
   const choice = useLoad(hasSubsite && loadTemplateMode, [], captureException, { keep: true })
+  useLoadingIndicator(choice.loading && !choice.data)
   const shouldRefresh = useRef(true)
   usePageHandlers({
     componentDidShow() {

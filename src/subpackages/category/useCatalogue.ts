@@ -1,3 +1,4 @@
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -8,22 +9,20 @@ import { findCategoryIndexes } from './categoryTree'
 
 const NO_CATEGORIES: Category[] = []
 
-/** The link that has led here may have named a category. It counts once. */
-async function takePreselection() {
-  const { categoryId } = await $Storage.get<{ categoryId?: Id }>(StorageKey.Category, {})
-  await $Storage.remove(StorageKey.Category).catch(captureException)
-  return categoryId
-}
+const readPreselection = () => $Storage.get<{ categoryId?: Id }>(StorageKey.Category, {})
 
 /** The categories of the current mall. `onPreselect` hears the way to the one that a link has asked for. */
 export function useCatalogue(onPreselect: (path: number[]) => void) {
-  const { data, loading, failed, error, reload } = useLoad(async (signal) => {
+  const load = useLoad(async (signal) => {
     const categories = (await getCategories()).data ?? []
-    const categoryId = signal.aborted ? undefined : await takePreselection()
+    const { categoryId } = await readPreselection()
     const path = categoryId && findCategoryIndexes(categoryId, categories)
-    if (path) onPreselect(path)
+    if (path && !signal.aborted) onPreselect(path)
     return categories
   })
+  // The link's category counts once, and not before the member has seen it.
+  useAfterLoad(load, () => $Storage.remove(StorageKey.Category).catch(captureException))
+  const { data, loading, failed, error, reload } = load
   return {
     categories: data ?? NO_CATEGORIES,
     loading,

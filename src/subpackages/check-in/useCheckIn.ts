@@ -6,8 +6,8 @@ import { useAction } from '@/components/hooks/useAction'
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { tellThen } from '@/components/overlays/tellThen'
 import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
-import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -42,30 +42,23 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
   const isLogin = useIsLoggedIn()
   const subsiteId = openedFor || currentSubsiteId
   const subsiteCheck = useRef<SubsiteCheck>(null)
-  const isOnTop = useIsOnTop()
 
-  function leave() {
-    if (isOnTop()) navigateBackIncludeHome()
-  }
-
-  async function receive(activity: CheckinActivity | null) {
+  const { run: receive } = useAction(async (activity: CheckinActivity | null) => {
+    const leave = () => navigateBackIncludeHome()
     if (!activity) {
       await showDialog({ title: '该门店未开启签到有礼活动', showCancel: false, confirmText: '知道了' })
-      leave()
-      return
+      return leave
     }
+    if (openedFor)
+      subsiteCheck.current?.checkSubsite({
+        subsiteIds: [Number(openedFor)],
+        subsiteTitle: '当前活动不适用您所在的门店',
+        subsiteSubTitle: '可点击门店名称前往',
+      })
     const { status } = activity
-    if (status === CheckinStatus.UnConfig || status === CheckinStatus.UnStart) {
-      tell(obstacles[status]!)
-      setTimeout(leave, 500)
-    }
-    if (!openedFor) return
-    subsiteCheck.current?.checkSubsite({
-      subsiteIds: [Number(openedFor)],
-      subsiteTitle: '当前活动不适用您所在的门店',
-      subsiteSubTitle: '可点击门店名称前往',
-    })
-  }
+    if (status === CheckinStatus.UnConfig || status === CheckinStatus.UnStart)
+      return tellThen({ title: obstacles[status]!, duration: 2000 }, leave, 500)
+  })
 
   const activityLoad = useLoad(
     currentSubsiteId !== undefined && (async () => (await getActivities({ subsiteId: subsiteId! })).data),

@@ -88,7 +88,7 @@ function Purchase({ record: { productName, price, data, location } }: { record: 
     <View role="listitem" style={look.purchase}>
       <View style={look.line}>
         <ConsumeTitle key={productName} title={productName ?? ''} />
-        <Text style={[look.price, { color }]}>￥{price}</Text>
+        {price != null && <Text style={[look.price, { color }]}>￥{price}</Text>}
       </View>
       <View style={look.line}>
         <Text style={look.fact}>{datePart(data)}</Text>

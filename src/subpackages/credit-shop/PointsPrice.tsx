@@ -1,8 +1,9 @@
 import { Text } from 'react-native'
 
-import { formatPointAmount, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { formatPointAmount } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 
 interface Props {
   point?: number | null
@@ -14,14 +15,13 @@ interface Props {
 export function PointsPrice({ point, cash, isLarge }: Props) {
   const look = useLook()
   const { secondary } = useThemeTones()
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(cash ?? 0)
   const figure = isLarge ? look.large : look.figure
   return (
     <Text style={[look.unit, { color: secondary }]}>
       <Text style={figure}>{formatPointAmount(point)}</Text>积分
       {!!Number(cash) && (
         <>
-          +<Text style={figure}>{fraction === '00' ? integer : `${integer}.${fraction}`}</Text>元
+          +<Price amount={cash} sign="" isShort style={figure} />元
         </>
       )}
     </Text>

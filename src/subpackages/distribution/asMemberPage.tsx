@@ -11,7 +11,7 @@ export const seeThrough: ThemeOptions = {
   page: { enableBackgroundImage: true },
 }
 
-/** The frame of the distribution pages. What one member has typed on a page is gone when their session ends. */
+/** The frame of the distribution pages. Another member finds nothing of what one has typed. */
 export function asMemberPage(Page: ComponentType, theme: ThemeOptions = { navigatorBar: {} }) {
   function MemberPage() {
     useLoginNeeded()

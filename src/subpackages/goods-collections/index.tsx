@@ -64,14 +64,14 @@ function MyGoodsCollections() {
     { rowOf: String },
   )
 
-  const hasBars = !list.isEmpty && !list.failed
+  const hasBars = list.rows.length > 0
   return (
     <>
       <CustomNavBar title="商品收藏" />
       {hasBars && (
         <View style={look.bar}>
           <Text style={look.text}>
-            共<Text style={{ color: primary }}>{` ${list.totalNum ?? 0} `}</Text>件商品
+            共<Text style={{ color: primary }}>{` ${list.totalNum ?? list.rows.length} `}</Text>件商品
           </Text>
           <Pressable role="button" hitSlop={14} onPress={() => setEditing(!isEditing)}>
             <Text style={look.text}>{isEditing ? '完成' : '编辑'}</Text>

@@ -70,7 +70,8 @@ export function useLotteryCode(id: string) {
   }, '接口错误')
 
   useLoadingIndicator(
-    activity.loading || times.loading || codes.loading || help.running || findNewCodes.running,
+    [activity, times, codes].some(({ loading }) => loading) ||
+      [acquire, findNewCodes, help].some(({ running }) => running),
   )
 
   return {

@@ -10,6 +10,7 @@ import { drawRows } from '@/components/lists/drawRows'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
+import { PartFailure } from '@/components/states/PartFailure'
 import { ActivityListLayout, transformStatusText } from '@/features/activities/activityTexts'
 import { MallActivityTagBar } from '@/features/activities/MallActivityTagBar'
 import { onActivityClick } from '@/features/activities/onActivityClick'
@@ -77,6 +78,7 @@ export function ActivityList({ layout, style, containerStyle }: Props) {
         currentId={tagId}
         onPick={setPickedId}
       />
+      {tags.failed && !list.failed && <PartFailure text="活动分类加载失败" onRetry={tags.reload} />}
       <View style={look.rows}>
         <Columns count={layout === ActivityListLayout.Double ? 2 : 1} gap={20}>
           {drawRows(list.rows, (activity) => (

@@ -1,13 +1,12 @@
 import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 
-/** Tells, at the return to a page, that a page above it has changed a ticket order. */
+/** Tells that a page above this one has changed a ticket order: at the return, or as soon as it is known. */
 export function useOrdersChanged(onChanged: () => unknown) {
-  usePageEvents({
-    show() {
-      if (!getBackParams().isRefreshMallActivityOrder) return
-      refreshCurrPageData({ isRefreshMallActivityOrder: false })
-      onChanged()
-    },
-  })
+  function takeWord() {
+    if (!getBackParams().isRefreshMallActivityOrder) return
+    refreshCurrPageData({ isRefreshMallActivityOrder: false })
+    onChanged()
+  }
+  usePageEvents({ show: takeWord, told: takeWord })
 }

@@ -36,7 +36,7 @@ export function useFloors(businessMall?: true) {
 }
 
 export const useTags = () =>
-  useLoad(async () => (await getMerchantTags()).data, [useSubsiteId()], '接口错误', { keep: true })
+  useLoad(() => fetchVisibly(getMerchantTags), [useSubsiteId()], '接口错误', { keep: true })
 
 export const shopsBy = (type: MerchantFloorType, value: number) => ({
   type: value === ALL ? MerchantFloorType.All : type,

@@ -39,7 +39,7 @@ const makeDefault = (consignee: Consignee) =>
 
 async function remove({ id }: Consignee) {
   const { confirm } = await showDialog({ content: '确定要删除该地址吗？' })
-  if (confirm) await dispatch(deleteConsignee(id))
+  if (confirm) await showLoadingWhile({ title: '提交中', mask: true }, () => dispatch(deleteConsignee(id)))
 }
 
 /** The member's addresses. Opened from a checkout, it is also where one is chosen. */
@@ -118,8 +118,14 @@ function MyAddressBook() {
 
 const useLook = createLook({
   list: { flex: 1 },
-  invalidHeader: { marginTop: 20, paddingHorizontal: 32, paddingVertical: 16, fontSize: 24, color: '#999' },
-  hint: { padding: 32, fontSize: 22, textAlign: 'center', color: '#b9b9b9' },
+  invalidHeader: {
+    marginTop: 20,
+    paddingHorizontal: 32,
+    paddingVertical: 16,
+    fontSize: 24,
+    color: '#767676',
+  },
+  hint: { padding: 32, fontSize: 22, textAlign: 'center', color: '#767676' },
 })
 
 export default withBasicPage([Disabled.Share])(

@@ -51,7 +51,7 @@ function MyCheckout() {
               />
             ))}
             <Section>
-              <AmountRow label="商品金额" amount={checkout.amount ?? 0} />
+              <AmountRow label="商品金额" amount={checkout.amount} />
               {takesDiscounts && <MyCheckoutCouponsPopup checkout={checkout} isOrdered={isOrdered} />}
               {takesDiscounts && !!checkout.pointDeductionInfo?.canPointDeduction && (
                 <MyCheckoutPoints ref={points} checkout={checkout} />

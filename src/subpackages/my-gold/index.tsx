@@ -1,10 +1,7 @@
-import { Text } from 'react-native'
-
 import { AccountType } from '@/common/enums/member'
 import { useLoad } from '@/components/hooks/useLoad'
-import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { AccountLog } from '@/features/points/log/AccountLog'
-import { BalancePanel, usePanelLook } from '@/features/points/log/BalancePanel'
+import { BalancePanel, PanelChip } from '@/features/points/log/BalancePanel'
 import { useAccountReady } from '@/features/points/useAccountReady'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
@@ -18,8 +15,6 @@ import { useGoldAccount } from './useGoldAccount'
 const open = (...address: Parameters<typeof pageUrl>) => appRouter.navigateTo({ url: pageUrl(...address) })
 
 function MyGold() {
-  const look = usePanelLook()
-  const { primary } = useThemeTones()
   const query = usePageQuery()
   const isReady = useAccountReady()
   const { balance, name, failed, reload } = useGoldAccount(isReady, query.balance)
@@ -39,14 +34,9 @@ function MyGold() {
         onRetry={failed ? reload : undefined}
         onRulesPress={rules.data ? openRules : undefined}
       >
-        <Text
-          role="link"
-          aria-label="兑换积分"
-          style={[look.chip, { color: primary }]}
-          onPress={openExchange}
-        >
+        <PanelChip role="link" label="兑换积分" onPress={openExchange}>
           兑换积分 ›
-        </Text>
+        </PanelChip>
       </BalancePanel>
       <AccountLog type={AccountType.Gold} name={title} isReady={isReady} onRefresh={reload} />
     </>

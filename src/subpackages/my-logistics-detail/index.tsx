@@ -30,6 +30,9 @@ function LogisticsDetail() {
   const loadLogistics = async (index: number) =>
     (await getPackageLogistics(id, packages.data?.[index]?.logisticsBillId)).data
   const logistics = useLoad(packages.data && (() => loadLogistics(selected)), [id], requestErrorHandler)
+  // After a failure, the data are still those of another parcel.
+  const hasFailed = logistics.error !== undefined
+  const shown = hasFailed ? undefined : logistics.data
 
   function changeSelectedPackage(index: number) {
     setSelected(index)
@@ -42,9 +45,9 @@ function LogisticsDetail() {
     <ScrollArea style={look.area}>
       <VorlinSupportWrapper>
         <Packages deliveryPackages={packages.data} selected={selected} onSelect={changeSelectedPackage} />
-        {logistics.failed && <LoadFailure error={logistics.error} onRetry={logistics.reload} />}
-        {logistics.data !== undefined && <Waybill {...logistics.data} />}
-        <Tracks steps={logistics.data?.tracks ?? []} />
+        {hasFailed && <LoadFailure error={logistics.error} onRetry={logistics.reload} />}
+        {shown && <Waybill {...shown} />}
+        <Tracks steps={shown?.tracks ?? []} />
       </VorlinSupportWrapper>
     </ScrollArea>
   )

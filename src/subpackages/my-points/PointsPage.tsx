@@ -6,7 +6,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { AccountLog } from '@/features/points/log/AccountLog'
-import { BalancePanel, usePanelLook } from '@/features/points/log/BalancePanel'
+import { BalancePanel, PanelChip, usePanelLook } from '@/features/points/log/BalancePanel'
 import { navigateToInstruction } from '@/features/points/pointsPages'
 import { useAccountReady } from '@/features/points/useAccountReady'
 import { getFrontPointRulesDescSubsite } from '@/services/points/points'
@@ -20,7 +20,7 @@ import { StoresPointsDetails } from './StoresPointsDetails'
 /** A member's points of one kind: in all, by mall, about to be cleared, and their log. */
 export function PointsPage({ account }: { account: PointsAccount }) {
   const look = usePanelLook()
-  const { primary, isSimple } = useThemeTones()
+  const { isSimple } = useThemeTones()
   const isReady = useAccountReady()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const [sheet, setSheet] = useState<'balance' | 'expire'>()
@@ -58,10 +58,11 @@ export function PointsPage({ account }: { account: PointsAccount }) {
               tintColor={isSimple ? '#000' : '#fff'}
               style={look.icon}
             />
-            <Text style={look.ink}>{`${copyWriting}${cleanPoint.data ?? account.unknownCleanPoints}`}</Text>
-            <Text role="button" style={[look.chip, { color: primary }]} onPress={() => setSheet('expire')}>
-              查看
+            <Text style={look.ink}>
+              {copyWriting}
+              {cleanPoint.failed ? '--' : (cleanPoint.data ?? account.unknownCleanPoints)}
             </Text>
+            <PanelChip role="button" label="查看" onPress={() => setSheet('expire')} />
           </View>
         )}
       </BalancePanel>

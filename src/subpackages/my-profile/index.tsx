@@ -29,7 +29,7 @@ import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 import { logOut } from './logOut'
 import { ProfileCell } from './ProfileCell'
 import { ProfileSheet, ProfileSheets } from './ProfileSheets'
-import { useMaskedMobile } from './useMaskedMobile'
+import { useAccountMobile } from './useAccountMobile'
 
 const loadProfile = () => dispatch(initProfile())
 
@@ -45,7 +45,7 @@ function MyProfile() {
   const earnsReward = useEarnsByProfile(true)
   const showEditPhone = useStore((state) => state.tenant.entity?.showEditPhone)
   const logoutMode = useStore((state) => state.systemConfig.commonSetting?.logoutMode)
-  const { data: maskMobile, loading, failed, reload } = useMaskedMobile()
+  const { data: maskMobile, loading, failed, reload } = useAccountMobile()
   const leave = useAction(logOut, undefined, { holdsPage: true })
   useLoginNeeded()
   const [sheet, setSheet] = useState<ProfileSheet>()

@@ -42,16 +42,18 @@ export function BillBlock({ order }: { order: ShownOrder }) {
           {value}
         </Fact>
       ))}
-      <Text style={look.total}>
-        实付款：
-        {isPointsOrder ? (
-          <Text style={[look.points, { color }]}>
-            {getAmountText(order.payableAmount, order.pointPaymentValue)}
-          </Text>
-        ) : (
-          <OrderPrice amount={order.payableAmount} color={color} />
-        )}
-      </Text>
+      {(isPointsOrder || order.payableAmount != null) && (
+        <Text style={look.total}>
+          实付款：
+          {isPointsOrder ? (
+            <Text style={[look.points, { color }]}>
+              {getAmountText(order.payableAmount, order.pointPaymentValue)}
+            </Text>
+          ) : (
+            <OrderPrice amount={order.payableAmount} color={color} />
+          )}
+        </Text>
+      )}
     </View>
   )
 }

@@ -175,7 +175,7 @@ function CombinePart({ pictureUrl, name, styleName, quantity }: OrderCombineItem
           {styleName}
         </Text>
       </View>
-      <Text style={look.aside}>x{quantity}</Text>
+      {quantity != null && <Text style={look.aside}>x{quantity}</Text>}
     </View>
   )
 }

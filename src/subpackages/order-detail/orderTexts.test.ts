@@ -34,6 +34,8 @@ test('the bill leaves out what is zero, and counts points as a price or as a dis
   const bill = {
     ...order,
     productAmount: 5,
+    freightFee: 0,
+    goodsDiscountAmount: 0,
     pointPaymentValue: 200,
     pointPaymentAmount: '2.00',
     cardPaymentValue: '0.00',

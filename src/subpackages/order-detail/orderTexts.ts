@@ -26,10 +26,11 @@ export const joinTexts = (separator: string, ...texts: (string | null | undefine
   texts.filter(Boolean).join(separator)
 
 export const getPointsAmountText = (amount: Amount, points?: number | null) =>
-  `${points ?? 0}积分${isUnZero(amount) ? `+¥${amount}` : ''}`
+  joinTexts('+', points == null ? '' : `${points}积分`, isUnZero(amount) ? `¥${amount}` : '')
 
+/** Nothing where the amount is not known: "¥0" would be a promise. */
 export const getAmountText = (amount: Amount, points?: number | null) =>
-  points ? getPointsAmountText(amount, points) : `¥${amount ?? 0}`
+  points ? getPointsAmountText(amount, points) : amount == null ? '' : `¥${amount}`
 
 export function getQuantityText({ type, quantity, weight, displayUnit }: OrderProduct) {
   const amount = type === ProductPricingType.Weight ? weight : quantity
@@ -100,8 +101,8 @@ export function getAmountRows(order: OrderSummary, isPointsOrder: boolean) {
       label: '商品金额',
       value: getAmountText(order.productAmount, isPointsOrder ? order.pointPaymentValue : 0),
     },
-    { label: '运费', value: `¥${order.freightFee ?? 0}` },
-    { label: '优惠金额', value: `-¥${order.goodsDiscountAmount ?? 0}` },
+    { label: '运费', value: getAmountText(order.freightFee) },
+    { label: '优惠金额', value: order.goodsDiscountAmount == null ? '' : `-¥${order.goodsDiscountAmount}` },
     ...deductions
       .filter(([, amount]) => isUnZero(amount))
       .map(([label, amount, format = String]) => ({ label, value: `-¥${format(amount ?? 0)}` })),

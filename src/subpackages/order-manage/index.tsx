@@ -14,6 +14,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { EventChannel } from '@/platform/events'
 import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { initCommonSetting } from '@/session/mall/commonSetting'
 import { Events } from '@/store/events'
@@ -41,13 +42,14 @@ function OrderManage() {
 
   const orderData = useRef<ListedOrder[]>([])
   const orderManageActivityRef = useRef<Refreshable>(null)
+  function takeWord() {
+    const { isRefresh, isRefreshMallActivityOrder } = getBackParams()
+    if (isRefresh) event.trigger(Events.OrderManageDidShow)
+    if (isRefreshMallActivityOrder) orderManageActivityRef.current?.onRefresh()
+    refreshCurrPageData({ isRefresh: false, isRefreshMallActivityOrder: false })
+  }
+  usePageEvents({ show: takeWord, told: takeWord })
   usePageHandlers({
-    componentDidShow() {
-      const { isRefresh, isRefreshMallActivityOrder } = getBackParams()
-      if (isRefresh) event.trigger(Events.OrderManageDidShow)
-      if (isRefreshMallActivityOrder) orderManageActivityRef.current?.onRefresh()
-      refreshCurrPageData({ isRefresh: false, isRefreshMallActivityOrder: false })
-    },
     onShareAppMessage: (request) =>
       currentTabType === OrderMergeTabSequencesItemType.Order
         ? answerGroupShare(request, orderData.current)

@@ -21,7 +21,6 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
-import { captureException } from '@/services/errorReporter'
 import { getRedPackageRainPageData, type RedPackageRain as Activity } from '@/services/games/drawGame'
 import { getLotteryTime, type LotteryDrawResult, postLottery } from '@/services/games/lottery'
 
@@ -96,7 +95,7 @@ function Plays({ id, activity, availableTimes, onDrawn, onAgain }: PlaysProps) {
   const draw = useAction(async () => {
     const { data } = await postLottery(id, EventType.RedPackageRain).finally(() => void onDrawn())
     setReward(data)
-  }, captureException)
+  })
 
   return (
     <PacketRainTicket

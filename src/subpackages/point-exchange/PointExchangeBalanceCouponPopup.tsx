@@ -90,7 +90,7 @@ function BalanceCoupon({
         )}
       </View>
       <View style={look.line}>
-        <Text style={[look.amount, look.grow]}>{formatPrice(couponBalance)}</Text>
+        <Text style={[look.amount, look.grow]}>{couponBalance != null && formatPrice(couponBalance)}</Text>
         {onControllerClick && (
           <Pressable
             role="radio"
@@ -105,7 +105,7 @@ function BalanceCoupon({
         )}
       </View>
       <View style={look.line}>
-        <Text style={[look.text, look.grow]}>{couponDate}前有效</Text>
+        <Text style={[look.text, look.grow]}>{!!couponDate && `${couponDate}前有效`}</Text>
         {instructions.length > 0 && (
           <Text role="button" style={look.text} onPress={() => setOpen(true)}>
             使用说明

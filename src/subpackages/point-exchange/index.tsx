@@ -1,6 +1,7 @@
-import { Text, TextInput, View } from 'react-native'
+import { Pressable, Text, TextInput, View } from 'react-native'
 
 import { formatPointAmount } from '@/common/pure/prices'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { ColumnPicker } from '@/components/pickers/ColumnPicker'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
@@ -25,6 +26,7 @@ const onNavigateToDetail = () =>
 /** A member turns the points of one mall into gift money. */
 function PointExchange() {
   const look = useLook()
+  const touchArea = useTouchArea()
   const subsites = useStore((state) => state.subsite.entities)
   const { form, showsWarning, sheet, onSubsiteChange, onPointValueInput, onSubmit } = usePointExchange()
   const { subsite, pointAmount, exchangeRule, pointValue = '' } = form.data ?? {}
@@ -35,9 +37,9 @@ function PointExchange() {
         <BackgroundImage src={getImageUrlByGlobal('point-exchange-top-bg.png')} />
         <Text style={look.points}>{formatPointAmount(pointAmount)}</Text>
         <Text style={look.caption}>可用积分</Text>
-        <Text role="link" style={look.chip} onPress={onNavigateToDetail}>
-          兑换记录
-        </Text>
+        <Pressable role="link" {...touchArea} style={look.chip} onPress={onNavigateToDetail}>
+          <Text style={look.chipText}>兑换记录</Text>
+        </Pressable>
       </View>
       <View style={look.block}>
         <ColumnPicker
@@ -99,14 +101,12 @@ const useLook = createLook(
       position: 'absolute',
       top: 20,
       right: 20,
-      overflow: 'hidden',
       paddingVertical: 8,
       paddingHorizontal: 20,
       borderRadius: 28,
-      fontSize: 22,
-      color: '#fff',
       backgroundColor: 'rgba(0, 0, 0, 0.3)',
     },
+    chipText: { fontSize: 22, color: '#fff' },
     block: { paddingBottom: 48, backgroundColor: '#fff' },
     input: { flex: 1, minWidth: 0, alignSelf: 'stretch', textAlign: 'right', fontSize: 28, color: '#000' },
     warning: {

@@ -10,6 +10,7 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { todayIfDaily } from '@/features/games/useChances'
 import { usePointAmount } from '@/features/games/usePointAmount'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { ScratchCardActivity } from '@/services/games/drawGame'
 import { type LotteryDrawResult, type LotteryTimes, postLotteries } from '@/services/games/lottery'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -51,11 +52,9 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
   const draw = useAction(async (usingPoint: boolean) => {
     if (!checkLevel()) return
     if (usingPoint && !(await isPayingWanted(activity.point ?? 0, balance.data))) return
-    const { data } = await postLotteries({
-      activityId,
-      eventType: ActivityEventType.ScratchCard,
-      usingPoint,
-    })
+    const { data } = await showLoadingWhile({ title: '加载中' }, () =>
+      postLotteries({ activityId, eventType: ActivityEventType.ScratchCard, usingPoint }),
+    )
     void balance.reload()
     page.onRefreshTime()
     setReward(data)

@@ -9,14 +9,14 @@ import { getMemberSearch, type SearchedMember } from '@/services/goods/search'
 import { BadgedAvatar } from './BadgedAvatar'
 import { ResultList } from './ResultList'
 import { type Search, useSearchList } from './search'
-import { isFollowed, useFollow } from './useFollow'
+import { isFollowed, useMemberFollow } from './useMemberFollow'
 
 export function MemberResults({ search }: { search: Search }) {
   // Members belong to no mall.
   const list = useSearchList(search, ({ page, perPage, keyword }) =>
     getMemberSearch({ page, perPage, keyword }),
   )
-  const onChangeFollowState = useFollow(list.changeRow)
+  const onChangeFollowState = useMemberFollow(list.changeRow)
   return (
     <ResultList
       what="用户"

@@ -8,7 +8,7 @@ import type { BrandCard } from './brand'
 /** The brand that the search word names. */
 export function SearchResultCouponBrandCard({ brandCard }: { brandCard: BrandCard }) {
   const look = useLook()
-  const { bgPic, brandPic, brandName, counterNumber, goodsNumber, newNumber } = brandCard
+  const { bgPic, brandPic, brandName, counterNumber } = brandCard
   return (
     <View style={look.band}>
       <View style={look.card}>
@@ -18,11 +18,7 @@ export function SearchResultCouponBrandCard({ brandCard }: { brandCard: BrandCar
           <Text numberOfLines={1} style={look.name}>
             {brandName}
           </Text>
-          <View style={look.counts}>
-            <Text style={look.count}>{counterNumber} 专柜</Text>
-            <Text style={look.count}>{goodsNumber} 商品</Text>
-            <Text style={look.count}>{newNumber} 新品</Text>
-          </View>
+          <Text style={look.count}>{counterNumber} 专柜</Text>
         </View>
       </View>
     </View>
@@ -45,6 +41,5 @@ const useLook = createLook({
   logo: { width: 104, height: 104, borderRadius: 12 },
   texts: { flex: 1, gap: 10 },
   name: { fontSize: 32, fontWeight: 600, color: '#fff' },
-  counts: { flexDirection: 'row', gap: 28 },
   count: { fontSize: 24, color: 'rgba(255, 255, 255, 0.8)' },
 })

@@ -12,8 +12,6 @@ export interface BrandCard {
   brandPic?: string | null
   bgPic: string
   counterNumber: number
-  goodsNumber: number
-  newNumber: number
 }
 
 const joinPresent = (texts: (string | null | undefined)[], between: string) =>
@@ -67,8 +65,6 @@ export async function findBrand(word: string) {
     brandPic: brand.picture,
     bgPic: '',
     counterNumber: brand.merchantNum,
-    goodsNumber: 0,
-    newNumber: 0,
   }
   return { brandCard, merchants: transformInfoToMerchants(counters ?? []) }
 }

@@ -16,5 +16,5 @@ const reviewStates: Partial<Record<Status, ReviewState>> = {
   [Status.Rejected]: { title: '审核失败', icon: 'self-crediting/photo-rejected.png', isDecided: true },
 }
 
-export const reviewStateOf = (status: Status): ReviewState =>
-  reviewStates[status] ?? { ...underReview, title: '' }
+export const reviewStateOf = (status: Status | null): ReviewState =>
+  (status && reviewStates[status]) ?? { ...underReview, title: '' }

@@ -1,6 +1,6 @@
 import { SharePageActivityEventType as EventType } from '@/common/enums/campaign'
 import { CouponType, CouponValueType } from '@/common/enums/coupon'
-import { getCouponValueTypeName } from '@/common/pure/couponTexts'
+import { getAmountUnit, getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { dateFormat, parseDate } from '@/common/pure/dates'
 import { pageUrl } from '@/platform/navigation/url'
 import type {
@@ -33,15 +33,15 @@ export const rewardInfo = ({ eventType, rewardItem }: SharePageRule, statistics?
         count: statistics ? (statistics.accessCount ?? 0) : '-',
       }
 
-const units: Partial<Record<CouponValueType, string>> = {
-  [CouponValueType.Amount]: '元',
-  [CouponValueType.Hours]: '小时',
+function unitOf(couponType: CouponType, valueType?: CouponValueType) {
+  if (valueType === CouponValueType.Amount) return getAmountUnit(couponType)
+  return valueType === CouponValueType.Hours ? '小时' : ''
 }
 
 function couponReward({ couponType, couponValue, quantity }: SharePageCoupon) {
   if (couponType === CouponType.Package) return { icon: 'share-page-icon-package.png', text: '组合奖励' }
-  const unit = couponValue && units[couponValue.type]
-  const worth = unit ? `${couponValue.value ?? ''}${unit}` : ''
+  const unit = unitOf(couponType, couponValue?.type)
+  const worth = unit && `${couponValue?.value ?? ''}${unit}`
   const count = quantity && quantity > 1 ? `*${quantity}` : ''
   return { icon: COUPON_ICON, text: `${worth}${getCouponValueTypeName(couponType) ?? ''}${count}` }
 }

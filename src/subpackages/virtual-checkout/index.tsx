@@ -5,6 +5,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { tryToPay } from '@/features/payment/tryToPay'
+import { isForOldPrice } from '@/features/virtual-goods/isForOldPrice'
 import { concludePayment } from '@/features/virtual-goods/payVirtualOrder'
 import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
@@ -14,7 +15,6 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
-import { getServerCode } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -23,8 +23,6 @@ import { readPurchase } from './purchase'
 import { changeQuantity, getCheckout, getPricedCheckout } from './repricing'
 import { VirtualCheckoutFooter } from './VirtualCheckoutFooter'
 import { VirtualCheckoutProductBlock } from './VirtualCheckoutProductBlock'
-
-const PRICE_HAS_CHANGED = 15022
 
 /** Orders and pays the coupon checkout that the page before has put in the store. */
 function VirtualCheckout() {
@@ -52,8 +50,7 @@ function VirtualCheckout() {
 
   function onFailure(error: unknown) {
     requestErrorHandler(error)
-    if (checkout && getServerCode(error) === PRICE_HAS_CHANGED)
-      void changeQuantity(checkout.product.quantity, purchase.price)
+    if (checkout && isForOldPrice(error)) void changeQuantity(checkout.product.quantity, purchase.price)
   }
 
   const pay = useAction(order, onFailure, { holdsPage: true })
@@ -92,6 +89,7 @@ const useLook = createLook(
     card: { margin: 24, paddingHorizontal: 28, borderRadius: 16, backgroundColor: '#fff' },
     mobileRow: {
       flexDirection: 'row',
+      alignItems: 'baseline',
       justifyContent: 'space-between',
       paddingVertical: 32,
       borderTopWidth: 1,

@@ -1,5 +1,6 @@
 import { hideToast } from '@/platform/overlays/toast'
 import { backEndAnswers } from '@/services/testing/backEnd'
+import { NoOrderNamed } from '@/session/orderOnce'
 
 import { readPurchase } from './purchase'
 
@@ -33,4 +34,10 @@ test.each([
     { ...group, goods_id: 701, product_id: 5 },
     { ...group, goods_id: '701', product_id: '701', sale_rule_id: 5, total_amount: 30, payable_amount: 25 },
   ])
+})
+
+test('an answer that holds no order is as good as a lost one', async () => {
+  backEndAnswers(null)
+  const purchase = readPurchase({ goodsId: '701', type: 'SALE_COUPON' })
+  await expect(purchase.createOrder(checkout)).rejects.toThrow(NoOrderNamed)
 })

@@ -1,7 +1,7 @@
 import { WechatTemplateType } from '@/common/enums/message'
 import { OrderTypeEnum } from '@/common/enums/order'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
-import { showLoadingWhile } from '@/platform/overlays/loading'
+import { sendOrder } from '@/features/orders/sendOrder'
 import type { Answer, Id } from '@/services/client'
 import { postVirtualProductCheckouts } from '@/services/goods/product'
 import { postVirtualProductOrders } from '@/services/orders/order'
@@ -11,7 +11,6 @@ import {
   postGroupBuyingOrders,
 } from '@/services/promotions/groupBuying'
 import { tryWechatSubscribeByType } from '@/session/messages/noticeSubscription'
-import { orderOnce } from '@/session/orderOnce'
 import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
 
 type Query = Partial<Record<string, string>>
@@ -26,11 +25,7 @@ export interface Purchase {
   createOrder: (checkout: VirtualProductCheckout) => Answer<CreatedGroupBuyingOrder>
 }
 
-const send = <Order>(post: () => Promise<Order>) =>
-  orderOnce(
-    () => showLoadingWhile({ title: '提交中', mask: true }, post),
-    '/subpackages/my-virtual-orders/index',
-  )
+const send = <Order>(post: () => Answer<Order>) => sendOrder(post, '/subpackages/my-virtual-orders/index')
 
 function alone({ goodsId = '', type }: Query): Purchase {
   const sentType = type as VirtualProductTypeEnum

@@ -2,12 +2,13 @@ import { Pressable, Text, View } from 'react-native'
 
 import { ConsumeChannel, ConsumeChannelValue } from '@/common/enums/coupon'
 import { getCouponValueTypeName } from '@/common/pure/couponTexts'
-import { formatPrice } from '@/common/pure/prices'
 import { toCamel } from '@/common/pure/texts'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Price } from '@/components/texts/Price'
 import { OrderPrice } from '@/features/orders/OrderPrice'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
@@ -24,7 +25,7 @@ export function CouponGoodsCard({ product }: { product: VirtualCategoryProduct }
     appRouter.navigateTo({ url: pageUrl('/subpackages/product-detail/index', { productId, goodsId }) })
   return (
     <Pressable role="link" accessible={false} style={look.card} onPress={open}>
-      <ImagePlus src={pic || getImageUrlByGlobal('default-product-img.png')} style={look.picture} />
+      <Cover src={pic} placeholder="default-product-img.png" style={look.picture} />
       <View style={look.texts}>
         <Text numberOfLines={2} style={look.name}>
           <KindLabel coupon={product.virtualProductCouponInfo} color={primary} />
@@ -33,7 +34,7 @@ export function CouponGoodsCard({ product }: { product: VirtualCategoryProduct }
         <View style={look.bottom}>
           <View style={look.prices}>
             <OrderPrice amount={prices?.salesPrice} color={primary} />
-            {marketPrice > 0 && <Text style={look.marketPrice}>{`¥${formatPrice(marketPrice)}`}</Text>}
+            {marketPrice > 0 && <Price amount={marketPrice} sign="¥" style={look.marketPrice} />}
           </View>
           <ThemeButton style={look.button} onPress={open}>
             抢购

@@ -1,5 +1,6 @@
 import { Pressable, Text, type TextStyle, View } from 'react-native'
 
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { type DesignedLink, followLink } from '@/design/shared/Linked'
@@ -58,6 +59,7 @@ const moreKinds: Partial<Record<TitleMoreType, { color?: string; hasArrow?: bool
 
 function More({ type = TitleMoreType.NoMore, text, style, operator }: MoreSettings) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const kind = moreKinds[type]
   if (!kind) return null
   const label = text || '查看更多'
@@ -65,7 +67,7 @@ function More({ type = TitleMoreType.NoMore, text, style, operator }: MoreSettin
     <Pressable
       role="link"
       aria-label={label}
-      hitSlop={12}
+      {...touchArea}
       style={look.more}
       onPress={() => followLink(operator)}
     >

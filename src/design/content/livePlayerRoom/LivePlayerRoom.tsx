@@ -4,7 +4,9 @@ import { Text, View } from 'react-native'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Linked } from '@/design/shared/Linked'
 import type { LinkOperator } from '@/links/dispatcher'
@@ -29,7 +31,7 @@ export enum Controller {
 }
 
 interface Props {
-  /** With nothing else on its page, it says when the rooms could not be loaded. */
+  /** With nothing else on its page, it also says when there are no rooms, or they could not be loaded. */
   isWholePage?: boolean
   mode?: LivePlayerRoomMode
   title?: { enabled: boolean; content: string }
@@ -67,12 +69,13 @@ export default function LivePlayerRoom({
   entities = [],
   controller = [],
   style = usualFrame,
-  isWholePage,
+  isWholePage = false,
 }: Props) {
   const look = useLook()
-  const { data = [], failed, error, reload } = useLoad(loadRooms, [], captureException, { keep: true })
+  const { data, loading, failed, error, reload } = useLoad(loadRooms, [], captureException, { keep: true })
+  useLoadingIndicator(isWholePage && loading)
   if (failed && isWholePage) return <LoadFailure error={error} onRetry={reload} />
-  const rooms = findRooms(data, entities)
+  const rooms = findRooms(data ?? [], entities)
   const Layout = mode === undefined ? undefined : layouts[mode]
   const { paddingLeft = 0, paddingRight = 0, ...frame } = style
   return (
@@ -102,6 +105,9 @@ export default function LivePlayerRoom({
             showProducts={controller.includes(Controller.Product)}
           />
         </Area>
+      )}
+      {isWholePage && data?.length === 0 && (
+        <Empty picture={getImageUrlByGlobal('mall-activity/mall-activity-empty.png')} label="暂无直播" />
       )}
     </Area>
   )

@@ -28,7 +28,8 @@ export function ActivityItem({ children, ...props }: Props & { children: ReactNo
     <View>
       <View style={look.header}>
         <Text role="heading" numberOfLines={1} style={look.name}>
-          ({couponRules?.length ?? 0}选{limitQuantity}){name}
+          {!!limitQuantity && `(${couponRules?.length ?? 0}选${limitQuantity})`}
+          {name}
         </Text>
         <Standing {...props} />
       </View>

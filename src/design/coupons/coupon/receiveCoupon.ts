@@ -1,5 +1,6 @@
 import { CouponEntryType, CouponType } from '@/common/enums/coupon'
 import { getCouponValueTypeName } from '@/common/pure/couponTexts'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { getCouponRuleDetail, postBindByCouponRule, type ShelfCoupon } from '@/services/coupons/coupon'
@@ -13,7 +14,7 @@ import { describeSubsite } from '@/store/selectors'
 export interface PackageDetail {
   coupon: ShelfCoupon
   /** One for each rule of which the member got coupons. */
-  items: (Pick<ShelfCoupon, 'couponRule' | 'couponValue' | 'consumeRule'> & { quantity?: number })[]
+  items: (Pick<ShelfCoupon, 'couponRule' | 'couponValue' | 'consumeRule'> & { quantity?: number | null })[]
 }
 
 interface Claiming {
@@ -55,12 +56,14 @@ export async function receiveCoupon(coupon: ShelfCoupon, { activityId, refresh, 
   if (!checkLoginByTenant()) return undefined
   const isCurrent = rememberCurrent('member')
   const { id, couponType } = coupon.couponRule
-  const { data: received } = await postBindByCouponRule({
+  const claim = {
     couponEntryType: activityId ? CouponEntryType.CouponSelection : CouponEntryType.Receive,
     couponRuleQuantities: [{ couponRuleId: Number(id), couponType, quantity: 1 }],
     entryId: activityId,
+  }
+  const { data: received } = await showLoadingWhile({ title: '领取中' }, () => postBindByCouponRule(claim))
     // After a refusal too: the coupon may have been claimed elsewhere.
-  }).finally(refresh)
+    .finally(refresh)
   if (!received?.length) return undefined
 
   trackCouponTap('立即领取', coupon)

@@ -2,6 +2,7 @@ import { PageType } from '@/common/enums/page'
 import type { AreaStyle } from '@/components/frames/Area'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { PageProps } from '@/design/engine/tree'
 import { type DesignedLink, followLink } from '@/design/shared/Linked'
 import { MoreTile } from '@/design/shared/shelf/MoreTile'
@@ -82,6 +83,7 @@ export default function MerchShelf({
   const chosen = useChosenGoods(merch.entities, isPlatformPage)
   const buy = useBuy()
   if (mode !== ShelfMode.Product) return null
+  if (chosen.failed) return <PartFailure text="商品加载失败" onRetry={chosen.reload} />
 
   function open(goods: GoodsBasicInfo) {
     openProduct(goods.productId, goods.id)
@@ -105,7 +107,7 @@ export default function MerchShelf({
       borderRadius={Number(style?.borderRadius ?? 16)}
       gap={marginImage}
     >
-      {drawRows(chosen, (goods, index) => (
+      {drawRows(chosen.data, (goods, index) => (
         <MerchItem
           key={index}
           goods={goods}

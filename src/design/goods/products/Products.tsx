@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react'
 
 import { ProductPricingType } from '@/common/enums/product'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { PageProps } from '@/design/engine/tree'
 import type { ChosenGoods, ShelfSettings } from '@/design/shared/shelf/settings'
 import { useBuy } from '@/design/shared/shelf/useBuy'
@@ -37,7 +38,7 @@ export default function Products({
   componentsTitle,
   ...settings
 }: Props) {
-  const loaded = useChosenGoods(entities, isForAllMalls)
+  const { data: loaded, failed, reload } = useChosenGoods(entities, isForAllMalls)
   const shown = useMemo(() => loaded?.filter(({ allSellOut }) => soldout || !allSellOut), [loaded, soldout])
   const buy = useBuy()
 
@@ -45,6 +46,7 @@ export default function Products({
     if (shown) trackShowGoods(shown)
   }, [shown])
 
+  if (failed) return <PartFailure text="商品加载失败" onRetry={reload} />
   return (
     <ProductShelf
       settings={settings}

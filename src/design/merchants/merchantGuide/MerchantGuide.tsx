@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { PartFailure } from '@/components/states/PartFailure'
 import { usePageMerchantGuides } from '@/design/shared/pageMerchant'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -18,7 +19,7 @@ const MOST_SIDE_BY_SIDE = 3
 /** The shopping guides of the merchant on whose page it stands. */
 export default function MerchantGuide({ style = {} }: { style?: AreaStyle }) {
   const look = useLook()
-  const guides = usePageMerchantGuides()
+  const { data: guides, failed, reload } = usePageMerchantGuides()
   const [openGuide, setOpenGuide] = useState<MerchantUser>()
   const { card, strip } = splitStripStyle(style)
 
@@ -27,6 +28,7 @@ export default function MerchantGuide({ style = {} }: { style?: AreaStyle }) {
     else showToast({ title: '导购还没有上传名片哦', mask: true })
   }
 
+  if (failed) return <PartFailure text="导购加载失败" onRetry={reload} />
   const cards = drawRows(guides, (guide) => (
     <ShoppingGuideItem
       key={guide.id}

@@ -9,6 +9,7 @@ import { Modal } from '@/components/overlays/Modal'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { postAuthorizeMerchants } from '@/services/merchants/merchant'
@@ -47,7 +48,7 @@ export function JoinMerchantModal({
   const join = useAction(async () => {
     if (!agreementChecked) return showToast({ title: '请勾选隐私协议～' })
     onClose()
-    await postAuthorizeMerchants({ merchantId }).then(
+    await showLoadingWhile({ title: '提交中' }, () => postAuthorizeMerchants({ merchantId })).then(
       () => showToast({ title: '您已加入店铺' }),
       (error) => requestErrorHandler(error, '加入店铺失败～'),
     )

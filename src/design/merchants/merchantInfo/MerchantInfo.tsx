@@ -48,7 +48,7 @@ export default function MerchantInfo({
   const { info, introduce, failure, reload } = useMerchantInfo(merchantId)
   const isTable = mode === MerchantInfoMode.Two
   const shows = (part: MerchantInfoController) => controller.includes(part)
-  const guides = usePageMerchantGuides(!!info && !isTable && shows(Consult))
+  const { data: guides } = usePageMerchantGuides(!!info && !isTable && shows(Consult))
   const [opened, setOpened] = useState<'guides' | 'invitation'>()
   const close = () => setOpened(undefined)
   const phone = info?.customerPhone

@@ -7,7 +7,7 @@ import type { MerchantSimpleInfo } from '@/services/merchants/merchant'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { MerchantInfoMode } from './settings'
-import { useFollow } from './useFollow'
+import { useMerchantFollow } from './useMerchantFollow'
 
 interface Props {
   merchantId: number
@@ -19,7 +19,7 @@ interface Props {
 /** The button by which a member follows a merchant, and stops. */
 export function MerchantInfoFollow({ merchantId, merchant, mode, onSensorsUpdate }: Props) {
   const look = useLook()
-  const { isFollowed, onPress } = useFollow(merchantId, merchant, () => onSensorsUpdate?.('收藏店铺'))
+  const { isFollowed, onPress } = useMerchantFollow(merchantId, merchant, () => onSensorsUpdate?.('收藏店铺'))
   const isOnCover = mode !== MerchantInfoMode.Two
 
   if (isFollowed && !isOnCover)

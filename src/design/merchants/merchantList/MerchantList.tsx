@@ -5,6 +5,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { PartFailure } from '@/components/states/PartFailure'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import { scaled, useWindow } from '@/platform/window'
@@ -40,12 +41,17 @@ export default function MerchantList({
   const look = useLook()
   const screen = useWindow().width
   const ids = entities.map(({ merchantId }) => String(merchantId))
-  const { data: found } = useLoad(
+  const {
+    data: found,
+    failed,
+    reload,
+  } = useLoad(
     ids.length > 0 && (async () => (await getMerchantsByIds(ids.join())).data),
     ids,
     captureException,
     { keep: true },
   )
+  if (failed) return <PartFailure text="店铺加载失败" onRetry={reload} />
   const merchants = ids.flatMap((id) => found?.find(({ merchantId }) => String(merchantId) === id) ?? [])
 
   const isWide = cardLayout === CardLayoutEnum.Card

@@ -1,11 +1,12 @@
 import { BargainActivityExecuteStatus } from '@/common/enums/bargain'
 import { useLoad } from '@/components/hooks/useLoad'
+import { PartFailure } from '@/components/states/PartFailure'
 import { joinIds, type ShelfSettings } from '@/design/shared/shelf/settings'
 import type { Id } from '@/services/client'
 import { getBargainActivitiesIds, type ShelfBargain } from '@/services/promotions/bargain'
 
 import { OfferShelf } from '../OfferShelf'
-import { checkTimes } from '../timedOffers/countDownInfo'
+import { withTimes } from '../timedOffers/countDownInfo'
 import { getMorePress } from '../timedOffers/getMorePress'
 import { BargainCard } from './BargainCard'
 
@@ -18,10 +19,12 @@ export default function BargainActivity({
   ...settings
 }: ShelfSettings & { entities?: { id?: Id }[] }) {
   const ids = joinIds(entities, 'id')
-  const { data: activities } = useLoad(
-    !!ids && (async () => checkTimes((await getBargainActivitiesIds(ids)).data)),
-    [ids],
-  )
+  const {
+    data: activities,
+    failed,
+    reload,
+  } = useLoad(!!ids && (async () => withTimes((await getBargainActivitiesIds(ids)).data)), [ids])
+  if (failed) return <PartFailure text="商品加载失败" onRetry={reload} />
   if (!activities?.length) return null
   return (
     <OfferShelf settings={settings} goods={activities.filter(isOpen)} onMorePress={getMorePress(activities)}>

@@ -1,16 +1,13 @@
 import { useLoad } from '@/components/hooks/useLoad'
+import { PartFailure } from '@/components/states/PartFailure'
 import { type DesignedLink, followLink } from '@/design/shared/Linked'
 import { type ChosenGoods, joinIds, type ShelfSettings, usualParts } from '@/design/shared/shelf/settings'
+import { SoldoutEnum } from '@/features/goods/card/cardEnums'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { getFrontCollageGoods } from '@/services/goods/shelfGoods'
 
 import { OfferShelf } from '../OfferShelf'
 import { CollagePart, CollageProductCard } from './CollageProductCard'
-
-export enum SoldoutEnum {
-  Show = 'show',
-  Hide = 'hide',
-}
 
 interface Props extends Omit<ShelfSettings, 'layout'> {
   entities?: ChosenGoods[]
@@ -33,10 +30,12 @@ export default function Collage({
 }: Props) {
   const page = usePageInstance()
   const goodsIds = joinIds(entities, 'goodsId')
-  const { data } = useLoad(!!goodsIds && (async () => (await getFrontCollageGoods(goodsIds, page)).data), [
-    goodsIds,
-  ])
+  const { data, failed, reload } = useLoad(
+    !!goodsIds && (async () => (await getFrontCollageGoods(goodsIds, page)).data),
+    [goodsIds],
+  )
 
+  if (failed) return <PartFailure text="商品加载失败" onRetry={reload} />
   const shown = data?.filter(({ stock }) => soldout !== SoldoutEnum.Hide || stock !== 0)
   if (!shown?.length) return null
   const settings = { ...others, controller, layout: cardLayout }

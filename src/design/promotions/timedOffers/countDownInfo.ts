@@ -1,6 +1,7 @@
 import { parseDate } from '@/common/pure/dates'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { captureException } from '@/services/errorReporter'
 
 export interface OfferPeriod {
   startTime?: string | null
@@ -18,12 +19,13 @@ export interface OfferWords {
 
 const momentOf = (time?: string | null) => parseDate(time).getTime()
 
-/** One offer that cannot be timed fails the load of all. */
-export function checkTimes<Offer extends OfferPeriod>(offers: Offer[] | null | undefined) {
-  if (offers?.some(({ startTime, endTime }) => Number.isNaN(momentOf(startTime) + momentOf(endTime))))
-    throw new Error('An offer came without its start or its end')
-  return offers ?? []
-}
+/** An offer that cannot be timed is left out and reported. */
+export const withTimes = <Offer extends OfferPeriod>(offers: Offer[]) =>
+  offers.filter((offer) => {
+    const isTimed = !Number.isNaN(momentOf(offer.startTime) + momentOf(offer.endTime))
+    if (!isTimed) captureException({ leftOut: 'an offer without its start or its end', offer })
+    return isTimed
+  })
 
 /** The whole seconds left, in milliseconds: 0 in the last second and at the moment itself, below 0 after it. */
 const useTimeLeft = (time?: string | null) => useDeadline(momentOf(time) + 1) - 1000

@@ -27,7 +27,7 @@ export function Section({ title, children }: { title?: string; children: ReactNo
 }
 
 interface InfoProps {
-  title: string
+  title: string | null
   /** Without one the row is left out. Zero is a value. */
   value: ReactNode
   valueStyle?: StyleProp<TextStyle>
@@ -48,7 +48,7 @@ export function InfoItem({ title, value, valueStyle, children }: InfoProps) {
 }
 
 interface AmountProps {
-  title: string
+  title: string | null
   amount?: number | null
 }
 

@@ -2,14 +2,14 @@ import type { TextStyle } from 'react-native'
 
 import type { AreaStyle } from '@/components/frames/Area'
 import type { CardStyle } from '@/features/goods/card/Card'
-import { CartModeEnum, ControllerEnum, type ProductListLayoutEnum } from '@/features/goods/card/cardEnums'
+import {
+  CartModeEnum,
+  ControllerEnum,
+  type ProductListLayoutEnum,
+  TextAlignEnum,
+} from '@/features/goods/card/cardEnums'
 import { scaled, useWindow } from '@/platform/window'
 import type { Id } from '@/services/client'
-
-export enum TextAlignEnum {
-  Left = 'left',
-  Center = 'center',
-}
 
 /** The first two are the other way round in `CartModeEnum`. */
 export enum BuyStyleEnum {

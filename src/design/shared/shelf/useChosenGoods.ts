@@ -16,7 +16,7 @@ export function useChosenGoods(
 
   async function load() {
     const asked = (await isForAllMalls(page)) || !productIds ? { goodsIds } : { productIds }
-    return (await getFrontGoodsBasicInfosV2(asked)).data ?? []
+    return (await getFrontGoodsBasicInfosV2(asked)).data
   }
-  return useLoad(!!(goodsIds || productIds) && load, [goodsIds, productIds]).data
+  return useLoad(!!(goodsIds || productIds) && load, [goodsIds, productIds])
 }

@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { MyTicketPurchaseOrderStatus, MyTicketPurchaseOrderStatusText } from '@/common/enums/mallActivity'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useLatest } from '@/platform/useLatest'
@@ -26,6 +27,7 @@ interface Props extends Pick<TicketOrderActionOptions, 'onRefresh' | 'sensorsCli
 
 export function ActivityOrderItem({ entity, ...host }: Props) {
   const look = useLook()
+  const touchArea = useTouchArea()
   const { id, orderInfo, activityInfo, joinDateTime } = entity
   const activity = { name: activityInfo?.mallActivityName, picture: activityInfo?.picture?.url, joinDateTime }
   const act = useTicketOrderActions({
@@ -48,7 +50,7 @@ export function ActivityOrderItem({ entity, ...host }: Props) {
           <Pressable
             role="button"
             aria-label="删除"
-            hitSlop={12}
+            {...touchArea}
             style={look.remove}
             onPress={() => act('remove')}
           >

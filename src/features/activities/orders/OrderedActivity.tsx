@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 
 interface Props {
   picture?: string | null
@@ -17,9 +17,7 @@ export function OrderedActivity({ picture, name, joinDateTime, price, quantity }
   const look = useLook()
   return (
     <View style={look.row}>
-      <View style={look.frame}>
-        {!!picture && <ImagePlus src={picture} mode="aspectFill" style={look.picture} />}
-      </View>
+      <Cover src={picture} mode="aspectFill" style={look.picture} />
       <View style={look.facts}>
         <Text numberOfLines={2} style={look.name}>
           {name}
@@ -37,13 +35,12 @@ export function OrderedActivity({ picture, name, joinDateTime, price, quantity }
 const useLook = createLook(
   {
     row: { flexDirection: 'row', columnGap: 20 },
-    frame: { width: 280, height: 160, borderRadius: 12, overflow: 'hidden', backgroundColor: '#f0f0f0' },
-    picture: { width: '100%', height: '100%' },
+    picture: { width: 280, height: 160, borderRadius: 12, backgroundColor: '#f0f0f0' },
     facts: { flex: 1, rowGap: 6 },
     name: { fontSize: 28, lineHeight: 40, fontWeight: 500, color: '#000' },
-    note: { fontSize: 22, color: '#999' },
+    note: { fontSize: 22, color: '#767676' },
     foot: { marginTop: 'auto', flexDirection: 'row', alignItems: 'baseline', columnGap: 12 },
     quantity: { marginLeft: 'auto', fontSize: 24 },
   },
-  { frame: { width: 160 } },
+  { picture: { width: 160 } },
 )

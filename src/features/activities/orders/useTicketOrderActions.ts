@@ -4,9 +4,8 @@ import { useAction } from '@/components/hooks/useAction'
 import { toTicketApplication } from '@/features/after-sale/afterSalePages'
 import { tryToPay } from '@/features/payment/tryToPay'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
-import { tellOpener } from '@/platform/navigation/backParams'
-import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
+import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -33,11 +32,11 @@ export const toTicketOrder = (id: Id) =>
 /** What a member does with a ticket order, one thing at a time. */
 export function useTicketOrderActions(options: TicketOrderActionOptions) {
   const { recordId, orderInfo, isInOrderDetail, onRefresh, sensorsClickTrack } = options
-  const page = usePageInstance()
+  const tellOpener = useTellOpener()
   const track = (func: string) => sensorsClickTrack?.(orderInfo.orderNo ?? '', func)
 
   function tellListBelow() {
-    if (isInOrderDetail) tellOpener(page, { isRefreshMallActivityOrder: true })
+    if (isInOrderDetail) tellOpener({ isRefreshMallActivityOrder: true })
   }
 
   async function cancel() {

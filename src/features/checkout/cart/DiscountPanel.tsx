@@ -8,7 +8,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 interface Props {
   /** From 0, lowered out of view, to 1. */
   progress: Animated.Value
-  payableAmount: number
+  payableAmount?: number | null
   totalDiscount: number
   onClose: () => void
 }

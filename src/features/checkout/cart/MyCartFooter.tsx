@@ -24,7 +24,7 @@ import { getAllSelected, getBaskets } from './selection'
 interface Props {
   myCart: ShoppingCart
   isEdit: boolean
-  /** A trade limit bars the checkout. */
+  /** A trade limit forbids the checkout. */
   isRestricted: boolean
   isSubpackage: boolean
   onCommit: () => void
@@ -46,7 +46,7 @@ export function MyCartFooter({ myCart, isEdit, isRestricted, isSubpackage, onCom
     return () => onCover(false)
   }, [shown, onCover])
 
-  const payableAmount = myCart.payableAmount ?? 0
+  const { payableAmount } = myCart
   const totalDiscount = myCart.totalAmountDiscount ?? 0
   const totalQuantity = myCart.selectedTotalQuantity ?? 0
   const discount = formatPrice(totalDiscount)

@@ -6,6 +6,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { getCrossborderTradeConfig } from '@/services/checkout/cart'
 import { getGoodsItemTyps } from '@/services/goods/search'
@@ -17,6 +18,8 @@ import { sendPendingQuantities } from './QuantityStepper'
 import { isMixtureTrialProduct } from './selection'
 import { checkoutTradeQuota, getTradeTip, needsTradeQuota } from './tradeQuota'
 
+const loading = { title: '加载中' }
+
 /** The cart as the server holds it after the member's last tap. */
 async function getSettledCart() {
   sendPendingQuantities()
@@ -25,7 +28,7 @@ async function getSettledCart() {
   return getState().carts.entity
 }
 
-/** The way from the cart to the checkout, and the rules that can bar it. */
+/** The way from the cart to the checkout, and the rules that can forbid it. */
 export function useSettlement(isLogin: boolean) {
   const isShown = useIsPageShown()
   const myCart = useStore((state) => state.carts.entity)
@@ -40,14 +43,14 @@ export function useSettlement(isLogin: boolean) {
   useLoad(isShown && isLogin && isCheckTrial && loadTradeQuota, [], '请求异常')
 
   const commit = useAction(async () => {
-    const record = await getSettledCart()
+    const record = await showLoadingWhile(loading, getSettledCart)
     if (!record?.selectedTotalQuantity) return undefined
     if (isCheckTrial) {
       if (needsTradeQuota(record) && checkoutTradeQuota(record, onceTradeQuota ?? (await loadTradeQuota())))
         return undefined
       if (isMixtureTrialProduct(record)) return showToast({ title: '试用装与正品不能同时结算' })
     }
-    const { itemType, message } = (await getGoodsItemTyps()).data
+    const { itemType, message } = (await showLoadingWhile(loading, getGoodsItemTyps)).data
     return itemType === ItemType.PresaleNormal
       ? () => showDialog({ content: message, confirmText: '我知道了', showCancel: false })
       : () => appRouter.navigateTo({ url: getCheckoutPathByTenant() })

@@ -19,11 +19,11 @@ export interface CouponQRCodeConfig {
   /** A lone number is its own code. */
   couponNo?: string | null
   /** Go before `couponNo`. Each has a code that the back end renews. */
-  couponInfos?: { couponId: Id; couponNo: string }[] | null
+  couponInfos?: { couponId: Id; couponNo: string | null }[] | null
   /** The tills that take offline coupons get a bar code too. */
   couponRuleSource?: CouponRuleSource
   couponCheckCode?: string | null
-  /** The entry on the card opens nothing. */
+  /** A tap on the code of the card does nothing. */
   disabled?: boolean
   /** The member has closed the popup by its own control. */
   onCloseRefresh?: () => void

@@ -47,7 +47,7 @@ export function useConsumeCode(couponNo: string | null | undefined): ConsumeCode
         timer = setTimeout(renew, RETRY_AFTER)
       },
     )
-    // Timers sleep with the phone, and the code does not.
+    // No timer runs while the phone sleeps, but the code still runs out.
     const stopListening = onAppForeground(renew)
     return () => {
       isWanted = false

@@ -51,7 +51,7 @@ export function UseCoupon({ buttons, labelConfig, renderExtra, containerStyle, .
   )
 }
 
-/** Their first line, until the member opens them. The whole row opens them: the arrow is small for a finger. */
+/** Their first line, until the member opens them. The whole row opens them, since the arrow is too small to tap. */
 function Instructions({ coupon, scene }: PartProps) {
   const own = useLook()
   const [isOpen, setOpen] = useState(false)

@@ -1,6 +1,6 @@
 import type { CouponType, FrontThirdCouponItemCouponType } from '@/common/enums/coupon'
 import type { Id } from '@/services/client'
-import type { CouponTerms } from '@/store/records/coupon'
+import type { CouponWorth } from '@/store/records/coupon'
 
 import type { CouponQRCodeConfig } from '../actions/QRCodePopup'
 
@@ -8,7 +8,7 @@ import type { CouponQRCodeConfig } from '../actions/QRCodePopup'
 export type CouponScene = 'preview' | 'claim' | 'select' | 'use'
 
 /** A coupon as a card draws it. What is left out is not drawn. */
-export interface CouponCardData extends CouponTerms {
+export interface CouponCardData extends CouponWorth {
   couponRule?: {
     id?: Id | null
     name?: string | null

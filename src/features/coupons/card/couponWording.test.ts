@@ -34,6 +34,7 @@ test.each([
   ],
   [couponOf(CouponType.Parking, Worth.No, null, free), '全免', '', '全免券'],
   [couponOf(CouponType.Parking, Worth.Hours, 2, null), '2小时', '', '2小时'],
+  [couponOf(CouponType.Lottery, Worth.Times, 5, null), '5次', '', '5次'],
   [couponOf(CouponType.ZedaziCoupon, Worth.No, 0, from100), '礼品', ' 满100元可用', ' 满100元可用'],
   [couponOf(CouponType.Package, Worth.No, null, from100), '组合券包', ' 满100元可用', '组合券包'],
   [couponOf(PartnerType.Discount, Worth.Amount, 0.68, free), '6.8折', '', '6.8折'],

@@ -5,12 +5,12 @@ import {
   CouponValueType,
   FrontThirdCouponItemCouponType as PartnerType,
 } from '@/common/enums/coupon'
-import { getCouponKind, getCouponValueTypeName } from '@/common/pure/couponTexts'
+import { getAmountUnit, getCouponKind, getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { toTenths } from '@/common/pure/prices'
 
 import type { CouponCardData, TagConfig } from './couponCardData'
 
-/** A stretch of a coupon's value, and how much weight it is drawn with. */
+/** A part of a coupon's value, and how it is drawn. */
 export type Piece = [kind: 'figure' | 'unit' | 'word' | 'longWord', text: string]
 
 const partnerTypeLabels: Record<string, string | undefined> = {
@@ -82,15 +82,16 @@ export function describeValue(
   const discount = describeDiscount(coupon, pageSource)
   if (discount) return discount
   if (!figure) return []
-  if (unit === 'symbol')
+  const counted = getAmountUnit(type)
+  if (unit === 'symbol' && counted === '元')
     return [
       ['unit', '￥'],
       ['figure', figure],
     ]
-  return unit === 'text'
+  return unit
     ? [
         ['figure', figure],
-        ['unit', '元'],
+        ['unit', counted],
       ]
     : [['figure', figure]]
 }
@@ -124,7 +125,7 @@ function describeRuleValue(coupon: CouponCardData, pageSource?: string): Piece[]
     (Number(figure)
       ? [
           ['figure', figure],
-          ['unit', '元'],
+          ['unit', getAmountUnit(type)],
         ]
       : [])
   )

@@ -42,12 +42,9 @@ export function MemberLevel({ coupon, scene, style }: PartProps & { style?: Styl
 
 export function TimeLimit({ coupon: { period }, scene }: PartProps) {
   const look = useCardLook(scene)
-  if (!period) return null
-  return (
-    <Text style={look.timeLimit}>
-      {period.permanent ? '长期有效' : `${period.startDate ?? ''}～${period.endDate ?? ''}`}
-    </Text>
-  )
+  const { permanent, startDate, endDate } = period ?? {}
+  if (!permanent && !startDate && !endDate) return null
+  return <Text style={look.timeLimit}>{permanent ? '长期有效' : `${startDate ?? ''}～${endDate ?? ''}`}</Text>
 }
 
 export function Description({ coupon, scene, numberOfLines }: PartProps & { numberOfLines?: number }) {

@@ -39,3 +39,14 @@ export enum CartButtonSizeEnum {
   Normal,
   Large,
 }
+
+export enum TextAlignEnum {
+  Left = 'left',
+  Center = 'center',
+}
+
+/** Whether a shelf keeps what is sold out. */
+export enum SoldoutEnum {
+  Show = 'show',
+  Hide = 'hide',
+}

@@ -17,7 +17,7 @@ function describeValidity(rule: CouponPackageItem['consumeEffectivePeriodRule'])
   return `${period && `在${period}时间内，`}绑定后${rule.dynamicEffectivePeriod}天内有效；`
 }
 
-/** The first coupon speaks for a whole package. */
+/** Of a package, only the first coupon is described. */
 export function getCouponPurchaseData(items?: CouponPackageItem[] | null): CouponPurchaseData | null {
   const first = items?.[0]
   if (!first) return null

@@ -5,7 +5,7 @@ import type { Goods } from '@/store/records/goods'
 
 import { BtnType, findGroupBuyingOffer, isFlashSaleGoods } from '../goodsPromotion'
 
-/** As long as any specification can be bought, the member is let into the selector. */
+/** As long as any specification can be bought, the selector opens. */
 export function getBtnType({ specificationGoods, groupBuyingInfo }: ProductDetail, goods: Goods) {
   const onShelf = (specificationGoods?.length ? specificationGoods : [goods]).filter(
     (each) => each.shelfStatus,
@@ -22,7 +22,7 @@ export const isKeptForFlashSale = ({ flashSale }: Goods) =>
   Number(flashSale.balance) > 0 &&
   flashSale.availableStock === 0
 
-/** Only who has reserved may buy. Without a round that says more, nobody can do either yet. */
+/** Only members who have reserved may buy. While no round is open, nobody can reserve or buy. */
 export function describeReserveButton({ roundStatus, reserveRound }: Partial<PresaleRound> = {}) {
   const { btnStatus, btnName, btnEnabled } = roundStatus ?? {}
   const isPastReserving = btnStatus === BtnStatusEnum.BuyNow || btnStatus === BtnStatusEnum.BuyFinish

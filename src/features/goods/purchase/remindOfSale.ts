@@ -1,4 +1,5 @@
 import { AppTemplateEvent, WechatTemplateType } from '@/common/enums/message'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { postMessageReminds } from '@/services/messages/subscribeNotice'
@@ -12,11 +13,13 @@ export async function remindOfSale(
   remindTime = saleTime?.time ?? '',
 ) {
   if (!(await tryAppSubscribeByType(AppTemplateEvent.GoodsSaleRegular, { objValue: goodsId }))) return
-  await postMessageReminds({
-    objId: Number(goodsId),
-    param: { productName: product.name, productId: product.id, goodsId },
-    remindTime,
-    templateType: WechatTemplateType.GoodsSaleRegular,
-  })
+  await showLoadingWhile({ title: '提交中' }, () =>
+    postMessageReminds({
+      objId: Number(goodsId),
+      param: { productName: product.name, productId: product.id, goodsId },
+      remindTime,
+      templateType: WechatTemplateType.GoodsSaleRegular,
+    }),
+  )
   showToast({ title: '订阅成功，将在开售5分钟前提醒您' })
 }

@@ -28,7 +28,7 @@ async function askForRealName(error: unknown) {
   return confirm && (() => appRouter.navigateTo({ url: pageUrl(editor, { goBack: 'productDetail' }) }))
 }
 
-/** Who has reserved may hear through WeChat when the sale begins. */
+/** A member who has reserved can be told through WeChat when the sale begins. */
 async function subscribeMessage() {
   const { data } = await getWechatTemplates(WechatTemplateType.PresaleWechatNotice)
   if (data?.length) await wechat.requestSubscribeMessage(data.map(({ templateId }) => templateId))

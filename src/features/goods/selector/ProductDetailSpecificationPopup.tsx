@@ -21,7 +21,7 @@ import { findGroupBuyingOffer, isFlashSaleGoods } from '../goodsPromotion'
 import { Attributes } from './Attributes'
 import { findGoods, isComplete, startChoice } from './choice'
 import { GoodsHeader } from './GoodsHeader'
-import { getButtons, getTradeTip, type PurchaseButton } from './purchase'
+import { getButtons, getCustomsTip, type PurchaseButton } from './purchase'
 import { QuantityRow } from './QuantityRow'
 import { StyleSelectorType } from './StyleSelectorType'
 import { TradeTip } from './TradeTip'
@@ -67,7 +67,7 @@ export function ProductDetailSpecificationPopup(props: SelectorProps) {
   const hasAttributes = !!specification?.specifications?.length
   const chosen = choice.options.flatMap((option) => option?.optionValue ?? [])
   const tip =
-    goods && props.crossborderProduct ? getTradeTip(goods, quantity, props.onceTradeQuota ?? 0) : undefined
+    goods && props.crossborderProduct ? getCustomsTip(goods, quantity, props.onceTradeQuota ?? 0) : undefined
   const buttons =
     goods &&
     getButtons(goods, {

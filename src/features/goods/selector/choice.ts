@@ -45,7 +45,7 @@ export function isAvailable(
   )
 }
 
-/** Chooses an option, or lets go of the chosen one. */
+/** Chooses an option. The chosen one is taken back. */
 export function toggleOption(
   product: ProductSpecification,
   choice: Choice,

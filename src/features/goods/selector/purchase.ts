@@ -7,7 +7,7 @@ import { StyleSelectorType } from './StyleSelectorType'
 const MOST_PIECES_THROUGH_CUSTOMS = 7
 
 /** Names the customs limit that a purchase of imported goods breaks. One piece always passes. */
-export function getTradeTip({ salesPrice }: Goods, quantity: number, quota: number) {
+export function getCustomsTip({ salesPrice }: Goods, quantity: number, quota: number) {
   if (quantity <= 1) return undefined
   const price = new Big(Number(salesPrice) || 0)
   if (price.gt(quota)) return `商品完税价超过¥${quota}，一次只能购买一件`

@@ -2,7 +2,7 @@ import { FlashSaleStatus } from '@/common/enums/product'
 import type { Goods } from '@/store/records/goods'
 
 import { isFlashSaleRunning } from '../goodsPromotion'
-import { getButtons, getTradeTip } from './purchase'
+import { getButtons, getCustomsTip } from './purchase'
 import { describeEstimate, describePrice } from './selectorPrices'
 import { StyleSelectorType } from './StyleSelectorType'
 
@@ -22,7 +22,7 @@ test.each([
   [100, 8, 2000, '商品总数量需小于8个，请分多次购买'],
   [1.1, 3, 3.3, undefined],
 ])('imported goods of %d, %d times, under a limit of %d: %s', (salesPrice, quantity, quota, tip) => {
-  expect(getTradeTip(goods({ salesPrice }), quantity, quota)).toBe(tip)
+  expect(getCustomsTip(goods({ salesPrice }), quantity, quota)).toBe(tip)
 })
 
 const member = { memberCardLevelDiscount: { memberCardDiscountPrice: '90' } }

@@ -41,7 +41,9 @@ export function PopUpAds({ type, showAds, subsiteId, onClose }: Props) {
       onClose()
       oldSassNavigateTo(target.linkType, target.linkParams)
     }
-    return <PopupPicture key={url} src={url} label="活动推荐" onPress={link && (() => follow(link))} />
+    return (
+      <PopupPicture key={url} src={url} label="活动推荐" onPress={link ? () => follow(link) : undefined} />
+    )
   })
   return (
     <PicturePopup onClose={close}>

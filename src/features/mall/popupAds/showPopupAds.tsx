@@ -22,11 +22,11 @@ export interface ShownAds {
 
 /** Whether an advert with so many shows a day may show once more, and the day's records after that. */
 function countShow(ad: PopUpAd, records: DayRecord[], date: string) {
-  const { id, type, config, second = 0 } = ad
+  const { id, type, config } = ad
   const today = records.filter((record) => record.date === date)
   const shown = today.find((record) => record.id === id)
   if (!shown) return { isDue: true, records: [...today, { id, adCount: 1, date, type, config }] }
-  const isDue = second > shown.adCount
+  const isDue = (ad.second ?? 0) > shown.adCount
   const counted = { ...shown, adCount: shown.adCount + Number(isDue) }
   return { isDue, records: today.map((record) => (record === shown ? counted : record)) }
 }

@@ -20,7 +20,7 @@ export function birthdayOf(number: string) {
   return isReal ? [year, month, day].join('-') : undefined
 }
 
-/** The last character checks the others (ISO 7064, MOD 11-2), so that a slip of the finger shows. */
+/** The last character checks the others (ISO 7064, MOD 11-2), so that a typing error is found. */
 export function isIdentityNumber(number: string) {
   if (!/^\d{17}[\dx]$/i.test(number) || !birthdayOf(number)) return false
   const digits = Array.from(number, (character) => (/x/i.test(character) ? 10 : Number(character)))

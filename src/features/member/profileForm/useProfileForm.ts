@@ -22,7 +22,7 @@ function withDefaults(fields: Field[], values: FormValues): FormValues {
   return proposed && !values.idType ? { ...values, idType: proposed } : values
 }
 
-/** The values of a form and what is wrong with them. A field complains only once the member has been at it. */
+/** The values of a form and what is wrong with them. A field shows its fault only after a first change. */
 export function useProfileForm({ fields: givenFields, values = {}, follow }: Options) {
   const [fields] = useState(givenFields)
   const [data, setData] = useState(() => withDefaults(fields, values))
@@ -64,7 +64,7 @@ export function useProfileForm({ fields: givenFields, values = {}, follow }: Opt
     data,
     change,
     messages: Object.fromEntries(editable.map(({ name }) => [name, visited[name] ? resultOf(name) : ''])),
-    /** There is something to save, and all of it has passed. */
+    /** There is something to save, and all of it is valid. */
     isValid: editable.length > 0 && editable.every(({ name }) => resultOf(name) === ''),
     /** Every field says what is wrong with it. */
     validateAll: () => setVisited(Object.fromEntries(editable.map(({ name }) => [name, true]))),

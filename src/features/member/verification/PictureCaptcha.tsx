@@ -51,18 +51,14 @@ function Captcha({ onClose, onSolve }: Omit<Props, 'isOpened'>) {
     void picture.reload()
   }
 
-  const { run: confirm } = useAction(
-    async () => {
-      const { data: accepted } = await postCodeVerify(vysValue)
-      if (!accepted) return setStatus(false)
-      return () => {
-        onSolve(vysValue)
-        onClose()
-      }
-    },
-    // The request layer tells of a failure, and the member tries again.
-    () => undefined,
-  )
+  const { run: confirm } = useAction(async () => {
+    const { data: accepted } = await postCodeVerify(vysValue)
+    if (!accepted) return setStatus(false)
+    return () => {
+      onSolve(vysValue)
+      onClose()
+    }
+  })
 
   return (
     <View style={look.box}>

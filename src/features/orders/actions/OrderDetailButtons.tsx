@@ -118,7 +118,7 @@ function TimeLeft({ deadline, color }: { deadline: number; color: string }) {
 const useLook = createLook(
   {
     footer: { borderTopWidth: 1, borderTopColor: '#eee' },
-    // The first button stands at the right, under the thumb.
+    // The first button stands at the right, where the thumb reaches it.
     bar: { flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'center', gap: 14 },
     detailBar: { paddingHorizontal: 32, paddingVertical: 20 },
     more: { marginRight: 'auto' },

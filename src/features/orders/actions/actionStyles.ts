@@ -2,7 +2,7 @@ export type ListClick = '邀请好友' | '申请退款' | '取消订单' | '再�
 
 /** How the same actions differ from one place to the next. */
 export interface ActionStyle {
-  /** Lists and reasons load behind a mask, and so does a cancel. */
+  /** Lists and reasons load behind a mask, and a cancel is sent behind one. */
   masksLoads: boolean
   tracksPayment: boolean
   /** Pays although nobody knows whether the receipt has been paid already. */

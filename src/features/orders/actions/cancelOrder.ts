@@ -34,9 +34,10 @@ export function tellCancelFailure(
 
 /** Cancels the order or asks for its money back, and tells the member how it went. Gives whether it went well. */
 export async function cancelOrder({ id, voucher }: ActionOrder, reasonId: Id, actionStyle: ActionStyle) {
-  const send = () => putOrdersCanceledById({ id, reasonId })
   try {
-    await (actionStyle.masksLoads ? showLoadingWhile({ title: '订单取消中', mask: true }, send) : send())
+    await showLoadingWhile({ title: '订单取消中', mask: actionStyle.masksLoads }, () =>
+      putOrdersCanceledById({ id, reasonId }),
+    )
   } catch (error) {
     tellCancelFailure(error, actionStyle)
     return false

@@ -6,6 +6,7 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postCheckoutBuyNow } from '@/services/checkout/checkout'
 import { postOrdersRepurchase } from '@/services/payment/payment'
+import { orderOnce } from '@/session/orderOnce'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { openWeapp } from '@/session/wechatBridge'
 import { getCheckoutPathByTenant } from '@/store/tenant'
@@ -14,7 +15,7 @@ import { isPointsProduct, storedValueCardOrderTypes } from '../orderRules'
 import type { ActionOrder } from './actionOrder'
 import type { ActionStyle } from './actionStyles'
 
-/** Goods of the points shop never lie in the cart. */
+/** Goods of the points shop cannot be put into the cart. */
 async function onPointsProductBuyNow({ products: [product], activityId }: ActionOrder) {
   if (!product) return undefined
   const orderType = OrderTypeEnum.CreditEshop
@@ -45,7 +46,8 @@ export async function rebuyOrder(order: ActionOrder, actionStyle: ActionStyle, o
   if (isPoints) return onPointsProductBuyNow(order)
 
   onConfirmed()
-  await postOrdersRepurchase(order.id)
+  const send = () => showLoadingWhile({ title: '提交中' }, () => postOrdersRepurchase(order.id))
+  await orderOnce(send, '/subpackages/my-carts-in-sub/index')
   showToast({ title: '添加到购物车成功' })
   return () => routeTo({ url: '/pages/my-carts/index' })
 }

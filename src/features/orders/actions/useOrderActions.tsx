@@ -2,7 +2,9 @@ import { OrderStatus } from '@/common/enums/order'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { deleteOrder, putOrdersReceive } from '@/services/orders/order'
@@ -42,10 +44,13 @@ interface Host {
   onDeleted: (order: ActionOrder) => unknown
 }
 
+const sending = { title: '提交中' }
 const perOrder = { rowOf: ({ id }: ActionOrder) => id }
 
 /** All that a member does with goods orders, one thing at a time with each. The host draws the `popups`. */
 export function useOrderActions({ actionStyle, tabTitle, onCancelled, onReceived, onDeleted }: Host) {
+  const tellOpener = useTellOpener()
+
   function trackClick(click: ListClick) {
     if (actionStyle.trackedClicks.includes(click)) trackListClick(click, tabTitle)
   }
@@ -55,6 +60,7 @@ export function useOrderActions({ actionStyle, tabTitle, onCancelled, onReceived
       const isCancelled = await cancelOrder(order, reasonId, actionStyle)
       trackClick(order.voucher.isRefundableAfterReviewed ? '申请退款' : '取消订单')
       if (!isCancelled) return undefined
+      tellOpener()
       await sleep(actionStyle.pauseAfterCancel)
       return onCancelled
     },
@@ -96,8 +102,9 @@ export function useOrderActions({ actionStyle, tabTitle, onCancelled, onReceived
       const { confirm } = await showDialog({ content: '确认收货?' })
       trackClick('确认收货')
       if (!confirm) return undefined
-      await putOrdersReceive(id)
+      await showLoadingWhile(sending, () => putOrdersReceive(id))
       showToast({ title: '确认收货成功' })
+      tellOpener()
       void onReceived?.()
       return prepareTradeResult(id)
     },
@@ -108,7 +115,8 @@ export function useOrderActions({ actionStyle, tabTitle, onCancelled, onReceived
   const remove = useAction(
     async (order: ActionOrder) => {
       if (!(await showDialog(deleteQuestion)).confirm) return undefined
-      await deleteOrder(Number(order.id))
+      await showLoadingWhile(sending, () => deleteOrder(Number(order.id)))
+      tellOpener()
       return onDeleted(order)
     },
     '服务端异常',

@@ -40,7 +40,7 @@ export interface OrderListProps extends Pick<PagedListProps<ListedOrder>, 'onScr
 
 const keyOf = ({ id }: ListedOrder) => id
 
-/** A member's goods orders by status, with their actions. It starts over whenever its page shows again. */
+/** A member's goods orders by status, with their actions. It starts over whenever its page shows again or is told. */
 export function OrderList({
   actionStyle,
   orderType,
@@ -60,7 +60,8 @@ export function OrderList({
   const list = usePagedList(isLoggedIn && loadPage, [type, isStoredValueCardOrder], captureException, {
     keyOf,
   })
-  usePageEvents({ show: () => void list.onRefresh() })
+  const refresh = () => void list.onRefresh()
+  usePageEvents({ show: refresh, told: refresh })
   useLoadingIndicator(list.loading && list.currentPage === 0, { mask: actionStyle.masksLoads })
   useEffect(() => setOrderData?.(list.rows, tabTitle), [setOrderData, list.rows, tabTitle])
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -36,14 +37,14 @@ export function BalancePanel({
   const look = usePanelLook()
   const { isSimple } = useThemeTones()
   const icon = isSimple ? simpleIcon : '%E7%A7%AF%E5%88%86%402x.png'
-  const amount =
-    balance === undefined && onRetry ? (
-      <Text role="button" style={look.ink} onPress={() => void onRetry()}>
-        加载失败，点击重试
-      </Text>
-    ) : (
-      <Text style={[look.ink, look.balance]}>{balance}</Text>
-    )
+  const isMissing = balance === undefined && !!onRetry
+  const amount = isMissing ? (
+    <Text role="button" style={look.ink} onPress={() => void onRetry()}>
+      加载失败，点击重试
+    </Text>
+  ) : (
+    <Text style={[look.ink, look.balance]}>{balance}</Text>
+  )
   return (
     <View style={look.panel}>
       {!isSimple && <BackgroundImage src={picture || getImageUrlByGlobal('积分明细／卡片@2x.png')} />}
@@ -57,7 +58,7 @@ export function BalancePanel({
         )}
         <Text style={look.ink}>可用{name}</Text>
       </View>
-      {onBalancePress ? (
+      {onBalancePress && !isMissing ? (
         <Pressable
           role="button"
           aria-label={balance === undefined ? `可用${name}` : undefined}
@@ -77,6 +78,25 @@ export function BalancePanel({
         </Text>
       )}
     </View>
+  )
+}
+
+interface ChipProps {
+  role: 'button' | 'link'
+  label: string
+  onPress: () => void
+  /** In place of the label, for those who see it. */
+  children?: string
+}
+
+/** A small link on the panel. */
+export function PanelChip({ role, label, onPress, children = label }: ChipProps) {
+  const look = usePanelLook()
+  const { primary: color } = useThemeTones()
+  return (
+    <Pressable role={role} aria-label={label} {...useTouchArea()} style={look.chip} onPress={onPress}>
+      <Text style={[look.chipText, { color }]}>{children}</Text>
+    </Pressable>
   )
 }
 
@@ -106,14 +126,8 @@ export const usePanelLook = createLook(
       borderColor: '#fff',
       transform: [{ rotate: '45deg' }],
     },
-    chip: {
-      overflow: 'hidden',
-      paddingVertical: 8,
-      paddingHorizontal: 20,
-      borderRadius: 28,
-      fontSize: 22,
-      backgroundColor: '#fff',
-    },
+    chip: { paddingVertical: 8, paddingHorizontal: 20, borderRadius: 28, backgroundColor: '#fff' },
+    chipText: { fontSize: 22 },
     rules: { position: 'absolute', top: 8, right: 8, padding: 20 },
   },
   {

@@ -38,7 +38,7 @@ export function CreditOrderCard({ order, statusLabel, news, buttons }: Props) {
       <View style={look.header}>
         {!isSimple && <ImagePlus src={getImageUrlByGlobal('mall.png')} style={look.icon} />}
         <Text numberOfLines={1} style={look.title}>
-          {isSimple ? `订单号:${order.orderNo}` : order.subsiteName}
+          {isSimple ? `订单号:${order.orderNo ?? ''}` : order.subsiteName}
         </Text>
         <Text style={[look.status, { color: primary }]}>{statusLabel}</Text>
       </View>

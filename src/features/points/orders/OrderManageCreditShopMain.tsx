@@ -72,7 +72,8 @@ function Orders({
   const orders = usePagedList(isLoggedIn && loadPage, [], undefined, { keyOf })
   useLoadingIndicator(orders.loading && !orders.rows.length)
   // The cashier and the order's own page change orders too.
-  usePageEvents({ show: () => void orders.onRefresh() })
+  const refresh = () => void orders.onRefresh()
+  usePageEvents({ show: refresh, told: refresh })
 
   const { actions, popups } = useCreditOrderActions({
     refusalText,
@@ -99,7 +100,7 @@ function Orders({
         keyOf={keyOf}
         renderRow={(order) => (
           <MyCreditShopOrdersItem
-            key={`${order.orderId}${order.orderStatus}`}
+            key={[order.orderId, order.orderStatus].join(' ')}
             order={order}
             actions={actions}
           />

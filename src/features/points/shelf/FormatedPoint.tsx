@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
 
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { Price } from '@/components/texts/Price'
 
 interface Props {
   points?: number | null
@@ -27,7 +27,6 @@ export function FormatedPoint({
   const { primary } = useThemeTones()
   const isDeleted = mode === 'deleted'
   const cash = Number(value) || 0
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(cash)
   const figure = !isDeleted && styles.figure
   return (
     <Text
@@ -42,8 +41,7 @@ export function FormatedPoint({
       <Text style={styles.unit}>积分</Text>
       {cash !== 0 && (
         <>
-          +¥<Text style={figure}>{integer}</Text>
-          {(isDeleted || fraction !== '00') && `.${fraction}`}
+          +<Price amount={cash} sign="¥" isShort={!isDeleted} yuanStyle={figure} />
         </>
       )}
     </Text>

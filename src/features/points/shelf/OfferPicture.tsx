@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import { SellOutTag } from '@/features/goods/card/SellOutTag'
 import type { CreditProductItem } from '@/services/points/creditShop'
-import { getImageUrlByGlobal } from '@/store/theme'
 
 import { getSellOutText } from './creditRules'
 
@@ -12,10 +11,7 @@ export function OfferPicture({ good, style }: { good: CreditProductItem; style: 
   const sellOutText = getSellOutText(good)
   return (
     <View style={[styles.box, style]}>
-      <ImagePlus
-        src={good.pic || getImageUrlByGlobal('default-product-cover.jpg')}
-        style={StyleSheet.absoluteFill}
-      />
+      <Cover src={good.pic} style={StyleSheet.absoluteFill} />
       {!!sellOutText && <SellOutTag customZnText={sellOutText} />}
     </View>
   )

@@ -1,4 +1,4 @@
-import type { CartModeEnum } from '@/features/goods/card/cardEnums'
+import { type CartModeEnum, TextAlignEnum } from '@/features/goods/card/cardEnums'
 import { getCartSize } from '@/features/goods/card/ProductList'
 import { Shelf, type ShelfProps } from '@/features/goods/card/Shelf'
 import { phonePlatform } from '@/platform/phonePlatform'
@@ -8,7 +8,6 @@ import {
   CreditProductLayoutEnum,
   CreditTitleLayoutEnum,
   ProductListLayoutEnum as Layout,
-  TextAlignEnum,
 } from './creditEnums'
 import { CreditProduct } from './CreditProduct'
 

@@ -2,10 +2,11 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 
+import { SoldoutEnum } from '@/features/goods/card/cardEnums'
 import { type CreditProductItem, OrderEnum } from '@/services/points/creditShop'
 import { store } from '@/store/store'
 
-import { ProductListLayoutEnum as Layout, SoldoutEnum } from './creditEnums'
+import { ProductListLayoutEnum as Layout } from './creditEnums'
 import { describeShowcasePrice, getSellOutText } from './creditRules'
 import { FormatedPoint } from './FormatedPoint'
 import { Products, type ProductsProps } from './Products'

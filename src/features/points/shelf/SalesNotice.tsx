@@ -20,7 +20,7 @@ export function SalesNotice({ showRemind, saleTimeStr, cardLayout, onWechatSubsc
   return (
     <View style={styles.notice}>
       <Text style={[styles.time, { color: primary }]}>{saleTimeStr}可兑换</Text>
-      <ThemeButton hitSlop={10} style={styles.button} onPress={onWechatSubscribeClick}>
+      <ThemeButton style={styles.button} onPress={onWechatSubscribeClick}>
         提醒我
       </ThemeButton>
     </View>
@@ -28,7 +28,7 @@ export function SalesNotice({ showRemind, saleTimeStr, cardLayout, onWechatSubsc
 }
 
 const styles = StyleSheet.create({
-  notice: { marginTop: 4, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  time: { flexShrink: 1, fontSize: 11, fontWeight: 400 },
-  button: { minWidth: 46, minHeight: 18, fontSize: 10 },
+  notice: { marginTop: 4, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: 4 },
+  time: { fontSize: 11, fontWeight: 400 },
+  button: { marginLeft: 'auto', minWidth: 46, minHeight: 18, fontSize: 10 },
 })

@@ -30,13 +30,3 @@ export enum CreditControllerEnum {
   Inventory = 'inventory',
   ViewMore = 'viewmore',
 }
-
-export enum SoldoutEnum {
-  Show = 'show',
-  Hide = 'hide',
-}
-
-export enum TextAlignEnum {
-  Left = 'left',
-  Center = 'center',
-}

@@ -1,7 +1,8 @@
 import { InventoryShowType } from '@/common/enums/product'
+import { SoldoutEnum } from '@/features/goods/card/cardEnums'
 import type { CreditProductItem } from '@/services/points/creditShop'
 
-import { ProductListLayoutEnum, SoldoutEnum } from './creditEnums'
+import { ProductListLayoutEnum } from './creditEnums'
 
 /** A shelf that has not been told what to do with sold-out offers shows none at all. */
 export function filterSoldOut(goods: CreditProductItem[], soldout?: string | null) {
@@ -27,7 +28,8 @@ export function stockTips({
   return stock == null ? '' : `仅剩余:${stock}`
 }
 
-export const hasReferencePrice = ({ basisPoint, points }: CreditProductItem) => Number(basisPoint) > points
+export const hasReferencePrice = ({ basisPoint, points }: CreditProductItem) =>
+  Number(basisPoint) > Number(points)
 
 /** As the showcase writes a price: the fraction is cut, and filled up only where there is none. */
 export function describeShowcasePrice(points?: number | null, cash?: number | string | null) {

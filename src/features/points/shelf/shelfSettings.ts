@@ -1,10 +1,10 @@
 import type { TextStyle } from 'react-native'
 
 import type { CardStyle } from '@/features/goods/card/Card'
-import type { CartModeEnum } from '@/features/goods/card/cardEnums'
+import type { CartModeEnum, SoldoutEnum } from '@/features/goods/card/cardEnums'
 import type { PanelPicture } from '@/features/goods/card/TallPanel'
 
-import type { ProductListLayoutEnum, SoldoutEnum } from './creditEnums'
+import type { ProductListLayoutEnum } from './creditEnums'
 
 type Styled<Style> = { style?: Style | null } | null
 

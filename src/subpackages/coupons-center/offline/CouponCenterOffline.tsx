@@ -102,7 +102,10 @@ export function CouponCenterOffline({ isHistoryPage = false, showHistoryEntry = 
             keyOf={({ coupon }, index) => `${coupon.id} ${index}`}
             renderCard={(entry) =>
               entry.packageItems?.length ? (
-                <CouponPackage name={entry.coupon.couponName} coupons={entry.packageItems.map(cardOf)} />
+                <CouponPackage
+                  name={entry.coupon.couponName ?? ''}
+                  coupons={entry.packageItems.map(cardOf)}
+                />
               ) : (
                 <UseCoupon {...cardOf(entry)} />
               )

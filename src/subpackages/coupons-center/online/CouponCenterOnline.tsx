@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 
-import { type CouponRuleMode, CouponsQueryStatus, NavCouponType } from '@/common/enums/coupon'
-import { getCouponValueTypeName } from '@/common/pure/couponTexts'
+import { couponKinds, type CouponRuleMode, CouponsQueryStatus } from '@/common/enums/coupon'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
@@ -19,22 +18,28 @@ import { getSourceAndModeParams } from './getSourceAndModeParams'
 import { GroupCard } from './GroupCard'
 import { HistoryPill } from './HistoryPill'
 
-const tabs = Object.values(NavCouponType).map((id) => ({ id, value: getCouponValueTypeName(id) ?? '全部' }))
+const everyKind = ''
+const tabs = [
+  { id: everyKind, value: '全部' },
+  ...Object.entries(couponKinds).flatMap(([id, { name, isInWallet }]) =>
+    isInWallet ? { id, value: name } : [],
+  ),
+]
 
-const nameOf = (type: NavCouponType) => tabs.find(({ id }) => id === type)?.value
+const nameOf = (type: string) => tabs.find(({ id }) => id === type)?.value
 // The list leaves out a group that lacks its rule, but asks for its key before.
 const keyOf = ({ couponRule }: Partial<CouponGroup>) => String(couponRule?.id)
 
 /** The member's usable coupons of the mall's own service, one card for those of each rule. */
 export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMode[] }) {
   const look = useLook()
-  const [type, setType] = useState(NavCouponType.All)
+  const [type, setType] = useState(everyKind)
   const filter = getSourceAndModeParams(couponModes)
   const groups = usePagedList(
     (page) =>
       showLoadingWhile({ title: '加载中' }, async () => {
-        const couponType = type === NavCouponType.All ? undefined : type
-        const query = { prePage: 10, page, querySatus: CouponsQueryStatus.Enabled, couponType, ...filter }
+        const querySatus = CouponsQueryStatus.Enabled
+        const query = { prePage: 10, page, querySatus, couponType: type, ...filter }
         return (await getCouponsGroupsMine(query)).data
       }),
     [type, filter],
@@ -42,7 +47,7 @@ export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMod
     { keyOf },
   )
 
-  function changeType(next: NavCouponType) {
+  function changeType(next: string) {
     setType(next)
     trackCouponClick(nameOf(next))
   }

@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
-import { splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Price } from '@/components/texts/Price'
 
 import { RightArrow } from '../components/RightArrow'
 import type { Commission } from './useCommission'
@@ -25,16 +25,12 @@ interface Props {
 export function CommissionCard({ commission, onToWithdraw, onToRecords }: Props) {
   const look = useLook()
   const { primary: color } = useThemeTones()
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(commission.balance ?? 0)
   return (
     <View style={look.card}>
       <View style={look.head}>
         <View style={look.balance}>
           <Text style={look.caption}>可提现(元)</Text>
-          <Text style={look.integer}>
-            {integer}
-            <Text style={look.fraction}>.{fraction}</Text>
-          </Text>
+          <Price amount={commission.balance ?? 0} sign="" style={look.fraction} yuanStyle={look.integer} />
         </View>
         <ThemeButton style={look.button} onPress={onToWithdraw}>
           去提现
@@ -69,8 +65,8 @@ const useLook = createLook(
     head: { flexDirection: 'row', alignItems: 'center', padding: 32 },
     balance: { flex: 1, gap: 8 },
     caption: { fontSize: 24, color: '#888' },
-    integer: { fontSize: 68, fontWeight: 700, color: '#111' },
-    fraction: { fontSize: 40 },
+    integer: { fontSize: 68 },
+    fraction: { fontSize: 40, fontWeight: 700, color: '#111' },
     button: { minHeight: 68, paddingHorizontal: 40 },
     figures: { flexDirection: 'row', marginBottom: 32 },
     figure: { flex: 1, alignItems: 'center', gap: 8 },

@@ -43,6 +43,8 @@ interface Props {
   /** Where the member will find the invoice. */
   whereToFind?: string
   toggleColor?: string
+  /** The values are on their way. */
+  isSending?: boolean
   /** Is given only values that have passed the tests. */
   onConfirm: (values: InvoiceValues) => void
 }
@@ -53,6 +55,7 @@ export function InvoiceEditor({
   titleOnly = false,
   whereToFind = '订单完成后在“我的订单”查看',
   toggleColor,
+  isSending,
   onConfirm,
 }: Props) {
   const { explain, sheet } = useExplanations(['instruction', 'taxNo'])
@@ -84,7 +87,11 @@ export function InvoiceEditor({
     <>
       <FormFrame
         onPress={() => setCandidateVisible(false)}
-        buttons={<BarButton onPress={confirm}>确定</BarButton>}
+        buttons={
+          <BarButton dimmed={isSending} onPress={confirm}>
+            确定
+          </BarButton>
+        }
       >
         {!titleOnly && (
           <>

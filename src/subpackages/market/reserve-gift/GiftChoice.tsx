@@ -38,7 +38,7 @@ export function GiftChoice({ gift, tag, choice, onToggle, onPickDay, onPickSlot 
           name={gift.name}
           nameLines={1}
           facts={[
-            `领取地点：${gift.receivePlace ?? ''}`,
+            !!gift.receivePlace && `领取地点：${gift.receivePlace}`,
             `领取时间：${describePeriod(gift.receiveBeginDate, gift.receiveEndDate)}`,
           ]}
           imageUrl={gift.imageUrl}

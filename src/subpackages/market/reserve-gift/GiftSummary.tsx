@@ -6,8 +6,8 @@ import { Cover } from '@/components/pictures/Cover'
 interface Props {
   name: string | null
   nameLines?: number
-  /** One line each. */
-  facts: string[]
+  /** One line each; what is not known has none. */
+  facts: (string | false)[]
   imageUrl?: string | null
   /** Lies along the picture's lower edge. */
   label?: string | null
@@ -25,11 +25,14 @@ export function GiftSummary({ name, nameLines = 2, facts, imageUrl, label, label
         <Text numberOfLines={nameLines} style={look.name}>
           {name}
         </Text>
-        {facts.map((fact) => (
-          <Text key={fact} numberOfLines={1} style={look.fact}>
-            {fact}
-          </Text>
-        ))}
+        {facts.map(
+          (fact) =>
+            fact && (
+              <Text key={fact} numberOfLines={1} style={look.fact}>
+                {fact}
+              </Text>
+            ),
+        )}
       </View>
       <View style={[look.picture, compact && look.compact]}>
         <Cover src={imageUrl} style={StyleSheet.absoluteFill} />

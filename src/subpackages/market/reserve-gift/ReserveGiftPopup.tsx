@@ -2,18 +2,17 @@ import { useState } from 'react'
 import { ScrollView, Text } from 'react-native'
 
 import { dateFormat, parseDate } from '@/common/pure/dates'
-import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { tellThen } from '@/components/overlays/tellThen'
 import { DatePicker } from '@/features/reservations/DatePicker'
 import { FootButton } from '@/features/reservations/FootButton'
 import { reservedGifts } from '@/features/reservations/reservationPages'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { showToast } from '@/platform/overlays/toast'
 import { useWindow } from '@/platform/window'
 import {
   getMemberGiftListByCurrentRule,
@@ -89,9 +88,7 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
       reserved.update((earlier) => [...earlier, ...giftList])
       void reserved.reload()
       onClose()
-      showToast({ title: '预约成功' })
-      await sleep(TIME_TO_READ)
-      return refreshData
+      return tellThen({ title: '预约成功' }, () => refreshData?.(), TIME_TO_READ)
     },
     '接口错误',
     { holdsPage: true },

@@ -44,7 +44,7 @@ export function useWatchwordActivity() {
   }
 
   async function open(opened: WatchwordActivity) {
-    setNavigationBarProps({ title: opened.name })
+    setNavigationBarProps({ title: opened.name ?? undefined })
     setActivity(opened)
     if (opened.executeStatus === Status.NotStarted) await tell('活动未开始')
     if (opened.executeStatus === Status.Complete) await tell('活动已结束')

@@ -15,7 +15,7 @@ import { MerchantGuideClickType } from '@/session/tracking/analyticsVocabulary'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { ChipPanel, type Option } from '../ChipPanel'
-import { ALL, trackGuideClick, useFloors, useTags } from '../guideLoads'
+import { ALL, fetchVisibly, trackGuideClick, useFloors, useTags } from '../guideLoads'
 import { ThreeMerchantGuideItem } from '../rows/shopCards'
 import { MessagePane, ShopPane } from '../ShopPane'
 import { TagColumn } from '../TagColumn'
@@ -72,7 +72,7 @@ export function ThreeColumnGuide() {
     setServiceTagIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]))
 
   const consult = useAction(async ({ merchantId }: MerchantItem) => {
-    setGuides((await getMerchantUsers(merchantId)).data)
+    setGuides(await fetchVisibly(() => getMerchantUsers(merchantId)))
     return () => setConsulting(true)
   })
 

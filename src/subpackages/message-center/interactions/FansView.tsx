@@ -6,7 +6,6 @@ import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import type { Id } from '@/services/client'
 import { deleteFollow, postFollow } from '@/services/content/userFollow'
-import { captureException } from '@/services/errorReporter'
 import { type MessageInfo, MessageType } from '@/services/messages/message'
 
 import { getTimeDisplay } from '../getTimeDisplay'
@@ -41,7 +40,7 @@ export function FansView() {
         (row) => ({ ...row, content: { ...row.content, ...relation } }),
       )
     },
-    captureException,
+    undefined,
     { rowOf: ({ content }) => content?.operatorId },
   )
 

@@ -11,7 +11,8 @@ import { SingleDiscountTag } from './SingleDiscountTag'
 
 interface RowProps {
   label: string
-  amount: number
+  /** Without it there is no row. */
+  amount?: number | null
   isDiscount?: boolean
   /** Follows the label. */
   children?: ReactNode
@@ -20,7 +21,7 @@ interface RowProps {
 export function AmountRow({ label, amount, isDiscount, children }: RowProps) {
   const rows = useRowLook()
   const { secondary: color } = useThemeTones()
-  if (isDiscount && !amount) return null
+  if (amount == null || (isDiscount && !amount)) return null
   return (
     <View style={rows.row}>
       <View style={rows.side}>
@@ -38,8 +39,8 @@ export function MyCheckoutPaymentsSegment({ checkout }: { checkout: Checkout }) 
   const level = checkout.carts.find((cart) => cart.memberCardLevel?.memberCardLevelName)?.memberCardLevel
   return (
     <>
-      <AmountRow isDiscount label="促销优惠" amount={checkout.promotionDiscountAmount ?? 0} />
-      <AmountRow isDiscount label="会员折扣" amount={checkout.memberCardDiscountAmount ?? 0}>
+      <AmountRow isDiscount label="促销优惠" amount={checkout.promotionDiscountAmount} />
+      <AmountRow isDiscount label="会员折扣" amount={checkout.memberCardDiscountAmount}>
         {level && <SingleDiscountTag level={level} />}
       </AmountRow>
       <AmountRow label="运费" amount={freightAmount} />

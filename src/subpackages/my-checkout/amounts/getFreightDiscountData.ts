@@ -14,7 +14,7 @@ export function getFreightDiscountData(checkout: Checkout) {
     .reduce((total, { value }) => total.plus(value ?? 0), new Big(0))
   return {
     freightRewardValue: byPromotions.round(3).toNumber(),
-    freightAmount: checkout.freightAmount ?? 0,
+    freightAmount: checkout.freightAmount,
     freightDiscountAmount: checkout.freightDiscountAmount ?? 0,
   }
 }

@@ -55,17 +55,27 @@ export const describeSpecification = ({ specifications }: RowGoods) =>
     .filter(Boolean)
     .join('；')
 
-export function describeUnitPrice(item: CheckoutItem) {
+function describePrice(item: CheckoutItem) {
   const { goods } = item
-  const quantity = item.quantity ?? 1
-  const price = goods.salesPrice ?? 0
-  if (goods.type === ProductPricingType.Weight) {
-    const weight = goods.displayUnit === GoodsDisplayUnit.Kg ? formatKiloGram(quantity) : `${quantity}g`
-    return `￥${formatWeightPrice(price).join('.')}/${goods.priceDisplayUnit || 'kg'} ×${weight}`
-  }
-  if (!isPaidWithPoints(item)) return `￥${formatPrice(price)} ×${quantity}`
-  return `${goods.point ?? 0}积分${Number(price) ? `+${formatPrice(price)}元` : ''} ×${quantity}`
+  const { salesPrice: price, point } = goods
+  if (isPaidWithPoints(item))
+    return [point != null && `${point}积分`, !!price && Number(price) !== 0 && `${formatPrice(price)}元`]
+      .filter(Boolean)
+      .join('+')
+  if (price == null) return ''
+  return goods.type === ProductPricingType.Weight
+    ? `￥${formatWeightPrice(price).join('.')}/${goods.priceDisplayUnit || 'kg'}`
+    : `￥${formatPrice(price)}`
 }
+
+function describeQuantity({ goods, quantity }: CheckoutItem) {
+  if (quantity == null) return ''
+  if (goods.type !== ProductPricingType.Weight) return `×${quantity}`
+  return `×${goods.displayUnit === GoodsDisplayUnit.Kg ? formatKiloGram(quantity) : `${quantity}g`}`
+}
+
+export const describeUnitPrice = (item: CheckoutItem) =>
+  [describePrice(item), describeQuantity(item)].filter(Boolean).join(' ')
 
 export const getShippingDates = ({ goodsTags }: RowGoods) =>
   (goodsTags ?? []).flatMap((tag) => getShippingDay(tag) ?? []).map((day) => `${day}前发货`)

@@ -22,9 +22,11 @@ const joinTimes = ({ startTime, endTime }: Pick<TimePeriod, 'startTime' | 'endTi
 const describePeriod = ({ startTime, endTime, freight, bookable }: TimePeriod) =>
   [
     joinTimes({ startTime, endTime }),
-    freight ? `运费￥${formatPrice(freight)}` : '免运费',
+    freight === 0 ? '免运费' : freight && `运费￥${formatPrice(freight)}`,
     bookable ? '可预约' : '已约满',
-  ].join('\u00a0\u00a0')
+  ]
+    .filter(Boolean)
+    .join('\u00a0\u00a0')
 
 /** The dates, and beside them the periods of the chosen one. */
 export function TimeMenu({ draft, isPickUp, onDate, onPeriod }: TimeMenuProps) {

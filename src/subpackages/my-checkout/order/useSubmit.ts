@@ -3,9 +3,9 @@ import { type RefObject, useRef } from 'react'
 import { OrderStatusReq } from '@/common/enums/order'
 import { VirtualOrderStatusReq, VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import { useAction } from '@/components/hooks/useAction'
+import { sendOrder } from '@/features/orders/sendOrder'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import { postProductBarrages, ProductBarragesType } from '@/services/goods/productBarrage'
@@ -14,7 +14,6 @@ import { isRefusal } from '@/services/request/errorMessages'
 import { getCartCount } from '@/session/checkout/cart'
 import { refreshCheckout } from '@/session/checkout/checkout'
 import { getPickUpPerson } from '@/session/checkout/pickUpPerson'
-import { orderOnce } from '@/session/orderOnce'
 import type { Checkout } from '@/store/records/checkout'
 import { dispatch, getState } from '@/store/store'
 
@@ -64,8 +63,8 @@ export function useSubmit({ params, points, onOrdered }: Options) {
     const settled = { ...checkout, ...params, couponIds: checkout.coupons?.map(({ id }) => id) ?? [] }
     const send = () =>
       postOrders(settled, getPickUpPerson(checkout), getDeliveryMode(checkout).mode, shoppingListId)
-    const { data: order } = await orderOnce(
-      () => showLoadingWhile({ title: '提交中', mask: true }, send),
+    const { data: order } = await sendOrder(
+      send,
       isPointsProductOrder(checkout) ? pointsOrders : goodsOrders,
     ).catch(async (error) => {
       // An amount that has changed meanwhile would be refused at every further try.

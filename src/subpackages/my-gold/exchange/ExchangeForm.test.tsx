@@ -14,7 +14,13 @@ test('malls that could not be loaded can be asked for again', async () => {
   ask.mockResolvedValueOnce([{ id: 1, subsiteName: '澜枫广场' }])
   render(
     <Provider store={store}>
-      <ExchangeForm kinds={[{ label: '积分' }]} describe={jest.fn()} send={jest.fn()} onSettled={jest.fn()} />
+      <ExchangeForm
+        kinds={[{ label: '积分' }]}
+        describe={jest.fn()}
+        send={jest.fn()}
+        logUrl=""
+        onSettled={jest.fn()}
+      />
     </Provider>,
   )
   await act(async () => {})

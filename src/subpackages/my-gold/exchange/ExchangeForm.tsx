@@ -14,6 +14,7 @@ import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { getAvailableSubsites } from '@/session/mall/availableSubsites'
+import { orderOnce } from '@/session/orderOnce'
 import type { Subsite } from '@/store/slices/subsite'
 
 import { QuantityInput } from './QuantityInput'
@@ -31,6 +32,8 @@ interface Props<Kind> {
   describe: (kind: Kind, quantity: number) => string | undefined
   onRateMissing?: () => void
   send: (exchange: Exchange<Kind>) => Promise<unknown>
+  /** Where an exchange can be seen whose answer was lost. */
+  logUrl: string
   /** Told a second after an exchange, when the balances have followed. The pages below read them at the return. */
   onSettled: () => unknown
 }
@@ -58,7 +61,10 @@ export function ExchangeForm<Kind extends { label: string }>(props: Props<Kind>)
     if (quantity <= 0) return void showToast({ title: '请输入兑换积分值～' })
     if (!notice) return props.onRateMissing?.()
     if (!(await showDialog({ content: notice })).confirm) return
-    await showLoadingWhile({ title: '兑换中', mask: true }, () => props.send({ subsite, kind, quantity }))
+    await orderOnce(
+      () => showLoadingWhile({ title: '兑换中', mask: true }, () => props.send({ subsite, kind, quantity })),
+      props.logUrl,
+    )
     setQuantity(0)
     showToast({ title: '兑换成功～' })
     await sleep(SETTLING_TIME)

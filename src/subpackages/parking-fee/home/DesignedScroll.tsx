@@ -22,7 +22,7 @@ interface Root extends RootButtons {
 
 async function loadRoot() {
   const { data } = await getFrontPageByType({ type: PageType.CarparkPage, relationSubsite: true })
-  const design = parsePageDocument<{ body?: { tree?: { props?: Root } } } | undefined>(data?.config || '{}')
+  const design = parsePageDocument<{ body?: { tree?: { props?: Root } } } | undefined>(data?.config)
   return transformProtocol(design ?? {})?.props ?? null
 }
 

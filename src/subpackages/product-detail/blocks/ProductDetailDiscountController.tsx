@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { late } from '@/components/states/late'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { PromotionRow } from '@/features/goods/goodsPromotion'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { RowArrow } from '@/features/goods/RowArrow'
@@ -45,7 +46,11 @@ export function ProductDetailDiscountController({
   onSensorsTrack,
   children,
 }: Props) {
-  const { coupons, loadCouponsData, onReceiveCoupon } = useGoodsCoupons(goodsId, subsiteId, onSensorsTrack)
+  const { coupons, failed, loadCouponsData, onReceiveCoupon } = useGoodsCoupons(
+    goodsId,
+    subsiteId,
+    onSensorsTrack,
+  )
   const sheet = useRowSheet(loadCouponsData)
   useImperativeHandle(ref, () => ({ onInternalDiscounts: sheet.toggle }))
   const rows = promotions ?? []
@@ -74,6 +79,7 @@ export function ProductDetailDiscountController({
           </ProductsDetailList>
         </>
       )}
+      {failed && <PartFailure text="优惠券加载失败" onRetry={loadCouponsData} />}
       <BlockSheet title="优惠" visible={sheet.visible} onClose={sheet.close}>
         {children}
         {rows.length > 0 && <Promotions rows={rows} onLeave={sheet.close} />}

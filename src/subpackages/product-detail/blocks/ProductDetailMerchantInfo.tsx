@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { MerchantType } from '@/common/enums/product'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { ProductShoppingGuidePopup } from '@/features/merchants/ProductShoppingGuidePopup'
@@ -31,6 +32,7 @@ export function ProductDetailMerchantInfo({ merchantMsg, bizId, subsiteId, onSen
     isGuidePopupOpened && !!merchantId && (async () => (await getMerchantUsers(merchantId)).data),
     [merchantId],
   )
+  useLoadingIndicator(guides.loading)
   if (!merchantMsg || merchantMsg.type === MerchantType.Self) return null
 
   const { id, name, logoPic, subsiteName, floor } = merchantMsg

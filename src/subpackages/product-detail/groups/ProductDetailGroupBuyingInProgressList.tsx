@@ -7,6 +7,7 @@ import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
+import { PartFailure } from '@/components/states/PartFailure'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { RowArrow } from '@/features/goods/RowArrow'
 import { SectionTitle } from '@/features/goods/SectionTitle'
@@ -51,14 +52,15 @@ function useOpenGroups(
   const list = useLoad(!!togetherFlag && load, [rule])
   // Also a group whose row is out of sight must go when its time is over.
   useDeadline(list.data?.firstEnd, list.reload, HOUR)
-  return list.data
+  return list
 }
 
 /** The groups of others that still want members. */
 export function ProductDetailGroupBuyingInProgressList({ goodsId, groupBuyingInfo, onJoinGroup }: Props) {
   const look = useLook()
-  const list = useOpenGroups(goodsId, groupBuyingInfo)
+  const { data: list, failed, reload } = useOpenGroups(goodsId, groupBuyingInfo)
   const [popupVisible, setPopupVisible] = useState(false)
+  if (failed) return <PartFailure text="拼单加载失败" onRetry={reload} />
   if (!list?.groups.length) return null
 
   const hidePopup = () => setPopupVisible(false)

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { CouponBizStatus, CouponType } from '@/common/enums/coupon'
 import { VirtualOrderStatus as Status } from '@/common/enums/virtualProduct'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { couponAfterSaleUrl } from '@/features/after-sale/afterSalePages'
@@ -110,7 +111,7 @@ function RowAction({
 }) {
   const look = useLook()
   return (
-    <Pressable role="button" hitSlop={8} style={look.action} onPress={onPress}>
+    <Pressable role="button" {...useTouchArea()} style={look.action} onPress={onPress}>
       <Text style={[look.mark, { color }]}>{label}</Text>
       <ImagePlus src={getImageUrlByGlobal('arrow_right.png')} style={look.arrow} />
     </Pressable>

@@ -28,7 +28,9 @@ export function KindTag({ coupon: { couponRule }, isReversed, cornerStyle }: Pro
       end={{ x: 1, y: 0 }}
       style={cornerStyle ?? look.label}
     >
-      <Text style={look.text}>{transformCouponTag(couponRule.couponType, couponRule.consumeChannel)}</Text>
+      <Text style={look.text}>
+        {transformCouponTag(couponRule.couponType, couponRule.consumeChannel ?? undefined)}
+      </Text>
     </LinearGradient>
   )
   if (cornerStyle) return label

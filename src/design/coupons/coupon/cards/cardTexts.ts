@@ -40,7 +40,8 @@ export function getReceiveLevel({ receiveRule }: ShelfCoupon) {
     )
     return `限${[...days].join('-')}注册用户领取`
   }
-  if (cardLevels?.length) return cardLevels.map(({ name }) => `限${name}`).join(' | ')
+  const levels = cardLevels?.flatMap(({ name }) => (name ? `限${name}` : [])) ?? []
+  if (levels.length) return levels.join(' | ')
   const isForCrowd =
     receiveLimitType === ReceiveLimitEnum.CrowdLimit ||
     receiveLimitType === ReceiveLimitEnum.ExcludeCrowdLimit

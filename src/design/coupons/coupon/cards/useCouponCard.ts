@@ -2,6 +2,7 @@ import { CouponReceiveStatus as Status, CouponType } from '@/common/enums/coupon
 import { AppTemplateEvent } from '@/common/enums/message'
 import { useAction } from '@/components/hooks/useAction'
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { couponDetailsUrl } from '@/features/coupons/couponDetailsUrl'
 import { appRouter } from '@/platform/navigation/appRouter'
 import type { Id } from '@/services/client'
@@ -60,6 +61,7 @@ export function useCouponCard({ coupon, actions }: CardProps) {
     const query = { couponRuleId: coupon.couponRule.id, couponActivityId: actions.activityId }
     appRouter.navigateTo({ url: couponDetailsUrl(query) })
   })
+  const touchArea = useTouchArea()
   const caption = transformButtonText(state)
   return {
     state,
@@ -72,7 +74,7 @@ export function useCouponCard({ coupon, actions }: CardProps) {
       'aria-label': coupon.couponRule.name ?? undefined,
       onPress: onClickCouponDetail,
     },
-    buttonProps: { role: 'button', 'aria-busy': button.running, hitSlop: 6, onPress: onButtonPress },
+    buttonProps: { role: 'button', 'aria-busy': button.running, ...touchArea, onPress: onButtonPress },
   } as const
 }
 

@@ -7,7 +7,7 @@ import type { FieldInputProps } from '../field'
 import { FieldRow } from '../FieldRow'
 import { FieldInputText } from './FieldInputText'
 
-/** Proposes a name, unless the member is faster. */
+/** Proposes a name, unless the member has typed one before it is there. */
 export function FieldInputOrefNickName(input: FieldInputProps) {
   const { field, data, onChange, isExpandSelectionRange } = input
   const propose = useEffectEvent((name?: string | null) => {

@@ -13,7 +13,7 @@ export function FieldInputText({ field, data, onChange, onFocus }: FieldInputPro
       placeholder={field.placeholder ?? `请输入${field.label}`}
       placeholderTextColor="#999"
       value={text}
-      // The cover of a read-only field stops a finger, but neither a keyboard nor a screen reader.
+      // The view over a read-only field stops taps, but neither a keyboard nor a screen reader.
       readOnly={field.readOnly}
       onChangeText={(typed) => onChange?.(field, typed, { trigger: 'onChange' })}
       onBlur={() => onChange?.(field, text, { trigger: 'onBlur' })}

@@ -30,13 +30,13 @@ export function CreditProductTag({ creditProductTags: tags, tagId, onChangeTagId
             key={tag.tagId}
             role="tab"
             aria-selected={tag === chosen}
-            hitSlop={4}
+            hitSlop={10}
             style={[
               look.chip,
               tag === chosen && { borderColor: primary, backgroundColor: hexToRgba(primary, 0.08) },
             ]}
             onLayout={placeOf(tag.tagId)}
-            onPress={() => onChangeTagId?.(tag.tagId, tag.tagName)}
+            onPress={() => onChangeTagId?.(tag.tagId, tag.tagName ?? '')}
           >
             <Text style={[look.name, tag === chosen && { color: primary }]}>{tag.tagName}</Text>
           </Pressable>

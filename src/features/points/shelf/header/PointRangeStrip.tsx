@@ -50,7 +50,7 @@ export function PointRangeStrip({
             key={index}
             role="tab"
             aria-selected={index === chosen}
-            hitSlop={6}
+            hitSlop={10}
             style={look.option}
             onLayout={placeOf(index)}
             onPress={() => onChangePointId?.(range.min ?? undefined, range.max ?? undefined)}

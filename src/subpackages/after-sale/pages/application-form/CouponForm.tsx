@@ -30,7 +30,7 @@ export function CouponForm({ orderId }: { orderId: string }) {
   async function file() {
     if (!reason) return showToast({ title: '请选择申请原因' })
     if (!uploads.checkComplete()) return
-    const { data } = await whileFiling(() =>
+    const { data } = await whileFiling('/subpackages/my-virtual-orders/index?status=REFUND', () =>
       postCouponAfterSalesDetai({
         orderId,
         reasonId: reason.id,

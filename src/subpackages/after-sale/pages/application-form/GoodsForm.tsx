@@ -57,7 +57,7 @@ export function GoodsForm({ orderId }: { orderId: string }) {
     if (!reason || !goods.length || !uploads.checkComplete()) return
     if (!contact.isInitialPhone && !/^1\d{10}/.test(contact.phone))
       return showToast({ title: '请输入正确手机号！' })
-    await whileFiling(() =>
+    await whileFiling('/subpackages/after-sale/pages/orders/index?activatedTabId=PROGRESS', () =>
       postAfterSales({
         orderId,
         type: isReturn ? AfterSaleType.SalesReturn : AfterSaleType.Refund,
@@ -111,7 +111,7 @@ export function GoodsForm({ orderId }: { orderId: string }) {
               })}
             />
           )}
-          <RefundAmounts info={info} />
+          {preview.data && <RefundAmounts info={info} />}
         </Panel>
         <Panel title="联系人">
           <FormRow title="姓名">

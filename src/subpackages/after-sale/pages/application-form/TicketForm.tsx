@@ -54,7 +54,7 @@ export function TicketForm({ recordId }: { recordId: string }) {
     if (!refund) return
     if (!reason) return showToast({ title: '请选择申请原因' })
     if (!uploads.checkComplete()) return
-    const { data: afterSaleId } = await whileFiling(() =>
+    const { data: afterSaleId } = await whileFiling('/subpackages/mall-activity/pages/my-order/index', () =>
       postMallActivityAfterSales({
         id: recordId,
         afterSalesQuantity: refund.quantity ?? 0,
@@ -89,7 +89,7 @@ export function TicketForm({ recordId }: { recordId: string }) {
           ) : (
             <FormRow
               title="申请金额"
-              value={joinAmounts(amounts?.totalRefundAmount, amounts?.totalRefundPoints) || '0'}
+              value={amounts && (joinAmounts(amounts.totalRefundAmount, amounts.totalRefundPoints) || '0')}
               valueStyle={{ color }}
               onExplain={() => refund && openPopup('price')}
             />

@@ -8,6 +8,7 @@ import { useUploads } from '@/components/uploads/useUploads'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getAfterSaleReasons, getVirtualReasons, type Reason } from '@/services/orders/reason'
+import { orderOnce } from '@/session/orderOnce'
 import { uploadPicture } from '@/session/uploads/uploadPicture'
 
 export const MOST_PICTURES = 6
@@ -54,8 +55,9 @@ export function useApplication(orderType: AfterSaleOrderType) {
   }
 }
 
-export const whileFiling = <Result>(send: () => Promise<Result>) =>
-  showLoadingWhile({ title: '申请提交中', mask: true }, send)
+/** `listUrl` leads to where the member sees whether the application was filed, in case its answer is lost. */
+export const whileFiling = <Result>(listUrl: string, send: () => Promise<Result>) =>
+  orderOnce(() => showLoadingWhile({ title: '申请提交中', mask: true }, send), listUrl)
 
 /** Says that the application is filed, and gives the way to it, which takes the form's place. */
 export const showFiled = (title: string, url: string) =>

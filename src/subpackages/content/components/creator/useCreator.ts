@@ -1,5 +1,6 @@
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { getContentUserInfo } from '@/services/content/contentUser'
@@ -16,6 +17,7 @@ export function useCreator() {
         return merchant ? { memberId, merchantId: merchant.id, subsiteId: String(merchant.subsiteId) } : null
       }),
   )
+  useLoadingIndicator(check.loading)
   const leave = useAction(() => navigateBackIncludeHome)
   return { creator: check.data, isRefused: check.failed || check.data === null, leave: leave.run }
 }

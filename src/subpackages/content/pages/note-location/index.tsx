@@ -23,6 +23,7 @@ function NoteLocation() {
   const goBack = useGoBack()
   const choose = useChoose(Events.NoteLocationChange)
   const { keywords, search, city, positionCityName, places } = usePlaces()
+  useLoadingIndicator(!keywords && !!places?.loading)
   useLoadingIndicator(places?.status === LoadingStatusEnum.Loading && !places.loading, {
     title: '',
     mask: true,

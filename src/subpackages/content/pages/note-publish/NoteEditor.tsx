@@ -13,16 +13,24 @@ import { useChosen } from '../../components/pickers/noteChoices'
 import { GoodsRows, PlaceRow, TopicRow } from './ChoiceRows'
 import type { Opening } from './loadOpening'
 import { ContentPicker } from './media/ContentPicker'
-import { withFiles, withTopic } from './noteForm'
+import { type NoteForm, withFiles, withTopic } from './noteForm'
 import { NoteTexts } from './NoteTexts'
 import { useLeaveQuestion } from './useLeaveQuestion'
 import type { LinkedGoods } from './useLinkedGoods'
 import { useSubmit } from './useSubmit'
 
-export function NoteEditor({ opening, linkedGoods }: { opening: Opening; linkedGoods: LinkedGoods }) {
+interface Props {
+  opening: Opening
+  /** What the member has written before, in place of what is stored. */
+  unsent?: NoteForm
+  linkedGoods: LinkedGoods
+  onFailed: (form: NoteForm) => void
+}
+
+export function NoteEditor({ opening, unsent, linkedGoods, onFailed }: Props) {
   const look = useLook()
-  const [form, setForm] = useState(opening.form)
-  const { submit, saveDraft, isSubmitting } = useSubmit(form, opening.origin, linkedGoods)
+  const [form, setForm] = useState(unsent ?? opening.form)
+  const { submit, saveDraft, isSubmitting } = useSubmit(form, opening.origin, linkedGoods, onFailed)
   const isChanged = form !== opening.form || linkedGoods.isChanged
   useLeaveQuestion(isChanged && !isSubmitting, form.filePaths.length ? saveDraft : undefined)
   useChosen(Events.NoteTopicChange, (topic) => setForm((last) => withTopic(last, topic)))

@@ -12,6 +12,7 @@ import { useStore } from '@/store/store'
 import { loadOpening } from './loadOpening'
 import { NoteEditor } from './NoteEditor'
 import { useLinkedGoods } from './useLinkedGoods'
+import { useUnsentNote } from './useUnsentNote'
 
 /** Writes a new note, or edits a draft or a published one. What one member has written is not left to the next. */
 function NotePublish() {
@@ -22,11 +23,20 @@ function NotePublish() {
 
 function MemberNote() {
   const query = usePageQuery()
-  const linkedGoods = useLinkedGoods(query)
+  const { unsent, keepIfLeft } = useUnsentNote()
+  const linkedGoods = useLinkedGoods(query, unsent?.goods)
   const opening = useLoad(() => loadOpening(query), [], captureException, { keep: true })
   useLoadingIndicator(opening.loading && !!(query.id || query.topicId))
   if (opening.failed) return <LoadFailure error={opening.error} onRetry={opening.reload} />
-  return opening.data ? <NoteEditor opening={opening.data} linkedGoods={linkedGoods} /> : null
+  if (!opening.data) return null
+  return (
+    <NoteEditor
+      opening={opening.data}
+      unsent={unsent?.form}
+      linkedGoods={linkedGoods}
+      onFailed={(form) => keepIfLeft({ form, goods: linkedGoods.isChanged ? linkedGoods.goods : undefined })}
+    />
+  )
 }
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(withBasicTheme()(NotePublish))

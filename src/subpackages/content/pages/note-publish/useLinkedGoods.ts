@@ -21,13 +21,13 @@ const mayLinkGoods = async () =>
     ({ code }) => code === LINKING_GOODS,
   )
 
-/** The goods of the note. The right to link any is asked for anew in each mall. */
-export function useLinkedGoods({ mode, id }: EditorQuery) {
+/** The goods of the note, or those that were chosen `before`. The right to link any is asked for anew in each mall. */
+export function useLinkedGoods({ mode, id }: EditorQuery, before?: GoodsSearchItem[]) {
   const mayLink = useLoad(useIsLoggedIn() && mayLinkGoods).data === true
   const stored = useLoad(
     mayLink && !!id && (async () => (await (isDraftMode(mode) ? getDraftGoods : getNoteGoods)(id)).data),
   )
-  const [changed, setChanged] = useState<GoodsSearchItem[]>()
+  const [changed, setChanged] = useState(before)
   // Without the goods that are linked already, a submission would put an empty list in their place.
   const unionProduct = mayLink && (!id || !!stored.data)
   const goods: GoodsSearchItem[] = (unionProduct && (changed ?? stored.data)) || []

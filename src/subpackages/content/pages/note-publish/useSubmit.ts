@@ -33,8 +33,13 @@ function tellUploadFailure(error: Error & { errCode?: string }, { fileType }: No
   requestErrorHandler(error, '上传失败', (words) => showToast({ title: isTooSlow ? words : '上传失败' }))
 }
 
-/** Publishes the form, or keeps it as a draft, and leaves the page. */
-export function useSubmit(form: NoteForm, origin: Origin, { unionProduct, goods }: LinkedGoods) {
+/** Publishes the form, or keeps it as a draft, and leaves the page. `onFailed` hears of it also after the page has gone. */
+export function useSubmit(
+  form: NoteForm,
+  origin: Origin,
+  { unionProduct, goods }: LinkedGoods,
+  onFailed: (form: NoteForm) => void,
+) {
   const opener = usePageInstance().record as { callback?: () => void } | undefined
 
   function track(submitType: SubmitType, noteId: Id) {
@@ -60,8 +65,11 @@ export function useSubmit(form: NoteForm, origin: Origin, { unionProduct, goods 
     const sent = await showLoadingWhile({ mask: true }, async () => {
       const body = await buildNoteBody(form).catch((error) => tellUploadFailure(error, form))
       return body && { id: await send(body, origin), looks: looksOf(body) }
+    }).catch((error) => {
+      onFailed(form)
+      throw error
     })
-    if (!sent) return
+    if (!sent) return onFailed(form)
 
     const { id, looks } = sent
     if (unionProduct && id)

@@ -1,5 +1,6 @@
 import { Pressable, Text, View } from 'react-native'
 
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
@@ -22,6 +23,7 @@ function ContentNoteTopic() {
   const goBack = useGoBack()
   const choose = useChoose(Events.NoteTopicChange)
   const { searchKeyword, offered, plates, plateId, topics, search, onChangePlate } = useTopicChoice()
+  useLoadingIndicator(offered.loading || (topics.loading && !searchKeyword))
   const empty = searchKeyword ? (
     <Empty picture={getImageUrlByGlobal('icon_empty_topic.png')} label="没有找到相关话题" />
   ) : null

@@ -55,6 +55,7 @@ async function loadTopic(id: string) {
 function HashTagList() {
   const { id } = usePageQuery()
   const topic = useLoad(!!id && (() => loadTopic(id)), [id], captureException, { keep: true })
+  useLoadingIndicator(topic.loading)
   if (topic.failed) return <LoadFailure error={topic.error} onRetry={topic.reload} />
   return topic.data ? <TopicNotes topic={topic.data} /> : null
 }

@@ -47,7 +47,7 @@ export function Profile({ user, isOwnPage, onChangeFollowState, onMore }: Props)
       {!isOwnPage && (
         <>
           <FollowButton isFollowed={isFollowing(user.userFollowStateVo)} onPress={onChangeFollowState} />
-          <Pressable role="button" aria-label="更多" style={look.more} onPress={onMore}>
+          <Pressable role="button" aria-label="更多" hitSlop={8} style={look.more} onPress={onMore}>
             <ImagePlus src={getImageUrlByGlobal('content/note-more.png')} style={look.dots} />
           </Pressable>
         </>

@@ -17,7 +17,7 @@ interface Tree {
 
 async function loadBoardName() {
   const { data } = await getFrontPageByType({ type: PageType.MemberCenter, relationSubsite: true })
-  const tree = transformProtocol(parsePageDocument<{ body?: { tree?: Tree } }>(data?.config || '{}'))
+  const tree = transformProtocol(parsePageDocument<{ body?: { tree?: Tree } }>(data?.config))
   const boards = tree?.props?.children?.find(({ type }) => type === 'memberAssets')?.props?.entities
   return boards?.find(({ id }) => id === MemberAssetsEntityId.BalanceVoucher)?.name || USUAL_TITLE
 }

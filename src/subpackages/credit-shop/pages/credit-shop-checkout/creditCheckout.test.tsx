@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { AxiosError, type AxiosResponse } from 'axios'
 
 import { openPage } from '@/page-shell/testing/openPage'
 import {
@@ -37,4 +38,13 @@ test.each([
   fireEvent.changeText(field, typed)
   await act(async () => void fireEvent.press(screen.getByText('提交订单')))
   expect(order.mock.calls.map(([sent]) => sent)).toMatchObject(orders)
+})
+
+test('an order for a price that has changed is priced anew', async () => {
+  order.mockRejectedValueOnce(
+    new AxiosError('', undefined, undefined, undefined, { data: { code: 15022 } } as AxiosResponse),
+  )
+  price.mockClear()
+  await act(async () => void fireEvent.press(screen.getByText('提交订单')))
+  expect(price.mock.calls).toMatchObject([[{ quantity: 1 }]])
 })

@@ -3,13 +3,12 @@ import { PaidProductType, PayResultStatus } from '@/features/payment/navigatePar
 import { tryToPay } from '@/features/payment/tryToPay'
 import { describePointsPrice } from '@/features/points/describePointsPrice'
 import { prepareResultPage } from '@/features/points/orders/payCreditOrder'
+import { sendOrder } from '@/features/orders/sendOrder'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postCreditVirtualProductOrders } from '@/services/points/creditShop'
 import { getServerMessage } from '@/services/request/errorMessages'
-import { orderOnce } from '@/session/orderOnce'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
@@ -31,8 +30,8 @@ export async function placeOrder(
     totalAmount,
     totalPoint: point,
   } as const
-  const { data: created } = await orderOnce(
-    () => showLoadingWhile({ title: '提交中', mask: true }, () => postCreditVirtualProductOrders(order)),
+  const { data: created } = await sendOrder(
+    () => postCreditVirtualProductOrders(order),
     pageUrl('/subpackages/my-virtual-orders/index', { type: VirtualProductTypeEnum.CreditEshop }),
   )
   const isMoneyDue = (created.orderAmount ?? totalAmount) > 0

@@ -4,6 +4,7 @@ import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { isForOldPrice } from '@/features/virtual-goods/isForOldPrice'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { postCreditVirtualProductCheckouts } from '@/services/points/creditShop'
@@ -41,15 +42,22 @@ export function useCreditCheckout() {
     const priced = await (pricing.current?.catch(() => undefined) ?? checkout.data)
     return priced && placeOrder(priced, saleRuleId)
   }
-  const submit = useAction(order, tellOrderFailure, { holdsPage: true })
+  function onFailure(error: unknown) {
+    tellOrderFailure(error)
+    if (checkout.data && isForOldPrice(error)) void priceAnew(checkout.data.product.quantity)
+  }
+  const submit = useAction(order, onFailure, { holdsPage: true })
 
-  async function onQuantityChange(quantity: number) {
-    if (quantity < 1 || submit.running) return
+  async function priceAnew(quantity: number) {
     setWanted(quantity)
     const answer = price(quantity)
     pricing.current = answer
     await checkout.change(() => answer)
     if (pricing.current === answer) pricing.current = undefined
+  }
+
+  function onQuantityChange(quantity: number) {
+    if (quantity >= 1 && !submit.running) void priceAnew(quantity)
   }
 
   const quantity = (checkout.loading && wanted) || checkout.data?.product.quantity

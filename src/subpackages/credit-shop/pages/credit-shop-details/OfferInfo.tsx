@@ -2,6 +2,7 @@ import { Text, View } from 'react-native'
 
 import { NormalConditionTypeEnum } from '@/common/enums/creditShop'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { describePointsPrice } from '@/features/points/describePointsPrice'
@@ -39,11 +40,11 @@ export function MemberPrices({ offer }: { offer: CreditProductDetail }) {
       {isForCrowd ? (
         <Text style={look.level}>本商品仅限受邀会员兑换</Text>
       ) : (
-        prices.map(({ memberCardLevelInfo: { id, url, name }, point, amount }) => (
-          <View key={id} style={look.row}>
+        drawRows(prices, ({ memberCardLevelInfo: level, point, amount }, index) => (
+          <View key={index} style={look.row}>
             <View style={[look.mark, { backgroundColor: secondary }]} />
-            {!!url && <ImagePlus src={url} mode="aspectFill" style={look.card} />}
-            <Text style={look.level}>{name}</Text>
+            {!!level?.url && <ImagePlus src={level.url} mode="aspectFill" style={look.card} />}
+            <Text style={look.level}>{level?.name}</Text>
             <Text style={[look.price, { color: secondary }]}>{describePointsPrice(point, amount)}</Text>
           </View>
         ))

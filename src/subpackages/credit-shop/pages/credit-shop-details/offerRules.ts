@@ -51,8 +51,8 @@ const serviceDescriptions: Partial<Record<RefundType, string>> = {
 /** The services and the limits, explained. */
 export function explainRules(offer: CreditProductDetail) {
   const services = getSupportedTags(offer).flatMap(({ code, name }) => {
-    const description = serviceDescriptions[code]
-    return description ? [{ title: name, description }] : []
+    const description = code && serviceDescriptions[code]
+    return description ? [{ title: name ?? '', description }] : []
   })
   const rules = offer.rules ?? []
   const limits = [

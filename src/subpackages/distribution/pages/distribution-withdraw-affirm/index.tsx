@@ -21,6 +21,7 @@ import {
   getWithdrawalRule,
   withdrawal,
 } from '@/services/distribution/distribution'
+import { orderOnce } from '@/session/orderOnce'
 
 import { asMemberPage, seeThrough } from '../../asMemberPage'
 import { type CardChoice, loadBankCards, type MemberBankCard } from '../../bankCards'
@@ -63,7 +64,10 @@ function DistributionWithdrawAffirm() {
       if (!bankCardNo) return showToast({ title: '请选择银行卡' })
       const fault = findAmountFault(amount, balance)
       if (fault) return showToast({ title: fault })
-      await showLoadingWhile({ title: '提交中', mask: true }, () => withdrawal(Number(amount), bankCardNo))
+      await orderOnce(
+        () => showLoadingWhile({ title: '提交中', mask: true }, () => withdrawal(Number(amount), bankCardNo)),
+        routes.balance,
+      )
       return async () => {
         await showDialog({ content: '提现申请发起成功，银行处理中', showCancel: false })
         return () => navigateBack()
@@ -110,7 +114,7 @@ const useLook = createLook({
     backgroundColor: '#fff',
   },
   label: { marginRight: 24, fontSize: 28, color: '#000' },
-  chosen: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
+  chosen: { flex: 1, flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end' },
   bold: { fontSize: 28, fontWeight: 700, color: '#000' },
   bank: { flexShrink: 1 },
 })

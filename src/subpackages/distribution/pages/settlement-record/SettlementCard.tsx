@@ -2,12 +2,13 @@ import { Text, View } from 'react-native'
 
 import { SettlementNavBarEnum } from '@/common/enums/distribution'
 import { dateFormat } from '@/common/pure/dates'
-import { formatPrice, splitNumberIntoIntegerAndFloat } from '@/common/pure/prices'
+import { formatPrice } from '@/common/pure/prices'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { Avatar } from '@/components/pictures/Avatar'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
+import { Price } from '@/components/texts/Price'
 import type { DistributionSettlementRecord } from '@/services/distribution/distribution'
 
 import type { SettlementTab } from './settlementTabs'
@@ -23,13 +24,13 @@ export function SettlementCard({ record, tab, onWithdraw }: Props) {
   const { primary: color, isSimple } = useThemeTones()
   const isSettled = tab.status === SettlementNavBarEnum.Settled
   const isCancelled = tab.status === SettlementNavBarEnum.Canceled
-  const [integer, fraction] = splitNumberIntoIntegerAndFloat(record.commissionAmount ?? 0)
+  const commission = record.commissionAmount ?? 0
 
   return (
     <View role="listitem" style={look.card}>
       <View style={look.goods}>
         <View style={look.frame}>
-          {!!record.productPic && <ImagePlus src={record.productPic} style={look.fill} />}
+          <Cover src={record.productPic} style={look.fill} />
           <Text style={[look.state, { backgroundColor: color }, isCancelled && look.faded]}>{tab.title}</Text>
         </View>
         <View style={look.fill}>
@@ -43,15 +44,14 @@ export function SettlementCard({ record, tab, onWithdraw }: Props) {
       <View style={look.buyer}>
         <Avatar src={record.memberAvatarUrl ?? undefined} size={22} />
         <Text style={[look.text, look.fill]}>{record.memberMobile}</Text>
-        <Text style={look.text}>实付金额 ￥{formatPrice(record.paymentAmount ?? 0)}</Text>
+        <Text style={look.text}>
+          实付金额 <Price amount={record.paymentAmount ?? 0} />
+        </Text>
       </View>
       <View style={look.commission}>
         <View style={look.fill}>
           <Text style={look.text}>
-            预估佣金{' '}
-            <Text style={[look.amount, { color }]}>
-              ￥<Text style={look.integer}>{integer}</Text>.{fraction}
-            </Text>
+            预估佣金 <Price amount={commission} style={[look.amount, { color }]} yuanStyle={look.integer} />
           </Text>
           {isSettled && !record.withdrawalStatus && (
             <Text style={[look.note, isSimple && { color }]}>未到提现时间</Text>
@@ -59,7 +59,7 @@ export function SettlementCard({ record, tab, onWithdraw }: Props) {
         </View>
         {isSettled && (
           <ThemeButton
-            aria-label={`提现 ${integer}.${fraction} 元`}
+            aria-label={`提现 ${formatPrice(commission)} 元`}
             disabled={!record.withdrawalStatus}
             style={look.button}
             onPress={onWithdraw}

@@ -55,13 +55,12 @@ function SettlementRecord() {
     '接口错误',
   )
   useLoadingIndicator(records.loading)
-  usePageEvents({
-    show() {
-      if (!getBackParams().isWithdrawal) return
-      refreshCurrPageData({ isWithdrawal: false })
-      void records.reload()
-    },
-  })
+  function takeWord() {
+    if (!getBackParams().isWithdrawal) return
+    refreshCurrPageData({ isWithdrawal: false })
+    void records.reload()
+  }
+  usePageEvents({ show: takeWord, told: takeWord })
   const onWithdraw = useThrottled(withdraw)
 
   const { all = [], shown = 0 } = records.data ?? {}

@@ -2,16 +2,15 @@ import { useRef } from 'react'
 
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
+import { tellThen } from '@/components/overlays/tellThen'
 import { signHandle } from '@/features/distribution/signHandle'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { showToast } from '@/platform/overlays/toast'
 import { type PayoutApplication, postMembersIdentitiesApply } from '@/services/distribution/distribution'
 
 import { leaveApplication } from '../../leaveApplication'
 import { loadSignUrl } from '../../loadSignUrl'
 
-const TIME_TO_READ = 1500
 const leave = () => leaveApplication(3)
 const applying = { title: '正在申请', mask: true }
 
@@ -49,8 +48,6 @@ export function usePayoutApplication(readForm: () => PayoutApplication | undefin
     const { data } = await showLoadingWhile(applying, () => postMembersIdentitiesApply(application))
     isAccepted.current = true
     if (data?.signStatus === 0) return handleSign()
-    showToast({ title: '申请成功' })
-    await sleep(TIME_TO_READ)
-    return leave
+    return tellThen({ title: '申请成功' }, leave)
   }, '请求失败')
 }

@@ -6,29 +6,32 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { tellOpener } from '@/platform/navigation/backParams'
-import { usePageInstance } from '@/platform/navigation/PageHost'
 import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { postDistributionCommissionWithdrawal } from '@/services/distribution/distribution'
+import { orderOnce } from '@/session/orderOnce'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { asMemberPage } from '../../asMemberPage'
+import { routes } from '../../routes'
 
 /** Pays the commission of one order out to WeChat. */
 function CommissionWithdrawal() {
   const look = useLook()
-  const page = usePageInstance()
+  const tellOpener = useTellOpener()
   const { commissionAmount = '', commissionId = '', orderNo = '' } = usePageQuery()
 
   const onConfirmWithdraw = useAction(
     async () => {
-      await showLoadingWhile({ title: '提交中~', mask: true }, () =>
-        postDistributionCommissionWithdrawal({ commissionAmount, commissionId, orderNo }),
-      )
-      tellOpener(page, { isWithdrawal: true })
+      const send = () => postDistributionCommissionWithdrawal({ commissionAmount, commissionId, orderNo })
+      try {
+        await orderOnce(() => showLoadingWhile({ title: '提交中~', mask: true }, send), routes.balance)
+      } finally {
+        tellOpener({ isWithdrawal: true })
+      }
       return async () => {
         await showDialog({ content: '提现申请发起成功，微信处理中', showCancel: false })
         return () => navigateBack()

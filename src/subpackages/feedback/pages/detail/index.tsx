@@ -23,8 +23,6 @@ const typeLabels = new Map<string, string>([
   [FeedbackTypes.Praise, '表扬'],
 ])
 
-const getFeedBackType = (type?: string | null) => typeLabels.get(type ?? '') ?? ''
-
 /** One feedback, with the mall's reply once there is one. */
 function FeedbackDetail() {
   const look = useLook()
@@ -38,10 +36,11 @@ function FeedbackDetail() {
   if (feedback.failed) return <LoadFailure error={feedback.error} onRetry={feedback.reload} />
 
   const { createTime, type, content, pictures, remark, lastModifyTime } = feedback.data ?? {}
+  const typeLabel = typeLabels.get(type ?? '')
   return (
     <View style={look.page}>
       <Heading title="反馈内容" time={createTime} />
-      <Text style={look.type}>反馈类型：{getFeedBackType(type)}</Text>
+      {!!typeLabel && <Text style={look.type}>反馈类型：{typeLabel}</Text>}
       <Text style={look.text}>{content}</Text>
       {!!pictures?.length && (
         <View style={look.pictures}>

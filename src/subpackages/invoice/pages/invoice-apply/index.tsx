@@ -52,6 +52,7 @@ function InvoiceApply() {
     <InvoiceEditor
       start={start.data}
       whereToFind={configType === InvoiceConfigType.PosReceipt ? '提交申请后在“电子小票”查看' : undefined}
+      isSending={submit.running}
       onConfirm={submit.run}
     />
   )

@@ -41,18 +41,20 @@ function TitleForm({ saved }: { saved?: InvoiceTitle }) {
   const [titleType, setTitleType] = useState(saved?.type ?? InvoiceTitleType.Personal)
   const [values, setValues] = useState(titleValuesOf(saved))
   const { explain, sheet } = useExplanations(['taxNo'])
-  const { save, remove } = useTitleActions(saved?.id)
+  const { save, remove, isSending } = useTitleActions(saved?.id)
   const change = (changes: Partial<TitleValues>) => setValues((last) => ({ ...last, ...changes }))
   const isCompany = titleType === InvoiceTitleType.Company
 
   const buttons = (
     <>
       {saved && (
-        <BarButton type="default" onPress={remove}>
+        <BarButton type="default" dimmed={isSending} onPress={remove}>
           删除
         </BarButton>
       )}
-      <BarButton onPress={() => save({ ...values, type: titleType })}>提交</BarButton>
+      <BarButton dimmed={isSending} onPress={() => save({ ...values, type: titleType })}>
+        提交
+      </BarButton>
     </>
   )
   return (

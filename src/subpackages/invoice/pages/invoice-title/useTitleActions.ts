@@ -24,7 +24,7 @@ interface Write {
 /** Saving and deleting share one lock. Without an id, the title is a new one. */
 export function useTitleActions(id?: Id) {
   const returnAfter = useReturn()
-  const { run } = useAction((work: () => unknown) => work())
+  const { run, running } = useAction((work: () => unknown) => work())
 
   async function write({ send, status, success, failure }: Write) {
     try {
@@ -70,5 +70,9 @@ export function useTitleActions(id?: Id) {
     })
   }
 
-  return { save: (title: Omit<InvoiceTitle, 'id'>) => run(() => save(title)), remove: () => run(remove) }
+  return {
+    save: (title: Omit<InvoiceTitle, 'id'>) => run(() => save(title)),
+    remove: () => run(remove),
+    isSending: running,
+  }
 }

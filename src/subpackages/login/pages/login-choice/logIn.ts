@@ -20,11 +20,6 @@ import { checkWXAvailable } from '@/session/wechatBridge'
 /** What there is to say about this refusal is too long for a toast. */
 const NEEDS_EXPLANATION = 11600112
 
-async function explain(error: unknown) {
-  if (getServerCode(error) !== NEEDS_EXPLANATION) return requestErrorHandler(error)
-  await showDialog({ title: '温馨提示', content: getFailureText(error), showCancel: false })
-}
-
 /** Nobody can log in without having agreed. */
 const rememberConsent = () => void acceptAgreements().catch(captureException)
 
@@ -82,7 +77,8 @@ export async function logInWithPassword(mobile: string, password: string, ifForg
 }
 
 /** Of a login by code or with WeChat, or of the registration that it has led to. */
-export async function tellLoginFailure(error: unknown) {
+export function tellLoginFailure(error: unknown) {
   tellLoginResult('登录', false)
-  await explain(error)
+  if (getServerCode(error) !== NEEDS_EXPLANATION) return requestErrorHandler(error)
+  return () => showDialog({ title: '温馨提示', content: getFailureText(error), showCancel: false })
 }

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -33,7 +34,7 @@ export function CalendarPanel({ onToday, children }: { onToday: () => void; chil
       {!isSimple && <LinearGradient {...glow} style={StyleSheet.absoluteFill} />}
       <View style={look.card}>
         <View style={look.header}>
-          <Pressable role="link" hitSlop={10} style={look.link} onPress={openMyActivities}>
+          <Pressable role="link" {...useTouchArea()} style={look.link} onPress={openMyActivities}>
             <ImagePlus src={getImageUrlByGlobal(icon)} style={look.icon} />
             <Text style={look.linkText}>我的活动</Text>
             <ImagePlus

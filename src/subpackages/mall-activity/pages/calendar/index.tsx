@@ -83,7 +83,7 @@ const useLook = createLook({
   row: { paddingHorizontal: 32, paddingBottom: 20 },
   empty: { alignItems: 'center', paddingVertical: 56, rowGap: 20 },
   emptyPicture: { width: 240, height: 240 },
-  emptyText: { fontSize: 28, color: '#999' },
+  emptyText: { fontSize: 28, color: '#767676' },
 })
 
 export default withBasicPage()(

@@ -4,6 +4,7 @@ import { MallActivityType, RegistrationStatus } from '@/common/enums/mallActivit
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { ActivityPrice } from '@/features/activities/ActivityPrice'
 import { getJoinText } from '@/features/activities/activityTexts'
@@ -26,7 +27,7 @@ export function ActivityBanner({ entity, showStock }: Props) {
   return (
     <>
       <View style={look.stage}>
-        {!!picture && <ImagePlus src={picture} mode="center" style={StyleSheet.absoluteFill} />}
+        <Cover src={picture} mode={picture ? 'center' : 'aspectFill'} style={StyleSheet.absoluteFill} />
         {!!canShare && (
           <OverrideActivitySharePop entity={entity} style={look.share}>
             <ImagePlus src={getImageUrlByGlobal('icon_share%402x.png')} style={look.shareIcon} />

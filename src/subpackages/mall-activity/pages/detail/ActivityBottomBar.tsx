@@ -4,6 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { useAction } from '@/components/hooks/useAction'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { dateObj, formatTimeLeft } from '@/features/activities/activityTexts'
@@ -68,7 +69,7 @@ function ReminderStrip({
       <Pressable
         role="button"
         disabled={isSubscribed}
-        hitSlop={12}
+        {...useTouchArea()}
         style={look.remind}
         onPress={() => subscribe.run()}
       >

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { EntranceCouponInfoStatus } from '@/common/enums/mallActivity'
 import { QRCode } from '@/components/codes/QRCode'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -52,6 +53,7 @@ export function EntranceCodes({ record, code }: { record: TicketPurchaseRecord; 
 function CodeLine({ couponNo, status, statusName, afterSalesId }: EntranceCouponInfo) {
   const look = useLook()
   const { primary } = useThemeTones()
+  const touchArea = useTouchArea()
   const isUsable = status === EntranceCouponInfoStatus.Enabled
   const state = <Text style={[look.text, { color: isUsable ? primary : '#999' }]}>{statusName}</Text>
   return (
@@ -60,7 +62,7 @@ function CodeLine({ couponNo, status, statusName, afterSalesId }: EntranceCoupon
       {!isUsable && afterSalesId ? (
         <Pressable
           role="link"
-          hitSlop={10}
+          {...touchArea}
           style={look.line}
           onPress={() => appRouter.navigateTo({ url: ticketAfterSaleUrl(afterSalesId) })}
         >

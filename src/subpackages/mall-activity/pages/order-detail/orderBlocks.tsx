@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 import { MyTicketPurchaseOrderStatusText } from '@/common/enums/mallActivity'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Fact } from '@/components/texts/Fact'
 import { listStatusTips } from '@/features/activities/orders/ticketOrderRules'
 import { listPricePieces } from '@/features/activities/ticketPrices'
 import { CopyButton } from '@/features/orders/CopyButton'
@@ -30,27 +31,46 @@ export function StatusBanner({ record }: Props) {
   )
 }
 
+/** Stands where an order does not have something yet, such as its time of payment. */
+const NONE = '-'
+
 export function Participant({ record: { joinMemberInfo, ticketInfo, mallActivityInfo } }: Props) {
   return (
     <Block title="参与人信息">
-      {!!joinMemberInfo?.name && <Fact label="姓名" value={joinMemberInfo.name} />}
-      {!!joinMemberInfo?.mobile && <Fact label="手机号" value={joinMemberInfo.mobile} />}
-      <Fact label="参与时间" value={ticketInfo?.joinDateTime} />
-      {!!ticketInfo?.name && <Fact label="购买票档" value={ticketInfo.name} />}
-      <Fact label="活动地点" value={mallActivityInfo?.address} />
+      <Fact isBill label="姓名">
+        {joinMemberInfo?.name}
+      </Fact>
+      <Fact isBill label="手机号">
+        {joinMemberInfo?.mobile}
+      </Fact>
+      <Fact isBill label="参与时间">
+        {ticketInfo?.joinDateTime || NONE}
+      </Fact>
+      <Fact isBill label="购买票档">
+        {ticketInfo?.name}
+      </Fact>
+      <Fact isBill label="活动地点">
+        {mallActivityInfo?.address || NONE}
+      </Fact>
     </Block>
   )
 }
 
 export function OrderFacts({ record: { orderInfo, changedTicket } }: Props) {
-  const paid = listPricePieces(orderInfo.totalSalesAmount, orderInfo.totalPointAmount, [0])
+  const { orderNo } = orderInfo
   return (
     <Block title="订单详情" tag={changedTicket ? '已改签' : undefined}>
-      <Fact label="支付金额" value={paid.join('')} />
-      <Fact label="购买数量" value={orderInfo.totalQuantity} />
-      <Fact label="支付时间" value={orderInfo.paidTime} />
-      <Fact label="订单编号" value={orderInfo.orderNo}>
-        {!!orderInfo.orderNo && <CopyButton text={orderInfo.orderNo} />}
+      <Fact isBill label="支付金额">
+        {listPricePieces(orderInfo.totalSalesAmount, orderInfo.totalPointAmount, [0]).join('')}
+      </Fact>
+      <Fact isBill label="购买数量">
+        {orderInfo.totalQuantity ?? NONE}
+      </Fact>
+      <Fact isBill label="支付时间">
+        {orderInfo.paidTime || NONE}
+      </Fact>
+      <Fact isBill label="订单编号" control={!!orderNo && <CopyButton text={orderNo} />}>
+        {orderNo || NONE}
       </Fact>
     </Block>
   )
@@ -71,25 +91,6 @@ export function Block({ title, tag, children }: { title?: string; tag?: string; 
           )}
         </View>
       )}
-      {children}
-    </View>
-  )
-}
-
-function Fact({
-  label,
-  value,
-  children,
-}: {
-  label: string
-  value?: string | number | null
-  children?: ReactNode
-}) {
-  const look = useLook()
-  return (
-    <View style={look.row}>
-      <Text style={look.label}>{label}</Text>
-      <Text style={look.value}>{value}</Text>
       {children}
     </View>
   )
@@ -118,8 +119,6 @@ const useLook = createLook(
       fontSize: 22,
       color: '#f08519',
     },
-    label: { minWidth: 120, fontSize: 26, color: '#999' },
-    value: { flex: 1, fontSize: 26, textAlign: 'right', color: '#333' },
   },
   {
     banner: { paddingHorizontal: 32 },

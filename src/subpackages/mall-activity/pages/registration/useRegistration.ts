@@ -13,7 +13,7 @@ import { showToast } from '@/platform/overlays/toast'
 import { postTicketPurchase } from '@/services/activities/mallActivity'
 import type { TicketAmount } from '@/services/activities/ticketPurchaseRecords'
 import { getMaskProfileMine } from '@/services/member/memberAccount'
-import { orderOnce } from '@/session/orderOnce'
+import { NoOrderNamed, orderOnce } from '@/session/orderOnce'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
@@ -61,29 +61,28 @@ export function useRegistration({ activity, checkoutInfo }: MallActivityCheckout
       activities_applied_result: result,
     })
 
-  async function placeOrder() {
-    const send = () =>
-      postTicketPurchase({
-        name,
-        mobile: isOwnMobile ? undefined : mobile,
-        purchaseQuantity: quantity,
-        mallActivityId: activity.id,
-        roundId: round.id,
-        ticketId: ticket.id,
-        extension: writeExtension(fields, answers),
-      })
-    const { data } = await orderOnce(
-      () => showLoadingWhile({ title: '提交中', mask: true }, send),
-      '/subpackages/mall-activity/pages/my-order/index',
-    )
-    if (!data?.order) throw new Error('The answer holds no order')
+  async function sendOrder() {
+    const { data } = await postTicketPurchase({
+      name,
+      mobile: isOwnMobile ? undefined : mobile,
+      purchaseQuantity: quantity,
+      mallActivityId: activity.id,
+      roundId: round.id,
+      ticketId: ticket.id,
+      extension: writeExtension(fields, answers),
+    })
+    if (!data?.order) throw new NoOrderNamed('The answer holds no order')
     return data.order
   }
 
   async function register() {
     const gap = findGap()
     if (gap) return showToast({ title: gap })
-    const { orderNumber, orderAmount, pointAmount: point, toPayParam } = await placeOrder()
+    const order = await orderOnce(
+      () => showLoadingWhile({ title: '提交中', mask: true }, sendOrder),
+      '/subpackages/mall-activity/pages/my-order/index',
+    )
+    const { orderNumber, orderAmount, pointAmount: point, toPayParam } = order
     const isPaid = !readAmount(orderAmount) || (await tryToPay(toPayParam))
     track('报名成功', orderAmount)
     if (!isPaid) await sleep(2000)

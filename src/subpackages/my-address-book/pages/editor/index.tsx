@@ -13,6 +13,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { type AddressForm, createConsignee, updateConsignee } from '@/session/checkout/consignee'
@@ -58,10 +59,12 @@ function Form({ stored }: { stored?: Consignee }) {
   const save = useAction(async () => {
     const title = getFormFault(form)
     if (title) return showToast({ title })
-    const isSaved = await dispatch(
-      stored
-        ? updateConsignee({ ...form, id: stored.id, address: form.address.trim() })
-        : createConsignee(form),
+    const isSaved = await showLoadingWhile({ title: '保存中', mask: true }, () =>
+      dispatch(
+        stored
+          ? updateConsignee({ ...form, id: stored.id, address: form.address.trim() })
+          : createConsignee(form),
+      ),
     )
     return isSaved && navigateBack
   })

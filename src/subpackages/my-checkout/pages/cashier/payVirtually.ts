@@ -1,13 +1,25 @@
-import { PayStatus } from '@/common/enums/payment'
+import { type PaymentMode, PayStatus } from '@/common/enums/payment'
 import type { Id } from '@/services/client'
-import { postToPayByPaymentReceipt } from '@/services/payment/payment'
+import { captureException } from '@/services/errorReporter'
+import { getPaymentReceiptById, postToPayByPaymentReceipt } from '@/services/payment/payment'
+import { isAnswerLost } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
-import type { VirtualPayment } from './receiptAmounts'
+import { paidBillOf, type VirtualPayment } from './receiptAmounts'
 import type { PayTokens } from './verification/verificationSteps'
 
 export interface PayingPaymentMode extends VirtualPayment {
   status: PayStatus
+}
+
+/** A payment whose answer was lost may have gone through all the same: the receipt tells. */
+async function isPaidAfterAll(receiptId: Id, mode: PaymentMode) {
+  try {
+    return !!paidBillOf((await getPaymentReceiptById(receiptId)).data, mode)
+  } catch (error) {
+    captureException(error)
+    return false
+  }
 }
 
 async function payOne(receiptId: Id, payment: VirtualPayment, payTokens: PayTokens) {
@@ -22,6 +34,7 @@ async function payOne(receiptId: Id, payment: VirtualPayment, payTokens: PayToke
     })
     return data ? PayStatus.Success : PayStatus.Fail
   } catch (error) {
+    if (isAnswerLost(error) && (await isPaidAfterAll(receiptId, paymentMode))) return PayStatus.Success
     requestErrorHandler(error)
     return PayStatus.Fail
   }

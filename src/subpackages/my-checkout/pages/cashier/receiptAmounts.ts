@@ -23,7 +23,7 @@ export const sumOf = (amounts: (number | null | undefined)[]) =>
 const minus = (amount: number, ...parts: (number | null | undefined)[]) =>
   new Big(amount).minus(sumOf(parts)).toNumber()
 
-const paidBillOf = (receipt: PaymentReceipt, mode: PaymentMode) =>
+export const paidBillOf = (receipt: PaymentReceipt, mode: PaymentMode) =>
   receipt.paymentBills?.find((bill) => bill.paid && bill.paymentMode === mode)
 
 /** A payment that has succeeded counts, also while the receipt does not tell of it. */

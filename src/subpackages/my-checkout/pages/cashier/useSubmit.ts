@@ -34,6 +34,8 @@ export function useSubmit(cashier: CashierReceipt) {
   const [isTimeUp, setTimeUp] = useState((receipt.remainingSeconds ?? Infinity) <= 0)
   /** The member has been sent on, or has left. */
   const finished = useRef(false)
+  /** What was told as failed may have gone through all the same. */
+  const isInDoubt = useRef(false)
   const mustStop = useLatest(() => finished.current || isTimeUp)
 
   function showResult(latest = receipt) {
@@ -45,6 +47,7 @@ export function useSubmit(cashier: CashierReceipt) {
   async function refresh(onFailure?: (error: unknown) => void) {
     const latest = await cashier.refresh(onFailure)
     if (latest?.paidType === PaidType.Paid) showResult(latest)
+    return latest
   }
 
   /** Answers the tokens to pay with, or nothing when the member has refused. */
@@ -62,6 +65,7 @@ export function useSubmit(cashier: CashierReceipt) {
     if (!payTokens || mustStop()) return false
     const succeeded = await payVirtually(receipt.id, virtualPayments, payTokens, setPayingPaymentModes)
     const isComplete = succeeded.length === virtualPayments.length
+    isInDoubt.current = !isComplete
     cashier.countAsPaid(succeeded)
     await Promise.all([refresh(), isComplete || failure.ask()])
     setPayingPaymentModes([])
@@ -76,6 +80,7 @@ export function useSubmit(cashier: CashierReceipt) {
       return showResult
     } catch (error) {
       requestErrorHandler(error)
+      isInDoubt.current = true
       // A member who comes back without a result may have paid all the same, and must not be told that the time is up.
       return showLoadingWhile({ title: '正在确认支付结果', mask: true }, async () => {
         await sleep(PAUSE_AFTER_FAILURE)
@@ -86,6 +91,12 @@ export function useSubmit(cashier: CashierReceipt) {
 
   async function confirm() {
     if (mustStop()) return undefined
+    if (isInDoubt.current) {
+      const latest = await showLoadingWhile(loading, refresh)
+      isInDoubt.current = !latest
+      // Where more has been paid, less is left, and the member looks at that first.
+      if (!latest || (latest.totalPaidAmount ?? 0) > (receipt.totalPaidAmount ?? 0)) return undefined
+    }
     if (cashAmount > 0 && !cashMode) return showToast({ title: '请选择支付方式' })
     if (virtualPayments.length) {
       if (!(await virtualPay())) return undefined

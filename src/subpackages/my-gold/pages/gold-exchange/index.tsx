@@ -85,6 +85,7 @@ function GoldExchange() {
         describe={describe}
         onRateMissing={askForRates}
         send={send}
+        logUrl="/subpackages/my-gold/index"
         onSettled={reload}
       />
     </ScrollArea>

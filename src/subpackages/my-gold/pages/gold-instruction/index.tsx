@@ -8,7 +8,7 @@ import { getGoldExchangeRules } from '@/services/points/gold'
 
 function GoldsInstruction() {
   useNavigationTitle(`${usePageQuery().title || '金币'}说明`)
-  const rules = useLoad(async () => (await getGoldExchangeRules()).data?.description, [], undefined, {
+  const rules = useLoad(async () => (await getGoldExchangeRules()).data?.description ?? '', [], undefined, {
     keep: true,
   })
   return <RulesPage rules={rules} />

@@ -88,6 +88,7 @@ function GroupGoldExchange() {
         firstKind={kinds[0]}
         describe={(_, quantity) => `本次消耗${quantity}积分兑换${quantity * RATE}集团积分`}
         send={send}
+        logUrl="/subpackages/my-points/index"
         onSettled={() => Promise.all([points.reload(), groupPoints.reload()])}
       />
       <JoinGroupPopup isOpen={isInviting} />

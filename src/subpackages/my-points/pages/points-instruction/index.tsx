@@ -12,7 +12,7 @@ function PointsInstruction() {
   const type = Object.values(FrontPointRulesDescType).find((known) => known === query.type)
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const rules = useLoad(
-    !!subsiteId && (async () => (await getFrontPointRulesDescSubsite(subsiteId, type)).data?.desc),
+    !!subsiteId && (async () => (await getFrontPointRulesDescSubsite(subsiteId, type)).data?.desc ?? ''),
     [],
     undefined,
     { keep: true },

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
@@ -47,6 +47,8 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
     follow: (field, data) => followIdentity(field, data, fields),
   })
   const [rewards, setRewards] = useState<ProfileReward>()
+  /** What is saved cannot be saved again: after it, only the claim of the reward is repeated. */
+  const saved = useRef<FormValues>(undefined)
 
   function leave() {
     setRewards(undefined)
@@ -59,7 +61,8 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
   async function saveAndClaim() {
     Loading.on('加载中')
     try {
-      await postMembersInfo(toInfo(form.data, oldData))
+      if (saved.current !== form.data) await postMembersInfo(toInfo(form.data, oldData))
+      saved.current = form.data
       tellResult(true)
       Loading.on('完善信息成功', 2000)
       const { data: earned } = await postImproveInformationMemberReward()

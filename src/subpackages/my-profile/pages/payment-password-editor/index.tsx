@@ -8,7 +8,6 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
-import { captureException } from '@/services/errorReporter'
 import { postPayPassword } from '@/services/member/accountSecurity'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
@@ -65,8 +64,7 @@ function PaymentPasswordEditor() {
         tellResult(true)
         return leaveWithNewPassword
       } catch (error) {
-        if (isShared) captureException(error)
-        else tellRefusal(error)
+        tellRefusal(error)
         tellResult(false)
         return undefined
       }

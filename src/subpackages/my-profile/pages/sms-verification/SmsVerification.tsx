@@ -6,6 +6,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { Skeleton } from '@/components/states/Skeleton'
 import { SmsCodeButton } from '@/features/member/verification/SmsCodeButton'
 import { SmsCodeField } from '@/features/member/verification/SmsCodeField'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
@@ -79,8 +80,10 @@ export function SmsVerification({ type, mobile }: Props) {
     { holdsPage: type === 'logout' },
   )
 
-  if (load.failed && !(shown && number)) return <LoadFailure error={load.error} onRetry={load.reload} />
-  if (!shown) return null
+  if (!shown || !number) {
+    if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
+    return <Skeleton loading={load.loading} row={6} />
+  }
   return (
     <ScrollView
       style={form.scroll}

@@ -28,13 +28,13 @@ function OfflineOrderCommentDetail() {
   if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
 
   const comment = load.data ?? {}
-  const pictures = comment.pictures?.map(({ url }) => url) ?? []
+  const pictures = comment.pictures?.flatMap(({ url }) => url ?? []) ?? []
   return (
     <View style={look.card}>
       <MallLine name={comment.subsiteVo?.name} />
       {comment.commentItems?.map(({ name, starScore }) => (
         <Fact key={name} label={name}>
-          <Stars label={name} score={starScore} size="small" />
+          <Stars label={name ?? ''} score={starScore ?? undefined} size="small" />
         </Fact>
       ))}
       <Fact label="小票编号">
@@ -68,7 +68,7 @@ function OfflineOrderCommentDetail() {
   )
 }
 
-function Fact({ label, children }: { label: string; children: ReactNode }) {
+function Fact({ label, children }: { label: string | null; children: ReactNode }) {
   const look = useLook()
   return (
     <View style={look.fact}>

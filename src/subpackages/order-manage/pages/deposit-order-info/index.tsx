@@ -71,7 +71,7 @@ function DepositOrderInfo() {
   if (order.failed) return <LoadFailure error={order.error} onRetry={order.reload} />
   if (!data) return null
 
-  const amount = `¥${data.orderAmount ?? 0}`
+  const amount = data.orderAmount == null ? '' : `¥${data.orderAmount}`
   return (
     <ScrollArea contentContainerStyle={look.page} onRefresh={refresh}>
       <View style={[look.band, { backgroundColor: primary }]}>

@@ -8,6 +8,7 @@ import {
   type NewCarparkOrder,
   postFrontCarparkOrders,
 } from '@/services/parking/carpark'
+import { orderOnce } from '@/session/orderOnce'
 import { openWeappPay } from '@/session/wechatBridge'
 
 import { openParkingPage } from '../../parkingPages'
@@ -44,8 +45,9 @@ async function openOtherMiniprogram(order: CreatedCarparkOrder, weappOriginalId:
  * meanwhile, it is only priced anew.
  */
 export async function payParkingFee(wanted: NewCarparkOrder, reprice: () => Promise<void>) {
-  const { data: order } = await showLoadingWhile({ title: '支付中', mask: true }, () =>
-    postFrontCarparkOrders(wanted),
+  const { data: order } = await orderOnce(
+    () => showLoadingWhile({ title: '支付中', mask: true }, () => postFrontCarparkOrders(wanted)),
+    '/subpackages/parking-fee/pages/parking-fee-records/index',
   )
   if (order.needUpdateCheckout) return reprice()
   if (parseFloat(wanted.payableAmount) > 0) {

@@ -18,7 +18,7 @@ const discounts = [
   { title: '共计抵扣', money: 'totalDiscount', minutes: 'totalDiscountMinute' },
 ] as const
 
-export function OrderBlock({ order = {} }: { order?: Partial<CarparkOrderDetail> }) {
+export function OrderBlock({ order }: { order: CarparkOrderDetail }) {
   const look = useLook()
   const { secondary: color } = useThemeTones()
   const [moreInfoShow, setMoreInfoShow] = useState(false)

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native'
 
-import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
@@ -28,11 +27,10 @@ function ParkingFeePayResult() {
   const { primary: backgroundColor } = useThemeTones()
   const { orderId = '' } = usePageQuery()
   const { data, loading, failed, error, reload } = useLoad(
-    useIsLoggedIn() && (() => loadOrder(orderId)),
+    useLoginNeeded() && (() => loadOrder(orderId)),
     [orderId],
     '接口错误',
   )
-  useLoginNeeded()
   useLoadingIndicator(loading)
   return (
     <>
@@ -43,11 +41,8 @@ function ParkingFeePayResult() {
         <Text style={look.title}>支付成功</Text>
       </View>
       {data && <LeavingCountdown leaveBy={data.leaveBy} />}
-      {failed ? (
-        <LoadFailure error={error} onRetry={reload} style={look.failure} />
-      ) : (
-        <OrderBlock order={data?.order} />
-      )}
+      {failed && <LoadFailure error={error} onRetry={reload} style={look.failure} />}
+      {data && <OrderBlock order={data.order} />}
     </>
   )
 }

@@ -16,7 +16,8 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-const numberAndSign = (number: number, unit = '') => `${number < 0 ? '-' : '+'}${unit}${Math.abs(number)}`
+const numberAndSign = (number: number | null, unit = '') =>
+  number == null ? '' : `${number < 0 ? '-' : '+'}${unit}${Math.abs(number)}`
 
 /** The member's gift money, and the exchanges that it came from. */
 function PointExchangeDetails() {
@@ -65,11 +66,11 @@ function ExchangeRow({ record }: { record: ExchangedCoupon }) {
         <Text numberOfLines={1} style={look.name}>
           {record.couponName}
         </Text>
-        <Text style={[look.figure, record.changeCent >= 0 && { color: primary }]}>
+        <Text style={[look.figure, Number(record.changeCent) >= 0 && { color: primary }]}>
           {numberAndSign(record.changeCent)}
         </Text>
       </View>
-      <Text style={look.hint}>有效期至{record.couponDate}</Text>
+      {!!record.couponDate && <Text style={look.hint}>有效期至{record.couponDate}</Text>}
     </View>
   )
 }

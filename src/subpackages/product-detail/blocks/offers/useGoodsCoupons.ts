@@ -18,7 +18,7 @@ export function useGoodsCoupons(
   subsiteId?: Id | null,
   onSensorsTrack?: (buttonName: string) => void,
 ) {
-  const { data, loading, reload, update } = useLoad(
+  const { data, loading, failed, reload, update } = useLoad(
     (): Promise<OfferedCoupon[]> => loadGoodsCoupons(goodsId, subsiteId).finally(() => onSensorsTrack?.('')),
     [String(goodsId), subsiteId],
   )
@@ -44,5 +44,5 @@ export function useGoodsCoupons(
     { rowOf: ({ couponRule }) => couponRule.id },
   )
 
-  return { coupons: data ?? [], loadCouponsData: reload, onReceiveCoupon: claim.run }
+  return { coupons: data ?? [], failed, loadCouponsData: reload, onReceiveCoupon: claim.run }
 }

@@ -93,15 +93,16 @@ function Agreement({ checked, onToggle }: { checked: boolean; onToggle: () => vo
         role="checkbox"
         aria-label="同意租赁协议"
         aria-checked={checked}
+        hitSlop={5}
         style={look.tick}
         onPress={onToggle}
       >
         <Radio checked={checked} />
       </Pressable>
       <Text style={look.words}>勾选，则代表同意</Text>
-      <Text role="link" style={[look.words, { color }]} onPress={() => openAgreement()}>
-        《租赁协议》
-      </Text>
+      <Pressable role="link" hitSlop={13} onPress={() => openAgreement()}>
+        <Text style={[look.words, { color }]}>《租赁协议》</Text>
+      </Pressable>
     </View>
   )
 }

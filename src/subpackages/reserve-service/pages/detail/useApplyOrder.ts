@@ -1,12 +1,11 @@
 import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
 import { OrderMergeTabSequencesItemType } from '@/common/enums/setting'
-import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
+import { tellThen } from '@/components/overlays/tellThen'
 import { tryToPay } from '@/features/payment/tryToPay'
 import { toReservations } from '@/features/reservations/reservationPages'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { showToast } from '@/platform/overlays/toast'
 import { postServiceReservedActivityOrders } from '@/services/reservations/serviceReservation'
 import { orderOnce } from '@/session/orderOnce'
 
@@ -29,11 +28,9 @@ export function useApplyOrder(onAccepted: () => void) {
       allReservations,
     )
     const isSettled = !(Number(data?.orderAmount) > 0) || (await tryToPay(data.toPayParam, '获取支付信息'))
-    if (isSettled) {
-      showToast({ title: `预约成功,请到${booking.place.name ?? ''}领取` })
-      await sleep(TIME_TO_READ)
-    }
-    return () => toReservations(isSettled ? Status.Payment : Status.Create)
+    if (!isSettled) return () => toReservations(Status.Create)
+    const title = `预约成功,请到${booking.place.name ?? ''}领取`
+    return tellThen({ title }, () => toReservations(Status.Payment), TIME_TO_READ)
   }
 
   return useAction(applyOrder, '生成预约订单失败，请重试', { holdsPage: true })

@@ -5,8 +5,8 @@ import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { backWithParams } from '@/platform/navigation/backParams'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import {
   type PhotoCreditingRecord,
@@ -35,10 +35,11 @@ function PhotoCreditingDetailPage() {
 /** A photo that still waits can be replaced. After the decision, another one is a new submission. */
 function Submission({ record }: { record: PhotoCreditingRecord }) {
   const look = useLook()
+  const tellOpener = useTellOpener()
   const isWaiting = record.status === SelfCreditingReviewStatus.Pending
   const { open, sheet } = usePhotoSheet(async (photo) => {
-    backWithParams({ data: { isRefresh: true }, isBack: false })
     await (isWaiting ? putPhotoCreditingV2(record.id, photo) : postPhotoCreditingV2(photo))
+    tellOpener({ isRefresh: true })
   })
   return (
     <>

@@ -4,13 +4,14 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Empty } from '@/components/states/Empty'
-import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { getPhotoCrediting, type PhotoCreditingRecord } from '@/services/receipts/selfCrediting'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -23,13 +24,12 @@ function SelfCreditingRecordPage() {
   const records = usePagedList(
     useLoginNeeded() && (async (page) => (await getPhotoCrediting({ page, perPage: 10 })).data),
   )
-  usePageHandlers({
-    componentDidShow() {
-      if (!getBackParams().isRefresh) return
-      void records.onRefresh()
-      refreshCurrPageData({ isRefresh: false })
-    },
-  })
+  function takeWord() {
+    if (!getBackParams().isRefresh) return
+    void records.onRefresh()
+    refreshCurrPageData({ isRefresh: false })
+  }
+  usePageEvents({ show: takeWord, told: takeWord })
   return (
     <PagedList
       list={records}
@@ -49,7 +49,7 @@ function Submission({ record }: { record: PhotoCreditingRecord }) {
   const url = pageUrl(selfCreditingPages.detail, { record: JSON.stringify(record) })
   return (
     <Pressable role="link" style={look.row} onPress={() => appRouter.navigateTo({ url })}>
-      <ImagePlus src={record.image?.imgUrl ?? ''} style={look.photo} />
+      <Cover src={record.image?.imgUrl} style={look.photo} />
       <View style={look.facts}>
         <Text style={[look.status, { color }]}>{title}</Text>
         {record.point ? <Text style={look.fact}>新增积分 {record.point}</Text> : null}

@@ -4,6 +4,7 @@ import { parseDate } from '@/common/pure/dates'
 import { useAction } from '@/components/hooks/useAction'
 import { goUseReceivedCoupon } from '@/features/coupons/actions/goUseReceivedCoupon'
 import { eventCenter } from '@/platform/events'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postBindByCouponRule } from '@/services/coupons/coupon'
 import { transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
@@ -33,15 +34,20 @@ export function ReceiveFooter({ detail, activity, loading, reload }: Props) {
   async function receive() {
     if (receiveRule?.fourIdenticalCertification)
       return showToast({ title: '该优惠券仅支持使用支付宝扫码领取' })
-    const { data } = await postBindByCouponRule({
+    const claim = {
       couponEntryType: activity ? CouponEntryType.CouponSelection : CouponEntryType.Receive,
       couponRuleQuantities: [
         { couponRuleId: parseInt(String(couponRule.id), 10), couponType: couponRule.couponType, quantity: 1 },
       ],
       entryId: activity?.id,
-    })
-    if (activity) eventCenter.trigger(Events.CouponActivityStatusChange, activity.id)
-    await reload()
+    }
+    const { data } = await showLoadingWhile({ title: '领取中' }, () => postBindByCouponRule(claim)).finally(
+      () => {
+        if (activity) eventCenter.trigger(Events.CouponActivityStatusChange, activity.id)
+        // After a refusal too: the coupon may have been claimed elsewhere.
+        return reload()
+      },
+    )
     if (data?.length) showToast({ title: isPackage ? '领取礼包成功～' : '领取成功～' })
   }
 

@@ -45,7 +45,7 @@ export function ActivityCountdown({ activity, loading, reload }: ActivityProps) 
     return () => clearTimeout(timer)
   }, [isOverdue, activity, reload])
 
-  if (isCounting) return <TimeLeft moment={`${target}${isComing ? '开始' : '结束'}`} left={left} />
+  if (isCounting && target) return <TimeLeft moment={`${target}${isComing ? '开始' : '结束'}`} left={left} />
   if (executeStatus === 'COMPLETE') return <Strip>领券结束，下次再来吧</Strip>
   return <Strip>{executeStatus === 'STARTED' ? '领券已达到限额，下次再来吧' : ''}</Strip>
 }

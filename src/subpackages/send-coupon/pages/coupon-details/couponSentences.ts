@@ -29,7 +29,8 @@ const limitLabels: Partial<Record<string, string>> = {
 
 export function describeReceiving(rule: CouponReceiveRule) {
   const limits = (rule.businessRuleUsageLimit ?? []).map(
-    ({ limitType, limitNum }) => limitLabels[limitType] && `${limitLabels[limitType]}限领${limitNum}张`,
+    ({ limitType, limitNum }) =>
+      limitNum && limitLabels[limitType] && `${limitLabels[limitType]}限领${limitNum}张`,
   )
   return [describeReceivers(rule), ...limits].filter(Boolean).join('，') || '不限制，所有人可领取'
 }

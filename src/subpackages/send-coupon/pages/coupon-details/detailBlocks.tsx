@@ -54,7 +54,7 @@ export function CouponNumbers({ coupons }: { coupons: HeldCoupon[] }) {
             key={coupon.id}
             role="button"
             style={look.row}
-            onPress={() => copyCouponNo(coupon.couponNo)}
+            onPress={() => coupon.couponNo && copyCouponNo(coupon.couponNo)}
           >
             <SectionText style={look.left}>
               {coupon.couponNo}

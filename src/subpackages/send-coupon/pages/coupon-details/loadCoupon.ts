@@ -17,9 +17,9 @@ export type CouponQuery = Partial<
 
 export interface SelectionActivity {
   id: string
-  executeStatus: string
-  startTime: string
-  endTime: string
+  executeStatus: string | null
+  startTime: string | null
+  endTime: string | null
   limitQuantityReached: boolean
 }
 

@@ -43,12 +43,14 @@ function ReserveGiftDetail() {
         <VorlinSupportWrapper>
           {!!imageUrls?.length && <CreditShopDetailSwiper pics={imageUrls} />}
           <Information gift={gift.data} />
-          <View style={look.block}>
-            <Text role="heading" style={look.heading}>
-              礼品领取规则详情：
-            </Text>
-            <RichTextPlus nodes={details} space="nbsp" />
-          </View>
+          {!!details && (
+            <View style={look.block}>
+              <Text role="heading" style={look.heading}>
+                礼品领取规则详情：
+              </Text>
+              <RichTextPlus nodes={details} space="nbsp" />
+            </View>
+          )}
         </VorlinSupportWrapper>
       </ScrollArea>
       <SafeAreaFooter>
@@ -78,10 +80,10 @@ function Information({ gift }: { gift: GiftInfo }) {
   const look = useLook()
   const facts = [
     `预约时间：${describePeriod(gift.beginDate, gift.endDate)}`,
-    `领取地点：${gift.receivePlace ?? ''}`,
+    !!gift.receivePlace && `领取地点：${gift.receivePlace}`,
     `领取时间：${describePeriod(gift.receiveBeginDate, gift.receiveEndDate)}`,
-    `剩余库存：${gift.stock ?? ''}`,
-  ]
+    gift.stock != null && `剩余库存：${gift.stock}`,
+  ].flatMap((fact) => fact || [])
   return (
     <View style={look.block}>
       <Text role="heading" numberOfLines={1} style={look.name}>

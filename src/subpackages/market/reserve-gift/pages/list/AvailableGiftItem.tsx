@@ -74,8 +74,8 @@ function GiftItem({ giftItem: gift, showLine, onNavToDetail }: GiftProps) {
   const card = useCardLook()
   const facts = [
     `领取时间：${describePeriod(gift.receiveBeginDate, gift.receiveEndDate)}`,
-    `领取地点：${gift.receivePlace ?? ''}`,
-    ...(gift.stock == null ? [] : [`剩余库存：${gift.stock}`]),
+    !!gift.receivePlace && `领取地点：${gift.receivePlace}`,
+    gift.stock != null && `剩余库存：${gift.stock}`,
   ]
   return (
     <Pressable role="link" style={[card.gift, showLine && card.line]} onPress={onNavToDetail}>

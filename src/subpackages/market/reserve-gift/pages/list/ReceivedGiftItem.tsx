@@ -59,7 +59,10 @@ export function ReceivedGiftItem({ reserveGiftItem: order, refreshData }: Props)
       >
         <GiftSummary
           name={order.name}
-          facts={[`领取地点：${order.receivePlace ?? ''}`, `领取时间：${describeDay(order.orderTime)}`]}
+          facts={[
+            !!order.receivePlace && `领取地点：${order.receivePlace}`,
+            `领取时间：${describeDay(order.orderTime)}`,
+          ]}
           imageUrl={order.imageUrl}
           label={order.imageTag}
         />

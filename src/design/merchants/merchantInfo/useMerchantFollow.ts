@@ -21,7 +21,7 @@ import { checkLogin } from '@/store/selectors'
 import { useStore } from '@/store/store'
 
 /** Whether the member follows the merchant, and the tap that changes it. A visitor's tap is taken up after the login. */
-export function useFollow(merchantId: number, merchant: TrackedMerchant = {}, onFollow?: () => void) {
+export function useMerchantFollow(merchantId: number, merchant: TrackedMerchant = {}, onFollow?: () => void) {
   const memberId = useStore((state) => state.member.entity?.id)
   const status = useLoad<boolean | undefined>(
     !!memberId &&

@@ -19,7 +19,7 @@ async function loadAccount(signal: AbortSignal) {
 }
 
 /** The member's number as the back end masks it. Before it, the store gets the payment modes that have a password. */
-export function useMaskedMobile() {
+export function useAccountMobile() {
   const memberId = useStore((state) => state.member.entity?.id)
   const mobile = useLoad(memberId !== undefined && loadAccount, [], captureException)
 

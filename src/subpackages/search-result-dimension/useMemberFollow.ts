@@ -26,7 +26,7 @@ async function isUnfollowWanted() {
 }
 
 /** What a tap on the button beside a member does. */
-export function useFollow(changeRow: PagedRows<SearchedMember>['changeRow']) {
+export function useMemberFollow(changeRow: PagedRows<SearchedMember>['changeRow']) {
   const follow = useAction(
     async (member: SearchedMember) => {
       const isSameMember = rememberCurrent('member')
