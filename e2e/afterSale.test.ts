@@ -120,6 +120,7 @@ test('a refused waybill stays in the form, and an accepted one shows in the summ
   await phone.find('未查询到该运单')
   await phone.find('快递公司：白鹭速递')
   await phone.type('请填写运单号码', 'BL20260001')
+  await anotherGesture(phone)
   await submit(phone).tap()
   await phone.page.getByText('BL20260001').waitFor()
   await phone.find('白鹭速递')

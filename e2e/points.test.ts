@@ -258,6 +258,7 @@ test('the shop loads on at its end, and its filters add up', async () => {
   await phone.scroll(5000)
   await phone.find('澜屿咖啡券')
   await phone.scroll(-5000)
+  await phone.settle()
   await phone.tap('生活好物')
   await phone.page.getByRole('tab', { name: '积分', exact: true }).tap()
   await phone.tap('积分，从低到高')

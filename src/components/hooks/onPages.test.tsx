@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { memo, type ReactNode, useState } from 'react'
-import { Text } from 'react-native'
+import { type GestureResponderEvent, Text } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { sleep } from '@/common/pure/promises'
+import { tapWatchers } from '@/platform/device/taps'
 import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { handleBack } from '@/platform/navigation/back'
 import { usePageEvents } from '@/platform/navigation/PageHost'
@@ -95,6 +96,16 @@ describe('an action', () => {
       await wait(pause)
     }
     expect(buy).toHaveBeenCalledTimes(2)
+  })
+
+  test('takes a quick tap in another place for another one', async () => {
+    const tick = jest.fn()
+    const shown = await openAction(tick)
+    for (const pageY of [100, 110, 180]) {
+      tapWatchers.onTouchStart?.({ nativeEvent: { pageX: 40, pageY } } as GestureResponderEvent)
+      await act(shown.action.run)
+    }
+    expect(tick).toHaveBeenCalledTimes(2)
   })
 
   test('of a list locks the row, and not the next one', async () => {

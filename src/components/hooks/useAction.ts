@@ -6,8 +6,8 @@ import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { useLatest } from '@/platform/useLatest'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
-import { doubleTapTime } from '../inputs/doubleTapTime'
 import { commitOpenField } from '../inputs/openField'
+import { rememberTap } from '../inputs/rememberTap'
 import { answerFailure, type OnFailure } from './onFailure'
 
 export interface Action<Values extends unknown[] = []> {
@@ -58,7 +58,8 @@ export function useAction<Values extends unknown[] = []>(
   const fail = useLatest((error: unknown) => answerFailure(error, onFailure))
 
   const locks = useRef(new Map<unknown, 'running' | 'left'>())
-  const taps = useRef(new Map<unknown, number>())
+  /** The last tap on each row. */
+  const isSecondTap = useRef(new Map<unknown, () => boolean>())
   const [locked, setLocked] = useState<ReadonlyMap<unknown, 'running' | 'left'>>(() => new Map())
   const onDrawn = useRef<() => void>(undefined)
   useEffect(() => onDrawn.current?.(), [locked])
@@ -80,9 +81,8 @@ export function useAction<Values extends unknown[] = []>(
     freeOnReturn()
     const row = rowOf(...values)
     // A double tap is one gesture, however fast its first tap was answered.
-    const now = Date.now()
-    if (locks.current.has(row) || now - (taps.current.get(row) ?? -Infinity) < doubleTapTime) return
-    taps.current.set(row, now)
+    if (locks.current.has(row) || isSecondTap.current.get(row)?.()) return
+    isSecondTap.current.set(row, rememberTap())
     const wasShown = isShown()
     const hasCommitted = commitOpenField()
     lock(row, 'running')

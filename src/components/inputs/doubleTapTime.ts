@@ -1,2 +1,2 @@
-/** Milliseconds within which two taps are one gesture. */
+/** Milliseconds within which two taps on one place are one gesture. */
 export const doubleTapTime = 400

@@ -15,7 +15,7 @@ import { useBackHandler } from '@/platform/navigation/back'
 import { type Overlay, showOverlay } from '@/platform/overlays/overlay'
 import { captureException } from '@/services/errorReporter'
 
-import { doubleTapTime } from '../inputs/doubleTapTime'
+import { rememberTap } from '../inputs/rememberTap'
 import { ErrorBoundary } from '../states/ErrorBoundary'
 import { AbovePages, usePageOnTop } from './AbovePages'
 import { useDialogFocus } from './dialogFocus'
@@ -89,7 +89,7 @@ function ModalView({
   children,
 }: ViewProps) {
   const dialog = useDialogFocus()
-  const [openedAt] = useState(Date.now)
+  const [isSecondTap] = useState(rememberTap)
   const onTop = usePageOnTop()
   useBackHandler(visible && onTop, () => onBack?.())
 
@@ -110,7 +110,7 @@ function ModalView({
           role="button"
           aria-label="关闭"
           // The second tap of the gesture that has opened the modal does not close it.
-          onPress={() => Date.now() - openedAt >= doubleTapTime && onMaskClick?.()}
+          onPress={() => isSecondTap() || onMaskClick?.()}
         />
       </Animated.View>
       <KeyboardAvoidingView

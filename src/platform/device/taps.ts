@@ -18,6 +18,9 @@ const SLOP = 10
 const listeners = new Set<(tap: Tap) => void>()
 let down = { pageX: 0, pageY: 0 }
 
+/** Where the finger was put down last. */
+export const getTouchPlace = () => down
+
 /** Tells of every tap on a control of the app. */
 export const onTap = (listener: (tap: Tap) => void) => void listeners.add(listener)
 

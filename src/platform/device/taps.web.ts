@@ -6,6 +6,12 @@ const controls = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch']
   .map((role) => `[role=${role}]`)
   .join()
 
+let down = { pageX: 0, pageY: 0 }
+document.addEventListener('pointerdown', ({ pageX, pageY }) => void (down = { pageX, pageY }), true)
+
+/** Where the finger was put down last. */
+export const getTouchPlace = () => down
+
 /** Tells of every tap on a control of the app. */
 export function onTap(listener: (tap: Tap) => void) {
   const tell = ({ target }: MouseEvent) => {
