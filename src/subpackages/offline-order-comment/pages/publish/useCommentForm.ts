@@ -10,10 +10,9 @@ import { commentDetailUrl } from '@/features/receipts/receiptPages'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { tellPage } from '@/platform/navigation/backParams'
-import { getCurrentPages } from '@/platform/navigation/router'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postFilesTypeBase64 } from '@/services/content/files'
@@ -67,12 +66,12 @@ export function useCommentForm() {
     else if ((await isAlbum()) || (await explainAlbumUse())) await uploads.pick()
   }
 
+  const tellOpener = useTellOpener()
   const submit = useAction(async () => {
     const unscored = findUnscored(verdicts)
     if (unscored) return showToast({ title: `请给${unscored.name}打分` })
     if (!uploads.checkComplete()) return
     const { member, subsite } = getState()
-    const list = getCurrentPages().at(-2)
     await showLoadingWhile({ title: '加载中' }, () =>
       postComments({
         commentItems: toCommentItems(verdicts),
@@ -86,7 +85,7 @@ export function useCommentForm() {
       }),
     )
     // It would go on offering "评价".
-    if (list) tellPage(list, { isRefresh: true })
+    tellOpener({ isRefresh: true })
     return () =>
       appRouter.redirectTo({
         url: pageUrl('/subpackages/offline-order-comment/pages/success/index', { id }),
