@@ -1,5 +1,4 @@
 import type { Phone } from '../scripts/phone'
-import { anotherGesture } from './support/anotherGesture'
 import { listenToAnalytics, listenToCalls } from './support/listen'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuseOnce'
@@ -198,7 +197,6 @@ test("a block of the home page opens an activity, and its initiator's button fol
   const phone = await openApp('/pages/home/index', { member: true })
   for (const text of ['屋顶音乐会', '关注']) await phone.tap(text)
   await phone.find('关注成功')
-  await anotherGesture(phone)
   await phone.tap('关注')
   await phone.page.waitForURL(/user-home/)
   await phone.find('已关注')

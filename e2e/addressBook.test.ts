@@ -1,4 +1,3 @@
-import { anotherGesture } from './support/anotherGesture'
 import { openApp } from './support/openApp'
 
 const openBook = () => openApp('/subpackages/my-address-book/index', { member: true })
@@ -25,7 +24,6 @@ test('a failed save keeps the form, and a double tap makes one address', async (
   await phone.find('地址太多了')
   await phone.page.unrouteAll()
 
-  await anotherGesture(phone)
   await (await phone.find('保存')).dblclick()
   await phone.page.waitForURL('**/my-address-book/index')
   await phone.settle()

@@ -1,6 +1,5 @@
 import sharp from 'sharp'
 
-import { anotherGesture } from './support/anotherGesture'
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuseOnce'
@@ -53,7 +52,6 @@ test('a return survives a failed price and a failed filing, and is then filed on
   await submit(phone).tap()
   await phone.find('系统繁忙')
   const filed = watchBodies(phone, 'POST', '/after_sales')
-  await anotherGesture(phone)
   await submit(phone).dblclick()
   await phone.page.getByRole('tab', { name: '处理中', selected: true }).waitFor()
   await phone.page.getByRole('article').first().getByText('申请数量：2').waitFor()
@@ -120,7 +118,6 @@ test('a refused waybill stays in the form, and an accepted one shows in the summ
   await phone.find('未查询到该运单')
   await phone.find('快递公司：白鹭速递')
   await phone.type('请填写运单号码', 'BL20260001')
-  await anotherGesture(phone)
   await submit(phone).tap()
   await phone.page.getByText('BL20260001').waitFor()
   await phone.find('白鹭速递')
@@ -128,7 +125,7 @@ test('a refused waybill stays in the form, and an accepted one shows in the summ
 
 test('a paid order asks once for its money, less the spent present', async () => {
   const phone = await openApp('/subpackages/order-manage/index', { member: true })
-  await phone.tap('待发货')
+  await phone.page.getByRole('tab', { name: '待发货' }).tap()
   const row = phone.page.getByRole('article').filter({ hasText: '¥100.00' })
   await row.getByRole('button', { name: '申请退款' }).tap()
   await phone.find('¥80')

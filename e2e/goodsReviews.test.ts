@@ -1,6 +1,5 @@
 import sharp from 'sharp'
 
-import { anotherGesture } from './support/anotherGesture'
 import { openApp } from './support/openApp'
 
 const list = '/subpackages/product-comment/pages/list/index?productId=1001'
@@ -52,7 +51,6 @@ test('a refused review keeps its form, and is posted once when it is mended', as
   expect(await shirt.getByLabel('评论内容').inputValue()).toBe('想要同款加微信')
 
   await phone.type('评论内容', '上身很显气色')
-  await anotherGesture(phone)
   await (await phone.find('提交')).dblclick()
   await phone.find('评论成功')
   await phone.page.waitForURL('**/order-manage/**')

@@ -1,5 +1,4 @@
 import type { Phone } from '../scripts/phone'
-import { anotherGesture } from './support/anotherGesture'
 import { watchBodies, watchQueries } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp, takeTroubles } from './support/openApp'
@@ -22,14 +21,12 @@ test('a visitor who taps 关注 follows after the login; only 确定 ends it', a
 
   const question = phone.page.getByText('确认要取消关注么？')
   for (const keep of [() => phone.back(), () => phone.tap('再想想')]) {
-    await anotherGesture(phone)
     await phone.tap('已关注')
     await question.waitFor()
     await keep()
     await question.waitFor({ state: 'hidden' })
   }
   expect(unfollows).toHaveLength(0)
-  await anotherGesture(phone)
   await phone.tap('已关注')
   await phone.tap('确定')
   await phone.page.getByRole('button', { name: '关注', exact: true }).waitFor()

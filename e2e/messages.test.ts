@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core'
 
-import { anotherGesture } from './support/anotherGesture'
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
 
@@ -35,7 +34,6 @@ test('a double tap follows back once, and every row of that follower changes', a
   await phone.page.getByText('互相关注').nth(2).waitFor()
   expect(follows).toHaveLength(1)
 
-  await anotherGesture(phone)
   await phone.page.getByText('互相关注').first().tap()
   await phone.page.getByText('回粉').nth(1).waitFor()
 })

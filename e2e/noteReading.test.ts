@@ -21,7 +21,6 @@ test('a like and a comment of one member reach the author in the message centre'
   await button(reader, /^收藏/).tap()
   await logIn(reader, '13800000002')
   await button(reader, /^取消点赞/).tap()
-  await anotherGesture(reader)
   await button(reader, /^点赞/).tap()
   await button(reader, /^取消点赞/).waitFor()
 
@@ -188,11 +187,9 @@ test('a row is followed and unfollowed twice, and a page that has failed is aske
   for (let round = 0; round < 2; round++) {
     await button(phone, '关注').first().tap()
     await button(phone, '已关注').waitFor()
-    await anotherGesture(phone)
     await button(phone, '已关注').tap()
     await button(phone, '确认').tap()
     await button(phone, '已关注').waitFor({ state: 'detached' })
-    await anotherGesture(phone)
   }
 
   await phone.scroll(2000)

@@ -247,7 +247,6 @@ test('who is no member of the group is shown its code, and leaves for the member
   )
   await phone.open('/subpackages/my-gold/pages/group-gold-exchange/index')
   await phone.find('保存图片')
-  await anotherGesture(phone)
   await phone.tap('20,120')
   await phone.page.waitForURL(/member-center/)
 })

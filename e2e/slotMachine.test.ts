@@ -1,4 +1,3 @@
-import { anotherGesture } from './support/anotherGesture'
 import { openApp } from './support/openApp'
 import { tapTwice } from './support/tapTwice'
 
@@ -31,7 +30,6 @@ test('a count that is closed draws nothing, and a batch of blanks opens no dialo
   await phone.page.route('**/lotteriesBatch', (route) => route.fulfill({ json: [blank, blank] }))
   await phone.tap('多次抽奖')
   await confirm.waitFor()
-  await anotherGesture(phone)
   await phone.tap('20,100')
   await confirm.waitFor({ state: 'hidden' })
 

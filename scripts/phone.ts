@@ -1,4 +1,4 @@
-import type { Browser, Page, Request } from 'playwright-core'
+import type { Browser, Locator, Page, Request } from 'playwright-core'
 
 import { Complaint } from './complaint'
 import { memories } from './memories'
@@ -16,6 +16,29 @@ export interface PhoneSettings {
 const QUIET = 250
 const LONGEST_LOAD = 15_000
 const PATIENCE = 15_000
+
+const tappedAt = new WeakMap<Page, number>()
+
+/** The app takes two quick taps for one. Here, each is meant. */
+async function tapInTime(page: Page, tap: () => Promise<void>) {
+  const pause = (tappedAt.get(page) ?? 0) + 450 - Date.now()
+  if (pause > 0) await page.waitForTimeout(pause)
+  await tap()
+  tappedAt.set(page, Date.now())
+}
+
+/** Also for whoever taps an element itself, without the phone. */
+function paceElements(page: Page) {
+  const elements: Locator & { paced?: boolean } = Object.getPrototypeOf(page.locator('html'))
+  if (elements.paced) return
+  elements.paced = true
+  for (const way of ['tap', 'click', 'dblclick'] as const) {
+    const act = elements[way]
+    elements[way] = function (this: Locator, options) {
+      return tapInTime(this.page(), () => act.call(this, options))
+    }
+  }
+}
 
 /** The app in a browser, and what a person does with it in hand. */
 export class Phone {
@@ -94,16 +117,10 @@ export class Phone {
     return found.nth(onScreen)
   }
 
-  private tappedAt = 0
-
   async tap(target: string) {
-    // The app takes two quick taps for one. Here, each is meant.
-    const pause = this.tappedAt + 450 - Date.now()
-    if (pause > 0) await this.page.waitForTimeout(pause)
     const [, x, y] = /^(\d+),(\d+)$/.exec(target) ?? []
-    if (x && y) await this.page.touchscreen.tap(Number(x), Number(y))
+    if (x && y) await tapInTime(this.page, () => this.page.touchscreen.tap(Number(x), Number(y)))
     else await (await this.find(target)).tap({ timeout: PATIENCE })
-    this.tappedAt = Date.now()
   }
 
   async hold(target: string) {
@@ -193,5 +210,7 @@ export async function openPhone(browser: Browser, address: string, settings: Pho
     if (window !== window.top || localStorage.length) return
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
   }, memories(settings))
-  return new Phone(await context.newPage(), address)
+  const page = await context.newPage()
+  paceElements(page)
+  return new Phone(page, address)
 }
