@@ -1,5 +1,6 @@
 import { Code128Reader, QRCodeReader } from '@zxing/library'
 
+import { watchBodies } from './support/listen'
 import { openApp, takeTroubles } from './support/openApp'
 import { scan } from './support/scan'
 
@@ -89,3 +90,41 @@ test('markup from outside runs no script, and takes the height that it needs', a
   expect(await page.title()).not.toContain('外来脚本')
   expect(takeTroubles()).toEqual([])
 })
+
+test.each([
+  {
+    opened: 'sheet',
+    page: '/subpackages/product-detail/index?productId=1001',
+    button: '加入购物车',
+    next: '确认',
+    call: '/baskets/items',
+  },
+  {
+    opened: 'page',
+    page: '/subpackages/my-carts-in-sub/index',
+    button: '结算',
+    next: '提交订单',
+    call: '/api/v5/orders',
+  },
+])(
+  'the second tap of a double tap presses no button of the $opened that the first has opened',
+  async (it) => {
+    const phone = await openApp(it.page, { member: true })
+    const { page } = phone
+    const sent = watchBodies(phone, 'POST', it.call)
+    const { x, y } = (await (await phone.find(it.button)).boundingBox())!
+    const tap = () => page.touchscreen.tap(x + 5, y + 5)
+    // The app's time stands still, however slow the browser is.
+    await page.clock.install()
+    await page.clock.pauseAt(Date.now() + 10_000)
+    await tap()
+    await page.clock.runFor(50)
+    await phone.find(it.next)
+    await page.clock.runFor(300)
+    await tap()
+    await page.clock.runFor(200)
+    await page.waitForTimeout(300)
+    expect(sent).toHaveLength(0)
+    await Promise.all([page.waitForRequest(`**${it.call}`), tap().then(() => page.clock.runFor(100))])
+  },
+)

@@ -52,7 +52,7 @@ test('a refused feedback stays in the form, and two taps send one', async () => 
 
   const sent = watchBodies(phone, 'POST', '/feed_backs')
   await phone.type('问题描述', '包装破了')
-  const button = await (await phone.find('提交')).elementHandle()
+  const button = await phone.find('提交')
   await button.tap()
   await phone.find('您的意见反馈已提交')
   await button.dispatchEvent('click')

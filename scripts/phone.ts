@@ -20,9 +20,13 @@ const PATIENCE = 15_000
 const tappedAt = new WeakMap<Page, number>()
 
 /** The app takes two quick taps for one. Here, each is meant. */
-async function tapInTime(page: Page, tap: () => Promise<void>) {
+async function pauseAfterTap(page: Page) {
   const pause = (tappedAt.get(page) ?? 0) + 450 - Date.now()
   if (pause > 0) await page.waitForTimeout(pause)
+}
+
+async function tapInTime(page: Page, tap: () => Promise<void>) {
+  await pauseAfterTap(page)
   await tap()
   tappedAt.set(page, Date.now())
 }
@@ -118,6 +122,8 @@ export class Phone {
   }
 
   async tap(target: string) {
+    // What is looked for before that may stand in a sheet that the last tap has closed.
+    await pauseAfterTap(this.page)
     const [, x, y] = /^(\d+),(\d+)$/.exec(target) ?? []
     if (x && y) await tapInTime(this.page, () => this.page.touchscreen.tap(Number(x), Number(y)))
     else await (await this.find(target)).tap({ timeout: PATIENCE })

@@ -1,9 +1,5 @@
+import { doubleTapDistance, doubleTapTime } from '@/platform/device/doubleTap'
 import { getTouchPlace } from '@/platform/device/taps'
-
-import { doubleTapTime } from './doubleTapTime'
-
-/** How far the two taps may be apart. Whoever taps further away means another control. */
-const DISTANCE = 40
 
 /** Remembers the present tap. What it gives tells later whether that moment's tap is the second one of a double tap. */
 export function rememberTap() {
@@ -12,6 +8,6 @@ export function rememberTap() {
   return () => {
     const { pageX, pageY } = getTouchPlace()
     const distance = Math.hypot(pageX - first.pageX, pageY - first.pageY)
-    return Date.now() - time < doubleTapTime && distance < DISTANCE
+    return Date.now() - time < doubleTapTime && distance < doubleTapDistance
   }
 }

@@ -6,7 +6,6 @@ import { handleBack } from '@/platform/navigation/back'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { store } from '@/store/store'
 
-import { doubleTapTime } from '../inputs/doubleTapTime'
 import { modal, ModalLevel } from './Modal'
 
 /** In tests, every movement ends with its first frame. */
@@ -62,18 +61,6 @@ test('a modal that was closed early closes nothing when its time is up', () => {
   expect(onClose).toHaveBeenCalledTimes(1)
   act(() => void handleBack())
   wait(GONE + GAP)
-})
-
-test('the second tap of the gesture that has opened a modal does not close it', () => {
-  show('甲')
-  wait(100)
-  fireEvent.press(screen.getByLabelText('关闭'))
-  wait(doubleTapTime)
-  expect(shown()).toEqual(['甲'])
-  fireEvent.press(screen.getByLabelText('关闭'))
-  wait(GONE)
-  expect(shown()).toEqual([])
-  wait(GAP)
 })
 
 test("a modal sends the page's keyboard away", () => {

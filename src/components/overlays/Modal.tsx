@@ -15,7 +15,6 @@ import { useBackHandler } from '@/platform/navigation/back'
 import { type Overlay, showOverlay } from '@/platform/overlays/overlay'
 import { captureException } from '@/services/errorReporter'
 
-import { rememberTap } from '../inputs/rememberTap'
 import { ErrorBoundary } from '../states/ErrorBoundary'
 import { AbovePages, usePageOnTop } from './AbovePages'
 import { useDialogFocus } from './dialogFocus'
@@ -89,7 +88,6 @@ function ModalView({
   children,
 }: ViewProps) {
   const dialog = useDialogFocus()
-  const [isSecondTap] = useState(rememberTap)
   const onTop = usePageOnTop()
   useBackHandler(visible && onTop, () => onBack?.())
 
@@ -109,8 +107,7 @@ function ModalView({
           aria-hidden={!onMaskClick}
           role="button"
           aria-label="关闭"
-          // The second tap of the gesture that has opened the modal does not close it.
-          onPress={() => isSecondTap() || onMaskClick?.()}
+          onPress={() => onMaskClick?.()}
         />
       </Animated.View>
       <KeyboardAvoidingView

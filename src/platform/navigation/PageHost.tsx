@@ -14,6 +14,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { eventCenter } from '../events'
 import { reportFailure } from '../failures'
 import { Notice } from '../overlays/Notice'
+import { TapShield } from '../TapShield'
 import { useLatest } from '../useLatest'
 import { PageContext, useOptionalPageInstance } from './pageContext'
 import { isPageShown, pageCloses, pageMounted } from './pageLife'
@@ -156,6 +157,7 @@ export function PageHost() {
           <Suspense fallback={null}>
             <Page />
             <Mounted pageKey={key} />
+            <TapShield />
           </Suspense>
         )}
       </View>

@@ -2,6 +2,7 @@ import { Component, type ReactNode, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { reportFailure } from '../failures'
+import { TapShield } from '../TapShield'
 
 /** What lies higher hides what lies lower, whichever came first. */
 export enum OverlayLayer {
@@ -11,6 +12,8 @@ export enum OverlayLayer {
   Toast,
   Exit,
 }
+
+const answerable = [OverlayLayer.Modal, OverlayLayer.Dialog]
 
 interface Entry {
   id: number
@@ -72,9 +75,12 @@ export function OverlayHost() {
     () => entries,
     () => entries,
   )
-  return shown.map(({ id, node, onBroken }) => (
+  return shown.map(({ id, layer, node, onBroken }) => (
     <OverlayBoundary key={id} onBroken={onBroken}>
-      <View style={[StyleSheet.absoluteFill, styles.layer]}>{node}</View>
+      <View style={[StyleSheet.absoluteFill, styles.layer]}>
+        {node}
+        {answerable.includes(layer) && <TapShield />}
+      </View>
     </OverlayBoundary>
   ))
 }

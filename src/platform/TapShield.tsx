@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+
+import { doubleTapDistance, doubleTapTime } from './device/doubleTap'
+import { getTouchPlace } from './device/taps'
+import { getWindow } from './window'
+
+function findPlace() {
+  const { pageX, pageY } = getTouchPlace()
+  const size = 2 * doubleTapDistance
+  const left = pageX - getWindow().left - doubleTapDistance
+  return { position: 'absolute', left, top: pageY - doubleTapDistance, width: size, height: size } as const
+}
+
+/**
+ * Lies under the finger while a page or an overlay is new: the second tap of the gesture that has opened it must not
+ * press a button there, unseen. It does not hold up the keyboard, a screen reader, or a tap in another place.
+ */
+export function TapShield() {
+  const [place] = useState(findPlace)
+  const [isOver, setOver] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setOver(true), doubleTapTime)
+    return () => clearTimeout(timer)
+  }, [])
+  // Phones drop a view that has only layout, and then it would stop no tap.
+  return !isOver && <View collapsable={false} style={place} />
+}
