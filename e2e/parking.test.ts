@@ -1,3 +1,4 @@
+import { parkedCarOf } from '../sample-mall/parking/records/cars'
 import type { Phone } from '../scripts/phone'
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
@@ -43,6 +44,17 @@ test('whoever gives back the coupon that the carpark chose can choose another', 
   await phone.tap('停车一小时')
   await phone.tap('确定')
   await phone.find('-1小时')
+})
+
+test('without a mall the parking page says why, and opens when there is one', async () => {
+  const phone = await openApp('/', { member: true })
+  await phone.page.route(/\/api\/subsites/, (route) =>
+    route.fulfill({ status: 500, json: { message: '系统繁忙' } }),
+  )
+  await phone.open(home)
+  await phone.find('加载失败')
+  await phone.page.unrouteAll()
+  await phone.find('常规车牌')
 })
 
 test('a fee that comes late opens nothing over another page', async () => {
@@ -99,6 +111,21 @@ test('a fee that has risen is shown first, and a cancelled payment can be made a
   await phone.find('支付失败')
   await phone.tap('立即支付')
   await payWithWeChat(phone)
+})
+
+test('a fee that was paid although its app reported a failure is not asked for again', async () => {
+  parkedCarOf('浙A99999').isPaid = false
+  const phone = await openCheckout('浙A99999')
+  await phone.page.route('**/stand-ins/acquirer/paid', async (route) =>
+    route.fulfill({ response: await route.fetch(), status: 400, json: { message: '结果未知' } }),
+  )
+  await phone.tap('立即支付')
+  await phone.tap('微信支付')
+  await phone.tap('确定')
+  await phone.tap('支付成功')
+  await phone.find('结果未知')
+  await phone.find('￥0.00')
+  expect(await button(phone, '立即支付').count()).toBe(0)
 })
 
 test('with nothing left to pay, the result opens without a payment', async () => {

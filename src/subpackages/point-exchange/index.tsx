@@ -35,7 +35,7 @@ function PointExchange() {
     <ScrollArea keyboardShouldPersistTaps="handled">
       <View style={look.card}>
         <BackgroundImage src={getImageUrlByGlobal('point-exchange-top-bg.png')} />
-        <Text style={look.points}>{formatPointAmount(pointAmount)}</Text>
+        <Text style={look.points}>{form.data ? formatPointAmount(pointAmount) : ' '}</Text>
         <Text style={look.caption}>可用积分</Text>
         <Pressable role="link" {...touchArea} style={look.chip} onPress={onNavigateToDetail}>
           <Text style={look.chipText}>兑换记录</Text>

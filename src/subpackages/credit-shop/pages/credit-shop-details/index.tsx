@@ -68,4 +68,4 @@ const useLook = createLook(
   { page: { backgroundColor: '#ffffff' } },
 )
 
-export default withPointsFrame(CreditShopDetails)
+export default withPointsFrame(CreditShopDetails, [], { isWhite: true })

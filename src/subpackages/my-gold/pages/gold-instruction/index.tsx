@@ -14,4 +14,4 @@ function GoldsInstruction() {
   return <RulesPage rules={rules} />
 }
 
-export default withPointsFrame(GoldsInstruction, [Disabled.Share])
+export default withPointsFrame(GoldsInstruction, [Disabled.Share], { isWhite: true })

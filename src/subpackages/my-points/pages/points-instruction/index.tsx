@@ -1,18 +1,16 @@
 import { FrontPointRulesDescType } from '@/common/enums/creditShop'
-import { useLoad } from '@/components/hooks/useLoad'
+import { useSubsiteLoad } from '@/components/hooks/useSubsiteLoad'
 import { RulesPage } from '@/features/points/RulesPage'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontPointRulesDescSubsite } from '@/services/points/points'
-import { useStore } from '@/store/store'
 
 function PointsInstruction() {
   const query = usePageQuery()
   const type = Object.values(FrontPointRulesDescType).find((known) => known === query.type)
-  const subsiteId = useStore((state) => state.subsite.entity?.id)
-  const rules = useLoad(
-    !!subsiteId && (async () => (await getFrontPointRulesDescSubsite(subsiteId, type)).data?.desc ?? ''),
+  const rules = useSubsiteLoad(
+    async (subsiteId) => (await getFrontPointRulesDescSubsite(subsiteId, type)).data?.desc ?? '',
     [],
     undefined,
     { keep: true },
@@ -20,4 +18,4 @@ function PointsInstruction() {
   return <RulesPage rules={rules} />
 }
 
-export default withPointsFrame(PointsInstruction, [Disabled.Share])
+export default withPointsFrame(PointsInstruction, [Disabled.Share], { isWhite: true })

@@ -15,6 +15,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { Accent } from './Accent'
 import { BenefitLine, CouponLine, DailyCap, PointDiscountLine } from './discountLines'
@@ -27,7 +28,7 @@ function ParkingFeeCheckout() {
   const look = useLook()
   const { carNumber = '', subsiteCarparkSystemId } = usePageQuery()
   const car = { carNumber, subsiteCarparkSystemId }
-  const { checkout, choices, memberCoupons, isPricing, failure, reprice } = useParkingCheckout(car)
+  const { checkout, choices, memberCoupons, isPricing, failure, reload, reprice } = useParkingCheckout(car)
   const bindArea = useTouchArea()
   const [wantsBinding, setWantsBinding] = useState(true)
 
@@ -42,7 +43,12 @@ function ParkingFeeCheckout() {
     }
     return payParkingFee(order, reprice)
   }
-  const payment = useAction(pay, '支付失败', { holdsPage: true })
+  function tellFailure(error: unknown) {
+    requestErrorHandler(error, '支付失败')
+    // It may have gone through all the same.
+    void reload()
+  }
+  const payment = useAction(pay, tellFailure, { holdsPage: true })
 
   if (failure) return <LoadFailure {...failure} />
   if (!checkout) return null

@@ -1,14 +1,13 @@
+import { sendOrder } from '@/features/orders/sendOrder'
 import { payFor } from '@/features/payment/tryToPay'
 import { isAppActive, onAppActive } from '@/platform/appState'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { showDialog } from '@/platform/overlays/dialog'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import {
   type CreatedCarparkOrder,
   type NewCarparkOrder,
   postFrontCarparkOrders,
 } from '@/services/parking/carpark'
-import { orderOnce } from '@/session/orderOnce'
 import { openWeappPay } from '@/session/wechatBridge'
 
 import { openParkingPage } from '../../parkingPages'
@@ -45,9 +44,10 @@ async function openOtherMiniprogram(order: CreatedCarparkOrder, weappOriginalId:
  * meanwhile, it is only priced anew.
  */
 export async function payParkingFee(wanted: NewCarparkOrder, reprice: () => Promise<void>) {
-  const { data: order } = await orderOnce(
-    () => showLoadingWhile({ title: '支付中', mask: true }, () => postFrontCarparkOrders(wanted)),
+  const { data: order } = await sendOrder(
+    () => postFrontCarparkOrders(wanted),
     '/subpackages/parking-fee/pages/parking-fee-records/index',
+    '支付中',
   )
   if (order.needUpdateCheckout) return reprice()
   if (parseFloat(wanted.payableAmount) > 0) {

@@ -44,19 +44,26 @@ async function price(
   return { checkout, choices: { usePointDiscount, coupons: data.carparkCouponList ?? [] } }
 }
 
+/** The carpark chooses the coupons. */
+const priceFreely = (car: ParkedCar) => price(car, noChoices, CouponSelectStatus.System)
+
+/** The member's choices stay, unless a payment has used the coupons: it may have been told as failed. */
+const priceAgain = (car: ParkedCar, choices: FeeChoices) =>
+  price(car, choices, CouponSelectStatus.Manual).catch(() => priceFreely(car))
+
 /** What a car owes, together with the choices that it was priced for. */
 export function useParkingCheckout(car: ParkedCar) {
   const isLoggedIn = useLoginNeeded()
   const [visit, setVisit] = useState(0)
+  const [asked, setAsked] = useState<FeeChoices>()
   const load = useLoad(
-    isLoggedIn && (() => price(car, noChoices, CouponSelectStatus.System)),
+    isLoggedIn && (() => (asked ? priceAgain(car, asked) : priceFreely(car))),
     [car, visit],
     '接口错误',
   )
   const memberCoupons = useLoadOnShow(isLoggedIn && (async () => (await getCarparkCoupons()).data))
   // A choice that is made while the last one is being priced builds on that one.
-  const [asked, setAsked] = useState(noChoices)
-  const choices = load.loading ? asked : (load.data?.choices ?? noChoices)
+  const choices = (load.loading && asked) || load.data?.choices || noChoices
 
   function reprice(change: Partial<FeeChoices> = {}) {
     const next = { ...choices, ...change }
@@ -78,6 +85,7 @@ export function useParkingCheckout(car: ParkedCar) {
       error: load.error,
       onRetry: () => Promise.all([load.reload(), memberCoupons.reload()]),
     },
+    reload: load.reload,
     reprice,
   }
 }

@@ -103,7 +103,12 @@ const useLook = createLook(
       borderRadius: 16,
       backgroundColor: '#fff',
     },
-    head: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 7 },
+    head: {
+      flexDirection: 'row',
+      alignItems: 'baseline',
+      justifyContent: 'space-between',
+      marginBottom: 7,
+    },
     time: { fontSize: 28, fontWeight: 500, color: '#000' },
     status: { fontSize: 26, color: '#999' },
     actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 16, marginTop: 7 },

@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
-import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useSubsiteLoad } from '@/components/hooks/useSubsiteLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -122,12 +122,11 @@ function BindButton() {
 }
 
 function useCarparkPoint(isMember: boolean) {
-  const subsiteId = useStore((state) => state.subsite.entity?.id)
-  async function load() {
+  async function load(subsiteId: number) {
     const { data } = await getParkingPointAccounts()
     return data?.find((account) => Number(account.subsiteId) === subsiteId)?.balance || 0
   }
-  return useLoad(isMember && load)
+  return useSubsiteLoad(isMember && load)
 }
 
 const useLook = createLook({
