@@ -1,6 +1,7 @@
 import { productIds } from '../sample-mall/goods/records/productIds'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
+import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
 import {
   button,
   chooseCouponAndCard,
@@ -78,6 +79,7 @@ test('a card payment whose answer is lost is not made twice, though the receipt 
   await phone.find('网络好像崩溃了')
   isOnline = true
   await phone.back()
+  await phone.find('结果待确认')
   await phone.tap('返回收银台')
   await phone.tap('确认支付')
   await phone.find('(本单可用金额 ￥0.00)')
@@ -102,6 +104,14 @@ test('no time-out follows a payment that went through although its app reported 
   await phone.find('结果未知')
   await phone.find('订单支付成功')
   expect(await phone.page.getByText('订单支付超时').count()).toBe(0)
+})
+
+test('an order that was paid elsewhere is not told as cancelled when its time is over', async () => {
+  const { id, receipt } = seedOrder(memberIds.linXia, 'unpaid', { lines: [line(productIds.sixtyYuan)] })
+  const phone = await openCashier(id, { remaining_seconds: 600 })
+  payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
+  await phone.page.clock.setSystemTime(Date.now() + 601_000)
+  await phone.find('订单支付成功')
 })
 
 test('orders that are paid together take no balance coupons, and are all paid', async () => {

@@ -1,4 +1,7 @@
+import { productIds } from '../sample-mall/goods/records/productIds'
+import { memberIds } from '../sample-mall/member/memberIds'
 import { offerIds } from '../sample-mall/points/records/offers'
+import { seedVirtualOrder } from '../sample-mall/virtual-goods/records/seedVirtualOrder'
 import { anotherGesture } from './support/anotherGesture'
 import { endCashPayment } from './support/cashierSteps'
 import { watchBodies } from './support/listen'
@@ -138,6 +141,25 @@ test('an order whose money is not paid waits in the hub, where it can be cancell
   await phone.page.getByRole('button', { name: '取消订单' }).first().tap()
   await phone.tap('确定')
   await phone.find('取消订单成功')
+})
+
+test('who does not wait for the cancel of a points order sees it in the list', async () => {
+  const terms = { type: 'CREDIT_ESHOP', points: 77, saleRuleId: offerIds.couponWithCash } as const
+  seedVirtualOrder(memberIds.linXia, 'unpaid', productIds.coupon, terms)
+  const phone = await open('/subpackages/my-virtual-orders/index?type=CREDIT_ESHOP&status=CREATE')
+  const row = phone.page.getByRole('link').filter({ hasText: '77积分' })
+  await row.tap()
+  let answer = () => {}
+  await phone.page.route(/\/orders\/\d+$/, async (route) => {
+    if (route.request().method() === 'DELETE') await new Promise<void>((resolve) => (answer = resolve))
+    await route.continue()
+  })
+  await phone.tap('取消订单')
+  await phone.tap('确定')
+  await Promise.all([phone.page.waitForResponse(/credit_eshop_order/), phone.back()])
+  await row.waitFor()
+  answer()
+  await row.waitFor({ state: 'detached' })
 })
 
 test('goods go to the mall’s checkout at the offer’s price', async () => {

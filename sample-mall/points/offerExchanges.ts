@@ -45,7 +45,7 @@ export const offerExchanges: Domain = (mall) => {
     const offer = offerById(id)
     const { points, cash = 0 } = checkExchange(owner, offer, quantity)
     if (total_point !== points * quantity || total_amount !== times(cash, quantity))
-      refuse(16027, '价格已变化，请重新兑换')
+      refuse(15022, '价格已变化，请重新兑换')
     const order = placeVirtualOrder(owner.memberId, {
       type,
       goods: goodsOfOffer(offer, owner.subsiteId),

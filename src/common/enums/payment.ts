@@ -70,6 +70,8 @@ export enum PayStatus {
   Pending = 'PENDING',
   Success = 'SUCCESS',
   Fail = 'FAIL',
+  /** The answer was lost, and the receipt does not tell of the payment yet. */
+  Unknown = 'UNKNOWN',
 }
 
 export enum PasswordType {

@@ -85,7 +85,7 @@ const useLook = createLook(
     picture: { width: 160, height: 160, borderRadius: 12, backgroundColor: '#f6f6f6' },
     texts: { flex: 1, justifyContent: 'space-between' },
     name: { fontSize: 28, lineHeight: 40, color: '#000' },
-    priceLine: { flexDirection: 'row', justifyContent: 'space-between' },
+    priceLine: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
     price: { fontSize: 26, color: '#000' },
     count: { fontSize: 24, color: '#999' },
     total: { textAlign: 'right' },

@@ -10,6 +10,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { useHandedOverOrder } from '@/features/virtual-goods/changedOrder'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { getCreditShopOrdersMine, getCreditShopOrdersServiceApply } from '@/services/points/creditShopOrder'
@@ -74,6 +75,7 @@ function Orders({
   // The cashier and the order's own page change orders too.
   const refresh = () => void orders.onRefresh()
   usePageEvents({ show: refresh, told: refresh })
+  useHandedOverOrder(refresh)
 
   const { actions, popups } = useCreditOrderActions({
     refusalText,

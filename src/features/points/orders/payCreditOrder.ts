@@ -1,4 +1,5 @@
 import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
+import { PaidType } from '@/common/enums/payment'
 import { type NavigateParams, PaidProductType, PayResultStatus } from '@/features/payment/navigateParams'
 import { paymentUtil } from '@/features/payment/paymentUtil'
 import { payResultPage } from '@/features/payment/payResultPage'
@@ -36,6 +37,8 @@ async function pay(order: CreditShopOrderRecord, query: NavigateParams) {
       getPaymentReceiptById(paymentReceiptId),
       paymentUtil.initPaymemt(toPayParam),
     ])
+    // A payment that was told as failed may have gone through all the same.
+    if (receipt.paidType === PaidType.Paid) return PayResultStatus.Paid
     if (await paymentUtil.gotoCashierIfNeeded(query, receipt)) return undefined
     await paymentUtil.pay()
   } else {

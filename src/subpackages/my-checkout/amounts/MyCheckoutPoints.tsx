@@ -95,7 +95,10 @@ export function MyCheckoutPoints({ checkout, ref }: { checkout: Checkout; ref: R
         {...(hasPoints && field)}
       />
       <View style={look.divider} />
-      <Price amount={(hasPoints && info.totalActualTotalDeductionAmount) || 0} style={rows.label} />
+      <Price
+        amount={(hasPoints && info.totalActualTotalDeductionAmount) || 0}
+        style={[rows.label, look.worth]}
+      />
     </View>
   )
 }
@@ -116,4 +119,6 @@ const useLook = createLook({
     outlineWidth: 0,
   },
   divider: { width: 2, height: 28, backgroundColor: '#e3e3e3' },
+  // On one line with what stands in the field.
+  worth: { lineHeight: 40 },
 })

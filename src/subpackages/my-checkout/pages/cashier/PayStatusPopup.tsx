@@ -15,6 +15,7 @@ const statuses = {
   [PayStatus.Success]: { text: '支付成功', color: '#666', icon: 'pay_status_sucess.png' },
   [PayStatus.Pending]: { text: '处理中', color: '#666', icon: 'pay_status_pending.png' },
   [PayStatus.Fail]: { text: '支付失败', color: '#ff3b30', icon: 'pay_status_fail.png' },
+  [PayStatus.Unknown]: { text: '结果待确认', color: '#666', icon: 'pay_status_pending.png' },
   [PayStatus.Waiting]: { text: '等待支付', color: '#666', icon: 'pay_status_pending.png' },
 }
 
@@ -23,7 +24,10 @@ interface Props {
   onBack: () => void
 }
 
-/** How far the card and the coupons have paid. Only a failure offers a way out: neither Back nor the mask does. */
+/** With them the member goes back to the cashier. Neither Back nor the mask offers a way out. */
+const unsuccessful = [PayStatus.Fail, PayStatus.Unknown]
+
+/** How far the card and the coupons have paid. */
 export function PayStatusPopup({ payingPaymentModes, onBack }: Props) {
   const look = useLook()
   const { primary } = useThemeTones()
@@ -46,7 +50,7 @@ export function PayStatusPopup({ payingPaymentModes, onBack }: Props) {
             </View>
           )
         })}
-        {payingPaymentModes.some(({ status }) => status === PayStatus.Fail) ? (
+        {payingPaymentModes.some(({ status }) => unsuccessful.includes(status)) ? (
           <Pressable role="button" style={look.back} onPress={onBack}>
             <Text style={[look.text, { color: primary }]}>返回收银台</Text>
           </Pressable>

@@ -34,7 +34,8 @@ async function payOne(receiptId: Id, payment: VirtualPayment, payTokens: PayToke
     })
     return data ? PayStatus.Success : PayStatus.Fail
   } catch (error) {
-    if (isAnswerLost(error) && (await isPaidAfterAll(receiptId, paymentMode))) return PayStatus.Success
+    if (isAnswerLost(error))
+      return (await isPaidAfterAll(receiptId, paymentMode)) ? PayStatus.Success : PayStatus.Unknown
     requestErrorHandler(error)
     return PayStatus.Fail
   }

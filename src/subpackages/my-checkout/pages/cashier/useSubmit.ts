@@ -124,11 +124,15 @@ export function useSubmit(cashier: CashierReceipt) {
     verification.question?.answer()
   }
 
-  const orderTimeout = useLatest(async () => {
-    if (finished.current) return
-    finished.current = true
-    await showDialog({ content: '很抱歉，订单支付超时已自动取消，请重新下单', showCancel: false })
-    backToOrders(query)
+  const { run: orderTimeout } = useAction(async () => {
+    // It may have been paid on another phone, or by a payment that was told as failed.
+    await showLoadingWhile(loading, () => refresh(captureException))
+    return async () => {
+      if (finished.current) return undefined
+      finished.current = true
+      await showDialog({ content: '很抱歉，订单支付超时已自动取消，请重新下单', showCancel: false })
+      return () => backToOrders(query)
+    }
   })
   useEffect(() => {
     if (isTimeUp && isShown && !submit.running) void orderTimeout()
