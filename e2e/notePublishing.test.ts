@@ -143,10 +143,13 @@ test('whoever leaves a written note is asked, and can keep it as a draft', async
   expect(kept('POST', /front\/drafts$/)).toMatchObject([{ title: '雨天的窗边座位' }])
 })
 
-test('a note is published once, also when the answer lacks its id', async () => {
+test.each([
+  ['lacks its id', (route: Route) => route.fulfill({ headers, json: { id: null } })],
+  ['is lost', (route: Route) => route.fetch().then(() => route.abort('connectionreset'))],
+])('a note is published once, also when the answer %s', async (_, answer) => {
   const phone = await openApp(`${pages}/topic/index?id=607`, { member: true })
   const sent = listenToCalls(phone)
-  await phone.page.route('**/SHOW/front/notes', (route) => route.fulfill({ headers, json: { id: null } }))
+  await phone.page.route('**/SHOW/front/notes', answer)
   await phone.tap('新笔记')
   await phone.tap('添加图片/视频')
   await pick(phone, '访问相册', [await picture('one.png', 400)])
@@ -157,30 +160,39 @@ test('a note is published once, also when the answer lacks its id', async () => 
   expect(sent('POST', /front\/notes$/)).toHaveLength(1)
 })
 
-test('a note that is left while it uploads, and then fails, stands in its editor again', async () => {
-  const phone = await openApp(`${pages}/topic/index?id=607`, { member: true })
+test('notes that are left while they upload, and then fail, stand in the editor again one by one', async () => {
+  const phone = await openApp('/subpackages/topic/index?id=260', { member: true })
   const { page } = phone
   let fail = () => {}
   const held = new Promise<void>((resolve) => (fail = resolve))
   await page.route('**/storage/notes', (route) => held.then(() => route.fulfill({ status: 200, headers })))
-  await phone.tap('新笔记')
-  await phone.tap('添加图片/视频')
-  await pick(phone, '访问相册', [await picture('one.png', 400)])
-  await write(phone, '雨天的窗边座位')
-  await Promise.all([page.waitForRequest('**/storage/notes'), phone.tap('提交')])
-  await phone.back()
-  await phone.find('最热')
+  const notes = [
+    { title: '雨天的窗边座位', way: [] },
+    { title: '晴天的露台', way: ['一杯手冲咖啡的三分钟', '#咖啡地图'] },
+  ]
+  for (const { title, way } of notes) {
+    for (const step of [...way, '新笔记', '添加图片/视频']) await phone.tap(step)
+    await pick(phone, '访问相册', [await picture('one.png', 400)])
+    await write(phone, title)
+    await Promise.all([page.waitForRequest('**/storage/notes'), phone.tap('提交')])
+    await phone.back()
+    await phone.find('新笔记')
+  }
   fail()
   await phone.find('上传失败')
+  await phone.settle()
 
+  const typed = page.getByLabel('标题', { exact: true })
+  for (const { title } of notes) {
+    await phone.tap('新笔记')
+    await phone.find('第1张图片')
+    expect(await typed.inputValue()).toBe(title)
+    await phone.back()
+    await phone.tap('放弃编辑')
+    await phone.find('最热')
+  }
   await phone.tap('新笔记')
-  await phone.find('第1张图片')
-  expect(await page.getByLabel('标题', { exact: true }).inputValue()).toBe('雨天的窗边座位')
-  await phone.back()
-  await phone.tap('放弃编辑')
-  await phone.find('最热')
-  await phone.tap('新笔记')
-  expect(await page.getByLabel('标题', { exact: true }).inputValue()).toBe('')
+  expect(await typed.inputValue()).toBe('')
 })
 
 test('an edit that is answered late reaches the pages below, on which the note is a film by then', async () => {

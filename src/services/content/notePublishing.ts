@@ -62,10 +62,11 @@ export const getNoteDetail = (id: Id): Answer<EditedNote | null> => get('/SHOW/f
 
 export const getDraftDetail = (id: Id): Answer<EditedNote | null> => get('/SHOW/front/drafts/{id}', { id })
 
-export const postCreateNote = (note: NewNote): Answer<Created> => post('/SHOW/front/notes', note)
+export const postCreateNote = (note: NewNote): Answer<Created> =>
+  post('/SHOW/front/notes', note, undefined, { ignoreNetworkError: true })
 
 export const postCreateNoteByDraft = (note: NewNote & OfDraft): Answer<Created> =>
-  post('/SHOW/front/notes/by_draft', note)
+  post('/SHOW/front/notes/by_draft', note, undefined, { ignoreNetworkError: true })
 
 export const putEditNote = (noteId: Id, note: NewNote): Answer =>
   put('/SHOW/front/notes/{noteId}', note, { noteId })

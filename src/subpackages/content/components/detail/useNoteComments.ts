@@ -92,7 +92,7 @@ export function useNoteComments(
   const send = useAction(async (content: string) => {
     if (!content.trim()) return showToast({ title: '内容不能为空' })
     try {
-      await post(content)
+      await showLoadingWhile({}, () => post(content))
     } catch (error) {
       setRefused(content)
       throw error

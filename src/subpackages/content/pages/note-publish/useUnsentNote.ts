@@ -12,25 +12,29 @@ interface UnsentNote {
   goods?: GoodsSearchItem[]
 }
 
-/** By the member and the address of the editor. */
-const notes = new Map<string, UnsentNote>()
+/** By the member and the note that was edited. New notes stand together, wherever the editor was opened. */
+const notes = new Map<string, UnsentNote[]>()
+const keptFor = (key: string) => notes.get(key) ?? []
 
 /**
  * A member may leave a note while it is being sent. If it does not arrive, nothing of it is lost: it stands in the editor
  * when that is opened the next time.
  */
 export function useUnsentNote() {
-  const key = JSON.stringify([useStore((state) => state.member.entity?.id), usePageQuery()])
-  const [unsent] = useState(() => notes.get(key))
+  const { mode, id } = usePageQuery()
+  const key = JSON.stringify([useStore((state) => state.member.entity?.id), mode, id])
+  const [unsent] = useState(() => keptFor(key)[0])
   const isOpen = useRef(false)
   useEffect(() => {
-    notes.delete(key)
+    const others = keptFor(key).filter((note) => note !== unsent)
+    notes.set(key, others)
     isOpen.current = true
     return () => void (isOpen.current = false)
-  }, [key])
+  }, [key, unsent])
 
   function keepIfLeft(note: UnsentNote) {
-    if (!isOpen.current) notes.set(key, note)
+    // Of a stored note only the latest version counts.
+    if (!isOpen.current) notes.set(key, id ? [note] : [...keptFor(key), note])
   }
   return { unsent, keepIfLeft }
 }
