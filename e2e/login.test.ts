@@ -26,6 +26,27 @@ test('a wrong code is told, the right one leads back, and the next start asks no
   expect(path(phone)).toBe('/pages/home/index')
 })
 
+test('a login that is refused after the visitor has left says nothing on the next page', async () => {
+  const phone = await openApp('/pages/home/index')
+  await phone.tap('等级权益')
+  await phone.tap(consent)
+  let refuse = () => {}
+  const isLeft = new Promise<void>((resolve) => (refuse = resolve))
+  await phone.page.route('**/login/mobile', async (route) => {
+    await isLeft
+    await route.continue()
+  })
+  await logIn(phone, '13800000001', '000000')
+  await phone.find('登录中')
+  await phone.back()
+  await phone.page.waitForURL('**/pages/home/index')
+  const refusal = phone.page.waitForResponse('**/login/mobile')
+  refuse()
+  expect((await refusal).ok()).toBe(false)
+  await phone.settle()
+  expect(await phone.page.getByRole('alert').count()).toBe(0)
+})
+
 test('a visitor who follows a link for members logs in with a password, and lands where the link led', async () => {
   const phone = await openApp()
   await phone.tap('等级权益')

@@ -37,9 +37,11 @@ export function OpenCardPro() {
     try {
       if (!(await saveCard(login, data as CardForm))) return undefined
       tellResult(true)
-      Loading.on('会员信息保存成功~', 2000)
-      await sleep(1000)
-      return leave
+      return async () => {
+        Loading.on('会员信息保存成功~', 2000)
+        await sleep(1000)
+        return leave
+      }
     } catch (error) {
       captureException(error)
       const content = getFailureText(error, '服务端异常')

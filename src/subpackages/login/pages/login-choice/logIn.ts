@@ -72,13 +72,15 @@ export async function logInWithPassword(mobile: string, password: string, ifForg
     return () => leave(data)
   } catch (error) {
     tellResult(false)
-    return requestErrorHandler(error)
+    return () => requestErrorHandler(error)
   }
 }
 
 /** Of a login by code or with WeChat, or of the registration that it has led to. */
 export function tellLoginFailure(error: unknown) {
   tellLoginResult('登录', false)
-  if (getServerCode(error) !== NEEDS_EXPLANATION) return requestErrorHandler(error)
-  return () => showDialog({ title: '温馨提示', content: getFailureText(error), showCancel: false })
+  return () =>
+    getServerCode(error) === NEEDS_EXPLANATION
+      ? showDialog({ title: '温馨提示', content: getFailureText(error), showCancel: false })
+      : requestErrorHandler(error)
 }
