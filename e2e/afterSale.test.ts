@@ -107,7 +107,7 @@ test('two coupons of ten yuan are handed back, and a tap during the wait sends n
   expect(filed).toMatchObject([{ definitions: [{ quantity: 2 }] }])
 })
 
-test('a refused waybill stays in the form, and an accepted one shows in the summary', async () => {
+test('a refused waybill stays in the form, and one whose answer got lost shows when the member comes back', async () => {
   const phone = await open('detail/index?afterSaleId=6402')
   await phone.tap('请填写运单号码')
   await phone.type('请填写运单号码', '0000000000')
@@ -118,7 +118,13 @@ test('a refused waybill stays in the form, and an accepted one shows in the summ
   await phone.find('未查询到该运单')
   await phone.find('快递公司：白鹭速递')
   await phone.type('请填写运单号码', 'BL20260001')
+  await phone.page.route('**/express', async (route) => {
+    await route.fetch()
+    await route.abort('connectionreset')
+  })
   await submit(phone).tap()
+  await phone.page.waitForURL('**/no-network/index')
+  await phone.back()
   await phone.page.getByText('BL20260001').waitFor()
   await phone.find('白鹭速递')
 })

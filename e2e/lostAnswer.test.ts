@@ -1,3 +1,8 @@
+import type { Route } from 'playwright-core'
+
+import { lotteryCodeIds } from '../sample-mall/campaigns/records/lotteryCodeActivities'
+import { stampCardIds } from '../sample-mall/campaigns/records/stampCards'
+import { flipCardIds, scratchCardIds, wheelIds } from '../sample-mall/games/records/gameIds'
 import { goodsIdOf } from '../sample-mall/goods/records/goods'
 import { offerIds } from '../sample-mall/points/records/offers'
 import { couponGoodsIds } from '../sample-mall/virtual-goods/records/couponGoods'
@@ -6,6 +11,12 @@ import { openAppAs } from './support/logIn'
 import { openApp } from './support/openApp'
 
 const tickets = '/subpackages/mall-activity/pages'
+
+/** The mall does what it is asked, and its answer gets lost. */
+async function loseAnswer(route: Route) {
+  await route.fetch()
+  await route.abort('connectionreset')
+}
 
 test.each([
   {
@@ -51,6 +62,13 @@ test.each([
     orders: '/subpackages/my-virtual-orders/index?status=REFUND',
   },
   {
+    kind: 'ticket refunds',
+    page: '/subpackages/after-sale/pages/application-form/index?orderId=5461&orderType=MALL_ACTIVITY',
+    steps: ['申请原因：请选择', '时间冲突，无法参加', '提交', '提交'],
+    call: '/after_sales',
+    orders: `${tickets}/my-order/index?status=REFUND`,
+  },
+  {
     kind: 'commission',
     as: '13800000004',
     page: '/subpackages/distribution/pages/distribution-withdraw-affirm/index',
@@ -70,11 +88,7 @@ test.each([
   if (it.as) await phone.open(it.page)
   const { page } = phone
   const sent = watchBodies(phone, 'POST', it.call)
-  // The mall takes the order, and its answer gets lost.
-  await page.route(`**${it.call}`, async (route) => {
-    await route.fetch()
-    await route.abort('connectionreset')
-  })
+  await page.route(`**${it.call}`, loseAnswer)
   for (const step of it.steps) await phone.tap(step)
   await phone.find('暂时无法确认是否提交成功')
   await page.waitForURL(`**${it.orders}`)
@@ -84,4 +98,45 @@ test.each([
   await phone.back()
   await phone.settle()
   expect(await page.getByText('提交订单').count()).toBe(0)
+})
+
+test.each([
+  {
+    game: 'a wheel',
+    page: `/subpackages/wheel-draw/pages/detail/index?id=${wheelIds.running}`,
+    steps: ['抽奖'],
+    left: '今日剩余抽奖次数：2',
+  },
+  {
+    game: 'a scratch card',
+    page: `/subpackages/scratch-card/index?id=${scratchCardIds.running}`,
+    steps: ['开始刮奖'],
+    left: '您今日还可刮奖1次',
+  },
+  {
+    game: 'a flip card',
+    page: `/subpackages/market/flip-card/index?id=${flipCardIds.running}`,
+    steps: ['去兑换', '确定'],
+    left: '150积分兑换1次翻牌机会（1/2）',
+  },
+  {
+    game: 'a stamp card',
+    page: `/subpackages/collection-points/index?id=${stampCardIds.running}`,
+    steps: ['去兑换 停车两小时', '确定'],
+    left: '可用点数：10',
+  },
+  {
+    game: 'a lottery',
+    page: `/subpackages/lottery-code/index?id=${lotteryCodeIds.running}`,
+    steps: ['积分兑换抽奖码', '确定'],
+    left: '我的抽奖码',
+  },
+])('$game shows what was spent, although the answer is lost', async ({ page, steps, left }) => {
+  const phone = await openApp(page, { member: true })
+  await phone.page.route('**/front/**', (route) =>
+    route.request().method() === 'POST' ? loseAnswer(route) : route.fallback(),
+  )
+  for (const step of steps) await phone.tap(step)
+  await phone.tap('点击页面重试')
+  await phone.find(left)
 })

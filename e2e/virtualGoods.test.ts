@@ -158,7 +158,7 @@ test('with one kind of coupon, the refund form opens at once and shows it', asyn
   await phone.find('工作日单人午餐券')
 })
 
-test('of two kinds of coupon one is handed back, and the order then leads to its refund', async () => {
+test('of two kinds of coupon one is handed back; the order leads to its refund, and its row tells of it', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })
   await phone.tap('卡券订单')
   await phone.page.getByRole('tab', { name: '待使用' }).tap()
@@ -180,6 +180,9 @@ test('of two kinds of coupon one is handed back, and the order then leads to its
   await phone.back()
   await phone.page.getByRole('button', { name: '退款详情' }).tap()
   await phone.find('退券退款')
+  await phone.back()
+  await phone.back()
+  await rowOf(phone, order).getByText('退款中').waitFor()
 })
 
 test('who leaves an order while its refund is looked up gets no form', async () => {

@@ -7,7 +7,7 @@ import type { VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
 import { Events } from '@/store/events'
 import { $Storage, StorageKey } from '@/store/storage'
 
-/** Tells the lists of an order that its own page has paid or cancelled. */
+/** Tells the lists of an order that has changed on its own page. */
 export async function handOverOrder(order: VirtualOrderRecord) {
   await $Storage.set(StorageKey.VirtualOrderData, order)
   eventCenter.trigger(Events.RefreshVirtualOrders)

@@ -90,11 +90,11 @@ export const getAfterSalesApplyRefundInfo = (query: {
 export const postAfterSales = (application: AfterSaleApplication): Answer =>
   post('/NUBRA-ORDER/front/after_sales', application, undefined, { ignoreNetworkError: true })
 
-export const postCouponAfterSalesDetai = (application: CouponApplication): Answer<{ id: Id }> =>
+export const postCouponAfterSalesDetai = (application: CouponApplication): Answer<{ id: Id } | null> =>
   post('/COUPON/front/after_sales', application, undefined, { ignoreNetworkError: true })
 
 /** The answer is the new application's id. */
-export const postMallActivityAfterSales = ({ id, ...application }: TicketApplication): Answer<Id> =>
+export const postMallActivityAfterSales = ({ id, ...application }: TicketApplication): Answer<Id | null> =>
   post(
     '/COUPON/front/mall_activity_orders/{id}/after_sales',
     application,

@@ -86,7 +86,7 @@ export const getServePlacesById = (id: Id): Answer<ServicePlace[]> =>
 
 export const postServiceReservedActivityOrders = (
   order: NewServiceBooking,
-): Answer<{ orderAmount?: Amount; toPayParam?: ToPayParam | null }> =>
+): Answer<{ orderAmount?: Amount; toPayParam?: ToPayParam | null } | null> =>
   post('/COUPON/front/service_reserved_activity_orders', order, undefined, { ignoreNetworkError: true })
 
 export const getServiceReservedActivityOrders = (

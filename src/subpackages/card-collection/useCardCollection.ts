@@ -86,10 +86,12 @@ export function useCardCollection(id: string, shareCode: string | undefined, pop
 
   const exchange = useAction(
     async (rewardId: Id) => {
-      await showLoadingWhile({ title: '兑换中', mask: true }, () => receiveCardCollection(id, rewardId))
+      // Also after a failure: what it costs may be spent, although the answer was lost.
+      await showLoadingWhile({ title: '兑换中', mask: true }, () =>
+        receiveCardCollection(id, rewardId),
+      ).finally(() => void load.reload())
       showToast({ title: '兑换成功' })
       popup.close()
-      void load.reload()
     },
     '接口错误',
     { holdsPage: true },

@@ -67,10 +67,12 @@ function CollectionPoint() {
     if (!confirm) return
     await showLoadingWhile({ title: '兑换中', mask: true }, () =>
       postCollectionPointsRewardsExchange(id, rewardId),
-    )
+    ).finally(() => {
+      // Also after a failure: what it costs may be spent, although the answer was lost.
+      void count.reload()
+      void rewards.onRefresh()
+    })
     showToast({ title: '兑换成功' })
-    void count.reload()
-    void rewards.onRefresh()
   }
   const exchange = useAction(buy, undefined, { holdsPage: true })
 
@@ -85,7 +87,10 @@ function CollectionPoint() {
       {!id && <Empty picture={getImageUrlByGlobal(EMPTY_PICTURE)} label="无效的活动id" />}
       {activity.failed && <LoadFailure error={activity.error} onRetry={reload} />}
       {detail && (
-        <ScrollArea onReachBottom={isRunning ? rewards.onLoadMore : undefined}>
+        <ScrollArea
+          contentContainerStyle={look.sheet}
+          onReachBottom={isRunning ? rewards.onLoadMore : undefined}
+        >
           <VorlinSupportWrapper>
             <ImagePlus src={pictures.bg} mode="widthFix" style={look.background} />
             <View style={look.headroom} />
@@ -129,6 +134,8 @@ function NotRunning({ isComing }: { isComing: boolean }) {
 
 const useLook = createLook({
   page: { flex: 1, backgroundColor: '#f6f6f6' },
+  /** The background may be longer than what stands on it. */
+  sheet: { overflow: 'hidden' },
   background: { position: 'absolute', top: 0, left: 0, width: 750 },
   /** For the title that the background carries. */
   headroom: { height: 320 },

@@ -44,9 +44,13 @@ export function useLotteryCode(id: string) {
 
   // The lock lasts until the reload has taken the button away.
   const acquire = useAction(async (post: typeof postLotteryCodeActivities) => {
-    const { data } = await post(id)
-    setNewCodes({ isOpened: true, codes: data })
-    await reload()
+    try {
+      const { data } = await post(id)
+      setNewCodes({ isOpened: true, codes: data })
+    } finally {
+      // Also after a failure: what it costs may be spent, although the answer was lost.
+      await reload()
+    }
   }, '接口错误')
 
   const findNewCodes = useAction(async () => {

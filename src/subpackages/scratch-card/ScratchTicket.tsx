@@ -54,9 +54,11 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
     if (usingPoint && !(await isPayingWanted(activity.point ?? 0, balance.data))) return
     const { data } = await showLoadingWhile({ title: '加载中' }, () =>
       postLotteries({ activityId, eventType: ActivityEventType.ScratchCard, usingPoint }),
-    )
-    void balance.reload()
-    page.onRefreshTime()
+    ).finally(() => {
+      // Also after a failure: what it costs may be spent, although the answer was lost.
+      void balance.reload()
+      page.onRefreshTime()
+    })
     setReward(data)
     setStage('scratching')
   }, '接口错误')

@@ -31,7 +31,11 @@ function VirtualOrderDetail() {
 
   async function loadOrder() {
     const { data } = await getCouponOrders(orderId)
-    return withDeadlines({ ...data, orderId: Number(orderId) })
+    const loaded = withDeadlines({ ...data, orderId: Number(orderId) })
+    // Such as by a refund, which the member has applied for on a page above this one.
+    const isChanged = order && order.orderStatus !== loaded.orderStatus
+    if (isChanged) handOverOrder(loaded).catch(captureException)
+    return loaded
   }
   const load = useLoadOnShow(isLoggedIn && orderId !== '' && loadOrder, [orderId], '接口错误')
   const order = load.data

@@ -4,7 +4,7 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import type { MallActivityRefundRow } from '@/services/activities/ticketPurchaseRecords'
 
 import { TicketPrice } from '../TicketPrice'
-import { formatRefundTotal } from '../ticketPrices'
+import { listRefundPieces } from '../ticketPrices'
 import { OrderCard } from './OrderCard'
 import { OrderedActivity } from './OrderedActivity'
 
@@ -16,7 +16,7 @@ export function ActivityRefundItem({ entity }: { entity: MallActivityRefundRow }
       subsiteName={subsiteName}
       status={entity.refundStatus ? MallActivityRefundStatusText[entity.refundStatus] : undefined}
       quantity={entity.afterSalesQuantity}
-      total={<TicketPrice pieces={[formatRefundTotal(entity.totalRefundAmount, entity.totalRefundPoints)]} />}
+      total={<TicketPrice pieces={listRefundPieces(entity.totalRefundAmount, entity.totalRefundPoints)} />}
       onPress={() => appRouter.navigateTo({ url: ticketAfterSaleUrl(entity.serviceApplyId) })}
     >
       <OrderedActivity

@@ -29,6 +29,8 @@ export interface TicketOrderActionOptions {
 export const toTicketOrder = (id: Id) =>
   appRouter.navigateTo({ url: pageUrl('/subpackages/mall-activity/pages/order-detail/index', { id }) })
 
+const sending = { title: '加载中', mask: true }
+
 /** What a member does with a ticket order, one thing at a time. */
 export function useTicketOrderActions(options: TicketOrderActionOptions) {
   const { recordId, orderInfo, isInOrderDetail, onRefresh, sensorsClickTrack } = options
@@ -43,7 +45,7 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
     const { allowDirectRefund, orderStatus } = orderInfo
     const content = allowDirectRefund ? '确定申请退款?' : '确定取消订单?'
     if (!(await showDialog({ title: '提示', content })).confirm) return
-    await showLoadingWhile({ title: '加载中', mask: true }, () => cancelRegistrationRecords(recordId))
+    await showLoadingWhile(sending, () => cancelRegistrationRecords(recordId))
     tellListBelow()
     if (orderStatus === MyTicketPurchaseOrderStatus.WaitPay) track('取消支付')
     else track(allowDirectRefund ? '申请退款' : '取消活动')
@@ -73,7 +75,7 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
       confirmColor: '#F04134',
     })
     if (!confirm) return undefined
-    await deleteMallActivities(recordId)
+    await showLoadingWhile(sending, () => deleteMallActivities(recordId))
     tellListBelow()
     return isInOrderDetail ? navigateBackIncludeHome : onRefresh?.()
   }

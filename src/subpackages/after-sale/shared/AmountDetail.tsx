@@ -61,6 +61,6 @@ const useLook = createLook({
   line: { gap: 4, paddingVertical: 12 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { flex: 1, fontSize: 28, lineHeight: 44, color: '#000' },
-  value: { fontSize: 28, fontWeight: 500, color: '#000' },
+  value: { fontSize: 28, lineHeight: 44, fontWeight: 500, color: '#000' },
   tip: { fontSize: 24, color: '#666' },
 })

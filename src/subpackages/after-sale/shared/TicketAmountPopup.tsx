@@ -43,5 +43,5 @@ const useLook = createLook({
   body: { paddingHorizontal: 32, paddingBottom: 90 },
   heading: { paddingVertical: 16, fontSize: 30, fontWeight: 500, color: '#000' },
   row: { minHeight: 72, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  text: { fontSize: 26, color: '#000' },
+  text: { fontSize: 26, lineHeight: 38, color: '#000' },
 })

@@ -7,6 +7,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { createLook } from '@/components/look'
 import { ENDED } from '@/features/games/gameStatus'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import type { FlipCardReward } from '@/services/games/drawGame'
@@ -44,7 +45,9 @@ export function CardGrid({ activityId, config, rewards, lotteryCheck, onRefused,
 
   const draw = useAction(async (id: string) => {
     if (isPrizeOpen || !lotteryCheck()) return
-    const { data } = await postLotteries({ activityId, eventType: ActivityEventType.FlipCard })
+    const { data } = await showLoadingWhile({ title: '加载中' }, () =>
+      postLotteries({ activityId, eventType: ActivityEventType.FlipCard }),
+    )
     const drawn = { id, pictrueUrl: data.picture?.url, rewardType: data.rewardType }
     setHighlightedId(id)
     await sleep(HIGHLIGHT_TIME)

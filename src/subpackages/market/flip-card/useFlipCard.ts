@@ -13,6 +13,7 @@ import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postFontShareRecord } from '@/services/distribution/shareRecord'
 import { getFlipCardActivitiesDetail, postLotteryActivitiesLotteryTimes } from '@/services/games/drawGame'
@@ -70,8 +71,8 @@ export function useFlipCard(id = '') {
     if (!game || !checkLoginByTenant()) return
     const question = { title: '提示', content: `本次将消耗${getPoint(game)}积分兑换1次翻卡机会` }
     if (!(await showDialog(question)).confirm) return
-    await postLotteryActivitiesLotteryTimes(id)
-    await reload()
+    // Also after a failure: what it costs may be spent, although the answer was lost.
+    await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id)).finally(reload)
   }, '接口错误')
 
   return {

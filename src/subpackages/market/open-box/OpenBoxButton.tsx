@@ -15,7 +15,8 @@ interface Props {
 /** A plain pill, or the operator's picture. It stands in an `OpenBoxButtonRow`. */
 export function OpenBoxButton({ pageConfig, buttonText = '查看券包', onClick }: Props) {
   const look = useLook()
-  const isPlain = pageConfig.buttonBackgroundStyle === 'NONE'
+  const picture = pageConfig.buttonBackgroundPicture?.url
+  const isPlain = pageConfig.buttonBackgroundStyle === 'NONE' || !picture
   const fill = { backgroundColor: pageConfig.buttonBackgroundColor || '#fff' }
   return (
     <Pressable
@@ -23,9 +24,7 @@ export function OpenBoxButton({ pageConfig, buttonText = '查看券包', onClick
       style={[look.button, isPlain && [look.pill, fill]]}
       onPress={() => void onClick()}
     >
-      {!isPlain && (
-        <BackgroundImage src={pageConfig.buttonBackgroundPicture?.url ?? undefined} resizeMode="stretch" />
-      )}
+      {!isPlain && <BackgroundImage src={picture} resizeMode="stretch" />}
       <Text style={[look.label, { color: pageConfig.buttonColor || '#000' }]}>{buttonText}</Text>
     </Pressable>
   )

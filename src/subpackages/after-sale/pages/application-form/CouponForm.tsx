@@ -18,6 +18,8 @@ import { couponSumText, readCouponList } from './couponList'
 import { FormFrame, ReasonRow, RefundPathRow } from './FormFrame'
 import { showFiled, useApplication, whileFiling } from './useApplication'
 
+const refunds = '/subpackages/my-virtual-orders/index?status=REFUND'
+
 export function CouponForm({ orderId }: { orderId: string }) {
   const look = useLook()
   const { couponList } = usePageQuery()
@@ -30,7 +32,7 @@ export function CouponForm({ orderId }: { orderId: string }) {
   async function file() {
     if (!reason) return showToast({ title: '请选择申请原因' })
     if (!uploads.checkComplete()) return
-    const { data } = await whileFiling('/subpackages/my-virtual-orders/index?status=REFUND', () =>
+    const { data } = await whileFiling(refunds, () =>
       postCouponAfterSalesDetai({
         orderId,
         reasonId: reason.id,
@@ -39,7 +41,7 @@ export function CouponForm({ orderId }: { orderId: string }) {
         memberPictures: uploads.stored.map(({ id, url }) => ({ id, url })),
       }),
     )
-    return showFiled('售后申请提交成功，请等待客服审核', couponAfterSaleUrl(data.id))
+    return showFiled('售后申请提交成功，请等待客服审核', data?.id ? couponAfterSaleUrl(data.id) : refunds)
   }
   const submit = useAction(file, '提交失败', { holdsPage: true })
 

@@ -28,6 +28,8 @@ const orderPages = new Set([
   'subpackages/mall-activity/pages/order-detail/index',
 ])
 
+const refunds = '/subpackages/mall-activity/pages/my-order/index?status=REFUND'
+
 /** They load their ticket orders anew when they show again. */
 function markOrderPages() {
   for (const page of getCurrentPages().slice(1))
@@ -54,7 +56,9 @@ export function TicketForm({ recordId }: { recordId: string }) {
     if (!refund) return
     if (!reason) return showToast({ title: '请选择申请原因' })
     if (!uploads.checkComplete()) return
-    const { data: afterSaleId } = await whileFiling('/subpackages/mall-activity/pages/my-order/index', () =>
+    // Before the answer, which may get lost.
+    markOrderPages()
+    const { data: afterSaleId } = await whileFiling(refunds, () =>
       postMallActivityAfterSales({
         id: recordId,
         afterSalesQuantity: refund.quantity ?? 0,
@@ -63,8 +67,7 @@ export function TicketForm({ recordId }: { recordId: string }) {
         memberRemarkPictureIds: uploads.stored.map(({ id }) => id),
       }),
     )
-    markOrderPages()
-    return showFiled('售后申请提交成功', ticketAfterSaleUrl(afterSaleId))
+    return showFiled('售后申请提交成功', afterSaleId ? ticketAfterSaleUrl(afterSaleId) : refunds)
   }
   const submit = useAction(file, onFailure, { holdsPage: true })
 

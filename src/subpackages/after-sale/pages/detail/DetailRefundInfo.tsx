@@ -130,10 +130,10 @@ const useLook = createLook({
   disc: { borderRadius: 15 },
   info: { flex: 1 },
   lined: { borderBottomWidth: 1, borderBottomColor: GREY },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 26 },
+  top: { flexDirection: 'row', alignItems: 'baseline', gap: 16, paddingVertical: 26 },
   label: { flex: 1, fontSize: 28, color: '#000' },
   tip: { fontSize: 24, color: '#666' },
   value: { fontSize: 28, fontWeight: 500, color: '#000' },
-  reward: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 6 },
+  reward: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', marginBottom: 6 },
   rewardText: { flexShrink: 1, fontSize: 26, color: '#666' },
 })

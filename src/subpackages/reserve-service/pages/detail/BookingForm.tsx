@@ -170,7 +170,7 @@ const useLook = createLook(
     label: { fontSize: 28, color: '#333333' },
     input: { ...value, flex: 1, minWidth: 0, height: 94, outlineStyle: 'solid', outlineWidth: 0 },
     value: { ...value, flex: 1 },
-    place: { flex: 1, gap: 6 },
+    place: { flex: 1, gap: 6, marginLeft: 12 },
     placeName: value,
     detail: { ...value, fontSize: 24, color: '#999999' },
     arrow: { width: 28, height: 28 },

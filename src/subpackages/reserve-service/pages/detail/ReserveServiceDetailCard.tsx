@@ -3,7 +3,7 @@ import { Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import { RichTextWebView } from '@/components/richText/RichTextWebView'
 import { describeDeposit } from '@/features/reservations/deposit'
 import type { ReserveServiceActivity } from '@/services/reservations/serviceReservation'
@@ -13,11 +13,10 @@ export function ReserveServiceDetailCard({ activity }: { activity?: ReserveServi
   const { secondary: color } = useThemeTones()
   if (!activity) return <View style={look.panel} />
   const { name, pictures, availableStock, point, salePrice, dayStartTime, dayEndTime, info } = activity
-  const picture = pictures?.[0]?.url
   return (
     <View style={look.panel}>
       <View style={look.header}>
-        {!!picture && <ImagePlus src={picture} mode="aspectFill" style={look.picture} />}
+        <Cover src={pictures?.[0]?.url} mode="aspectFill" style={look.picture} />
         <View style={look.titles}>
           <Text role="heading" style={look.name}>
             {name}
@@ -31,9 +30,11 @@ export function ReserveServiceDetailCard({ activity }: { activity?: ReserveServi
       <Row label="服务时间">
         <Text style={look.hours}>{`${dayStartTime ?? ''}-${dayEndTime ?? ''}`}</Text>
       </Row>
-      <Row label="预约说明">
-        <RichTextWebView nodes={info} />
-      </Row>
+      {!!info && (
+        <Row label="预约说明">
+          <RichTextWebView nodes={info} />
+        </Row>
+      )}
     </View>
   )
 }

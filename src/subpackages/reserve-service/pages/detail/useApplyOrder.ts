@@ -23,11 +23,13 @@ export function useApplyOrder(onAccepted: () => void) {
   async function applyOrder(booking: Booking) {
     onAccepted()
     const send = () => postServiceReservedActivityOrders(writeOrder(booking))
-    const { data } = await orderOnce(
+    const { data: order } = await orderOnce(
       () => showLoadingWhile({ title: '正在生成订单', mask: true }, send),
       allReservations,
     )
-    const isSettled = !(Number(data?.orderAmount) > 0) || (await tryToPay(data.toPayParam, '获取支付信息'))
+    // An answer may lack the order. It is paid then from the list, where it waits for its money.
+    const amount = order ? order.orderAmount : booking.activity.salePrice
+    const isSettled = !(Number(amount) > 0) || (await tryToPay(order?.toPayParam, '获取支付信息'))
     if (!isSettled) return () => toReservations(Status.Create)
     const title = `预约成功,请到${booking.place.name ?? ''}领取`
     return tellThen({ title }, () => toReservations(Status.Payment), TIME_TO_READ)

@@ -102,7 +102,11 @@ export function useWheelDraw(id = '') {
       if (getServerMessage(error)?.includes(ENDED)) {
         showToast({ title: ENDED })
         reload()
-      } else requestErrorHandler(error, '请求异常')
+      } else {
+        requestErrorHandler(error, '请求异常')
+        // The chance may be spent, although the answer was lost.
+        void chances.reload()
+      }
       return undefined
     }
   }

@@ -5,6 +5,7 @@ import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import type { Load } from '@/components/hooks/useLoad'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import { postLotteryActivitiesLotteryTimes } from '@/services/games/drawGame'
@@ -27,7 +28,9 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
 
   async function draw({ isBought = false } = {}) {
     try {
-      const { data } = await postLotteries({ activityId: id, eventType: ActivityEventType.OpenBox })
+      const { data } = await showLoadingWhile({ title: '加载中' }, () =>
+        postLotteries({ activityId: id, eventType: ActivityEventType.OpenBox }),
+      )
       void chances.reload()
       setPrize(data)
       setPhase('opening')
@@ -44,7 +47,7 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
   /** Whether the member has agreed, and has one chance more. */
   async function buyChance() {
     if (!(await showDialog({ title: `本次开盒将消耗${pointExchange}积分` })).confirm) return false
-    await postLotteryActivitiesLotteryTimes(id)
+    await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id))
     void points.reload()
     return true
   }
