@@ -4,6 +4,7 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import type { Context } from 'hono'
 
 import { findUpload } from './mall/uploads'
+import { tone } from './pictures/drawing'
 import { drawIcon } from './pictures/icons'
 import { standIn } from './pictures/panels'
 import { render } from './pictures/render'
@@ -51,8 +52,9 @@ const detailsOf = (context: Context) =>
 
 function send(context: Context, draw: () => string) {
   const { pathname, search } = new URL(context.req.url)
-  const address = pathname + search
-  const picture = rendered.get(address) ?? render(draw())
+  const green = context.get('simplicity') ? tone.freshGreen : tone.green
+  const address = green + pathname + search
+  const picture = rendered.get(address) ?? render(draw().replaceAll(tone.green, green))
   rendered.set(address, picture)
   return picture.then((data) =>
     context.body(new Uint8Array(data), 200, {

@@ -65,7 +65,7 @@ export const describeOrderedActivity = ({ activity, subsiteId }: TicketOrder) =>
 
 export const describeTicketRow = (order: TicketOrder) => ({
   id: order.id,
-  joinDateTime: timeText(order.round.startsAt),
+  joinDateTime: timeText(order.round.startsAt).slice(0, 16),
   ...describeUnitPrices(order),
   activityInfo: describeOrderedActivity(order),
   orderInfo: { ...describeOrderInfo(order), orderStatus: statusOf(order) },

@@ -45,7 +45,7 @@ export const commission: Domain = (mall) => {
     const { id } = memberOf(context)
     return context.json({
       balance: commissionBalanceOf(id),
-      total_withdrawal_amount: withdrawnBy(id),
+      total_withdrawal_amount: withdrawnBy(id).toFixed(2),
       share_quantity: countShares(id, 'SHARE'),
       hits: countShares(id, 'HIT') || null,
       turnover: commissionsOf(id).filter(({ status }) => status !== 'CANCLE').length,
@@ -55,7 +55,7 @@ export const commission: Domain = (mall) => {
   mall.get('/DATA-STATISTICS/front/member_distribution_records/overview_statistics', (context) => {
     const earned = commissionsOf(memberOf(context).id)
     const total = (...states: Commission['status'][]) =>
-      sum(earned.filter(({ status }) => states.includes(status)).map(({ amount }) => amount))
+      sum(earned.filter(({ status }) => states.includes(status)).map(({ amount }) => amount)).toFixed(2)
     return context.json({
       total_cumulative_amount: total('WRITE_OFF', 'CASH'),
       waiting_settlement_amount: total('NOT_WRITE_OFF'),

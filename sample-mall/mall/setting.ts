@@ -1,5 +1,6 @@
 import { agreements, closingAgreement, closingTip } from '../member/agreement'
 import { pictureOf } from '../pictures/addresses'
+import { tone } from '../pictures/drawing'
 import type { Domain } from '../wire'
 
 /** The tabs of the order hub, the highest sequence first. */
@@ -66,7 +67,7 @@ const simplicityStyle = {
   ...themeStyle,
   styleMode: 1,
   // This look writes on its buttons now in black and now in white: both must read.
-  color: { ...themeStyle.color, primary: '#1c9160' },
+  color: { ...themeStyle.color, primary: tone.freshGreen },
   button: { ...themeStyle.button, gradient: { from: '#2aa872', to: '#33b07b', direction: 'horizontal' } },
   pageBackground: { backgroundImage: pictureOf('backdrop', { color: '#dcebe2', into: '#f7f7f5' }) },
 }

@@ -55,8 +55,11 @@ export function checkMobile(mobile: unknown) {
 
 export const passport: Domain = (mall) => {
   mall.get('/MEMBER-CENTER/public/sessions/authorize_logo', (context) => {
-    const logo = pictureOf('logo', { name: '澜枫广场' })
-    return context.json({ home_logo_url: logo, logo_url: logo })
+    const name = '澜枫广场'
+    return context.json({
+      home_logo_url: pictureOf('wordmark', { name }),
+      logo_url: pictureOf('logo', { name }),
+    })
   })
 
   mall.post('/MEMBER-CENTER/public/passports/v2/login/mobile', async (context) => {

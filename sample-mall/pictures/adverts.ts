@@ -57,20 +57,22 @@ export function banner(advert: Advert) {
 }
 
 /** A picture among others: its words above, its thing below. */
-export function poster({ title, line = '', things, room, width, height }: Advert) {
+export function poster({ title, line = '', things, room, width, height, foot = 0 }: Advert) {
   const { from, to, light, text, soft } = rooms[room]
   const size = Math.min(height * 0.72, width * 0.68)
   const tall = height > width
+  // One that fills a page speaks as loudly.
+  const scale = tall ? width / 336 : 1
   const x = tall ? (width - size) / 2 : width - size - 10
-  const y = height - size - (tall ? 28 : 12)
+  const y = height - size - foot - (tall ? 28 * scale : 12)
   return picture(
     width,
     height,
     box(0, 0, width, height, { from, to, angle: 40 }),
     disc(x + size / 2, y + size / 2, size * 0.68, light, 0.6),
     thing(things, x, y, size),
-    words(title, 24, 52, 32, { color: text, weight: 700 }),
-    words(line, 24, 86, 22, { color: soft }),
+    words(title, 24 * scale, 52 * scale, 32 * scale, { color: text, weight: 700 }),
+    words(line, 24 * scale, 86 * scale, 22 * scale, { color: soft }),
   )
 }
 

@@ -8,6 +8,8 @@ export const tone = {
   pale: '#d8d8d8',
   white: '#ffffff',
   green: '#007046',
+  /** Takes the place of green in the simplicity look. */
+  freshGreen: '#1c9160',
   leaf: '#1f8a5f',
   gold: '#ab8e66',
   sand: '#f3ece0',

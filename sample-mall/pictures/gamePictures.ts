@@ -53,10 +53,12 @@ interface Stage {
   /** The base line of the title. */
   top?: number
   height?: number
+  /** The colour of the page below, into which the picture fades. */
+  foot?: string
 }
 
 /** The background of a game's page: its name at the top, and room for the game below. */
-export function stage({ title, line, room, things, top = 150, height }: Stage) {
+export function stage({ title, line, room, things, top = 150, height, foot }: Stage) {
   const length = height || 1800
   const [left = '🎁', right = left] = split(things)
   const y = Number(top)
@@ -64,6 +66,7 @@ export function stage({ title, line, room, things, top = 150, height }: Stage) {
     750,
     length,
     rays(750, length, room),
+    foot && box(0, length - 400, 750, 400, { from: `${foot}00`, to: foot }),
     flat(left, 70, y + 14, 96, -14),
     flat(right, 584, y + 14, 96, 14),
     words(title, 375, y + 4, 76, { color: '#00000030', weight: 700, align: 'middle', spacing: 4 }),

@@ -176,7 +176,7 @@ export const lines: Row[] = [
   [/menu/, 'menu'],
   [/merchshelf more/, 'chevrons-right', grey],
   [/edit|编辑/, 'square-pen', grey],
-  [/click/, 'mouse-pointer-click', green],
+  [/click/, 'mouse-pointer-click'],
   [/icon hand/, 'pointer', white],
 
   // Places and ways
@@ -206,7 +206,8 @@ export const lines: Row[] = [
   [/coupon/, 'ticket-percent', green],
   [/invoice edit/, 'square-pen', grey],
   [/invoice/, 'receipt-text', green],
-  [/payment|make deal/, 'wallet', green],
+  [/make deal/, 'wallet'],
+  [/payment/, 'wallet', green],
   [/commission/, 'badge-japanese-yen', white],
   [/bankcard/, 'credit-card', { color: tone.white, on: '#6392ff' }],
   [/simplicity point|积分/, 'coins', green],

@@ -9,7 +9,7 @@ import { invoice } from './invoice'
 import { greeting } from './panels'
 import { photo, watermark } from './photos'
 import { qrCode } from './qrCode'
-import { avatar, backdrop, building, card, entry, goods, logo, tab } from './subjects'
+import { avatar, backdrop, building, card, entry, goods, logo, tab, wordmark } from './subjects'
 import { tillReceipt } from './tillReceipt'
 
 /** What the mall's own records can show. */
@@ -47,4 +47,5 @@ export const shopPictures = {
   tab,
   watermark,
   wheel,
+  wordmark,
 }

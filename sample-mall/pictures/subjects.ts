@@ -46,6 +46,10 @@ export function logo({ name }: { name: string }) {
   )
 }
 
+/** The mall's name in one line, for the head of a poster. */
+export const wordmark = ({ name }: { name: string }) =>
+  picture(480, 104, words(name, 240, 74, 64, { color: tone.green, weight: 700, align: 'middle', spacing: 8 }))
+
 /** A member's face. */
 export function avatar({ thing: emoji }: { thing: string }) {
   const { from, to } = rooms[roomFor(emoji)]

@@ -18,7 +18,7 @@ const escape = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '
 
 /** Saves the examples side by side as one picture, each under its address. */
 export async function saveSheet(path: string, examples: Example[], simplicity: boolean) {
-  await withTour({ bundler: await findBundler() }, 2, async (party) => {
+  await withTour({ bundler: await findBundler(), simplicity }, 2, async (party) => {
     const figures = await tour(party, examples, async ({ phone, open }, example) => {
       await open(example, { member: !example.visitor, simplicity }).catch((error: Error) =>
         console.log(`${example.address}: ${error.message}`),

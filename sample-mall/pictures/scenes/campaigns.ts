@@ -57,7 +57,13 @@ export const campaigns: Scenes = {
       flat('🎁', 516, 48, 92, 12),
     ),
   'market collection point collection point new background': () =>
-    stage({ title: '集点有礼', line: '消费集点 好礼随心换', room: 'green', things: '🍁🎁' }),
+    stage({
+      title: '集点有礼',
+      line: '消费集点 好礼随心换',
+      room: 'green',
+      things: '🍁🎁',
+      foot: '#f6f6f6',
+    }),
   'nubra backend share page activity default background picture': () =>
     stage({
       title: '分享有礼',

@@ -30,7 +30,6 @@ export const cards: Scenes = {
   'bg out date label': () => seal('已过期', tone.grey),
   'icon qrcode popup left': () => arrow('chevron-left'),
   'icon qrcode popup right': () => arrow('chevron-right'),
-  'icon triangle down': () => picture(48, 48, path('M10 16H38L24 34Z', '#000000')),
   // The button brings the coloured disc.
   'icon buy car': () => picture(48, 48, glyph('shopping-cart', 10, 11, 26, { ...white, width: 2 })),
   'identity symbol': () =>

@@ -2,6 +2,7 @@ import { box, glyph, picture, tone, type Scenes } from '../drawing'
 import { ground, label, pill } from '../panels'
 
 const red = ['#f0553f', '#f58a4b'] as const
+const shade = ['#00000026', '#00000026'] as const
 
 /** Labels with their words, and the grounds of flash sales. */
 export const labels: Scenes = {
@@ -15,8 +16,9 @@ export const labels: Scenes = {
     picture(128, 36, box(0, 0, 128, 36, '#fdeee7', 6), glyph('users-round', 8, 6, 24, { color: tone.red })),
   'new member tag': () => label('新会员', ...red),
   'flash sale label': () => label('限时秒杀', '#ffffff', '#fff1e6', tone.red),
-  'flash sale label txt': () => label('限时秒杀', ...red),
-  'reserve text': () => label('预约抢购', '#ffffff', '#eaf5ef', tone.green),
+  // The app lays these two over a colour of its own.
+  'flash sale label txt': () => label('限时秒杀', ...shade),
+  'reserve text': () => label('预约抢购', ...shade),
   'flash sale tab line': () => picture(60, 8, box(0, 0, 60, 8, tone.white, 4)),
   'flash sale banner': () => ground(750, 180, 'festive'),
   'flash sale detail banner': () => ground(750, 120, 'festive'),

@@ -10,7 +10,7 @@ interface Props extends Omit<ComponentProps<typeof ImagePlus>, 'src'> {
   placeholder?: string
 }
 
-/** The picture of goods, a facility or a reward. Where the mall has none, a placeholder shows. */
+/** The picture of goods, a shop, a facility or a reward. Where the mall has none, a placeholder shows. */
 export const Cover = ({ src, placeholder = 'default-product-cover.jpg', ...picture }: Props) => (
   <ImagePlus {...picture} src={src || getImageUrlByGlobal(placeholder)} />
 )

@@ -47,5 +47,6 @@ const useLook = createLook({
   left: { flex: 1 },
   // A text of several lines begins each of them at the same place.
   right: { flexShrink: 1, marginLeft: 'auto' },
-  control: { alignSelf: 'center' },
+  // It stands in the middle of the text, and makes the row no taller.
+  control: { alignSelf: 'center', marginVertical: -12 },
 })

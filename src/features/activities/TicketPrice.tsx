@@ -14,8 +14,9 @@ export function TicketPrice({ pieces, color = '#000', large = false }: Props) {
   const look = useLook()
   return (
     <Text style={[look.unit, { color }]}>
+      {/* An amount, its unit, "+", and so on. */}
       {pieces.map((piece, index) => (
-        <Text key={index} style={typeof piece === 'number' && (large ? look.large : look.number)}>
+        <Text key={index} style={index % 3 === 0 && (large ? look.large : look.number)}>
           {piece}
         </Text>
       ))}

@@ -1,4 +1,4 @@
-import { formatRefundTotal, formatUnitPrice, listPricePieces } from './ticketPrices'
+import { formatUnitPrice, listPricePieces, listRefundPieces } from './ticketPrices'
 
 test.each([
   ['12.50', '200', '200积分+12.5元', '12.5元+200积分', '12.50元+200积分'],
@@ -6,5 +6,5 @@ test.each([
   [null, 0, '', '0元', '0'],
 ])('%s yuan and %s points in an order, a registration and a refund', (money, points, ...texts) => {
   const inOrder = listPricePieces(money, points).join('')
-  expect([inOrder, formatUnitPrice(money, points), formatRefundTotal(money, points)]).toEqual(texts)
+  expect([inOrder, formatUnitPrice(money, points), listRefundPieces(money, points).join('')]).toEqual(texts)
 })

@@ -20,5 +20,7 @@ export const formatUnitPrice = (money: TicketAmount, points: TicketAmount) =>
   join([readAmount(money), '元'], [readAmount(points), '积分']).join('') || '0元'
 
 /** "5.00元+100积分": a refund is written as the server sent it. */
-export const formatRefundTotal = (money: TicketAmount, points: TicketAmount) =>
-  join([money, '元'], [points, '积分']).join('') || '0'
+export function listRefundPieces(money: TicketAmount, points: TicketAmount) {
+  const pieces = join([money, '元'], [points, '积分'])
+  return pieces.length ? pieces : [0]
+}

@@ -120,7 +120,7 @@ const useLook = createLook(
       borderColor: '#eee',
       backgroundColor: '#fff',
     },
-    line: { flexDirection: 'row', justifyContent: 'space-between', gap: 24 },
+    line: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 24 },
     price: { fontSize: 30, lineHeight: 44, fontWeight: 'bold' },
     fact: { fontSize: 24, color: '#888' },
     location: { flex: 1, textAlign: 'right' },

@@ -126,7 +126,7 @@ function StoreSelection() {
             <Text style={look.reason}>
               {needsPosition ? '请点击打开定位按钮开启定位授权' : '请检查网络设置或者稍后再试'}
             </Text>
-            <ThemeButton type="default" style={look.button} onPress={relocate.run}>
+            <ThemeButton type="text" style={look.button} onPress={relocate.run}>
               {needsPosition ? '打开定位' : '重新定位'}
             </ThemeButton>
           </View>

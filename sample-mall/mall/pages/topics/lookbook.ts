@@ -8,18 +8,18 @@ import { sectionTitle } from '../parts/sectionTitle'
 const { spring, coffee, family, weekend, memberCode } = links
 
 const background = '#fdf3ee'
-const wholePage = { width: 750, height: 1334 }
+const wholePage = { width: 750, height: 1624 }
 
 /** The operator chose that there is a link, but never where it leads. */
 const unfinished: Pick<Operator, 'type'> = { type: 'navigate' }
 
 /** A page of the magazine, with a link along each edge. */
 const leaf = (advert: Parameters<typeof poster>[0], left: Operator, right: Operator) => ({
-  src: poster(advert, left, wholePage).picture,
+  src: poster(advert, left, { ...wholePage, foot: 340 }).picture,
   ...wholePage,
   list: [
-    { left: 0, top: 0, width: 375, height: 1334, operator: left },
-    { left: 375, top: 0, width: 375, height: 1334, operator: right },
+    { left: 0, top: 0, width: 375, height: wholePage.height, operator: left },
+    { left: 375, top: 0, width: 375, height: wholePage.height, operator: right },
   ],
 })
 

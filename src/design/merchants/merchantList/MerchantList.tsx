@@ -5,6 +5,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { Cover } from '@/components/pictures/Cover'
 import { PartFailure } from '@/components/states/PartFailure'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
@@ -100,9 +101,7 @@ function MerchantCard({ merchant, isWide, frame, titleStyle }: CardProps) {
         void navigateToNamed(OperatorType.Navigate, { target: 'merchant', merchantId, subsiteId })
       }
     >
-      <View style={look.picture}>
-        <BackgroundImage src={merchant.propagationImageUrl ?? undefined} />
-      </View>
+      <Cover src={merchant.propagationImageUrl} style={look.picture} />
       <View style={[look.footer, isWide && look.wideFooter]}>
         <View style={[look.texts, titleStyle]}>
           <Text numberOfLines={1} style={[look.name, isWide && look.wideName]}>

@@ -136,5 +136,5 @@ const useLook = createLook({
   trade: { gap: 8 },
   tradeTitle: { fontSize: 26, color: '#666' },
   tradeNo: { fontSize: 26, color: '#000' },
-  arrow: { width: 28, height: 28 },
+  arrow: { alignSelf: 'center', width: 28, height: 28 },
 })

@@ -65,7 +65,8 @@ const useLook = createLook({
   content: { marginTop: -1 },
   strip: { flexDirection: 'row', height: 30 },
   end: { width: 13, height: 30 },
-  middle: { flex: 1 },
+  // Pieces that only touch would show a hairline of the ground between them.
+  middle: { flex: 1, marginHorizontal: -1 },
   bottom: { height: 30, backgroundColor: '#f1f1f1' },
   zigZag: { width: '100%', height: 75, marginTop: -1 },
 })

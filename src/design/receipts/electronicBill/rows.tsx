@@ -106,7 +106,7 @@ export function FirstRows({ children }: { children: ReactNode[] }) {
 const useLook = createLook({
   section: { gap: 20, paddingVertical: 24, paddingHorizontal: 32 },
   heading: { fontSize: 30, fontWeight: 'bold', color: '#000' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   title: { maxWidth: '60%', marginRight: 20, fontSize: 26, color: '#666' },
   value: { flex: 1, fontSize: 26, color: '#000', textAlign: 'right' },
   unit: { fontSize: 24, fontWeight: 'bold' },

@@ -161,7 +161,7 @@ function Heading({ text }: { text: string }) {
   return (
     <View style={look.heading}>
       <Text style={look.title}>{text}</Text>
-      <ImagePlus src={getImageUrlByGlobal('icon-triangle-down.png')} style={look.triangle} />
+      <ImagePlus src={getImageUrlByGlobal('icon-triangle-down.png')} mode="aspectFit" style={look.triangle} />
     </View>
   )
 }

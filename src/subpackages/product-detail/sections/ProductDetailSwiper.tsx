@@ -1,8 +1,9 @@
 import { useState } from 'react'
-import { Text, View } from 'react-native'
+import { View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { previewPictures } from '@/components/pictures/PictureViewer'
 import { ImageAdPagination, ImageAdPaginationStyle } from '@/components/swiper/ImageAdPagination'
 import { Swiper } from '@/components/swiper/Swiper'
@@ -43,7 +44,7 @@ export function ProductDetailSwiper({ productId, pics, watermarkJson }: Props) {
           />
         ))}
       </Swiper>
-      {pictures.length === 0 && <Text style={look.nothing}>暂无图片</Text>}
+      {pictures.length === 0 && <Cover alt="暂无图片" style={[look.square, look.missing]} />}
       <ImageAdPagination
         entities={pictures}
         currentIndex={indicatorIndex}
@@ -55,6 +56,6 @@ export function ProductDetailSwiper({ productId, pics, watermarkJson }: Props) {
 
 const useLook = createLook({
   square: { width: 750, height: 750 },
-  nothing: { position: 'absolute', top: 350, alignSelf: 'center', fontSize: 28, color: '#767676' },
+  missing: { position: 'absolute' },
   ground: { backgroundColor: '#f6f6f6' },
 })

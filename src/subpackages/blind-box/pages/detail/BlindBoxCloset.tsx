@@ -1,6 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { BlindBoxActivityRecord } from '@/services/games/drawGame'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -24,7 +25,7 @@ export function BlindBoxCloset({
       <Pressable role="button" aria-label="选一个盲盒" style={look.grid} onPress={onClick}>
         {boxes.map((number) => (
           <View key={number} style={look.box}>
-            {!!picture && <ImagePlus src={picture} mode="aspectFill" style={look.layer} />}
+            <Cover src={picture} mode="aspectFill" style={look.layer} />
             <ImagePlus src={getImageUrlByGlobal('blind-box-cover.png')} style={look.layer} />
             {!!activity.salesStatus && <Text style={look.badge}>{number}</Text>}
           </View>

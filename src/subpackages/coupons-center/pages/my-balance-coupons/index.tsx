@@ -63,11 +63,7 @@ function MyBalanceCoupons() {
       {!coupons.failed &&
         !coupons.loading &&
         (coupons.data?.length ? (
-          <LoadMore
-            status={LoadingStatusEnum.NoMore}
-            noMoreText="没有更多数据了"
-            noMoreTextStyle={look.end}
-          />
+          <LoadMore status={LoadingStatusEnum.NoMore} noMoreText="没有更多数据了" />
         ) : (
           <Empty picture={getImageUrlByGlobal('empty_coupon.png')} label="暂未查询到相关余额券" />
         ))}
@@ -91,7 +87,6 @@ const useLook = createLook({
   store: { minHeight: 96, alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 8 },
   storeName: { fontSize: 30, fontWeight: 500, color: '#111' },
   arrow: { width: 32, height: 32 },
-  end: { fontSize: 24, color: '#999' },
   sheet: { minHeight: 400, maxHeight: 800 },
   instructions: { padding: 32 },
 })

@@ -57,11 +57,15 @@ function OrderManageMatterItem({ detail: { order, invoice } }: { detail: Invoice
         status={hasFailed ? '开票失败' : '未开票'}
         highlighted={!hasFailed}
       />
-      <Fact label="订单编号">{order.orderNo}</Fact>
-      <Fact label="预计可开票金额">
+      <Fact isBill label="订单编号">
+        {order.orderNo}
+      </Fact>
+      <Fact isBill label="预计可开票金额">
         {order.invoiceAmount != null && <Price sign="¥" amount={order.invoiceAmount} />}
       </Fact>
-      <Fact label="订单时间">{order.createTime}</Fact>
+      <Fact isBill label="订单时间">
+        {order.createTime}
+      </Fact>
       {!!order.items?.length && (
         <GoodsStrip items={order.items}>
           <OrderPrice amount={order.totalAmount} />

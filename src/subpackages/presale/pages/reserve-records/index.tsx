@@ -7,15 +7,12 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getReserveRecords } from '@/services/promotions/presale'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { useStore } from '@/store/store'
-import { getBackgroundImageByTheme } from '@/store/theme'
 
 /** An answer without a list says nothing about the numbers that are shown: they stay, and nobody is told. */
 const noList = new Error('The answer holds no list')
@@ -25,7 +22,6 @@ function ReserveRecords() {
   const look = useLook()
   const { primary, isSimple } = useThemeTones()
   const { goodsId = '', activityId = '' } = usePageQuery()
-  const background = useStore(getBackgroundImageByTheme)
   const [date, setDate] = useState('')
 
   async function loadPage(page: number) {
@@ -47,7 +43,6 @@ function ReserveRecords() {
   return (
     <>
       <View style={[look.top, !isSimple && { backgroundColor: primary }]}>
-        {!!background && <ImagePlus src={background} mode="widthFix" style={look.background} />}
         <Text style={[look.text, look.date]}>{date}</Text>
         <Text style={look.text}>预约抢购成功手机号公示</Text>
       </View>
@@ -79,9 +74,7 @@ const useLook = createLook(
       paddingBottom: 20,
       alignItems: 'center',
       justifyContent: 'center',
-      overflow: 'hidden',
     },
-    background: { position: 'absolute', top: 0, width: 750 },
     text: { fontSize: 28, lineHeight: 44, color: '#fff' },
     date: { minHeight: 52, fontSize: 36, lineHeight: 52, fontWeight: 700 },
     panel: {
@@ -108,7 +101,9 @@ const useLook = createLook(
 )
 
 export default withBasicPage()(
-  withBasicTheme({ support: false, navigatorBar: { title: '购买会员公示' }, page: { disableScroll: true } })(
-    ReserveRecords,
-  ),
+  withBasicTheme({
+    support: false,
+    navigatorBar: { title: '购买会员公示' },
+    page: { disableScroll: true, enableBackgroundImage: true },
+  })(ReserveRecords),
 )

@@ -4,7 +4,7 @@ import { SelfCreditingReviewStatus } from '@/common/enums/receipt'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { Cover } from '@/components/pictures/Cover'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -46,9 +46,7 @@ function Submission({ record }: { record: PhotoCreditingRecord }) {
       <ReviewHeader record={record} />
       <View style={look.panel}>
         <ScrollArea style={look.area}>
-          {record.image?.imgUrl ? (
-            <ImagePlus src={record.image.imgUrl} alt="小票照片" mode="widthFix" style={look.photo} />
-          ) : null}
+          <Cover src={record.image?.imgUrl} alt="小票照片" mode="widthFix" style={look.photo} />
         </ScrollArea>
       </View>
       {(isWaiting || reviewStateOf(record.status).isDecided) && (
