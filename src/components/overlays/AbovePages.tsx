@@ -2,13 +2,14 @@ import { type ReactNode, useLayoutEffect, useRef, useSyncExternalStore } from 'r
 import { StyleSheet, View } from 'react-native'
 
 import { PageContext, useOptionalPageInstance } from '@/platform/navigation/PageHost'
-import { getCurrentPages, onAppRoute } from '@/platform/navigation/router'
+import { onTopPage } from '@/platform/navigation/pageLife'
+import { getCurrentPages } from '@/platform/navigation/router'
 import { type Overlay, showOverlay } from '@/platform/overlays/overlay'
 
 /** Whether the page that a component stands on is the one that the member sees. Outside of pages it always is. */
 export function usePageOnTop() {
   const page = useOptionalPageInstance()
-  return useSyncExternalStore(onAppRoute, () => !page || getCurrentPages().at(-1)?.key === page.key)
+  return useSyncExternalStore(onTopPage, () => !page || getCurrentPages().at(-1)?.key === page.key)
 }
 
 /**

@@ -16,6 +16,12 @@ export function onAppRoute(listener: (event: RouteEvent) => void) {
   return () => routeEvents.off('route', listener)
 }
 
+/** For what shows only while its page is on top: also tells of the page with which the app starts. */
+export function onTopPage(listener: () => void) {
+  routeEvents.on('top', listener)
+  return () => routeEvents.off('top', listener)
+}
+
 const mounted = new Set<string>()
 let shownKey: string | undefined
 let topKey: string | undefined
@@ -42,6 +48,7 @@ function settleNext() {
     const type = announced?.key === top.key ? announced.type : 'navigateBack'
     announced = undefined
     if (!starts) routeEvents.trigger('route', { type, path: top.path, params: top.params })
+    routeEvents.trigger('top')
     return true
   }
   if (shownKey === undefined && mounted.has(top.key)) {

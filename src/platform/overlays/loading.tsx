@@ -1,7 +1,7 @@
 import { type ReactNode, useSyncExternalStore } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 
-import { onAppRoute } from '../navigation/pageLife'
+import { onTopPage } from '../navigation/pageLife'
 import { getCurrentPages } from '../navigation/pageStack'
 import { scaled } from '../window'
 import { type Overlay, OverlayLayer, showOverlay } from './overlay'
@@ -29,7 +29,7 @@ export function showLoading(options: Options = {}) {
 
 /** Shows only while that page is on top: whoever has left the page does not wait for its work. */
 export function OverPage({ pageKey, children }: { pageKey?: string; children: ReactNode }) {
-  const topKey = useSyncExternalStore(onAppRoute, getTopKey, getTopKey)
+  const topKey = useSyncExternalStore(onTopPage, getTopKey, getTopKey)
   return pageKey === undefined || pageKey === topKey ? children : null
 }
 
