@@ -160,6 +160,24 @@ test.each([
   expect(sent('POST', /front\/notes$/)).toHaveLength(1)
 })
 
+test('a note that was lost together with the network is not published again, but changed', async () => {
+  const phone = await openApp(`${pages}/topic/index?id=607`, { member: true })
+  const sent = listenToCalls(phone)
+  await phone.page.route('**/SHOW/front/notes/mine*', (route) => route.abort(), { times: 1 })
+  await phone.page.route('**/SHOW/front/notes', (route) => route.fetch().then(() => route.abort()))
+  await phone.tap('新笔记')
+  await phone.tap('添加图片/视频')
+  await pick(phone, '访问相册', [await picture('one.png', 400)])
+  await write(phone, '雨天的窗边座位')
+  await phone.tap('提交')
+  await phone.tap('点击页面重试')
+  await phone.type('标题', '雪天的窗边座位')
+  await phone.tap('提交')
+  await phone.find('发布成功')
+  expect(sent('POST', /front\/notes$/)).toHaveLength(1)
+  expect(sent('PUT', /front\/notes\/\d+$/)).toMatchObject([{ title: '雪天的窗边座位' }])
+})
+
 test('notes that are left while they upload, and then fail, stand in the editor again one by one', async () => {
   const phone = await openApp('/subpackages/topic/index?id=260', { member: true })
   const { page } = phone

@@ -8,8 +8,17 @@ import type { NoteForm } from './noteForm'
 /** An address is stored without the size in which it was last shown. */
 const handleUrl = (url: string) => url.replace(/[?&]x-oss-process=.*/, '')
 
+/** By their paths, which are new each time that a picture is picked. A note that is sent again keeps its pictures. */
+const uploaded = new Map<string, Awaited<ReturnType<typeof contentUploadImage>>>()
+
+async function upload(path: string, name?: string) {
+  const stored = uploaded.get(path) ?? (await contentUploadImage(path, name))
+  uploaded.set(path, stored)
+  return stored
+}
+
 async function storePicture({ id, url, width, height, isAdd, name }: PickedFile) {
-  const [stored] = isAdd ? await contentUploadImage(url, name) : [{ id, imgPath: url, width, height }]
+  const [stored] = isAdd ? await upload(url, name) : [{ id, imgPath: url, width, height }]
   return { id: stored.id, url: handleUrl(stored.imgPath), width: stored.width, height: stored.height }
 }
 

@@ -1,6 +1,7 @@
 import type { Id } from '@/services/client'
 import { getMemberNoteList } from '@/services/content/note'
 import {
+  type NewNote,
   type NoteBody,
   postAddDraft,
   postAddDraftByNote,
@@ -26,23 +27,36 @@ export async function saveDraft(body: NoteBody, { noteId, draftId }: Origin) {
   return (await (noteId ? postAddDraftByNote({ ...body, noteId }) : postAddDraft(body))).data?.id
 }
 
-/** A new note may have arrived although its answer was lost. Its cover was stored for it alone, and tells which it is. */
-async function findArrived(body: NoteBody, error: unknown) {
-  if (!isAnswerLost(error)) throw error
-  const { coverUrl } = looksOf(body)
-  const latest = await getMemberNoteList({ page: 1, perPage: 10 }).catch(() => undefined)
-  const arrived = latest?.data.result.find((note) => note.coverUrl === coverUrl)
-  if (!arrived) throw error
-  return { data: arrived }
+type Cover = ReturnType<typeof looksOf>['coverUrl']
+
+/** The covers of new notes whose answer was lost. Each was stored for its note alone, and tells which that is. */
+const inDoubt = new Set<Cover>()
+
+async function findArrived(coverUrl: Cover) {
+  const { data } = await getMemberNoteList({ page: 1, perPage: 10 })
+  return data.result.find((note) => note.coverUrl === coverUrl)?.id
+}
+
+async function createNote(note: NewNote, draftId?: Id) {
+  const { coverUrl } = looksOf(note)
+  // The last try may have arrived after all, and the member may have changed the note since.
+  const arrived = inDoubt.has(coverUrl) && (await findArrived(coverUrl))
+  if (arrived) return putEditNote(arrived, note).then(() => arrived)
+  try {
+    return (await (draftId ? postCreateNoteByDraft({ ...note, draftId }) : postCreateNote(note))).data?.id
+  } catch (error) {
+    if (!isAnswerLost(error)) throw error
+    inDoubt.add(coverUrl)
+    const id = await findArrived(coverUrl)
+    if (!id) throw error
+    return id
+  }
 }
 
 /** Gives the note's id, if the server tells it. */
 export async function publishNote(body: NoteBody, { noteId, draftId }: Origin) {
   const note = { ...body, status: 'PUBLISHED' } as const
-  if (noteId) {
-    await (draftId ? putEditNoteByDraft(noteId, { ...note, draftId }) : putEditNote(noteId, note))
-    return noteId
-  }
-  const created = draftId ? postCreateNoteByDraft({ ...note, draftId }) : postCreateNote(note)
-  return (await created.catch((error) => findArrived(body, error))).data?.id
+  if (!noteId) return createNote(note, draftId)
+  await (draftId ? putEditNoteByDraft(noteId, { ...note, draftId }) : putEditNote(noteId, note))
+  return noteId
 }
