@@ -140,3 +140,17 @@ test.each([
   await phone.tap('点击页面重试')
   await phone.find(left)
 })
+
+test('a lottery shows the code that was bought, although the answer lacks it', async () => {
+  const phone = await openApp(`/subpackages/lottery-code/index?id=${lotteryCodeIds.running}`, {
+    member: true,
+  })
+  await phone.page.route('**/by_point', async (route) =>
+    route.fulfill({ response: await route.fetch(), json: null }),
+  )
+  const codes = phone.page.getByText(/^LF\d+$/)
+  const before = await codes.count()
+  await phone.tap('积分兑换抽奖码')
+  await phone.tap('确定')
+  await codes.nth(before).waitFor()
+})

@@ -22,6 +22,7 @@ import {
   receiveCardCollection,
 } from '@/services/campaigns/cardCollection'
 import type { Id } from '@/services/client'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { picturesOf, piecesOf } from './collection'
 import type { Popup } from './usePopup'
@@ -67,13 +68,20 @@ export function useCardCollection(id: string, shareCode: string | undefined, pop
   const load = useLoad(useLoginNeeded() && (() => getCardCollectionData(id, shareCode || undefined)), [id])
   const mayShow = useStatusNotice(load.data?.detail.executeStatus)
 
+  function tellFailure(error: unknown) {
+    requestErrorHandler(error, '接口错误')
+    // What it costs may be spent, although the answer was lost.
+    void load.reload()
+  }
+
   const draw = useAction(
     async (rule: CardCollectionTimeRuleType) => {
       const { data } = await postCardCollectionPuzzle(id, rule)
-      popup.open(PopupTypeEnum.GetCard, { pictures: data?.map(({ cardPicture }) => cardPicture ?? {}) })
+      if (data?.length)
+        popup.open(PopupTypeEnum.GetCard, { pictures: data.map(({ cardPicture }) => cardPicture ?? {}) })
       await load.reload()
     },
-    '接口错误',
+    tellFailure,
     { rowOf: (rule) => rule },
   )
 
@@ -82,18 +90,16 @@ export function useCardCollection(id: string, shareCode: string | undefined, pop
     showToast({ title: '合成成功' })
     await sleep(2000)
     await load.reload()
-  }, '接口错误')
+  }, tellFailure)
 
   const exchange = useAction(
     async (rewardId: Id) => {
-      // Also after a failure: what it costs may be spent, although the answer was lost.
-      await showLoadingWhile({ title: '兑换中', mask: true }, () =>
-        receiveCardCollection(id, rewardId),
-      ).finally(() => void load.reload())
+      await showLoadingWhile({ title: '兑换中', mask: true }, () => receiveCardCollection(id, rewardId))
+      void load.reload()
       showToast({ title: '兑换成功' })
       popup.close()
     },
-    '接口错误',
+    tellFailure,
     { holdsPage: true },
   )
 

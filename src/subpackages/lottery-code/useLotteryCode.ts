@@ -46,7 +46,7 @@ export function useLotteryCode(id: string) {
   const acquire = useAction(async (post: typeof postLotteryCodeActivities) => {
     try {
       const { data } = await post(id)
-      setNewCodes({ isOpened: true, codes: data })
+      setNewCodes({ isOpened: true, codes: data ?? [] })
     } finally {
       // Also after a failure: what it costs may be spent, although the answer was lost.
       await reload()

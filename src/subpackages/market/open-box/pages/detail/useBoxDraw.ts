@@ -26,7 +26,7 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
   const [phase, setPhase] = useState<'closed' | 'opening' | 'prize'>('closed')
   const [prize, setPrize] = useState<LotteryDrawResult>()
 
-  async function draw({ isBought = false } = {}) {
+  async function draw() {
     try {
       const { data } = await showLoadingWhile({ title: '加载中' }, () =>
         postLotteries({ activityId: id, eventType: ActivityEventType.OpenBox }),
@@ -38,7 +38,8 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
       if (data.rewardType === RewardType.Point) void points.reload()
       setPhase('prize')
     } catch (error) {
-      if (isBought) void chances.reload()
+      // The chance may be spent, although the answer was lost.
+      void chances.reload()
       setPhase('closed')
       requestErrorHandler(error, '接口错误')
     }
@@ -47,8 +48,11 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
   /** Whether the member has agreed, and has one chance more. */
   async function buyChance() {
     if (!(await showDialog({ title: `本次开盒将消耗${pointExchange}积分` })).confirm) return false
-    await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id))
-    void points.reload()
+    await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id)).finally(() => {
+      // Also after a failure: the points may be spent, although the answer was lost.
+      void points.reload()
+      void chances.reload()
+    })
     return true
   }
 
@@ -58,19 +62,15 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
     if (!times || times.availableTimes > 0) return draw()
     const canBuy = times.pointExchangeAvailableTimes > 0 && (points.data ?? Infinity) >= pointExchange
     if (!canBuy) showToast({ title: '抽奖次数已用完！' })
-    else if (await buyChance()) await draw({ isBought: true })
+    else if (await buyChance()) await draw()
   }
 
-  async function exchange() {
-    if (await buyChance()) await chances.reload()
-  }
-
-  const { run } = useAction((work: () => Promise<void>) => work(), captureException)
+  const { run } = useAction((work: () => Promise<unknown>) => work(), captureException)
   return {
     phase,
     prize,
     openBox: () => void run(openBox),
-    exchange: () => void run(exchange),
+    exchange: () => void run(buyChance),
     closePrize: () => setPhase('closed'),
   }
 }
