@@ -28,7 +28,7 @@ function ParkingFeeCheckout() {
   const look = useLook()
   const { carNumber = '', subsiteCarparkSystemId } = usePageQuery()
   const car = { carNumber, subsiteCarparkSystemId }
-  const { checkout, choices, memberCoupons, isPricing, failure, reload, reprice } = useParkingCheckout(car)
+  const { checkout, choices, memberCoupons, isPricing, failure, ...fee } = useParkingCheckout(car)
   const bindArea = useTouchArea()
   const [wantsBinding, setWantsBinding] = useState(true)
 
@@ -41,12 +41,12 @@ function ParkingFeeCheckout() {
       selectedCouponList: getCarparkIdList(choices.coupons),
       usePointDiscount: choices.usePointDiscount,
     }
-    return payParkingFee(order, reprice)
+    return payParkingFee(order, fee.reprice, fee.forgetChoices)
   }
   function tellFailure(error: unknown) {
     requestErrorHandler(error, '支付失败')
     // It may have gone through all the same.
-    void reload()
+    void fee.reload()
   }
   const payment = useAction(pay, tellFailure, { holdsPage: true })
 
@@ -87,14 +87,14 @@ function ParkingFeeCheckout() {
                   checkout={checkout}
                   rules={rules}
                   memberCoupons={memberCoupons}
-                  onChoose={(coupons) => reprice({ coupons })}
+                  onChoose={(coupons) => fee.reprice({ coupons })}
                 />
               )}
               {!!points?.pointDiscountStatus && (
                 <PointDiscountLine
                   points={points}
                   isUsed={choices.usePointDiscount}
-                  onToggle={() => reprice({ usePointDiscount: !choices.usePointDiscount })}
+                  onToggle={() => fee.reprice({ usePointDiscount: !choices.usePointDiscount })}
                 />
               )}
             </View>

@@ -12,8 +12,6 @@ import { openWeappPay } from '@/session/wechatBridge'
 
 import { openParkingPage } from '../../parkingPages'
 
-const openResult = ({ orderId }: CreatedCarparkOrder) => openParkingPage('payResult', { orderId })
-
 async function returnToApp() {
   if (isAppActive()) return
   await new Promise<void>((resolve) => {
@@ -25,7 +23,11 @@ async function returnToApp() {
 }
 
 /** The carpark's own mini program collects the money. Only the member can tell us how that went. */
-async function openOtherMiniprogram(order: CreatedCarparkOrder, weappOriginalId: string) {
+async function openOtherMiniprogram(
+  order: CreatedCarparkOrder,
+  weappOriginalId: string,
+  openResult: () => unknown,
+) {
   const leave = () => navigateBackIncludeHome()
   const content = '· 支付剩余金额后即可离场\r\n· 若支付失败，请退出页面再次查询停车费后重新缴费'
   if (!(await showDialog({ content })).confirm) return
@@ -36,24 +38,32 @@ async function openOtherMiniprogram(order: CreatedCarparkOrder, weappOriginalId:
     confirmText: '已支付',
     cancelText: '未支付',
   })
-  return confirm ? () => openResult(order) : leave
+  return confirm ? openResult : leave
 }
 
 /**
  * Orders, and pays in the way that the order asks for. Gives the way on, for an action. Where the fee has changed
- * meanwhile, it is only priced anew.
+ * meanwhile, it is only priced anew. `onPaid` hears that what was chosen is used up.
  */
-export async function payParkingFee(wanted: NewCarparkOrder, reprice: () => Promise<void>) {
+export async function payParkingFee(
+  wanted: NewCarparkOrder,
+  reprice: () => Promise<void>,
+  onPaid: () => void,
+) {
   const { data: order } = await sendOrder(
     () => postFrontCarparkOrders(wanted),
     '/subpackages/parking-fee/pages/parking-fee-records/index',
     '支付中',
   )
   if (order.needUpdateCheckout) return reprice()
+  const openResult = () => {
+    onPaid()
+    return openParkingPage('payResult', { orderId: order.orderId })
+  }
   if (parseFloat(wanted.payableAmount) > 0) {
     const { targetAppId } = order
-    if (targetAppId) return () => openOtherMiniprogram(order, targetAppId)
+    if (targetAppId) return () => openOtherMiniprogram(order, targetAppId, openResult)
     await payFor(order.toPayParam, '支付中')
   }
-  return () => openResult(order)
+  return openResult
 }

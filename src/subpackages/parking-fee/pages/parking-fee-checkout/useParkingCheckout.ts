@@ -87,5 +87,6 @@ export function useParkingCheckout(car: ParkedCar) {
     },
     reload: load.reload,
     reprice,
+    forgetChoices: () => setAsked(undefined),
   }
 }
