@@ -4,6 +4,7 @@ import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 import { formatSrc } from '@/components/pictures/BackgroundImage'
 import { type PageBackground, PageBackgroundContext } from '@/components/pictures/pageBackground'
 import { Pagebackground } from '@/components/pictures/PageBackgroundPicture'
+import { WithoutSubsite } from '@/components/states/WithoutSubsite'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { getAppConfig } from '@/platform/navigation/pageTable'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -75,7 +76,10 @@ export function ThemedFrame({
     [],
   )
 
-  const isCustom = getAppConfig().pages[page.route]?.window.navigationStyle === 'custom'
+  const entry = getAppConfig().pages[page.route]
+  const lacksSubsite = useStore((state) => !state.subsite.entity) && entry?.needsSubsite
+  const body = lacksSubsite ? <WithoutSubsite /> : children
+  const drawsBar = navigatorBar || lacksSubsite || entry?.window.navigationStyle !== 'custom'
   const scrolls = !(disableScroll ?? page.config.disableScroll)
   const { TabBar, Shortcuts } = getShellParts()
   // A page may tell only its offset, or only how it scrolls to its top. Its list tells the other one.
@@ -87,12 +91,12 @@ export function ThemedFrame({
         <NavigationBarPositionContext value={bar?.customOptions?.navigationBarPosition}>
           <View style={[styles.fill, { backgroundColor: background.backgroundColor }]}>
             {background.backgroundImageSource && <Pagebackground source={background.backgroundImageSource} />}
-            {ownBars === 0 && (navigatorBar || !isCustom) && <NavigationBar share={isShared} {...bar} />}
+            {ownBars === 0 && drawsBar && <NavigationBar share={isShared} {...bar} />}
             <View style={styles.fill}>
               {scrolls ? (
-                <ScrollingBody support={support}>{children}</ScrollingBody>
+                <ScrollingBody support={support}>{body}</ScrollingBody>
               ) : (
-                <ScrollWatcherContext value={list.watch}>{children}</ScrollWatcherContext>
+                <ScrollWatcherContext value={list.watch}>{body}</ScrollWatcherContext>
               )}
               {!scrolls && hasWayToTop && Shortcuts && (
                 <Shortcuts onToTop={farDown ? (options.onToTop ?? list.toTop) : undefined} />

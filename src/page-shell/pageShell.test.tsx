@@ -4,9 +4,10 @@ import { StyleSheet, Text } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { AppNavigator } from '@/platform/navigation/AppNavigator'
-import { installAppConfig, type PageWindow } from '@/platform/navigation/pageTable'
+import { installAppConfig, type PageEntry, type PageWindow } from '@/platform/navigation/pageTable'
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { setSubsiteListFailure } from '@/session/mall/subsiteListFailure'
 import { setFields, track } from '@/session/tracking/tracker'
 import { shareWeapp } from '@/session/wechatBridge'
 import { MEMBER_SAVE } from '@/store/slices/member'
@@ -34,6 +35,7 @@ async function open(
   page: ComponentType,
   query = '',
   window: PageWindow = { navigationBarTitleText: '详情' },
+  needs?: Pick<PageEntry, 'needsSubsite'>,
 ) {
   route = `subpackages/detail-${++opened}/index`
   installAppConfig({
@@ -42,7 +44,7 @@ async function open(
         window: { navigationBarTitleText: '首页' },
         load: async () => ({ default: withBasicPage()(() => null) }),
       },
-      [route]: { window, load: async () => ({ default: page }) },
+      [route]: { window, ...needs, load: async () => ({ default: page }) },
     },
     tabBar: { list: [{ pagePath: 'pages/home/index' }] },
     window: {},
@@ -146,6 +148,20 @@ test('a page that cannot be drawn says so under its bar, is reported, and is mad
   isBroken = false
   fireEvent.press(screen.getByText('重新加载'))
   screen.getByText('商品')
+})
+
+test('a page that needs a mall waits for one, says why there is none, and is drawn as soon as there is one', async () => {
+  const onRetry = jest.fn()
+  await open(withBasicPage()(withHandlers({})), '', { navigationStyle: 'custom' }, { needsSubsite: true })
+  expect(screen.queryByText('内容')).toBeNull()
+  await act(() => setSubsiteListFailure({ onRetry }))
+  screen.getByLabelText('返回')
+  fireEvent.press(screen.getByText('重新加载'))
+  expect(onRetry).toHaveBeenCalledTimes(1)
+  await act(() => dispatch({ type: SUBSITE_SAVE, payload: { id: 3, subsiteName: '一店' } }))
+  screen.getByText('内容')
+  expect(screen.queryByText('加载失败')).toBeNull()
+  await act(() => setSubsiteListFailure())
 })
 
 describe('a shared page', () => {

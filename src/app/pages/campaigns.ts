@@ -27,6 +27,7 @@ export const campaigns: Pages = {
   },
   'subpackages/invite-reward/pages/detail/index': {
     window: { navigationBarTitleText: '邀请有礼', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/invite-reward/pages/detail'),
   },
   'subpackages/share-page/index': {

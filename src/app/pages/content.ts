@@ -47,6 +47,7 @@ export const content: Pages = {
   },
   'subpackages/content/pages/topic-activities/index': {
     window: { navigationBarTitleText: '排行榜', backgroundColor: '#FFFFFF', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/content/pages/topic-activities'),
   },
   'subpackages/content/pages/topic-activities-user-list/index': {

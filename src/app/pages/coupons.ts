@@ -36,6 +36,7 @@ export const coupons: Pages = {
   },
   'subpackages/coupons-center/pages/my-balance-coupons/index': {
     window: pulled('余额券'),
+    needsSubsite: true,
     load: () => import('@/subpackages/coupons-center/pages/my-balance-coupons'),
   },
   'subpackages/coupons-center/pages/balance-coupon-detail/index': {
@@ -52,6 +53,7 @@ export const coupons: Pages = {
   },
   'subpackages/market/watchword/index': {
     window: fixed('口令领券'),
+    needsSubsite: true,
     load: () => import('@/subpackages/market/watchword'),
   },
   'subpackages/market/watchword/pages/rule/index': {

@@ -7,6 +7,7 @@ export const games: Pages = {
   },
   'subpackages/blind-box/pages/detail/index': {
     window: { navigationBarTitleText: '盲盒', backgroundColor: '#F6F6F6', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/blind-box/pages/detail'),
   },
   'subpackages/blind-box/pages/open/index': {
@@ -35,6 +36,7 @@ export const games: Pages = {
   },
   'subpackages/wheel-draw/pages/detail/index': {
     window: { navigationBarTitleText: '大转盘', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/wheel-draw/pages/detail'),
   },
   'subpackages/wheel-draw/pages/myRecordRewords/index': {

@@ -7,6 +7,7 @@ export const goods: Pages = {
   },
   'subpackages/category/index': {
     window: { navigationBarTitleText: '分类导航', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/category'),
   },
   'subpackages/search-dimension/index': {
@@ -15,6 +16,7 @@ export const goods: Pages = {
   },
   'subpackages/search-result/index': {
     window: { navigationBarTitleText: '搜索列表', backgroundColor: '#f6f6f6', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/search-result'),
   },
   'subpackages/search-result-dimension/index': {

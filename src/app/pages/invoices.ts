@@ -5,14 +5,17 @@ import { titled } from '../titled'
 export const invoices: Pages = {
   'subpackages/invoice/index': {
     window: titled('发票中心'),
+    needsSubsite: true,
     load: () => import('@/subpackages/invoice'),
   },
   'subpackages/invoice/pages/open-invoice/index': {
     window: titled('开发票'),
+    needsSubsite: true,
     load: () => import('@/subpackages/invoice/pages/open-invoice'),
   },
   'subpackages/invoice/pages/my-invoice/index': {
     window: titled('我的发票'),
+    needsSubsite: true,
     load: () => import('@/subpackages/invoice/pages/my-invoice'),
   },
   'subpackages/invoice/pages/invoice-apply/index': {
@@ -29,6 +32,7 @@ export const invoices: Pages = {
   },
   'subpackages/invoice/pages/parking-orders/index': {
     window: titled('停车订单'),
+    needsSubsite: true,
     load: () => import('@/subpackages/invoice/pages/parking-orders'),
   },
   'subpackages/invoice/pages/invoice-preview/index': {
@@ -41,10 +45,12 @@ export const invoices: Pages = {
   },
   'subpackages/invoice/pages/invoice-history/index': {
     window: titled('开票历史'),
+    needsSubsite: true,
     load: () => import('@/subpackages/invoice/pages/invoice-history'),
   },
   'subpackages/invoice/pages/title-list/index': {
     window: titled('抬头管理'),
+    needsSubsite: true,
     load: () => import('@/subpackages/invoice/pages/title-list'),
   },
   'subpackages/invoice/pages/invoice-title/index': {

@@ -122,14 +122,17 @@ export const member: Pages = {
   },
   'subpackages/check-in/index': {
     window: { navigationBarTitleText: '每日签到', backgroundColor: '#f6f6f6' },
+    needsSubsite: true,
     load: () => import('@/subpackages/check-in'),
   },
   'subpackages/birthday-gift/index': {
     window: { navigationBarTitleText: '生日礼遇', backgroundColor: '#fff', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/birthday-gift'),
   },
   'subpackages/member-card-level-rights/index': {
     window: { navigationBarTitleText: '会员权益', backgroundColor: '#fff' },
+    needsSubsite: true,
     load: () => import('@/subpackages/member-card-level-rights'),
   },
 }

@@ -3,10 +3,12 @@ import type { Pages } from '@/platform/navigation/pageTable'
 export const merchants: Pages = {
   'subpackages/merchant-guide/index': {
     window: { navigationBarTitleText: '商场导览', backgroundColor: '#fff', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/merchant-guide'),
   },
   'subpackages/merchant-guide/pages/brand/index': {
     window: { navigationBarTitleText: '品牌馆', backgroundColor: '#F6F6F6', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/merchant-guide/pages/brand'),
   },
   'subpackages/merchant-guide/pages/search/index': {
@@ -15,10 +17,12 @@ export const merchants: Pages = {
   },
   'subpackages/merchant-guide/pages/quick-points/index': {
     window: { navigationBarTitleText: '快速积分商家', backgroundColor: '#F6F6F6', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/merchant-guide/pages/quick-points'),
   },
   'subpackages/facility-guide/index': {
     window: { navigationBarTitleText: '设施导览', backgroundColor: '#fff', disableScroll: true },
+    needsSubsite: true,
     load: () => import('@/subpackages/facility-guide'),
   },
   'subpackages/goods-collections/index': {

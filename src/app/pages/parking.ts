@@ -7,14 +7,17 @@ const scrollsItself = { disableScroll: true }
 export const parking: Pages = {
   'subpackages/parking-fee/index': {
     window: { ...onGrey('停车缴费'), ...scrollsItself },
+    needsSubsite: true,
     load: () => import('@/subpackages/parking-fee'),
   },
   'subpackages/parking-fee/pages/simplicity-home/index': {
     window: onWhite('停车服务'),
+    needsSubsite: true,
     load: () => import('@/subpackages/parking-fee/pages/simplicity-home'),
   },
   'subpackages/parking-fee/pages/parking-fee-checkout/index': {
     window: { ...onGrey('停车缴费'), ...scrollsItself },
+    needsSubsite: true,
     load: () => import('@/subpackages/parking-fee/pages/parking-fee-checkout'),
   },
   'subpackages/parking-fee/pages/parking-fee-pay-result/index': {
@@ -23,6 +26,7 @@ export const parking: Pages = {
   },
   'subpackages/parking-fee/pages/parking-fee-records/index': {
     window: { ...onGrey('缴费记录'), ...scrollsItself },
+    needsSubsite: true,
     load: () => import('@/subpackages/parking-fee/pages/parking-fee-records'),
   },
   'subpackages/parking-fee/pages/my-cars/index': {
@@ -43,6 +47,7 @@ export const parking: Pages = {
   },
   'subpackages/parking-fee/pages/parking-invoice/index': {
     window: { ...onGrey('停车发票'), ...scrollsItself },
+    needsSubsite: true,
     load: () => import('@/subpackages/parking-fee/pages/parking-invoice'),
   },
 }

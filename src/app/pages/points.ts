@@ -11,10 +11,12 @@ export const points: Pages = {
   },
   'subpackages/my-points/pages/points-instruction/index': {
     window: titled('积分说明', GREY),
+    needsSubsite: true,
     load: () => import('@/subpackages/my-points/pages/points-instruction'),
   },
   'subpackages/my-points/pages/parking-points/index': {
     window: titled('停车积分', GREY),
+    needsSubsite: true,
     load: () => import('@/subpackages/my-points/pages/parking-points'),
   },
   'subpackages/my-gold/index': {
@@ -39,6 +41,7 @@ export const points: Pages = {
   },
   'subpackages/credit-shop/pages/credit-shop-details/index': {
     window: titled('兑换详情', GREY),
+    needsSubsite: true,
     load: () => import('@/subpackages/credit-shop/pages/credit-shop-details'),
   },
   'subpackages/credit-shop/pages/credit-shop-checkout/index': {
@@ -47,6 +50,7 @@ export const points: Pages = {
   },
   'subpackages/point-exchange/index': {
     window: titled('积分兑换礼金', GREY),
+    needsSubsite: true,
     load: () => import('@/subpackages/point-exchange'),
   },
   'subpackages/point-exchange/pages/detail/index': {

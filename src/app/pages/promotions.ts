@@ -9,10 +9,12 @@ export const promotions: Pages = {
   },
   'subpackages/feed-flow/index': {
     window: { ...titled('商品', '#000000'), navigationStyle: 'custom' },
+    needsSubsite: true,
     load: () => import('@/subpackages/feed-flow'),
   },
   'subpackages/presale/index': {
     window: titled('预售活动'),
+    needsSubsite: true,
     load: () => import('@/subpackages/presale'),
   },
   'subpackages/presale/pages/reserve/index': {

@@ -5,6 +5,7 @@ import { titled } from '../titled'
 export const virtualGoods: Pages = {
   'subpackages/virtual-products/index': {
     window: titled('超值卡券'),
+    needsSubsite: true,
     load: () => import('@/subpackages/virtual-products'),
   },
   'subpackages/virtual-checkout/index': {

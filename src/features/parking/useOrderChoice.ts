@@ -11,7 +11,6 @@ import {
 } from '@/services/invoices/carparkInvoice'
 import { getFrontCarparkOrders } from '@/services/parking/carpark'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { useStore } from '@/store/store'
 
 import { isMarked, type Marks, noMarks, toggleItem, togglePageAll, toggleSelectAll } from './orderMarks'
 
@@ -26,11 +25,8 @@ const uninvoiced = { perPage: 10, excludeInvoicedOrder: true, field: 'paidTime',
 
 /** The parking orders without an invoice, the member's marks on them, and what the back end counts for the marks. */
 export function useOrderChoice({ entry, takesBackMarks }: ChoiceRules) {
-  const hasSubsite = useStore((state) => !!state.subsite.entity)
   const orders = usePagedList(
-    useIsLoggedIn() &&
-      hasSubsite &&
-      (async (page) => (await getFrontCarparkOrders({ page, ...uninvoiced, entry })).data),
+    useIsLoggedIn() && (async (page) => (await getFrontCarparkOrders({ page, ...uninvoiced, entry })).data),
   )
   const [marks, setMarks] = useState(noMarks)
   const [count, setCount] = useState<{ marks: Marks; totals: CarparkInvoiceTotals }>()

@@ -63,13 +63,13 @@ export const getLotteryCodes = (activityId: Id): Answer<LotteryCode[]> =>
   })
 
 /** Takes part; the answer is the new codes. */
-export const postLotteryCodeActivities = (activityId: Id): Answer<LotteryCode[]> =>
+export const postLotteryCodeActivities = (activityId: Id): Answer<LotteryCode[] | null> =>
   post('/AFFILIATE-MARKETING/front/lottery_code_activities/{activityId}/lottery_codes', undefined, {
     activityId,
   })
 
 /** Takes part for points; the answer is the new codes. */
-export const postLotteryCodeByPoint = (activityId: Id): Answer<LotteryCode[]> =>
+export const postLotteryCodeByPoint = (activityId: Id): Answer<LotteryCode[] | null> =>
   post('/AFFILIATE-MARKETING/front/lottery_code_activities/{activityId}/lottery_codes/by_point', undefined, {
     activityId,
   })

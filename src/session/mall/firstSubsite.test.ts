@@ -105,6 +105,13 @@ test('a page that was opened for its own mall is not asked about a nearer one', 
   expect(app.current()).toBe(1)
 })
 
+test('nor does the default mall take the place of that of a page that is drawn with the first choice', async () => {
+  const app = await begin({ last: malls[1], longitude: far, rule })
+  app.eventCenter.once('subsite/changed', () => queueMicrotask(app.forbbidenInitWithClosestSubsite))
+  await app.dispatch(app.initSubsite())
+  expect(app.current()).toBe(2)
+})
+
 test.each(['during', 'after'])(
   'a page that found no mall %s the start leaves the choice to it',
   async (time) => {

@@ -1,3 +1,4 @@
+import { sleep } from '@/common/pure/promises'
 import { eventCenter } from '@/platform/events'
 import { getSubsites } from '@/services/mall/subsite'
 import { Events } from '@/store/events'
@@ -121,6 +122,8 @@ export const initSubsite =
     }
     take(first)
     dispatch(saveClosestSubsite(closest ?? null))
+    // A page that has waited for a mall is drawn now, and may be for this one.
+    await sleep()
     if (closest) take(await reconsider(first, closest, subsites, screenFree))
     finish()
   }

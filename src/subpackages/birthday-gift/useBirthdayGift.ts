@@ -2,6 +2,7 @@ import { useRef } from 'react'
 
 import { sleep } from '@/common/pure/promises'
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { openProfileEditor } from '@/features/member/completeProfile/openProfileEditor'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
@@ -12,7 +13,6 @@ import { getMemberMineCertification } from '@/services/member/memberAccount'
 import { type BirthdayGift, getBirthdayCaringActivities } from '@/services/member/memberGift'
 import { getServerMessage } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { useStore } from '@/store/store'
 
 interface Answer {
   gift?: BirthdayGift
@@ -21,7 +21,7 @@ interface Answer {
 
 /** The member's gift of this year. Whoever has told no birthday is sent to do so, once. */
 export function useBirthdayGift() {
-  const canLoad = useStore((state) => !!state.subsite.entity && !!state.member.entity)
+  const isLoggedIn = useIsLoggedIn()
   const wasSentToProfile = useRef(false)
   const isOnTop = useIsOnTop()
 
@@ -49,7 +49,7 @@ export function useBirthdayGift() {
     return { gift: data[0] ?? present, lacksBirthday: false }
   }
 
-  const load = useLoadOnShow(canLoad && loadGift, [], onFailure)
+  const load = useLoadOnShow(isLoggedIn && loadGift, [], onFailure)
   useAfterLoad(load, ({ lacksBirthday }) => lacksBirthday && askForBirthday())
   const gift = load.data?.gift
   return { gift, failed: !!load.error && !gift, error: load.error, reload: load.reload }

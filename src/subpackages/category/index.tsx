@@ -8,7 +8,6 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { captureException } from '@/services/errorReporter'
 import { getCategoryTemplate } from '@/services/goods/catalog'
-import { useStore } from '@/store/store'
 
 import { CategoryStyle1 } from './templates/CategoryStyle1'
 import { CategoryStyle2 } from './templates/CategoryStyle2'
@@ -28,8 +27,7 @@ const loadTemplateMode = async () => ({ mode: (await getCategoryTemplate()).data
  * except at that from a product or from the results of a category.
  */
 function CategoryPage() {
-  const hasSubsite = useStore((state) => Boolean(state.subsite.entity))
-  const choice = useLoad(hasSubsite && loadTemplateMode, [], captureException, { keep: true })
+  const choice = useLoad(loadTemplateMode, [], captureException, { keep: true })
   useLoadingIndicator(choice.loading && !choice.data)
   const shouldRefresh = useRef(true)
   usePageHandlers({

@@ -60,10 +60,7 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
       return tellThen({ title: obstacles[status]!, duration: 2000 }, leave, 500)
   })
 
-  const activityLoad = useLoad(
-    currentSubsiteId !== undefined && (async () => (await getActivities({ subsiteId: subsiteId! })).data),
-    [openedFor],
-  )
+  const activityLoad = useLoad(async () => (await getActivities({ subsiteId: subsiteId! })).data, [openedFor])
   useAfterLoad(activityLoad, receive)
   const activity = activityLoad.data ?? undefined
   const activityId = activity?.activityId

@@ -2,14 +2,12 @@ import type { OnFailure } from '@/components/hooks/onFailure'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { type LoadPage, usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
-import { useStore } from '@/store/store'
 
 export const PER_PAGE = 10
 
-/** A paged list that waits for a mall, and shows the loading indicator for each of its pages. */
+/** A paged list that shows the loading indicator for each of its pages. */
 export function useInvoiceList<Row>(loadPage: LoadPage<Row>, keys?: unknown[], onFailure?: OnFailure) {
-  const hasSubsite = useStore((state) => !!state.subsite.entity)
-  const list = usePagedList(hasSubsite && loadPage, keys, onFailure)
+  const list = usePagedList(loadPage, keys, onFailure)
   useLoadingIndicator(list.loading || list.status === LoadingStatusEnum.Loading)
-  return { ...list, isEmpty: list.isEmpty || !hasSubsite }
+  return list
 }

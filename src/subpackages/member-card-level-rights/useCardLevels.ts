@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import {
@@ -8,7 +9,7 @@ import {
 } from '@/services/member/memberCardLevel'
 import { updateMemberCard } from '@/session/member/memberCard'
 import { getCurrentSubsite } from '@/store/selectors'
-import { dispatch, useStore } from '@/store/store'
+import { dispatch } from '@/store/store'
 
 /** The levels of the mall's card that the member may see, and which of them the member holds. */
 async function loadLevels(signal: AbortSignal) {
@@ -25,8 +26,7 @@ async function loadLevels(signal: AbortSignal) {
 
 /** One level is in view: the member's own, until the member chooses another one. */
 export function useCardLevels() {
-  const canLoad = useStore((state) => !!state.subsite.entity && !!state.member.entity)
-  const { data, failed, error, reload } = useLoad(canLoad && loadLevels, [], '接口错误')
+  const { data, failed, error, reload } = useLoad(useIsLoggedIn() && loadLevels, [], '接口错误')
   const [chosen, setChosen] = useState<{ data: typeof data; index: number }>()
   const currentIndex = chosen?.data === data ? (chosen?.index ?? -1) : (data?.own ?? -1)
   return {

@@ -2,8 +2,8 @@ import { useState } from 'react'
 
 import type { ProcTypeEnum } from '@/common/enums/creditShop'
 import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
-import { useSubsiteLoad } from '@/components/hooks/useSubsiteLoad'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -49,7 +49,7 @@ export function usePointExchange() {
   const current = useStore(
     ({ subsite }) => subsite.entities.find(({ id }) => id === subsite.entity?.id) ?? subsite.entity,
   )
-  const form = useSubsiteLoad(isLoggedIn && (() => loadForm(current!)), [], '服务器开小差了', { keep: true })
+  const form = useLoad(isLoggedIn && (() => loadForm(current!)), [], '服务器开小差了', { keep: true })
   const [showsWarning, setShowsWarning] = useState(false)
   const [prepared, setPrepared] = useState<Prepared>()
   const [isOpened, setOpened] = useState(false)

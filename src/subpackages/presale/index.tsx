@@ -1,5 +1,3 @@
-import { useState } from 'react'
-
 import { ActivityMode } from '@/common/enums/product'
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
@@ -40,17 +38,10 @@ function PresaleActivities() {
   const mode = (query.mode as ActivityMode | undefined) || ActivityMode.FullPayment
   useNavigationTitle(mode === ActivityMode.FullPayment ? '预售活动' : '预约活动')
 
-  // The page waits for the app's mall. Only who is back from the login makes do with that of the address.
-  const [isBackFromLogin, setBackFromLogin] = useState(false)
-  const current = useStore((state) => state.subsite.entity?.id)
-  const subsiteIds = current ?? (isBackFromLogin ? query.subsiteId : undefined)
-
+  const subsiteIds = useStore((state) => state.subsite.entity?.id)
   const isMember: boolean = useLoginNeeded({
     leavesForHome: true,
-    reload() {
-      setBackFromLogin(true)
-      void offers.onRefresh()
-    },
+    reload: () => void offers.onRefresh(),
   })
   const offers = usePagedList(
     isMember && !!subsiteIds && ((page) => getActivities({ page, mode, subsiteIds })),

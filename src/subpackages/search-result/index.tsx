@@ -12,7 +12,6 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
 import { getFrontFixedPricePromotionDetail } from '@/services/promotions/promotion'
-import { useSubsiteListFailure } from '@/session/mall/subsiteListFailure'
 import { useStore } from '@/store/store'
 
 import { getTagName } from './PromotionRole'
@@ -23,7 +22,6 @@ import { Results } from './Results'
 function SearchResult() {
   const route = usePageQuery()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
-  const noSubsite = useSubsiteListFailure()
   const checkSubsiteRef = useRef<SubsiteCheck>(null)
   const needsRule = isFixedPrice(route)
 
@@ -34,12 +32,10 @@ function SearchResult() {
     if (signal.aborted) return null
     return checkSubsiteRef.current?.checkSubsite({ subsiteIds: [Number(data.subsiteId)] }) ? data : null
   }
-  const isRuleDue = needsRule && subsiteId !== undefined
-  const rule = useLoad(isRuleDue && loadFixedPriceRule, [subsiteId], captureException, { keep: true })
+  const rule = useLoad(needsRule && loadFixedPriceRule, [subsiteId], captureException, { keep: true })
   useTitle(rule.data ? getTagName(rule.data) : route.promotionRuleId ? '活动详情' : '搜索列表')
 
   function renderBody() {
-    if (subsiteId === undefined) return noSubsite ? <LoadFailure {...noSubsite} /> : null
     if (rule.failed) return <LoadFailure error={rule.error} onRetry={rule.reload} />
     if (rule.loading) return <Skeleton loading title row={12} />
     if (needsRule && !rule.data) return <NothingFound what="活动" />

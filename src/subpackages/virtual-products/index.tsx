@@ -26,7 +26,7 @@ async function loadTabs() {
 /** The coupons that the mall sells, by category. A login on the way to a purchase leaves them as they stand. */
 function VirtualProducts() {
   const subsiteId = useStore((state) => state.subsite.entity?.id)
-  const tabs = useLoad(subsiteId !== undefined && loadTabs, [subsiteId], '接口错误', { keep: true })
+  const tabs = useLoad(loadTabs, [subsiteId], '接口错误', { keep: true })
   if (tabs.failed) return <LoadFailure error={tabs.error} onRetry={tabs.reload} />
   if (!tabs.data) return null
   return tabs.data.length ? <Categories key={subsiteId} tabs={tabs.data} /> : <Nothing label="暂无商品" />

@@ -11,7 +11,6 @@ import { toNewTitle, toTitle } from '@/features/invoices/invoicePages'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getMemberInvoiceTitlesMine, type InvoiceTitle } from '@/services/invoices/invoice'
-import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { BarButton, ButtonBar } from '../ButtonBar'
@@ -25,8 +24,7 @@ interface Props {
 
 /** The member's saved titles in their two groups, and the way to a new one. */
 export function TitleBook({ companyHeading, personalHeading }: Props) {
-  const hasSubsite = useStore((state) => !!state.subsite.entity)
-  const book = useLoadOnShow(hasSubsite && (async () => (await getMemberInvoiceTitlesMine()).data))
+  const book = useLoadOnShow(async () => (await getMemberInvoiceTitlesMine()).data)
   usePageEvents({ told: () => void book.reload() })
   useLoadingIndicator(book.loading)
   const titles = book.data ?? []

@@ -54,7 +54,7 @@ export function useWatchwordActivity() {
   }
 
   const load = useLoad(
-    !!id && currentSubsiteId !== undefined && (async () => (await askForActivity(id)).data),
+    !!id && (async () => (await askForActivity(id)).data),
     [id, currentSubsiteId],
     captureException,
     { keep: true },

@@ -12,7 +12,6 @@ import type { PageOptions } from '@/page-shell/themedPage'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { useWindow } from '@/platform/window'
 import { getFrontPageByType } from '@/services/mall/page'
-import { useStore } from '@/store/store'
 
 interface Root extends RootButtons {
   style?: PageOptions['style']
@@ -30,8 +29,7 @@ async function loadRoot() {
 export function DesignedScroll({ children }: { children: ReactNode }) {
   const frame = usePageFrame()
   const { insets } = useWindow()
-  const hasSubsite = useStore((state) => !!state.subsite.entity)
-  const root = useLoad(hasSubsite && loadRoot).data
+  const root = useLoad(loadRoot).data
   const scroll = useRef<ScrollView>(null)
   const [farDown, setFarDown] = useState(false)
   useLayoutEffect(() => frame.setPageOptions({ style: root?.style ?? {} }), [frame, root])

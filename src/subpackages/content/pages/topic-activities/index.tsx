@@ -14,15 +14,11 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { getTopicList, type TopicActivity } from '@/services/content/topic'
-import { useStore } from '@/store/store'
 
 /** The mall's topics whose notes are ranked. */
 function TopicActivities() {
   const look = useLook()
-  const hasSubsite = useStore((state) => !!state.subsite.entity)
-  const activities = usePagedList(
-    hasSubsite && (async (page) => (await getTopicList({ perPage: 10, page })).data),
-  )
+  const activities = usePagedList(async (page) => (await getTopicList({ perPage: 10, page })).data)
   useLoadingIndicator(activities.loading || activities.status === LoadingStatusEnum.Loading, {
     title: '正在加载',
   })

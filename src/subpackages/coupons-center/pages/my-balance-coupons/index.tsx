@@ -31,7 +31,7 @@ const getMyBalance = () =>
 function MyBalanceCoupons() {
   const look = useLook()
   const subsite = useStore((state) => state.subsite.entity)
-  const coupons = useLoad(!!subsite?.id && getMyBalance, [], '服务器开小差啦')
+  const coupons = useLoad(getMyBalance, [], '服务器开小差啦')
   const [sheet, setSheet] = useState({ html: '', isOpen: false })
   const closeSheet = () => setSheet({ ...sheet, isOpen: false })
   useBoardTitle()

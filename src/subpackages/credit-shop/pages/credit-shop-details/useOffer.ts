@@ -4,7 +4,6 @@ import { CouponType } from '@/common/enums/coupon'
 import { DefinitionTypeEnum } from '@/common/enums/creditShop'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
-import { useSubsiteLoad } from '@/components/hooks/useSubsiteLoad'
 import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -23,7 +22,7 @@ export function useOffer() {
     return { ...data, opensAt: Date.now() + (data.creditProduct.remainTime ?? 0) * 1000 }
   }
 
-  const offer = useSubsiteLoad(loadOffer)
+  const offer = useLoad(loadOffer)
   useLoadingIndicator(offer.loading && !offer.data)
   // An exchange changes the stock, and what the member can afford.
   usePageEvents({ show: () => void offer.reload() })

@@ -1,16 +1,17 @@
 import { FrontPointRulesDescType } from '@/common/enums/creditShop'
-import { useSubsiteLoad } from '@/components/hooks/useSubsiteLoad'
+import { useLoad } from '@/components/hooks/useLoad'
 import { RulesPage } from '@/features/points/RulesPage'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontPointRulesDescSubsite } from '@/services/points/points'
+import { describeSubsite } from '@/store/selectors'
 
 function PointsInstruction() {
   const query = usePageQuery()
   const type = Object.values(FrontPointRulesDescType).find((known) => known === query.type)
-  const rules = useSubsiteLoad(
-    async (subsiteId) => (await getFrontPointRulesDescSubsite(subsiteId, type)).data?.desc ?? '',
+  const rules = useLoad(
+    async () => (await getFrontPointRulesDescSubsite(describeSubsite().id, type)).data?.desc ?? '',
     [],
     undefined,
     { keep: true },

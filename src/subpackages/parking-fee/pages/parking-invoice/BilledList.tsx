@@ -15,7 +15,6 @@ import { Fact } from '@/components/texts/Fact'
 import { toDetailOf, toInvoiceForm } from '@/features/invoices/invoicePages'
 import { formatInvoiceTime } from '@/features/parking/formatInvoiceTime'
 import { getFrontInvoicesMine, type MemberInvoice } from '@/services/invoices/memberInvoice'
-import { useStore } from '@/store/store'
 
 import { getInvoiceActions } from './invoiceActions'
 import { ParkingInvoiceEmptyView } from './ParkingInvoiceEmptyView'
@@ -25,10 +24,8 @@ const configType = InvoiceConfigType.Service
 
 /** The parking invoices that the member has asked for. */
 export function BilledList({ onRefreshed }: { onRefreshed: () => void }) {
-  const hasSubsite = useStore((state) => !!state.subsite.entity)
   const invoices = usePagedList(
     useIsLoggedIn() &&
-      hasSubsite &&
       (async (page) =>
         (await getFrontInvoicesMine({ page, perPage: 10, orderType: InvoiceOrderType.Parking })).data),
   )

@@ -1,8 +1,8 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
+import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
-import { useSubsiteLoad } from '@/components/hooks/useSubsiteLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -122,11 +122,11 @@ function BindButton() {
 }
 
 function useCarparkPoint(isMember: boolean) {
-  async function load(subsiteId: number) {
+  async function load() {
     const { data } = await getParkingPointAccounts()
-    return data?.find((account) => Number(account.subsiteId) === subsiteId)?.balance || 0
+    return data?.find((account) => Number(account.subsiteId) === describeSubsite().id)?.balance || 0
   }
-  return useSubsiteLoad(isMember && load)
+  return useLoad(isMember && load)
 }
 
 const useLook = createLook({

@@ -1,3 +1,4 @@
+import { WithoutSubsite } from '@/components/states/WithoutSubsite'
 import { PartnerSite } from '@/features/mall/PartnerSite'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { partnerSites } from '@/store/settings'
@@ -12,7 +13,7 @@ function Anniversary() {
   const { targetMobile, currentSubsiteId } = useGamePage(route)
   const subsiteId = route.subsiteId || currentSubsiteId
   if (!targetMobile) return <LoginFirst />
-  if (!subsiteId) return null
+  if (!subsiteId) return <WithoutSubsite />
   return (
     <PartnerSite
       site={partnerSites.anniversary}

@@ -1,3 +1,4 @@
+import { WithoutSubsite } from '@/components/states/WithoutSubsite'
 import { PartnerSite } from '@/features/mall/PartnerSite'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { partnerSites } from '@/store/settings'
@@ -10,7 +11,7 @@ import { withGamePage } from '../../withGamePage'
 function GameList() {
   const { targetMobile, currentSubsiteId } = useGamePage(readGameListRoute(usePageQuery()))
   if (!targetMobile) return <LoginFirst />
-  if (!currentSubsiteId) return null
+  if (!currentSubsiteId) return <WithoutSubsite />
   return (
     <PartnerSite
       site={partnerSites.games}

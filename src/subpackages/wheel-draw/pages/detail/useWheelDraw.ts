@@ -45,7 +45,7 @@ export function useWheelDraw(id = '') {
 
   // It stays at a login, and so does the wheel, which then spins.
   const activity = useLoad(
-    !!id && subsiteId !== undefined && (async () => (await getFontWheelDrawActivityById(id)).data),
+    !!id && (async () => (await getFontWheelDrawActivityById(id)).data),
     [id, subsiteId],
     captureException,
     { keep: true },
