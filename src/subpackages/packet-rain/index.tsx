@@ -5,6 +5,7 @@ import { EventType } from '@/common/enums/campaign'
 import { getDesignValue, getNavBarHeight } from '@/common/pure/layout'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -44,6 +45,7 @@ function RedPackageRain() {
   const isWanted = useLoginNeeded({ leavesForHome: true, reload }) && !!id
   const subsiteCheck = useGameSubsites(isWanted && id, subsiteId)
   const activity = useLoad(isWanted && (async () => (await getRedPackageRainPageData(id)).data), [id])
+  useLoadingIndicator(activity.loading && !activity.data)
   useGameStart(activity)
   const chances = useLoad(isWanted && (async () => (await getLotteryTime(id)).data.availableTimes), [id])
   const failure = [activity, chances].find(({ failed }) => failed)

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react'
 import { RewardType } from '@/common/enums/campaign'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { Loading } from '@/platform/overlays/sharedLoading'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -53,6 +54,7 @@ export function useSlotMachine(activityId: Id, couponId: number) {
     [],
     requestErrorHandler,
   )
+  useLoadingIndicator(machine.loading && !machine.data)
   const rewards = machine.data?.drawDetail.rewards ?? []
   const availableTimes = machine.data?.availableTimes ?? 0
 

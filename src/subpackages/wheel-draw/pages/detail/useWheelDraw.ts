@@ -4,6 +4,7 @@ import { ActivityEventType } from '@/common/enums/campaign'
 import { useAction } from '@/components/hooks/useAction'
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { checkActivityStatus, ENDED, isGameRunning } from '@/features/games/gameStatus'
 import { useLoginHooks } from '@/features/games/loginHooks'
@@ -50,6 +51,7 @@ export function useWheelDraw(id = '') {
     captureException,
     { keep: true },
   )
+  useLoadingIndicator(activity.loading && !activity.data)
   useAfterLoad(activity, checkActivityStatus)
   useGameStart(activity)
   useNavigationTitle(activity.data?.lottery?.name)
