@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 
+import { rememberTap } from '@/platform/device/doubleTap'
 import { useOptionalPageEvents, useOptionalPageInstance } from '@/platform/navigation/PageHost'
 import { isPageShown } from '@/platform/navigation/pageLife'
 import { useHeldPage } from '@/platform/navigation/useHeldPage'
@@ -7,7 +8,6 @@ import { useLatest } from '@/platform/useLatest'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { commitOpenField } from '../inputs/openField'
-import { rememberTap } from '../inputs/rememberTap'
 import { answerFailure, type OnFailure } from './onFailure'
 
 export interface Action<Values extends unknown[] = []> {
