@@ -78,9 +78,13 @@ test('the goods of a merchant come ten at a time, and a page that failed is aske
 })
 
 test('a flash sale begins by the clock, without a request', async () => {
-  const { page } = await openApp(topic(shelfTopicIds.flashSales))
+  const phone = await openApp(topic(shelfTopicIds.flashSales))
+  const { page } = phone
   const inTwoColumns = page.getByRole('link', { name: '无线游戏手柄' }).first()
   await inTwoColumns.getByText(/还有.*开始/).waitFor()
+  // The start asks for a few things last, and on a busy machine late.
+  await page.waitForTimeout(2000)
+  await phone.settle()
   const calls: string[] = []
   page.on('request', (request) => request.resourceType() === 'xhr' && calls.push(request.url()))
   await page.clock.setFixedTime(Date.now() + 6.5 * 60 * 60 * 1000)
