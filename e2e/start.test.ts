@@ -47,17 +47,34 @@ test('a slow design is not waited for on a blank screen, and is asked for once',
   expect(designs).toEqual(['1'])
 })
 
-test('where the default mall takes the place of the last one, only its design is asked for', async () => {
-  const phone = await openApp()
-  const designs = hearDesigns(phone)
+/** Starts the app anew far from every mall, where the default one, 3, takes the place of the last one, 2. */
+async function openFarAway(phone: Phone, route: string) {
   await remember(phone, 'subsite', { id: 2 })
   // A phone that stands for Android knows no distance: only a radius below nothing makes it far from all malls.
   const rule = { status: true, location_to_store_radius: -1, default_store: 3 }
-  await phone.page.route('**/common_setting*', (route) =>
-    route.fulfill({ json: { default_location_store: rule } }),
+  await phone.page.route('**/common_setting*', (answer) =>
+    answer.fulfill({ json: { default_location_store: rule } }),
   )
-  await phone.open('/')
+  await phone.open(route)
+}
+
+test('where the default mall takes the place of the last one, only its design is asked for', async () => {
+  const phone = await openApp()
+  const designs = hearDesigns(phone)
+  await openFarAway(phone, '/')
   expect(designs).toEqual(['3'])
+})
+
+test('a product that comes late is still shown in the mall of the last start', async () => {
+  const phone = await openApp()
+  const malls: (string | undefined)[] = []
+  await phone.page.route('**/v2/products/1001*', async (route) => {
+    malls.push(route.request().headers().subsiteid)
+    await phone.page.waitForTimeout(1000)
+    await route.fallback()
+  })
+  await openFarAway(phone, '/subpackages/product-detail/index?productId=1001&goodsId=1001101')
+  expect(malls).toEqual(['2'])
 })
 
 test('a session that ran out since the last start leads to the login, and from there home', async () => {

@@ -4,7 +4,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useState } from 'react'
 
 import { startBrowserHistory, startUrl } from './browserHistory'
-import { firstPageDrawn } from './firstPage'
 import { loadPage, PageHost } from './PageHost'
 import { settlePages } from './pageLife'
 import { navigationRef, PAGE, TABS } from './pageStack'
@@ -50,7 +49,6 @@ export function AppNavigator({ url = startUrl(), onReady }: Props) {
       onReady={() => {
         startBrowserHistory()
         settlePages()
-        firstPageDrawn()
         onReady?.()
       }}
       onStateChange={settlePages}

@@ -6,6 +6,7 @@ export function expectFirstPage() {
   coming ??= new Promise((resolve) => (arrive = resolve))
 }
 
+/** The page's own code has run. Until it comes, its place may be empty for long. */
 export const firstPageDrawn = () => arrive?.()
 
 /** Code that may run that early waits for this before it opens a page or asks which one is on top. */

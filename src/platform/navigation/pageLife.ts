@@ -1,4 +1,5 @@
 import { eventCenter, EventChannel } from '../events'
+import { firstPageDrawn } from './firstPage'
 import { forgetClosedRecords, getCurrentPages, pageEvent } from './pageStack'
 import type { Params } from './url'
 
@@ -54,6 +55,7 @@ function settleNext() {
   if (shownKey === undefined && mounted.has(top.key)) {
     shownKey = top.key
     eventCenter.trigger(top.onShow)
+    firstPageDrawn()
     return true
   }
   return false

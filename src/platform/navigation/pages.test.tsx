@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { Text } from 'react-native'
 
 import { AppNavigator } from './AppNavigator'
+import { expectFirstPage, untilFirstPage } from './firstPage'
 import { usePageEvents, usePageInstance } from './PageHost'
 import { installAppConfig } from './pageTable'
 import {
@@ -151,10 +152,12 @@ test.each([
 
 test('a page whose code cannot be fetched offers to try again, and shows then', async () => {
   isOnline = false
+  expectFirstPage()
+  void untilFirstPage()?.then(() => told.push('first page'))
   await act(() => navigateTo({ url: '/subpackages/far/index' }))
   expect(told).toEqual(['hide home'])
   isOnline = true
   fireEvent.press(screen.getByText('重新加载'))
   await act(async () => {})
-  expect(told).toEqual(['hide home', 'show far'])
+  expect(told).toEqual(['hide home', 'show far', 'first page'])
 })

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react'
 
 import { ProductPricingType } from '@/common/enums/product'
 import { isHtmlEmpty } from '@/common/pure/markup'
@@ -9,7 +9,7 @@ import { PartFailure } from '@/components/states/PartFailure'
 import { CustomerServiceButton } from '@/features/goods/CustomerServiceButton'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { ProductDetailSpecificationPopup } from '@/features/goods/selector/ProductDetailSpecificationPopup'
-import { ActivityChangeSubsiteModal, type SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
+import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { getCartCount } from '@/session/checkout/cart'
 import { checkLogin } from '@/store/selectors'
@@ -33,6 +33,7 @@ const CouponNotes = late(async () => (await import('./sections/CouponNotes')).Co
 interface Props {
   shown: Shown
   favorite: Favorite
+  subsiteCheck: RefObject<SubsiteCheck | null>
   onReload: () => unknown
   /** Turns the page to other goods. */
   onShow: (goods: RouteId) => Promise<void>
@@ -45,14 +46,14 @@ const drawPart = <Data,>(
   draw: (data: Data) => ReactNode,
 ) => (failed ? <PartFailure text={`${name}加载失败`} onRetry={reload} /> : data && draw(data))
 
-export function ShownProduct({ shown, favorite, onReload, onShow }: Props) {
+export function ShownProduct({ shown, favorite, subsiteCheck, onReload, onShow }: Props) {
   const { product, goods } = shown
   const promotion = usePromotion(shown, onReload)
   const around = useSurroundings(shown)
   const buying = useBuying(shown, promotion, onShow)
   const sharing = useSharing(shown)
   const scroller = useRef<SectionScrollerRef>(null)
-  const subsiteCheck = useArrival(shown)
+  useArrival(shown, subsiteCheck)
   const { reviews, recommendations, priceArticleData } = around
   const hasDetails = !isHtmlEmpty(product.mobileDetails) || priceArticleData?.status === 1
 
@@ -128,14 +129,12 @@ export function ShownProduct({ shown, favorite, onReload, onShow }: Props) {
         onOpened={() => trackProduct(shown, '在线客服')}
       />
       <ProductDetailSpecificationPopup {...buying.selector} />
-      <ActivityChangeSubsiteModal ref={subsiteCheck} />
     </>
   )
 }
 
 /** Whenever the member comes to the product: the cart is counted, and the goods of another mall offer the way there. */
-function useArrival({ goods: { subsiteId } }: Shown) {
-  const subsiteCheck = useRef<SubsiteCheck>(null)
+function useArrival({ goods: { subsiteId } }: Shown, subsiteCheck: Props['subsiteCheck']) {
   const isShown = useIsPageShown()
 
   useEffect(() => {
@@ -149,7 +148,5 @@ function useArrival({ goods: { subsiteId } }: Shown) {
       subsiteTitle: '当前商品不适用您所在的门店',
       subsiteSubTitle: '可点击门店名称前往',
     })
-  }, [isShown, subsiteId])
-
-  return subsiteCheck
+  }, [isShown, subsiteId, subsiteCheck])
 }

@@ -1,6 +1,9 @@
+import { useRef } from 'react'
+
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { useFavorite } from '@/features/goods/useFavorite'
+import { ActivityChangeSubsiteModal, type SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { LoadingIndicator } from '@/platform/overlays/loading'
@@ -13,12 +16,22 @@ import { useProduct } from './useProduct'
 function ProductsDetail() {
   const { data: shown, failed, error, reload, show } = useProduct()
   const favorite = useFavorite(shown?.goods.id, shown?.product.good?.defaultProductStyleId)
+  const subsiteCheck = useRef<SubsiteCheck>(null)
 
-  if (failed) return <LoadFailure error={error} onRetry={reload} />
-  if (shown === null)
-    return <Empty picture={getImageUrlByGlobal('icon_empty_goods.png')} label="商品不存在或已下架" />
-  if (!shown) return <LoadingIndicator title="加载中" />
-  return <ShownProduct shown={shown} favorite={favorite} onReload={reload} onShow={show} />
+  function renderBody() {
+    if (failed) return <LoadFailure error={error} onRetry={reload} />
+    if (shown === null)
+      return <Empty picture={getImageUrlByGlobal('icon_empty_goods.png')} label="商品不存在或已下架" />
+    if (!shown) return <LoadingIndicator title="加载中" />
+    return <ShownProduct {...{ shown, favorite, subsiteCheck }} onReload={reload} onShow={show} />
+  }
+
+  return (
+    <>
+      {renderBody()}
+      <ActivityChangeSubsiteModal ref={subsiteCheck} />
+    </>
+  )
 }
 
 export default withBasicPage()(
