@@ -2,7 +2,7 @@ import type { Route } from 'playwright-core'
 
 import { lotteryCodeIds } from '../sample-mall/campaigns/records/lotteryCodeActivities'
 import { stampCardIds } from '../sample-mall/campaigns/records/stampCards'
-import { flipCardIds, scratchCardIds, wheelIds } from '../sample-mall/games/records/gameIds'
+import { flipCardIds, openBoxIds, scratchCardIds, wheelIds } from '../sample-mall/games/records/gameIds'
 import { goodsIdOf } from '../sample-mall/goods/records/goods'
 import { offerIds } from '../sample-mall/points/records/offers'
 import { couponGoodsIds } from '../sample-mall/virtual-goods/records/couponGoods'
@@ -139,6 +139,18 @@ test.each([
   for (const step of steps) await phone.tap(step)
   await phone.tap('点击页面重试')
   await phone.find(left)
+})
+
+test('a box shows the points that were won, although the answer stuck on its way', async () => {
+  const box = `/subpackages/market/open-box/pages/detail/index?id=${openBoxIds.excluded}`
+  const phone = await openApp(box, { member: true })
+  await phone.page.route('**/lotteries', async (route) => {
+    await route.fetch()
+    await route.fulfill({ status: 504 })
+  })
+  await phone.find('我的积分：2680')
+  await phone.tap('开盒')
+  await phone.find('我的积分：2730')
 })
 
 test('a lottery shows the code that was bought, although the answer lacks it', async () => {

@@ -26,6 +26,12 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
   const [phase, setPhase] = useState<'closed' | 'opening' | 'prize'>('closed')
   const [prize, setPrize] = useState<LotteryDrawResult>()
 
+  /** Also after a failure: chance and points may be spent, and points won, although the answer was lost. */
+  function readCounts() {
+    void chances.reload()
+    void points.reload()
+  }
+
   async function draw() {
     try {
       const { data } = await showLoadingWhile({ title: '加载中' }, () =>
@@ -38,8 +44,7 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
       if (data.rewardType === RewardType.Point) void points.reload()
       setPhase('prize')
     } catch (error) {
-      // The chance may be spent, although the answer was lost.
-      void chances.reload()
+      readCounts()
       setPhase('closed')
       requestErrorHandler(error, '接口错误')
     }
@@ -48,11 +53,9 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
   /** Whether the member has agreed, and has one chance more. */
   async function buyChance() {
     if (!(await showDialog({ title: `本次开盒将消耗${pointExchange}积分` })).confirm) return false
-    await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id)).finally(() => {
-      // Also after a failure: the points may be spent, although the answer was lost.
-      void points.reload()
-      void chances.reload()
-    })
+    await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id)).finally(
+      readCounts,
+    )
     return true
   }
 
