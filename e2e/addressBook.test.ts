@@ -1,3 +1,4 @@
+import { fillInAddress } from './support/fillInAddress'
 import { openApp } from './support/openApp'
 
 const openBook = () => openApp('/subpackages/my-address-book/index', { member: true })
@@ -9,13 +10,8 @@ test('a failed save keeps the form, and a double tap makes one address', async (
   await phone.tap('新增收货地址')
   await phone.tap('保存')
   await phone.find('请填写收货人姓名')
-  await phone.page.getByLabel('收货人', { exact: true }).fill('周晴')
-  await phone.type('请填写11位手机号码', '13700001111')
-  await phone.tap('省、市、区/县、街道/乡镇')
-  await phone.page.getByRole('button', { name: '上海市', exact: true }).tap()
-  await phone.page.getByRole('button', { name: '黄浦区', exact: true }).tap()
+  await fillInAddress(phone, street)
   await phone.find('上海市 黄浦区')
-  await phone.type('街道与楼牌号等详细地址信息', street)
 
   await phone.page.route('**/addresses', (route) =>
     route.fulfill({ status: 400, json: { message: '地址太多了' } }),

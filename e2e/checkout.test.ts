@@ -12,6 +12,7 @@ import { regionPathOf } from '../sample-mall/mall/region'
 import { addMember, openCard, openSession } from '../sample-mall/member/members'
 import { ordersOf } from '../sample-mall/orders/records/orders'
 import { credit } from '../sample-mall/points/records/ledger'
+import { fillInAddress } from './support/fillInAddress'
 import { openApp } from './support/openApp'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
@@ -124,12 +125,7 @@ test('a new member adds an address on the way; remark and invoice title remain',
   await phone.tap('配送方式')
   await phone.tap('去设置')
   await phone.tap('新增收货地址')
-  await phone.page.getByLabel('收货人', { exact: true }).fill('周晴')
-  await phone.type('请填写11位手机号码', '13700001111')
-  await phone.tap('省、市、区/县、街道/乡镇')
-  await phone.page.getByRole('button', { name: '上海市', exact: true }).tap()
-  await phone.page.getByRole('button', { name: '黄浦区', exact: true }).tap()
-  await phone.type('街道与楼牌号等详细地址信息', '南京东路 1 号')
+  await fillInAddress(phone, '南京东路 1 号')
   await phone.tap('保存')
   await phone.page.getByRole('radio', { name: '黄浦区南京东路 1 号', checked: true }).waitFor()
   await phone.settle()

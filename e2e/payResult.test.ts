@@ -55,3 +55,17 @@ test('a payment that was told as failed and has gone through all the same is not
   await phone.find('订单支付成功')
   expect(payments).toEqual(['cash'])
 })
+
+test('an order that was paid on another phone is no failed payment', async () => {
+  const { id, receipt } = seedOrder(memberIds.linXia, 'unpaid', {
+    lines: [line(2301)],
+    receipt: { modes: ['CHINA_UMS_WECHAT_APP_PAY'] },
+  })
+  const phone = await openApp(orderPage(id), { member: true })
+  await phone.tap('去支付')
+  await phone.find('支付失败')
+  payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
+  await endCashPayment(phone, '支付失败')
+  await phone.find('订单支付成功')
+  expect(await phone.page.getByText('继续支付').count()).toBe(0)
+})

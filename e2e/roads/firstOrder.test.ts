@@ -1,5 +1,6 @@
 import type { Phone } from '../../scripts/phone'
 import { button, endCashPayment } from '../support/cashierSteps'
+import { fillInAddress } from '../support/fillInAddress'
 import { logIn } from '../support/logIn'
 import { takeTroubles } from '../support/openApp'
 import { firstStart, ROAD_TIME } from './firstStart'
@@ -59,11 +60,7 @@ async function addAddress(phone: Phone) {
   await button(phone, '配送方式 快递').tap()
   await phone.tap('去设置')
   await phone.tap('新增收货地址')
-  await phone.type('请填写收货人姓名', '陈小满')
-  await phone.type('请填写11位手机号码', mobile)
-  await phone.tap('省、市、区/县、街道/乡镇')
-  for (const region of ['上海市', '黄浦区']) await button(phone, region).tap()
-  await phone.type('街道与楼牌号等详细地址信息', '南京东路 1 号')
+  await fillInAddress(phone, '南京东路 1 号', '陈小满', mobile)
   await button(phone, '保存').tap()
   await page.waitForURL('**/my-address-book/index*')
   // The new address is the order's at once.

@@ -40,7 +40,15 @@ export function usePayResult() {
 
   const order = useLoad(loads && !!orderId && (() => loadOrder(paid)))
   const known = order.data && readPayment(order.data)
-  const initialState = told ? (told.status === PayResultStatus.Paid ? 'paid' : 'failed') : known?.state
+
+  function getInitialState() {
+    if (told?.status === PayResultStatus.Paid) return 'paid'
+    if (!told) return known?.state
+    // An order that was paid elsewhere, or whose time was over, cannot be paid here. That is no failure.
+    if (order.loading) return undefined
+    return known?.state === 'unpaid' ? 'failed' : (known?.state ?? 'failed')
+  }
+  const initialState = getInitialState()
   const wasPaid = initialState === 'paid'
   const state: PaymentState | undefined = isPaidHere ? 'paid' : initialState
   // An order's page that was opened without a merged payment hands over no number.
