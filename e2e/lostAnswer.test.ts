@@ -18,6 +18,12 @@ async function loseAnswer(route: Route) {
   await route.abort('connectionreset')
 }
 
+/** The mall does what it is asked, and the gateway before it has waited too long. */
+async function answerTooLate(route: Route) {
+  await route.fetch()
+  await route.fulfill({ status: 504 })
+}
+
 test.each([
   {
     kind: 'goods',
@@ -31,6 +37,7 @@ test.each([
     page: `${tickets}/detail/index?id=805`,
     steps: ['立即购买', '下一步', '提交订单'],
     call: '/front/ticket_purchases',
+    lose: answerTooLate,
     orders: `${tickets}/my-order/index`,
   },
   {
@@ -45,6 +52,7 @@ test.each([
     page: `/subpackages/credit-shop/pages/credit-shop-details/index?saleRuleId=${offerIds.couponWithCash}`,
     steps: ['立即兑换', '确定', '提交订单'],
     call: '/front/virtual_product_orders',
+    lose: answerTooLate,
     orders: '/subpackages/my-virtual-orders/index?type=CREDIT_ESHOP',
   },
   {
@@ -59,6 +67,7 @@ test.each([
     page: '/subpackages/after-sale/pages/after-sale-choose/index?id=5451',
     steps: ['可退2张', '下一步', '申请原因：请选择', '门店无法使用', '提交', '提交'],
     call: '/front/after_sales',
+    lose: answerTooLate,
     orders: '/subpackages/my-virtual-orders/index?status=REFUND',
   },
   {
@@ -81,6 +90,7 @@ test.each([
     page: '/subpackages/point-exchange/index',
     steps: ['立即兑换', '确认'],
     call: '/point_exchange/exchange_coupon',
+    lose: answerTooLate,
     orders: '/subpackages/point-exchange/pages/detail/index',
   },
 ])('an order of $kind whose answer is lost is not sent again, and stands among the orders', async (it) => {
@@ -88,7 +98,7 @@ test.each([
   if (it.as) await phone.open(it.page)
   const { page } = phone
   const sent = watchBodies(phone, 'POST', it.call)
-  await page.route(`**${it.call}`, loseAnswer)
+  await page.route(`**${it.call}`, it.lose ?? loseAnswer)
   for (const step of it.steps) await phone.tap(step)
   await phone.find('暂时无法确认是否提交成功')
   await page.waitForURL(`**${it.orders}`)
@@ -141,16 +151,29 @@ test.each([
   await phone.find(left)
 })
 
+test.each([
+  ['取消支付', `${tickets}/my-order/index`],
+  ['取消预约', '/subpackages/reserve-service/pages/orders/index?status=CREATE'],
+  ['取消订单', '/subpackages/my-virtual-orders/index'],
+])('%s leaves the list right, although the answer comes too late', async (label, page) => {
+  const phone = await openApp(page, { member: true })
+  await phone.page.route('**/front/**', (route) =>
+    route.request().method() === 'GET' ? route.fallback() : answerTooLate(route),
+  )
+  const buttons = phone.page.getByText(label, { exact: true })
+  const lastOne = buttons.nth((await buttons.count()) - 1)
+  await phone.tap(label)
+  await phone.tap('确定')
+  await lastOne.waitFor({ state: 'detached' })
+})
+
 test('a box shows the points that were won, although the answer stuck on its way', async () => {
   const box = `/subpackages/market/open-box/pages/detail/index?id=${openBoxIds.excluded}`
   const phone = await openApp(box, { member: true })
-  await phone.page.route('**/lotteries', async (route) => {
-    await route.fetch()
-    await route.fulfill({ status: 504 })
-  })
-  await phone.find('我的积分：2680')
+  await phone.page.route('**/lotteries', answerTooLate)
+  const before = /\d+/.exec(await phone.page.getByText(/^我的积分：\d/).innerText())
   await phone.tap('开盒')
-  await phone.find('我的积分：2730')
+  await phone.find(`我的积分：${Number(before) + 50}`)
 })
 
 test('a lottery shows the code that was bought, although the answer lacks it', async () => {

@@ -2,9 +2,10 @@ import { useEffect, useRef, useState } from 'react'
 
 import { rememberTap } from '@/platform/device/doubleTap'
 import { useOptionalPageEvents, useOptionalPageInstance } from '@/platform/navigation/PageHost'
-import { isPageShown } from '@/platform/navigation/pageLife'
+import { doubtPages, isPageShown } from '@/platform/navigation/pageLife'
 import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { useLatest } from '@/platform/useLatest'
+import { countLostChanges } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { commitOpenField } from '../inputs/openField'
@@ -43,6 +44,8 @@ export interface ActionOptions<Values extends unknown[]> {
  *
  * A quantity that still stands in its open field is taken first. So the work reads what it sends from its own
  * component, and not from the values of `run`, which were drawn before.
+ *
+ * Where the answer to a change is lost, the change may have been made all the same. The open pages then load anew.
  *
  * Work that has left the page keeps the lock until the page has gone or shows again. So wait for all of it inside:
  * `await sleep(1500)` before going back, never `setTimeout`.
@@ -84,6 +87,7 @@ export function useAction<Values extends unknown[] = []>(
     if (locks.current.has(row) || isSecondTap.current.get(row)?.()) return
     isSecondTap.current.set(row, rememberTap())
     const wasShown = isShown()
+    const lostBefore = countLostChanges()
     const hasCommitted = commitOpenField()
     lock(row, 'running')
     try {
@@ -96,6 +100,7 @@ export function useAction<Values extends unknown[] = []>(
       const next: unknown = fail(error)
       if (typeof next === 'function' && isShown()) next()
     }
+    if (countLostChanges() > lostBefore) doubtPages()
   })
 
   useHeldPage(holdsPage && [...locked.values()].includes('running'))

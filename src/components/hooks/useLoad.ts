@@ -1,5 +1,8 @@
 import { useEffect, useRef, useState } from 'react'
 
+import { eventCenter } from '@/platform/events'
+import { useOptionalPageInstance } from '@/platform/navigation/pageContext'
+import { pageEvent } from '@/platform/navigation/pageStack'
 import { useLatest } from '@/platform/useLatest'
 import { captureException } from '@/services/errorReporter'
 import { useIsSubsiteExpected } from '@/session/mall/expectedSubsite'
@@ -27,7 +30,7 @@ export interface Load<Data> {
 }
 
 export interface LoadOptions {
-  /** A login or a change of mall does not start it anew: for a form that is being filled, or a feed's position. */
+  /** No login, change of mall or lost answer starts it anew: for a form that is being filled, or a feed's position. */
   keep?: boolean
 }
 
@@ -136,6 +139,14 @@ export function useLoad<Data>(
     if (session && first && first !== last && work) void change(work)
   })
   useEffect(askAgain, [session, askAgain])
+
+  const page = useOptionalPageInstance()?.key
+  useEffect(() => {
+    if (keep || page === undefined) return
+    const doubt = pageEvent(page, 'doubt')
+    eventCenter.on(doubt, reload)
+    return () => eventCenter.off(doubt, reload)
+  }, [keep, page, reload])
 
   useEffect(() => {
     void startFirst()

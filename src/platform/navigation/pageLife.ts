@@ -1,6 +1,6 @@
 import { eventCenter, EventChannel } from '../events'
 import { firstPageDrawn } from './firstPage'
-import { forgetClosedRecords, getCurrentPages, pageEvent } from './pageStack'
+import { forgetClosedRecords, getCurrentPages, getDrawnPageKeys, pageEvent } from './pageStack'
 import type { Params } from './url'
 
 export interface RouteEvent {
@@ -24,6 +24,7 @@ export function onTopPage(listener: () => void) {
 }
 
 const mounted = new Set<string>()
+const doubted = new Set<string>()
 let shownKey: string | undefined
 let topKey: string | undefined
 let announced: { key: string; type: RouteEvent['type'] } | undefined
@@ -58,6 +59,10 @@ function settleNext() {
     firstPageDrawn()
     return true
   }
+  if (shownKey !== undefined && doubted.delete(shownKey)) {
+    eventCenter.trigger(pageEvent(shownKey, 'doubt'))
+    return true
+  }
   return false
 }
 
@@ -79,6 +84,12 @@ export function announceRoute(type: RouteEvent['type']) {
   settlePages()
 }
 
+/** Something may have changed, and nobody can tell. Each open page reads anew what it shows, once it shows. */
+export function doubtPages() {
+  for (const key of getDrawnPageKeys()) doubted.add(key)
+  settlePages()
+}
+
 /** The page has been drawn and listens. */
 export function pageMounted(key: string) {
   mounted.add(key)
@@ -93,6 +104,7 @@ export function drawBeforeShow(key: string) {
 /** The page is about to leave the stack. */
 export function pageCloses(key: string) {
   mounted.delete(key)
+  doubted.delete(key)
   if (shownKey === key) shownKey = undefined
   eventCenter.trigger(pageEvent(key, 'unload'))
 }

@@ -30,13 +30,14 @@ export interface PageInstance {
 /**
  * What a page is told: `show` at its first display and at every return, `hide` when another page covers it, and
  * `unload` instead when it closes. Each comes before the next page shows. `told`: something was left for it while it
- * shows (`tellPage`).
+ * shows (`tellPage`). `doubt`: what the page shows may be old (`doubtPages`).
  */
 export const pageEventNames = [
   'show',
   'hide',
   'unload',
   'told',
+  'doubt',
   'reachBottom',
   'pullDownRefresh',
   'scroll',

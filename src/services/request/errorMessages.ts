@@ -20,9 +20,25 @@ export function getServerMessage(error: unknown): string | undefined {
 export const getServerCode = (error: unknown): number | undefined =>
   isAxiosError(error) ? error.response?.data?.code : undefined
 
+/** What a gateway says that has waited for the back end in vain. A change may have been made by then. */
+const GATEWAY_FAILURES = [502, 504]
+
 /** Whether nobody can tell what became of a call: its time is over, or the network is gone. A refusal is an answer. */
 export const isAnswerLost = (error: unknown): error is AxiosError =>
-  isAxiosError(error) && !error.response && !isCancel(error)
+  isAxiosError(error) &&
+  !isCancel(error) &&
+  (!error.response || (isChange(error) && GATEWAY_FAILURES.includes(error.response.status)))
+
+const isChange = ({ config }: AxiosError) => config?.method !== 'get'
+
+let lostChanges = 0
+
+/** So many calls for a change have lost their answer: what the app shows may be old. */
+export const countLostChanges = () => lostChanges
+
+export function noteLostChange(error: unknown) {
+  if (isAnswerLost(error) && isChange(error)) lostChanges += 1
+}
 
 /** The back end has understood the call and said no: it is no matter of the network, the login or the server itself. */
 export function isRefusal(error: unknown) {

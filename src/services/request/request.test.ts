@@ -11,7 +11,7 @@ import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { TENANT_SAVE } from '@/store/slices/tenant'
 import { dispatch } from '@/store/store'
 
-import { type CallOptions, client, del, get, getList, post, put } from '../client'
+import { type CallOptions, client, del, get, getList, getRecord, post, put } from '../client'
 import { RequestErrorCode } from './errorMessages'
 import { getInitRequestOptions, initRequest } from './initRequest'
 import type { ServiceError } from './responseInterceptors'
@@ -197,6 +197,11 @@ test.each([
 ])('%s that is left out comes as an empty one', async (_, ask, told, received) => {
   reply = () => ({ status: 200, data: told })
   expect((await ask()).data).toEqual(received)
+})
+
+test('a record that is left out is a failure', async () => {
+  reply = () => ({ status: 200, data: null })
+  await expect(getRecord('/orders/1')).rejects.toThrow('/orders/1')
 })
 
 describe('a failed call', () => {

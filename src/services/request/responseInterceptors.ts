@@ -8,7 +8,14 @@ import { getState } from '@/store/store'
 
 import { withRows } from '../client'
 import { captureException, createCaught, ErrorEvents, errorReport } from '../errorReporter'
-import { getErrorMessage, getServerMessage, RequestErrorCode, toldFailures } from './errorMessages'
+import {
+  getErrorMessage,
+  getServerMessage,
+  isAnswerLost,
+  noteLostChange,
+  RequestErrorCode,
+  toldFailures,
+} from './errorMessages'
 import { transformObjectKey } from './keys'
 import { type CallConfig, isFullAddress } from './requestInterceptors'
 import { leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './sessionEnd'
@@ -99,7 +106,10 @@ async function openNoNetworkPage() {
 const tellFailure = onFailure(async (error) => {
   const { response, config, message } = error
   const status = Number(response?.status)
-  if (status >= 500 && !config?.ignoreServiceError) {
+  noteLostChange(error)
+  // Who says what to do about a lost answer says it in one place.
+  const isLeftToCaller = config?.ignoreServiceError || (config?.ignoreNetworkError && isAnswerLost(error))
+  if (status >= 500 && !isLeftToCaller) {
     showToast({ title: getServerMessage(error) || '服务端异常' })
   }
   if (response && codeOf(error) === RequestErrorCode.Freezed) {

@@ -6,6 +6,7 @@ import {
   putAddressDefaultById,
 } from '@/services/checkout/address'
 import { captureException } from '@/services/errorReporter'
+import { isAnswerLost } from '@/services/request/errorMessages'
 import { type Consignee, CONSIGNEE_SAVE, type Region } from '@/store/slices/consignee'
 import type { Deferred } from '@/store/store'
 
@@ -43,6 +44,7 @@ const change =
       await send()
     } catch (error) {
       requestErrorHandler(error)
+      if (isAnswerLost(error)) void dispatch(getConsignee(true))
       return false
     }
     await dispatch(getConsignee(true))

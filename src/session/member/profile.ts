@@ -11,7 +11,7 @@ import {
   type Profile,
   PROFILE_SAVE,
 } from '@/store/slices/profile'
-import type { Action, Deferred } from '@/store/store'
+import { type Action, type Deferred, dispatch, getState } from '@/store/store'
 
 import { rememberCurrent } from '../rememberCurrent'
 
@@ -29,6 +29,9 @@ export const initProfile = (): Deferred<Promise<void>> => async (dispatch, getSt
   const { data } = await getProfile()
   if (isCurrent()) dispatch(saveProfile(data))
 }
+
+/** For work that cannot do without the profile. It is there since the start, unless its call failed then. */
+export const needProfile = async () => getState().profile.entity ?? dispatch(initProfile())
 
 export const clearProfile = (): Action => ({ type: PROFILE_SAVE, payload: null })
 

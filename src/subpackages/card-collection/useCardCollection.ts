@@ -28,11 +28,10 @@ import { picturesOf, piecesOf } from './collection'
 import type { Popup } from './usePopup'
 
 async function getCardCollectionData(id: string, shareCode?: string) {
-  const [{ data: detail }, { data }] = await Promise.all([
+  const [{ data: detail }, { data: mine }] = await Promise.all([
     getCardCollections(id, shareCode),
     getCardCollectionMine(id, shareCode),
   ])
-  const mine = data ?? {}
   return { detail, mine, pieces: piecesOf(detail, mine), pictures: picturesOf(detail) }
 }
 
@@ -70,7 +69,7 @@ export function useCardCollection(id: string, shareCode: string | undefined, pop
 
   function tellFailure(error: unknown) {
     requestErrorHandler(error, '接口错误')
-    // What it costs may be spent, although the answer was lost.
+    // The counts that led to a refusal may have been old.
     void load.reload()
   }
 

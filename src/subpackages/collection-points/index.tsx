@@ -68,7 +68,7 @@ function CollectionPoint() {
     await showLoadingWhile({ title: '兑换中', mask: true }, () =>
       postCollectionPointsRewardsExchange(id, rewardId),
     ).finally(() => {
-      // Also after a failure: what it costs may be spent, although the answer was lost.
+      // Also after a refusal: the counts that led to it may have been old.
       void count.reload()
       void rewards.onRefresh()
     })

@@ -48,7 +48,7 @@ export function useLotteryCode(id: string) {
       const { data } = await post(id)
       setNewCodes({ isOpened: true, codes: data ?? [] })
     } finally {
-      // Also after a failure: what it costs may be spent, although the answer was lost.
+      // Also after a refusal: the counts that led to it may have been old.
       await reload()
     }
   }, '接口错误')

@@ -55,7 +55,7 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
     const { data } = await showLoadingWhile({ title: '加载中' }, () =>
       postLotteries({ activityId, eventType: ActivityEventType.ScratchCard, usingPoint }),
     ).finally(() => {
-      // Also after a failure: what it costs may be spent, although the answer was lost.
+      // Also after a refusal: the counts that led to it may have been old.
       void balance.reload()
       page.onRefreshTime()
     })

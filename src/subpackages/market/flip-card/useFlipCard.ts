@@ -71,7 +71,7 @@ export function useFlipCard(id = '') {
     if (!game || !checkLoginByTenant()) return
     const question = { title: '提示', content: `本次将消耗${getPoint(game)}积分兑换1次翻卡机会` }
     if (!(await showDialog(question)).confirm) return
-    // Also after a failure: what it costs may be spent, although the answer was lost.
+    // Also after a refusal: the counts that led to it may have been old.
     await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id)).finally(reload)
   }, '接口错误')
 

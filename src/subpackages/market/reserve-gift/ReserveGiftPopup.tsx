@@ -9,6 +9,7 @@ import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { tellThen } from '@/components/overlays/tellThen'
+import { PartFailure } from '@/components/states/PartFailure'
 import { DatePicker } from '@/features/reservations/DatePicker'
 import { FootButton } from '@/features/reservations/FootButton'
 import { reservedGifts } from '@/features/reservations/reservationPages'
@@ -107,6 +108,7 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
         <Text role="heading" numberOfLines={1} style={look.title}>
           {ruleName}
         </Text>
+        {reserved.failed && <PartFailure text="预约记录加载失败" onRetry={reserved.reload} />}
         <ScrollView
           showsVerticalScrollIndicator={false}
           style={{ height: height * 0.6 }}
@@ -124,7 +126,11 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
             />
           ))}
         </ScrollView>
-        <FootButton label="完成" disabled={!isReady(chosen) || reserve.running} onPress={reserve.run} />
+        <FootButton
+          label="完成"
+          disabled={!reserved.data || !isReady(chosen) || reserve.running}
+          onPress={reserve.run}
+        />
       </BottomSheet>
       {dayGift && (
         <DatePicker

@@ -106,7 +106,7 @@ export function useWheelDraw(id = '') {
         reload()
       } else {
         requestErrorHandler(error, '请求异常')
-        // The chance may be spent, although the answer was lost.
+        // The counts that led to a refusal may have been old.
         void chances.reload()
       }
       return undefined

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Pressable, View } from 'react-native'
 
 import type { Load } from '@/components/hooks/useLoad'
@@ -25,7 +26,7 @@ interface Props {
   game: OpenBoxGame
   chances: Load<LotteryTimes>
   points: Load<number | undefined>
-  inviteCount: number
+  inviteCount?: number
   /** Of counts that could not be loaded. */
   onRetry?: () => void
   onShare: () => void
@@ -40,11 +41,14 @@ export function Play({ id, game, chances, points, inviteCount, onRetry, onShare 
   const { pointExchange } = terms
   const box = useBoxDraw({ id, pointExchange, chances, points })
   const isOpening = box.phase === 'opening'
+  // Whatever reads the points meanwhile, they must not tell what is in the box.
+  const [pointAmount, setPointAmount] = useState(points.data)
+  if (!isOpening && pointAmount !== points.data) setPointAmount(points.data)
   const closedBox = giftBoxPicture?.url || getImageUrlByGlobal('open-box/icon-gift.png')
   const offer = pointOfferOf({
-    pointAmount: points.data,
+    pointAmount,
     pointExchange,
-    exchangesLeft: chances.data?.pointExchangeAvailableTimes ?? 0,
+    exchangesLeft: chances.data?.pointExchangeAvailableTimes,
     linkPath: linkType?.linkPath,
   })
 
@@ -66,7 +70,7 @@ export function Play({ id, game, chances, points, inviteCount, onRetry, onShare 
           </Pressable>
           <ChancesPanel
             chances={chances.data}
-            pointAmount={points.data}
+            pointAmount={pointAmount}
             pointExchange={pointExchange}
             onRetry={onRetry}
             onRecords={() => appRouter.navigateTo({ url: pageUrl(recordsPage, { id }) })}

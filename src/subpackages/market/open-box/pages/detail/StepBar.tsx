@@ -8,14 +8,15 @@ import { FIRST_STEP_WIDTH, type InviteStep, progressOf, STEP_WIDTH } from './ope
 
 interface Props {
   steps: InviteStep[]
-  inviteCount: number
+  /** Missing until it is known. */
+  inviteCount?: number
   themeColor: string
 }
 
 /** The steps that the help of friends leads along. Each has its mark at the right end of its stretch. */
 export function StepBar({ steps, inviteCount, themeColor }: Props) {
   const look = useLook()
-  const { reachedCount, currentIndex, partialWidth, shownCount } = progressOf(steps, inviteCount)
+  const { reachedCount, currentIndex, partialWidth, shownCount } = progressOf(steps, inviteCount ?? 0)
   const fill = (opacity: number) => ({ backgroundColor: hexToRgba(themeColor, opacity) })
   return (
     <View style={look.bar}>
@@ -26,7 +27,7 @@ export function StepBar({ steps, inviteCount, themeColor }: Props) {
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
           {steps.map(({ consumeValue, exchangeValue }, index) => (
             <View key={index} style={[look.step, index === 0 && look.firstStep]}>
-              <View style={[look.line, fill(inviteCount >= consumeValue ? 0.8 : 0.1)]} />
+              <View style={[look.line, fill((inviteCount ?? 0) >= consumeValue ? 0.8 : 0.1)]} />
               {index === currentIndex && partialWidth > 0 && (
                 <View
                   style={[
@@ -49,7 +50,11 @@ export function StepBar({ steps, inviteCount, themeColor }: Props) {
         </ScrollView>
       </View>
       <Text style={look.invited}>
-        已邀请<Text style={[look.count, { color: themeColor }]}>{shownCount}</Text>人
+        已邀请
+        <Text style={[look.count, { color: themeColor }]}>
+          {inviteCount === undefined ? '-' : shownCount}
+        </Text>
+        人
       </Text>
     </View>
   )

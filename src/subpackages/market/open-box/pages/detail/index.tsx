@@ -59,7 +59,7 @@ function OpenBoxDetail() {
             game={game}
             chances={chances}
             points={points}
-            inviteCount={helps.data ?? 0}
+            inviteCount={helps.data}
             onRetry={[chances, points, helps].some(({ failed }) => failed) ? reloadCounts : undefined}
             onShare={onShare}
           />

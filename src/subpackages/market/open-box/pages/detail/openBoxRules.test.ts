@@ -18,8 +18,9 @@ test.each([
   [49, 1, null, 'UNDER_POINT'],
   [500, 0, 'checkIn', 'COMPLETED'],
   [undefined, 1, 'checkIn', undefined],
+  [500, undefined, 'checkIn', undefined],
 ])(
-  '%p points at a price of 50, %i left to buy, link %p: %p',
+  '%p points at a price of 50, %p left to buy, link %p: %p',
   (pointAmount, exchangesLeft, linkPath, offer) => {
     expect(pointOfferOf({ pointAmount, pointExchange: 50, exchangesLeft, linkPath })).toBe(offer)
   },

@@ -51,8 +51,8 @@ interface Purse {
   /** Missing until it is known. */
   pointAmount?: number
   pointExchange: number
-  /** The chances that can still be bought. */
-  exchangesLeft: number
+  /** The chances that can still be bought. Missing until they are known. */
+  exchangesLeft?: number
   /** Where points can be earned. */
   linkPath?: string | null
 }
@@ -64,7 +64,7 @@ export function pointOfferOf({
   linkPath,
 }: Purse): PointOffer | undefined {
   if (exchangesLeft === 0) return 'COMPLETED'
-  if (exchangesLeft < 0 || pointAmount === undefined) return undefined
+  if (exchangesLeft === undefined || exchangesLeft < 0 || pointAmount === undefined) return undefined
   if (pointAmount >= pointExchange) return 'EXCHANGE'
   return linkPath && linkPath !== 'none' ? 'EARN_POINT' : 'UNDER_POINT'
 }

@@ -27,10 +27,7 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
   const [prize, setPrize] = useState<LotteryDrawResult>()
 
   /** Also after a failure: chance and points may be spent, and points won, although the answer was lost. */
-  function readCounts() {
-    void chances.reload()
-    void points.reload()
-  }
+  const readCounts = () => Promise.all([chances.reload(), points.reload()])
 
   async function draw() {
     try {
@@ -44,7 +41,7 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
       if (data.rewardType === RewardType.Point) void points.reload()
       setPhase('prize')
     } catch (error) {
-      readCounts()
+      void readCounts()
       setPhase('closed')
       requestErrorHandler(error, '接口错误')
     }
@@ -53,8 +50,8 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
   /** Whether the member has agreed, and has one chance more. */
   async function buyChance() {
     if (!(await showDialog({ title: `本次开盒将消耗${pointExchange}积分` })).confirm) return false
-    await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id)).finally(
-      readCounts,
+    await showLoadingWhile({ title: '加载中' }, () =>
+      postLotteryActivitiesLotteryTimes(id).finally(readCounts),
     )
     return true
   }

@@ -5,6 +5,7 @@ import { ActivityEventType } from '@/common/enums/campaign'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import { MoreRulePopup } from '@/features/campaigns/picturePopups'
 import { openMyCoupons } from '@/features/coupons/openMyCoupons'
 import { RewardRecordList } from '@/features/games/RewardRecordList'
@@ -25,10 +26,10 @@ function OpenBoxRecords() {
   const look = useLook()
   const isMember = useLoginNeeded()
   const { id, activity } = useOpenBoxActivity()
-  const chances = useChances(id, ActivityEventType.OpenBox).data
+  const chances = useChances(id, ActivityEventType.OpenBox)
   const [isOpenRule, setOpenRule] = useState(false)
   const config = activity.data?.config
-  const nextStep = chances?.shorts?.[0]
+  const nextStep = chances.data?.shorts?.[0]
   const box = config?.giftBoxPicture?.url
 
   function playOn() {
@@ -42,6 +43,7 @@ function OpenBoxRecords() {
   return (
     <Backdrop poster={config?.activityPicture?.url}>
       <View style={look.sheet}>
+        {chances.failed && <PartFailure text="剩余开盒机会加载失败" onRetry={chances.reload} />}
         <RewardRecordList
           id={id}
           renderRow={(record) => <RecordRow record={record} />}
@@ -57,7 +59,7 @@ function OpenBoxRecords() {
       </View>
       {config && (
         <View style={look.footer}>
-          {chances && <Text style={look.line}>剩余开盒机会：{chances.availableTimes}次</Text>}
+          {chances.data && <Text style={look.line}>剩余开盒机会：{chances.data.availableTimes}次</Text>}
           <OpenBoxButtonRow>
             <OpenBoxButton pageConfig={config} buttonText="继续开盒" onClick={playOn} />
             <OpenBoxButton pageConfig={config} onClick={openMyCoupons} />
