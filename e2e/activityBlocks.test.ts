@@ -137,6 +137,23 @@ test('the calendar lists a day five at a time, tells of a failure, and comes bac
   await phone.find('绘本故事会')
 })
 
+test.each([
+  ['/subpackages/mall-activity/index', '立即报名'],
+  [calendar, '立即报名'],
+  [square, '报名中'],
+])('what is told of registrations and did not come is asked for again at %s', async (route, news) => {
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  const infos = /ticket_purchase_infos/
+  await phone.page.route(infos, (call) => call.fulfill({ status: 500, json: {} }))
+  await phone.open(route)
+  await phone.find('报名信息加载失败')
+  await phone.find('绘本故事会')
+  await phone.page.unroute(infos)
+  await phone.tap('重新加载')
+  await phone.find(news)
+  expect(await count(phone, '报名信息加载失败')).toBe(0)
+})
+
 test('a long reminder passes again and again', async () => {
   const phone = await openApp('/subpackages/kit/index', { member: true })
   await phone.page.route('**/ticket_purchases/mine*', async (route) => {

@@ -133,6 +133,12 @@ test('a paid order asks once for its money, less the spent present', async () =>
   const phone = await openApp('/subpackages/order-manage/index', { member: true })
   await phone.page.getByRole('tab', { name: '待发货' }).tap()
   const row = phone.page.getByRole('article').filter({ hasText: '¥100.00' })
+  // No amount shows until the present is known.
+  await phone.page.route(/cancel_reward_recycle/, async (call) => {
+    await phone.find('本次退款')
+    await phone.page.getByText('-', { exact: true }).waitFor()
+    await call.continue()
+  })
   await row.getByRole('button', { name: '申请退款' }).tap()
   await phone.find('¥80')
   await choose(phone, '申请原因', '不想要了', '确定')

@@ -164,3 +164,23 @@ test('a completed share and a purchase each earn a card, and a refused purchase 
   await phone.tap('确定')
   await phone.find('150积分兑换1次翻牌机会（1/2）')
 })
+
+test('the points that a box has won are not told before it has opened', async () => {
+  const phone = await openApp(openBox('detail', openBoxIds.running), { member: true })
+  const before = await phone.page.getByText(/^我的积分：/).innerText()
+  await phone.tap('开盒')
+  await phone.tap('中奖记录')
+  await phone.page.waitForURL('**/open-box/pages/records/index*')
+  // The page reads the points again when the member comes back to it.
+  await phone.back()
+  const told = await phone.page.evaluate(async () => {
+    const texts = new Set<string | undefined>()
+    while (document.querySelector('[aria-label="正在开盒"]')) {
+      texts.add(/我的积分：.*/.exec(document.body.innerText)?.[0])
+      await new Promise(requestAnimationFrame)
+    }
+    return [...texts]
+  })
+  expect(told.filter((text) => text && text !== before)).toEqual([])
+  await phone.find('奖品')
+})

@@ -108,3 +108,22 @@ test('stamps buy a reward, and a refusal changes nothing', async () => {
   await phone.tap('集点明细')
   await phone.find('-3')
 })
+
+const market = '/subpackages/market'
+const redPackage = '/subpackages/lucky-red-package/index?orderNumber=HB2025001&id=1331'
+
+test.each([
+  [`/subpackages/card-collection/index?id=${cardCollectionIds.pieces}`, /collections\/\d+\/mine/, '赠送'],
+  [`${market}/watchword/index?id=391`, /watchword_activities\/\d+/, '对口令 领好礼'],
+  [`${market}/open-box/pages/records/index?id=1451`, /lottery_times/, '剩余开盒机会：'],
+  [redPackage, /public\/lucky_red_package_activities\?/, '一键登录领取', false],
+])('%s tells of a record that did not come, and asks again', async (route, call, content, member = true) => {
+  const phone = await openApp('/pages/member-center/index', { member })
+  await phone.page.route(call, (answer) => answer.fulfill({ json: null }))
+  await phone.open(route)
+  await phone.find('加载失败')
+  expect(await phone.page.getByText(content).count()).toBe(0)
+  await phone.page.unroute(call)
+  await phone.tap('重新加载')
+  await phone.find(content)
+})

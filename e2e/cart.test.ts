@@ -27,6 +27,20 @@ test('a visitor finds the cart in the tab bar and is asked to log in', async () 
   await phone.page.waitForURL('**/login-choice/index*')
 })
 
+test('a cart that is long in coming says that it loads', async () => {
+  const phone = await openApp('/pages/home/index', { member: true })
+  let answer = () => {}
+  const isDue = new Promise<void>((resolve) => (answer = resolve))
+  await phone.page.route(/carts\/mine(\?|$)/, async (route) => {
+    await isDue
+    await route.continue()
+  })
+  await phone.page.getByRole('tab', { name: '购物车' }).tap()
+  await phone.find('加载中')
+  answer()
+  await phone.find('手冲咖啡礼盒')
+})
+
 test('a gift is chosen within the limit and then stands in the cart', async () => {
   const phone = await openCart()
   await selectOnly(phone, '手冲咖啡礼盒')

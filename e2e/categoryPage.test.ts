@@ -115,6 +115,19 @@ test('the third template sorts at every tap, and chooses from its two panels', a
   expect(asked.at(-1)).toMatchObject({ virtual_category_ids: '902' })
 })
 
+test.each([
+  ['**/catalogs/template*', '加载失败'],
+  ['**/api/catalogs?*', '暂无商品分类'],
+])('without %s the page says so, and can be asked again', async (call, words) => {
+  const phone = await openApp('/pages/home/index')
+  await phone.page.route(call, (route) => route.fulfill({ json: null }))
+  await phone.tap('全部分类')
+  await phone.find(words)
+  await phone.page.unroute(call)
+  await phone.tap('重新加载')
+  await phone.find('咖啡茶饮')
+})
+
 test('a link chooses its category, once', async () => {
   const phone = await openApp('/pages/platform/index')
   await phone.tap('鞋靴箱包')

@@ -46,6 +46,23 @@ test('a refused member applies again, and is then told to wait', async () => {
   await phone.page.waitForURL('**/member-center/index')
 })
 
+test('nobody applies before it is known how commission is paid, and whether they have applied', async () => {
+  const phone = await openAs('13800000001')
+  const apply = phone.page.getByRole('button', { name: '申请成为分销员' })
+  await refuseOnce(phone, '**/query_chinaums')
+  await refuseOnce(phone, /apply_records\?/)
+  await phone.open(home)
+  await phone.find('加载失败')
+  expect(await apply.count()).toBe(0)
+  await phone.tap('重新加载')
+  await phone.tap('我已阅读并同意')
+  expect(await apply.isDisabled()).toBe(true)
+  await phone.tap('重新加载')
+  await phone.settle()
+  await apply.tap()
+  await phone.find('请输入申请人姓名')
+})
+
 test('a settled record is withdrawn to WeChat once, within its limits', async () => {
   const phone = await openAs('13800000004')
   const withdrawals = watchBodies(phone, 'POST', /commission_withdrawal_records/)

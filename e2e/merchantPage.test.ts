@@ -34,6 +34,20 @@ test('a visitor who taps 关注 follows after the login; only 确定 ends it', a
   expect(takeTroubles()).toEqual([])
 })
 
+test('whoever follows a shop is not offered to follow it while the mall does not tell', async () => {
+  const phone = await openApp('/', { member: true })
+  await refuseOnce(phone, '**/favorite_merchants/status*')
+  await phone.open(pageOf(107))
+  await phone.find('云起书店')
+  await phone.settle()
+  expect(await phone.page.getByRole('button', { name: '关注', exact: true }).count()).toBe(0)
+  await phone.tap('在书店窗边坐一下午')
+  await phone.page.waitForURL('**/content/**')
+  await phone.back()
+  await phone.find('已关注')
+  takeTroubles()
+})
+
 test('a login through 加入店铺 follows nothing; the agreement reads as written, and the member joins', async () => {
   const phone = await openApp(pageOf(104))
   const follows = watchBodies(phone, 'POST', /favorite_merchants/)

@@ -92,6 +92,36 @@ test('a city is reached by its letter or by a search, and found places stay whil
   await phone.find('北京博物馆')
 })
 
+test.each([
+  [`${pages}/data-center/index`, 'users/1', '账户概览'],
+  [`${pages}/rank-list/index`, 'users/1', '总排行榜'],
+  [`${pages}/rank-list/index`, 'creator_data/tops', '总排行榜'],
+  [`${pages}/user-home/index?memberId=1`, 'users/1', '获赞/收藏'],
+  [`${pages}/topic/index?id=601`, 'topics/601', '一杯手冲咖啡的三分钟'],
+])('%s without %s says so, and nothing else, until another try brings it', async (route, call, content) => {
+  const phone = await openApp('/pages/member-center/index', member)
+  const calls = new RegExp(`/${call}(\\?|$)`)
+  await phone.page.route(calls, (answer) => answer.fulfill({ json: null }))
+  await phone.open(route)
+  await phone.find('加载失败')
+  expect(await phone.page.getByText(/尊敬的客人|0 篇/).count()).toBe(0)
+  await phone.page.unroute(calls)
+  await phone.tap('重新加载')
+  await phone.find(content)
+})
+
+test.each([
+  [`${pages}/note-location/index?longitude=120.13&latitude=30.27`, '**/place_around*', '没有找到相关地点'],
+  [`${pages}/rank-list/index`, '**/creator_data/tops*', /0 篇/],
+  [`${pages}/topic/index?id=601`, '**/topics/601/notes*', '0人参与'],
+])('%s does not take a late list for an empty one', async (route, call, wrong) => {
+  const { page } = await openApp('/pages/member-center/index', member)
+  await page.route(call, () => {})
+  await Promise.all([page.waitForRequest(call), page.goto(new URL(route, page.url()).href)])
+  await page.getByLabel('加载中').or(page.getByText('加载中')).first().waitFor()
+  expect(await page.getByText(wrong).count()).toBe(0)
+})
+
 test('the data centre checks again after a login', async () => {
   const phone = await openApp(`${pages}/data-center/index`)
   await logIn(phone, '13800000004')

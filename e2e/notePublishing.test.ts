@@ -255,6 +255,7 @@ test('a draft that was made from a note replaces that note, and leaves its goods
   await phone.page.route('**/drafts/*/goods*', refuse)
   await phone.open(`${pages}/drafts/index`)
   await phone.tap('郁金香能开十二天')
+  await phone.find('关联商品加载失败')
   await phone.tap('提交')
   await phone.find('发布成功')
   await phone.page.getByText('郁金香能开十二天').first().waitFor({ state: 'detached' })

@@ -211,8 +211,11 @@ test('a guide without a card says so, and a block is remembered', async () => {
   await phone.find('导购还没有上传名片哦')
 })
 
-test('an author is followed whom the mall says nothing of', async () => {
+test('an author is followed whom the mall says nothing of, but not while it does not answer', async () => {
   const phone = await openApp('/', member)
+  await refuseOnce(phone, '**/public/users/11')
+  await phone.open(`${pages}/detail/index?id=7001&type=PICTURE`)
+  expect(await button(phone, '关注').count()).toBe(0)
   await phone.page.route('**/public/users/11', async (route) => {
     const response = await route.fetch()
     await route.fulfill({ response, json: { ...(await response.json()), user_follow_state_vo: null } })

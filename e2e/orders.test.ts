@@ -162,6 +162,21 @@ test('a deposit order is reached from the member centre', async () => {
   await phone.find('桂花燕麦拿铁')
 })
 
+test.each([
+  ['order-manage/pages/deposit-order-info/index?id=5602', '**/deposit_orders/5602', '开单导购'],
+  ['my-logistics-detail/index?id=5301', '**/logistics?*', '物流状态'],
+  ['my-checkout/pages/protocol-article/index?id=2022091', '**/articles/2022091', '身份验证'],
+  ['product-comment/pages/list/index?productId=1001', '**/count_information*', '好评 18'],
+])('%s says what the mall leaves out, and asks again', async (address, call, content) => {
+  const phone = await open('my-orders/index?type=0')
+  await phone.page.route(call, (route) => route.fulfill({ json: null }))
+  await phone.open(`/subpackages/${address}`)
+  await phone.find('加载失败')
+  await phone.page.unroute(call)
+  await phone.tap('重新加载')
+  await phone.find(content)
+})
+
 test('an order leads to its own after-sale, and is deleted from its page', async () => {
   const phone = await open('order-detail/index?orderId=5311')
   await phone.tap('更多')

@@ -54,6 +54,23 @@ test('the days of the points log are put in order, and asked for from the first 
   })
 })
 
+const down = { status: 500, json: {} }
+
+test.each([
+  ['/subpackages/my-gold/index', '**/gold_accounts/mine', { json: null }, '加载失败，点击重试', '128'],
+  ['/subpackages/credit-shop/index', '**/credit_product_tags', down, '商品分类加载失败', '人气好券'],
+  [offerPage(offerIds.coupon), '**/coupon_rules/*', down, '优惠券信息加载失败', '兑换可得'],
+  ['/subpackages/coupons-center/index', '**/member_coupon_settings/*', down, '部分优惠券加载失败', '线下券'],
+])('what %s lacks can be asked for again', async (address, call, answer, failure, content) => {
+  const phone = await open('/subpackages/my-points/index')
+  await phone.page.route(call, (route) => route.fulfill(answer))
+  await phone.open(address)
+  await phone.find(failure)
+  await phone.page.unroute(call)
+  await phone.tap(failure)
+  await phone.find(content)
+})
+
 async function askForFivePoints(phone: Phone) {
   await choose(phone, '选择兑换门店', '选择门店', 1)
   await choose(phone, '选择兑换类型', '选择兑换类型', 1)

@@ -88,6 +88,19 @@ test('what is kept and reserved in the feed shows there, and in 我的预约', a
   await phone.find('城市限定球鞋')
 })
 
+test('goods have a heart only where it is known whether the member keeps them', async () => {
+  const phone = await openApp(deals, { member: true })
+  await phone.page.route('**/api/favorites?*', (route) => route.fulfill({ status: 500, json: {} }))
+  for (const address of [
+    feedAt(productIds.couponGroup),
+    `/subpackages/product-detail/index?productId=${productIds.couponGroup}`,
+  ]) {
+    await phone.open(address)
+    await phone.page.getByRole('button', { name: /^我来开团/ }).waitFor()
+    expect(await phone.page.getByRole('button', { name: '收藏' }).count()).toBe(0)
+  }
+})
+
 test('a group of coupons goes from the feed to the checkout of coupons', async () => {
   const phone = await openApp(feedAt(productIds.couponGroup), { member: true })
   await phone.page.getByRole('button', { name: '我来开团' }).tap()

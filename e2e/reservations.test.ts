@@ -173,8 +173,13 @@ test('two gifts are reserved, cannot be reserved again, and one is cancelled', a
 })
 
 test('late in the day a gift has no slot left; reserved from its page, it leads to the reserved gifts', async () => {
-  const phone = await open(`market/reserve-gift/pages/detail/index?ruleId=${giftRuleIds.memberDay}&code=CUP`)
+  const phone = await open('market/reserve-gift/pages/list/index')
   const { page } = phone
+  const reserved = /gift\/\d+\/products/
+  await page.route(reserved, (call) => call.fulfill({ status: 500, json: {} }))
+  await phone.open(
+    `/subpackages/market/reserve-gift/pages/detail/index?ruleId=${giftRuleIds.memberDay}&code=CUP`,
+  )
   const cup = page.getByRole('group', { name: '澜屿随行杯' })
   // The mall takes tomorrow at any hour.
   const lateTomorrow = onDay(1, '23:00')
@@ -192,6 +197,11 @@ test('late in the day a gift has no slot left; reserved from its page, it leads 
   await page.clock.setSystemTime(lateTomorrow - hours(3))
   await cup.getByText('预约时间段').tap()
   await confirmSheet(phone, '选择时间段', '19:00-22:00')
+
+  // It might have been reserved already.
+  expect(await button(phone, '完成').isDisabled()).toBe(true)
+  await page.unroute(reserved)
+  await phone.tap('重新加载')
   await button(phone, '完成').dblclick()
   await button(phone, '查看预约').tap()
   await findTab(phone, '待领取')

@@ -1,3 +1,4 @@
+import { invitationIds } from '../sample-mall/campaigns/records/invitations'
 import type { Phone } from '../scripts/phone'
 import { logIn } from './support/logIn'
 import { openApp, takeTroubles } from './support/openApp'
@@ -74,6 +75,21 @@ test('a product that comes late is still shown in the mall of the last start', a
     await route.fallback()
   })
   await openFarAway(phone, '/subpackages/product-detail/index?productId=1001&goodsId=1001101')
+  expect(malls).toEqual(['2'])
+})
+
+test('an old address keeps the mall of the last start, although the page that it leads to comes late', async () => {
+  const phone = await openApp()
+  await phone.page.route(/\.(bundle|js)\b/, async (code) => {
+    await phone.page.waitForTimeout(1000)
+    await code.fallback()
+  })
+  const malls: (string | undefined)[] = []
+  phone.page.on('request', (request) => {
+    if (request.url().endsWith(`/invitations/${invitationIds.running}`))
+      malls.push(request.headers().subsiteid)
+  })
+  await openFarAway(phone, `/subpackages/old-invite-reward/index?id=${invitationIds.running}`)
   expect(malls).toEqual(['2'])
 })
 

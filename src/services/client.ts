@@ -84,6 +84,20 @@ export const getList = async <Path extends string, Entry = Said, Params extends 
   return { ...response, data: response.data ?? [] }
 }
 
+/** For a call that answers the one record that a page shows. Without it there is nothing to draw: the call has failed. */
+export const getRecord = async <
+  Path extends string,
+  Entry extends object = Said,
+  Params extends Values<Path> = Values<Path>,
+>(
+  path: Path,
+  ...[params, options]: Rest<Path, Params>
+): Answer<Entry> => {
+  const response = await client.get<Entry | null>(path, configOf(params, options))
+  if (!response.data) throw new Error(`${path} has answered no record`)
+  return { ...response, data: response.data }
+}
+
 export const post = <Path extends string, Data = Said, Params extends Values<Path> = Values<Path>>(
   path: Path,
   body?: unknown,

@@ -13,10 +13,17 @@ import { Events } from '@/store/events'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { dispatch, store } from '@/store/store'
 
+import MallActivity from '../activities/mallActivity/MallActivity'
+import CarouselNotes from '../content/carouselNotes/CarouselNotes'
+import CategorizeCarousel from '../content/carouselNotes/CategorizeCarousel'
+import LivePlayerRoom from '../content/livePlayerRoom/LivePlayerRoom'
+import Coupon from '../coupons/coupon/Coupon'
+import { CouponBlockContent } from '../coupons/coupon/settings'
 import MerchantProduct, { MerchantProductMode } from '../goods/merchantProduct/MerchantProduct'
 import MerchShelf from '../goods/merchShelf/MerchShelf'
 import Products from '../goods/products/Products'
 import VirtualCategoryProducts from '../goods/products/VirtualCategoryProducts'
+import CreditProducts from '../points/creditProducts/CreditProducts'
 import BargainActivity from './bargainActivity/BargainActivity'
 import Collage from './collage/Collage'
 import FlashSale, { ModeEnum } from './flashSale/FlashSale'
@@ -82,15 +89,29 @@ test.each([
   ['group offers', () => <Collage entities={[{ goodsId: 1 }]} />],
   ['chosen goods', () => <Products entities={[{ goodsId: 1 }]} />],
   ['hand-picked goods', () => <MerchShelf merch={{ entities: [{ goodsId: 1 }] }} />],
+  ['goods for points', () => <CreditProducts entities={[{ goodsId: 1 }]} />],
+  ['coupons', () => <Coupon entities={[{ id: 1 }]} />],
+  [
+    'coupons to choose from',
+    () => <Coupon type={CouponBlockContent.Activity} couponActivityEntities={[{ id: 1 }]} />,
+  ],
+  ['notes', () => <CarouselNotes entities={[{ list: [{ id: 1 }] }]} />],
+  [
+    'notes and goods',
+    () => <CategorizeCarousel categorizeInfo={{ entities: [{ list: [{ id: 1, type: 'content' }] }] }} />,
+  ],
+  ['activities', () => <MallActivity entities={[{ id: 1 }]} />],
+  ['broadcasts', () => <LivePlayerRoom />],
 ])('a shelf of %s that could not be loaded says so, and asks again', async (_, shelf) => {
   const calls = backEndAnswers([])
   const outage = client.interceptors.response.use(() => Promise.reject(new Error('down')))
   await draw(shelf())
   client.interceptors.response.eject(outage)
-  fireEvent.press(screen.getByRole('button', { name: /商品加载失败/ }))
+  calls.length = 0
+  fireEvent.press(screen.getByRole('button', { name: /加载失败/ }))
   await pass(0)
-  expect(calls).toHaveLength(2)
-  expect(screen.queryByText('商品加载失败')).toBeNull()
+  expect(calls).not.toEqual([])
+  expect(screen.queryByText(/加载失败/)).toBeNull()
 })
 
 test('bargains that are over or gone are left out, and still count for the tile that leads on', async () => {

@@ -1,4 +1,5 @@
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
@@ -25,6 +26,7 @@ export function loadedRulePage(getActivity: (id: Id) => Answer<{ description?: s
       captureException,
       { keep: true },
     )
+    useLoadingIndicator(rules.loading)
     if (rules.failed) return <LoadFailure error={rules.error} onRetry={rules.reload} />
     if (rules.data === undefined) return null
     return (

@@ -16,8 +16,9 @@ export async function isFavorite(productStyleId: Id) {
 }
 
 /**
- * Whether the member keeps goods, and the tap that changes it. Favourites are read by the specification and written by
- * the goods. A visitor's tap is carried out once they have logged in, so call this above what a login takes away.
+ * Whether the member keeps goods, as soon as it is known, and the tap that changes it. Favourites are read by the
+ * specification and written by the goods. A visitor's tap is carried out once they have logged in, so call this above
+ * what a login takes away.
  */
 export function useFavorite(goodsId?: Id, productStyleId?: Id | null) {
   const isLoggedIn = useIsLoggedIn()
@@ -25,7 +26,7 @@ export function useFavorite(goodsId?: Id, productStyleId?: Id | null) {
     isLoggedIn && !!goodsId && (async () => !!productStyleId && isFavorite(productStyleId)),
     [goodsId, productStyleId],
   )
-  const collected = status.data ?? false
+  const collected = isLoggedIn ? status.data : false
   const willBeAddFavorite = useRef(false)
 
   const { run: toggle } = useAction(async () => {

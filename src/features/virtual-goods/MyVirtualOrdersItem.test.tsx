@@ -48,6 +48,8 @@ test.each([
 test.each([
   [{ orderStatus: 'CREATE', expireTime: 0 }, '待支付', ['取消订单', '去支付']],
   [{ orderStatus: 'REFUND' }, '退款中', []],
+  // Its group could not be read.
+  [{ orderStatus: 'PAYMENT', orderType: 'GROUP_BUYING_COUPON' }, '-', []],
   [{ orderStatus: null, refundStatus: 'APPLYING' }, '退款中', []],
   [{ orderStatus: null, refundStatus: 'REFUND_SUCC' }, '退款成功', ['再次购买']],
   [

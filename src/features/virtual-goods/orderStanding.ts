@@ -3,6 +3,7 @@ import {
   VirtualOrderRefundStatusText,
   VirtualOrderStatus,
   VirtualOrderStatusText,
+  VirtualProductTypeEnum,
 } from '@/common/enums/virtualProduct'
 import { toCamel } from '@/common/pure/texts'
 import { useDeadline } from '@/components/hooks/useDeadline'
@@ -26,6 +27,12 @@ export function withDeadlines(order: VirtualOrderRecord, loadedAt = Date.now()):
   }
 }
 
+/** Its group could not be read. Such an order must not pass for one that can be used. */
+export const isGroupMissing = ({ orderType, orderStatus, groupBuyingInfo }: VirtualOrderRecord) =>
+  orderType === VirtualProductTypeEnum.GroupBuyingCoupon &&
+  orderStatus === VirtualOrderStatus.Payment &&
+  groupBuyingInfo === undefined
+
 export interface OrderStanding {
   status?: VirtualOrderStatus | null
   isGroupInProgress: boolean
@@ -36,14 +43,11 @@ export interface OrderStanding {
 const DAY = 86_400_000
 
 /** How an order stands now: an unpaid one closes, and a group ends, without an answer from the server. */
-export function useOrderStanding({
-  orderStatus,
-  refundStatus,
-  payBy,
-  groupEndsAt,
-}: TimedOrder): OrderStanding {
+export function useOrderStanding(order: TimedOrder): OrderStanding {
+  const { orderStatus, refundStatus, payBy, groupEndsAt } = order
   const isTimeUp = useDeadline(payBy, undefined, DAY) === 0 && payBy !== undefined
   const isGroupOpen = useDeadline(groupEndsAt, undefined, DAY) > 0
+  if (isGroupMissing(order)) return { isGroupInProgress: false, label: '-' }
   const status =
     orderStatus === VirtualOrderStatus.Create && isTimeUp ? VirtualOrderStatus.Close : orderStatus
   const isGroupInProgress = status === VirtualOrderStatus.Payment && isGroupOpen

@@ -7,6 +7,7 @@ import {
   del,
   get,
   getList,
+  getRecord,
   type Id,
   type PagedResult,
   type PageQuery,
@@ -88,7 +89,7 @@ export const getMallActivityMarkList = (startDate: string, endDate: string): Ans
   getList('/AFFILIATE-MARKETING/public/mall_activities/dates', { startDate, endDate })
 
 export const getTicketPurchasePrice = (purchase: TicketPurchase): Answer<MallActivityTicketPrice> =>
-  get('/AFFILIATE-MARKETING/front/ticket_purchases/price', purchase)
+  getRecord('/AFFILIATE-MARKETING/front/ticket_purchases/price', purchase)
 
 export const postTicketPurchase = (
   purchase: NewTicketPurchase,
@@ -104,7 +105,7 @@ export const getMyTicketRefunds = (query: PageQuery): Answer<PagedResult<MallAct
   get('/AFFILIATE-MARKETING/front/ticket_purchases/mine/refunds', query)
 
 export const getTicketPurchaseRecordDetail = (id: Id): Answer<TicketPurchaseRecord> =>
-  get('/AFFILIATE-MARKETING/front/ticket_purchases/{id}', { id })
+  getRecord('/AFFILIATE-MARKETING/front/ticket_purchases/{id}', { id })
 
 /** Cancels an order or a registration, or asks for the money back where the activity allows it. */
 export const cancelRegistrationRecords = (recordId: Id): Answer =>

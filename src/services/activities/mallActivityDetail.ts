@@ -1,11 +1,11 @@
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 import type { MallActivityRound, TicketRoundDateInfo } from '@/store/records/mallActivityCheckout'
 
-import { type Answer, get, getList, type Id } from '../client'
+import { type Answer, get, getList, getRecord, type Id } from '../client'
 
 /** To a member it also tells whether they follow the initiator. */
 export const getMallActivityDetail = (id: Id): Answer<MallActivityDetail> =>
-  get('/AFFILIATE-MARKETING/front/mall_activities/{id}', { id }, { usePublicWhenLogout: true })
+  getRecord('/AFFILIATE-MARKETING/front/mall_activities/{id}', { id }, { usePublicWhenLogout: true })
 
 export const getMallActivityShoppingGuide = (id: Id): Answer<MallActivityDetail['shoppingGuide']> =>
   get('/AFFILIATE-MARKETING/public/mall_activities/{id}/shopping_guide', { id })

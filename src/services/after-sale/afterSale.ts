@@ -7,7 +7,17 @@ import {
 import type { ProductPricingType } from '@/common/enums/product'
 import type { ExpressCompany, TicketRefundAmounts } from '@/store/records/afterSale'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+import {
+  type Answer,
+  get,
+  getList,
+  getRecord,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+  put,
+} from '../client'
 import type {
   AfterSaleOrder,
   AfterSaleRefundInfo,
@@ -85,7 +95,7 @@ export const getAfterSalesApplyRefundInfo = (query: {
   orderId: Id
   orderItemId: string
   quantity?: string
-}): Answer<AfterSaleRefundInfo> => get('/NUBRA-ORDER/front/after_sales/refund_info', query)
+}): Answer<AfterSaleRefundInfo> => getRecord('/NUBRA-ORDER/front/after_sales/refund_info', query)
 
 export const postAfterSales = (application: AfterSaleApplication): Answer =>
   post('/NUBRA-ORDER/front/after_sales', application, undefined, { ignoreNetworkError: true })
@@ -103,19 +113,19 @@ export const postMallActivityAfterSales = ({ id, ...application }: TicketApplica
   )
 
 export const getMallActivityAfterSalesCheckInfo = (id: Id, quantity: number): Answer<TicketRefundAmounts> =>
-  get('/COUPON/front/mall_activity_orders/{id}/after_sales/refund_info', { id, quantity })
+  getRecord('/COUPON/front/mall_activity_orders/{id}/after_sales/refund_info', { id, quantity })
 
 export const getAfterSalesOrders = (query: AfterSaleQuery): Answer<PagedResult<AfterSaleOrder>> =>
   get('/NUBRA-ORDER/front/after_sales', query)
 
 export const getAfterSalesDetail = (id: Id): Answer<GoodsAfterSaleRecord> =>
-  get('/NUBRA-ORDER/front/after_sales/{id}', { id })
+  getRecord('/NUBRA-ORDER/front/after_sales/{id}', { id })
 
 export const getVirtualAfterSalesDetail = (id: Id): Answer<VirtualAfterSaleRecord> =>
-  get('/COUPON/front/after_sales/{id}', { id })
+  getRecord('/COUPON/front/after_sales/{id}', { id })
 
 export const getMallActivityAfterSalesDetail = (id: Id): Answer<MallActivityAfterSaleRecord> =>
-  get('/COUPON/front/mall_activity_after_sales/{id}', { id })
+  getRecord('/COUPON/front/mall_activity_after_sales/{id}', { id })
 
 export const getExpressCompanies = (): Answer<ExpressCompany[]> =>
   getList('/NUBRA-ORDER/front/express_companies')

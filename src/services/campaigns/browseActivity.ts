@@ -1,6 +1,6 @@
 import type { BrowseTargetPageType } from '@/common/enums/campaign'
 
-import { type Answer, get, getList, type Id, post } from '../client'
+import { type Answer, getList, getRecord, type Id, post } from '../client'
 
 /** Earns points for staying on a page for a while. */
 export interface BrowseActivity {
@@ -32,7 +32,7 @@ export const getBrowsActivitiesByIds = (ids: string): Answer<BrowseActivity[]> =
   )
 
 export const getBrowseActivityTargetPageInfo = (id: Id): Answer<BrowseTargetPage> =>
-  get('/AFFILIATE-MARKETING/front/browse_activities/{id}/target_page_info', { id })
+  getRecord('/AFFILIATE-MARKETING/front/browse_activities/{id}/target_page_info', { id })
 
 /** The member has stayed long enough. */
 export const postBrowseRecord = (browseToken: string): Answer<{ rewardPoint?: number | null } | null> =>

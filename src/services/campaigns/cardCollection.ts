@@ -8,7 +8,7 @@ import {
 } from '@/common/enums/cardCollection'
 import type { CouponType } from '@/common/enums/coupon'
 
-import { type Answer, get, type Id, post, put } from '../client'
+import { type Answer, getRecord, type Id, post, put } from '../client'
 
 export interface CardPicture {
   id?: Id | null
@@ -82,10 +82,10 @@ export interface CardCollectionMine {
 const sharedBy = (shareCode?: string) => ({ headers: { shareCode } })
 
 export const getCardCollections = (id: Id, shareCode?: string): Answer<CardCollection> =>
-  get('/AFFILIATE-MARKETING/front/card_collections/{id}', { id }, sharedBy(shareCode))
+  getRecord('/AFFILIATE-MARKETING/front/card_collections/{id}', { id }, sharedBy(shareCode))
 
-export const getCardCollectionMine = (id: Id, shareCode?: string): Answer<CardCollectionMine | null> =>
-  get('/AFFILIATE-MARKETING/front/card_collections/{id}/mine', { id }, sharedBy(shareCode))
+export const getCardCollectionMine = (id: Id, shareCode?: string): Answer<CardCollectionMine> =>
+  getRecord('/AFFILIATE-MARKETING/front/card_collections/{id}/mine', { id }, sharedBy(shareCode))
 
 /** Draws the cards that a rule has earned the member. */
 export const postCardCollectionPuzzle = (

@@ -5,7 +5,7 @@ import type {
 } from '@/common/enums/campaign'
 import type { CouponType } from '@/common/enums/coupon'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getRecord, type Id, type PagedResult, type PageQuery, post } from '../client'
 
 /** A stamp card, which purchases fill. */
 export interface CollectionPointActivity {
@@ -55,7 +55,7 @@ export interface CollectionPointDetail {
 type ActivityPageQuery = PageQuery & { id: Id }
 
 export const getCollectionPointById = (id: Id): Answer<CollectionPointActivity> =>
-  get('/AFFILIATE-MARKETING/public/collection_points/{id}', { id })
+  getRecord('/AFFILIATE-MARKETING/public/collection_points/{id}', { id })
 
 export const getCollectionPointsRewards = (
   query: ActivityPageQuery,
@@ -63,7 +63,7 @@ export const getCollectionPointsRewards = (
   get('/AFFILIATE-MARKETING/public/collection_points/{id}/rewards', query)
 
 export const getMineCollectionPointsCount = (id: Id): Answer<CollectionPointCount> =>
-  get('/AFFILIATE-MARKETING/front/collection_points/{id}/point_count/mine', { id })
+  getRecord('/AFFILIATE-MARKETING/front/collection_points/{id}/point_count/mine', { id })
 
 export const getMineCollectionPointsDetails = (
   query: ActivityPageQuery,

@@ -5,7 +5,7 @@ import type {
 } from '@/common/enums/campaign'
 import type { ConsumeCondition, CouponType, CouponValueType } from '@/common/enums/coupon'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getRecord, type Id, type PagedResult, type PageQuery, post } from '../client'
 
 export interface InvitationAsset {
   type: InviterAassetRewardsType
@@ -74,7 +74,7 @@ export interface InvitationRecord {
 }
 
 export const getFontInVitationById = (id: Id): Answer<InvitationActivity> =>
-  get('/AFFILIATE-MARKETING/front/invitations/{id}', { id }, { usePublicWhenLogout: true })
+  getRecord('/AFFILIATE-MARKETING/front/invitations/{id}', { id }, { usePublicWhenLogout: true })
 
 /** The code that tells whose friends have come. */
 export const postFontInVitationShareCode = (id: Id): Answer<{ shareCode: string }> =>

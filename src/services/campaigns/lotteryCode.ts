@@ -6,7 +6,16 @@ import type {
   LotteryStatus,
 } from '@/common/enums/game'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
+import {
+  type Answer,
+  get,
+  getList,
+  getRecord,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+} from '../client'
 import type { GamePicture, GameShareConfig } from '../games/lottery'
 
 export interface LotteryCodeActivity {
@@ -54,7 +63,7 @@ export interface LotteryPrizeCode {
 }
 
 export const getLotteryCodeActivities = (id: Id): Answer<LotteryCodeActivity> =>
-  get('/AFFILIATE-MARKETING/public/lottery_code_activities/{id}', { id })
+  getRecord('/AFFILIATE-MARKETING/public/lottery_code_activities/{id}', { id })
 
 /** The codes that the member holds. */
 export const getLotteryCodes = (activityId: Id): Answer<LotteryCode[]> =>

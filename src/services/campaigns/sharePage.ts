@@ -5,7 +5,7 @@ import type {
 } from '@/common/enums/campaign'
 import type { CouponType, CouponValueType } from '@/common/enums/coupon'
 
-import { type Answer, get, type Id, type PagedResult } from '../client'
+import { type Answer, get, getRecord, type Id, type PagedResult } from '../client'
 
 export interface SharePageCoupon {
   couponType: CouponType
@@ -67,13 +67,13 @@ export const getSharePageActivityAccessLogs = (
   })
 
 export const getSharePageActivityDetail = (id: Id): Answer<SharePageActivity> =>
-  get('/AFFILIATE-MARKETING/public/share_page_activities/{id}', { id })
+  getRecord('/AFFILIATE-MARKETING/public/share_page_activities/{id}', { id })
 
 export const getSharePageActivityAccessQuantityStatistics = (
   id: Id,
   subsiteId: Id,
 ): Answer<SharePageStatistics> =>
-  get('/AFFILIATE-MARKETING/front/share_page_activities/{id}/mine/access_quantity_statistics', {
+  getRecord('/AFFILIATE-MARKETING/front/share_page_activities/{id}/mine/access_quantity_statistics', {
     id,
     subsiteId,
   })

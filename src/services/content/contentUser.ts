@@ -1,4 +1,4 @@
-import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, del, get, getRecord, type Id, type PagedResult, type PageQuery, post } from '../client'
 import type { PostedNote } from './note'
 import type { UserFollowRecord } from './userFollow'
 
@@ -49,7 +49,7 @@ export interface FollowQuery extends PageQuery {
 }
 
 export const getContentUserInfo = (memberId: string): Answer<ContentUserInfo> =>
-  get('/SHOW/public/users/{memberId}', { memberId })
+  getRecord('/SHOW/public/users/{memberId}', { memberId })
 
 /** Whom a member follows, or who follows them. */
 export const getContentUserFollow = (query: FollowQuery): Answer<PagedResult<FollowListRow>> =>

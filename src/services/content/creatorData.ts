@@ -1,6 +1,6 @@
 import type { DataIndexType, TopsType } from '@/common/enums/content'
 
-import { get, type Id, type PagedResult, type PageQuery } from '../client'
+import { get, getRecord, type Id, type PagedResult, type PageQuery } from '../client'
 
 export enum AnalyzeSort {
   ViewDesc = 'VIEW_DESC',
@@ -94,18 +94,18 @@ export interface NotesFansPortrait {
   provinceDistribute?: { name: string | null; percent: number | null }[] | null
 }
 
-export const getNotesOverview = async (query: FigureQuery): Promise<NotesOverview | null> =>
-  (await get('/SHOW/front/creator_data/overview', query)).data
+export const getNotesOverview = async (query: FigureQuery): Promise<NotesOverview> =>
+  (await getRecord('/SHOW/front/creator_data/overview', query)).data
 
 export const getNotesChart = async (
   query: FigureQuery & { metric: DataIndexType },
 ): Promise<NotesChartPoint[] | null> => (await get('/SHOW/front/creator_data/chart', query)).data
 
-export const getNotesFans = async (query: FigureQuery): Promise<NotesFans | null> =>
-  (await get('/SHOW/front/creator_data/fans', query)).data
+export const getNotesFans = async (query: FigureQuery): Promise<NotesFans> =>
+  (await getRecord('/SHOW/front/creator_data/fans', query)).data
 
-export const getNotesFansPortrait = async (memberId: Id): Promise<NotesFansPortrait | null> =>
-  (await get('/SHOW/front/creator_data/fans/portrait', { memberId })).data
+export const getNotesFansPortrait = async (memberId: Id): Promise<NotesFansPortrait> =>
+  (await getRecord('/SHOW/front/creator_data/fans/portrait', { memberId })).data
 
 export const getNotesAnalysis = async (
   query: PageQuery & { memberId: Id; analyzeSort: AnalyzeSort },
@@ -116,4 +116,4 @@ export const getNotesTops = async (query: {
   subsiteId?: Id
   merchantId?: Id
   topsType: TopsType
-}): Promise<NoteRanking | null> => (await get('/SHOW/front/creator_data/tops', query)).data
+}): Promise<NoteRanking> => (await getRecord('/SHOW/front/creator_data/tops', query)).data

@@ -1,6 +1,7 @@
 import type { ContentTopicType } from '@/common/enums/content'
+import { MemberError } from '@/platform/MemberError'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, getRecord, type Id, type PagedResult, type PageQuery } from '../client'
 import type { Plate } from '../member/plate'
 import type { NoteContentType, PostedNote } from './note'
 
@@ -57,7 +58,11 @@ export interface TopicRankingNote {
 export const getContentTopics = (query: TopicQuery): Answer<PagedResult<Topic>> =>
   get('/SHOW/public/topics', query)
 
-export const getContentTopicDetail = (id: Id): Answer<Topic | null> => get('/SHOW/public/topics/{id}', { id })
+export async function getContentTopicDetail(id: Id): Answer<Topic> {
+  const topic = await get('/SHOW/public/topics/{id}', { id })
+  if (!topic.data) throw new MemberError('话题不存在')
+  return topic
+}
 
 export const getContentTopicNotes = (query: TopicNoteQuery): Answer<PagedResult<TopicNote>> =>
   get('/SHOW/public/topics/{topicId}/notes', query)
@@ -65,8 +70,8 @@ export const getContentTopicNotes = (query: TopicNoteQuery): Answer<PagedResult<
 export const getTopicList = (query: PageQuery): Answer<PagedResult<TopicActivity>> =>
   get('/SHOW/public/topic_activities', query)
 
-export const getTopicDetail = ({ id, topicId }: OfActivity): Answer<TopicActivity | null> =>
-  get('/SHOW/public/topic_activities/{id}', { id, topicId })
+export const getTopicDetail = ({ id, topicId }: OfActivity): Answer<TopicActivity> =>
+  getRecord('/SHOW/public/topic_activities/{id}', { id, topicId })
 
 /** The ranks of the member's own notes. */
 export const getRanking = (query: OfActivity & { memberId?: Id }): Answer<TopicRankingNote[]> =>

@@ -1,6 +1,6 @@
 import type { TransType } from '@/common/enums/member'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, getRecord, type Id, type PagedResult, type PageQuery } from '../client'
 
 export interface BalanceCouponRecord {
   id: Id
@@ -32,7 +32,7 @@ export const getMineBalanceCouponCount = (
   showMode: string,
   ignoreServiceError?: boolean,
 ): Answer<{ memberBalanceCouponAmount: number; memberBalanceCouponCount: number }> =>
-  get('/NUBRA-COUPON/front/balance_coupons/mine/count', { showMode }, { ignoreServiceError })
+  getRecord('/NUBRA-COUPON/front/balance_coupons/mine/count', { showMode }, { ignoreServiceError })
 
 /** What came into a coupon and what was spent of it. */
 export const getBalanceCouponsItems = (

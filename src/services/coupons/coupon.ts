@@ -12,7 +12,16 @@ import type {
   ShowChannelEnum,
 } from '@/common/enums/coupon'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
+import {
+  type Answer,
+  get,
+  getList,
+  getRecord,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+} from '../client'
 
 export interface CouponValue {
   type: CouponValueType
@@ -208,7 +217,7 @@ export const getCouponRulesStatic = ({
   get('/NUBRA-COUPON/front/coupon_rules/component', { ...toRulesQuery(query), searchEntryType, entryId })
 
 export const getCouponRuleDetail = (rule: { id: Id }): Answer<CouponRuleDetail> =>
-  get('/NUBRA-COUPON/front/coupon_rules/{id}', rule, forEverybody)
+  getRecord('/NUBRA-COUPON/front/coupon_rules/{id}', rule, forEverybody)
 
 /** The ids are joined with ",". */
 export const getCouponRulesFrontStates = (ids: string): Answer<(MemberReceive & { id: Id })[]> =>

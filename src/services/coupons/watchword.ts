@@ -1,7 +1,7 @@
 import type { WatchWordActivityExecuteStatus, WatchWordEntrance } from '@/common/enums/campaign'
 import type { CouponType } from '@/common/enums/coupon'
 
-import { type Answer, get, type Id, post } from '../client'
+import { type Answer, get, getRecord, type Id, post } from '../client'
 
 export interface WatchwordActivity {
   name: string | null
@@ -26,7 +26,7 @@ export interface WatchwordReward {
 }
 
 export const getWatchWordActivityById = (id: Id): Answer<WatchwordActivity> =>
-  get('/AFFILIATE-MARKETING/public/watchword_activities/{id}', { id })
+  getRecord('/AFFILIATE-MARKETING/public/watchword_activities/{id}', { id })
 
 /** A watchword that the member may pass on. */
 export const getWatchword = (query: { id: Id }): Answer<{ watchword?: string | null } | null> =>

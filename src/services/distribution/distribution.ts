@@ -1,7 +1,7 @@
 import type { MembersIdentitiesApplyStatus, SettlementNavBarEnum } from '@/common/enums/distribution'
 import { IdentityType } from '@/common/enums/member'
 
-import { type Answer, get, getList, type Id, post, put } from '../client'
+import { type Answer, get, getList, getRecord, type Id, post, put } from '../client'
 
 /** Yuan. */
 type Amount = number | string
@@ -126,11 +126,11 @@ export const getDistributionType = (): Answer<{ config?: string | null } | null>
 export const postDistributionShareRecord = (record: DistributionShareRecord): Answer =>
   post('/NUBRA-DISTRIBUTION/front/distribution_share_record', record)
 
-export const getDistributionCommissionAccount = (): Answer<CommissionAccount | null> =>
-  get('/NUBRA-MEMBER/front/distribution_commission_accounts/mine')
+export const getDistributionCommissionAccount = (): Answer<CommissionAccount> =>
+  getRecord('/NUBRA-MEMBER/front/distribution_commission_accounts/mine')
 
-export const getDistributionSettlementData = (): Answer<SettlementOverview | null> =>
-  get('/DATA-STATISTICS/front/member_distribution_records/overview_statistics')
+export const getDistributionSettlementData = (): Answer<SettlementOverview> =>
+  getRecord('/DATA-STATISTICS/front/member_distribution_records/overview_statistics')
 
 /** All records of a state at once. */
 export const postDistributionGoodsSettlementRecords = (query: {

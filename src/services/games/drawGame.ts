@@ -7,7 +7,7 @@ import type {
   OpenBoxExecuteStatus,
 } from '@/common/enums/game'
 
-import { type Answer, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, get, getRecord, type Id, type PagedResult, type PageQuery, post } from '../client'
 import type { GamePicture, GameShare, GameShareConfig } from './lottery'
 
 interface Game<Status> {
@@ -98,22 +98,22 @@ export interface BlindBoxGoodsInfo {
 }
 
 export const getScratchCardActivities = (id: Id): Answer<ScratchCardActivity> =>
-  get('/AFFILIATE-MARKETING/public/scratch_card_activities/{id}', { id })
+  getRecord('/AFFILIATE-MARKETING/public/scratch_card_activities/{id}', { id })
 
 export const getFlipCardActivitiesDetail = (id: Id): Answer<FlipCardActivity> =>
-  get('/AFFILIATE-MARKETING/public/flip_card_activities/{id}', { id })
+  getRecord('/AFFILIATE-MARKETING/public/flip_card_activities/{id}', { id })
 
 export const getRedPackageRainPageData = (id: Id): Answer<RedPackageRain> =>
-  get('/AFFILIATE-MARKETING/public/red_package_rain_activities/{id}', { id })
+  getRecord('/AFFILIATE-MARKETING/public/red_package_rain_activities/{id}', { id })
 
 export const getOpenBoxActivityById = (id: Id): Answer<OpenBoxActivity> =>
-  get('/AFFILIATE-MARKETING/public/open_box_activities/{id}', { id })
+  getRecord('/AFFILIATE-MARKETING/public/open_box_activities/{id}', { id })
 
 export const getBlindBoxActivities = (query: PageQuery): Answer<PagedResult<BlindBoxActivityRecord>> =>
   get('/AFFILIATE-MARKETING/public/blind_box_activities', query)
 
 export const getBlindBoxActivityById = (id: Id): Answer<BlindBoxActivityRecord> =>
-  get('/AFFILIATE-MARKETING/front/blind_box_activities/{id}', { id }, { usePublicWhenLogout: true })
+  getRecord('/AFFILIATE-MARKETING/front/blind_box_activities/{id}', { id }, { usePublicWhenLogout: true })
 
 export const getBlindBoxActivityGoods = (id: Id, page: number): Answer<PagedResult<BlindBoxGoodsInfo>> =>
   get('/AFFILIATE-MARKETING/public/blind_box_activities/{id}/goods_infos', { id, page, perPage: 12 })

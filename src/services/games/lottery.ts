@@ -16,6 +16,7 @@ import {
   type Answer,
   get,
   getList,
+  getRecord,
   type Id,
   type PagedResult,
   type PageQuery,
@@ -120,7 +121,7 @@ export interface OwnRewardRecordQuery extends PageQuery {
 }
 
 export const getFontWheelDrawActivityById = (id: Id): Answer<WheelDrawActivity> =>
-  get('/AFFILIATE-MARKETING/public/wheel_draw_activities/{id}', { id })
+  getRecord('/AFFILIATE-MARKETING/public/wheel_draw_activities/{id}', { id })
 
 /** The conditions that keep the member from taking part. */
 export const getLotteryCodeActivitiesNormalConditions = (
@@ -144,7 +145,7 @@ export const getLotteryActivitiesMineLotteryTimes = (query: {
   id: Id
   eventType: DrawEvent
 }): Answer<LotteryTimes> =>
-  get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/lottery_times', query).then(withCounts)
+  getRecord('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/lottery_times', query).then(withCounts)
 
 export const postLotteries = ({ activityId, ...draw }: Draw): Answer<LotteryDrawResult> =>
   post('/AFFILIATE-MARKETING/front/lottery_activities/{activityId}/lotteries', draw, { activityId })

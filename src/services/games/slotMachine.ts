@@ -2,7 +2,7 @@ import { EventType, type RewardType } from '@/common/enums/campaign'
 import { CouponType } from '@/common/enums/coupon'
 import { isRegisteredModule } from '@/store/tenant'
 
-import { type Answer, get, getList, type Id, post, type ServiceResponse } from '../client'
+import { type Answer, get, getList, getRecord, type Id, post, type ServiceResponse } from '../client'
 import type { GamePicture } from './lottery'
 
 export interface SlotMachineReward {
@@ -50,11 +50,11 @@ const withRewards = (response: ServiceResponse<ServerSlotMachine>): ServiceRespo
 })
 
 export const getDrawDetail = (id: Id): Answer<SlotMachine> =>
-  get('/AFFILIATE-MARKETING/front/slot_machine_activities/{id}', { id }).then(withRewards)
+  getRecord('/AFFILIATE-MARKETING/front/slot_machine_activities/{id}', { id }).then(withRewards)
 
 /** The draws that are left on a lottery coupon. */
 export const getSoloMachineLotteryTime = (id: Id, couponId: Id): Answer<{ availableTimes: number }> =>
-  get('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/lottery_times', {
+  getRecord('/AFFILIATE-MARKETING/front/lottery_activities/{id}/mine/lottery_times', {
     id,
     eventType: EventType.SlotMachine,
     couponId,

@@ -1,6 +1,6 @@
 import type { ProductPricingType } from '@/common/enums/product'
 
-import { type Answer, del, get, type Id, type PagedResult, type PageQuery, post } from '../client'
+import { type Answer, del, get, getRecord, type Id, type PagedResult, type PageQuery, post } from '../client'
 
 /** 0 counts every review, 1 the bad, 2 the middling and 3 the good ones. */
 export type ReviewType = 0 | 1 | 2 | 3
@@ -49,7 +49,7 @@ export interface NewReview {
 
 /** The back end reads the id from the query as well, here and where a review loses its praise. */
 export const getCommentsNumberById = ({ id }: { id: Id }): Answer<ReviewCounts> =>
-  get('/api/products/{productId}/comments/count_information', { productId: id, id })
+  getRecord('/api/products/{productId}/comments/count_information', { productId: id, id })
 
 export const getProductsCommentsById = (
   query: PageQuery & { id: Id; type: ReviewType },

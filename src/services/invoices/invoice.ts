@@ -7,6 +7,7 @@ import {
   del,
   get,
   getList,
+  getRecord,
   type Id,
   type PagedResult,
   post,
@@ -115,7 +116,7 @@ export const getMemberInvoiceTitlesMine = (): Answer<InvoiceTitle[]> =>
   getList('/NUBRA-INVOICE/front/member_invoice_titles/mine')
 
 export const getFrontMemberInvoiceTitlesById = (id: Id): Answer<InvoiceTitle> =>
-  get('/NUBRA-INVOICE/front/member_invoice_titles/{id}', { id })
+  getRecord('/NUBRA-INVOICE/front/member_invoice_titles/{id}', { id })
 
 export const postFrontMemberInvoiceTitles = (title: Omit<InvoiceTitle, 'id'>): Answer =>
   post('/NUBRA-INVOICE/front/member_invoice_titles', title)

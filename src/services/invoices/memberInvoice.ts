@@ -11,6 +11,7 @@ import {
   type Answer,
   changeEntries,
   get,
+  getRecord,
   type Id,
   type PagedResult,
   type PageQuery,
@@ -112,4 +113,4 @@ export const postInvoiceFrontSent = ({ id, sendMethods }: SentInvoice): Answer =
 
 /** How to fill in an invoice. */
 export const getArticlesById = (id: Id): Answer<{ name?: string | null; content?: string | null }> =>
-  get('/api/articles/{id}', { id })
+  getRecord('/api/articles/{id}', { id })

@@ -2,7 +2,7 @@ import type { MemberGender } from '@/common/enums/member'
 import type { PictureType } from '@/common/enums/picture'
 import type { Profile } from '@/store/slices/profile'
 
-import { type Answer, get, getList, type Id, post, put } from '../client'
+import { type Answer, get, getList, getRecord, type Id, post, put } from '../client'
 import type { RewardCoupon } from './memberGift'
 
 /** An entry of the profile form, as the mall has set it up. */
@@ -75,7 +75,8 @@ export const getMaskProfileMine = (): Answer<{ mobile: string; realName?: string
   get('/NUBRA-MEMBER/front/members/mine/profile/mask')
 
 /** What the profile form starts with; numbers and names are masked. */
-export const getMaskMembersInfo = (): Answer<MemberInfo> => get('/NUBRA-MEMBER/front/members/mine/info/mask')
+export const getMaskMembersInfo = (): Answer<MemberInfo> =>
+  getRecord('/NUBRA-MEMBER/front/members/mine/info/mask')
 
 export const getMemberProfileItems = (): Answer<{ memberProfileItems?: MemberProfileItem[] | null }> =>
   get('/NUBRA-MEMBER/front/member_profile_items')

@@ -1,6 +1,15 @@
 import type { FeedbackStatus } from '@/common/enums/feedback'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
+import {
+  type Answer,
+  get,
+  getList,
+  getRecord,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+} from '../client'
 
 export interface FeedbackTypeEntry {
   id: Id
@@ -38,7 +47,7 @@ export const getFeedBacks = (query: PageQuery): Answer<PagedResult<FeedbackRecor
   get('/WEB-API/front/feed_backs', query)
 
 export const getFeedBackDetail = (id: Id): Answer<FeedbackRecord> =>
-  get('/WEB-API/front/feed_backs/{id}', { id })
+  getRecord('/WEB-API/front/feed_backs/{id}', { id })
 
 /** The answer is what a notice about the reply can be asked for. */
 export const postFeedbacks = (feedback: NewFeedback): Answer<Id> =>

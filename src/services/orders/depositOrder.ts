@@ -1,6 +1,6 @@
 import type { DepositOrdersStatus, DepositOrdersStatusTab } from '@/common/enums/order'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, getRecord, type Id, type PagedResult, type PageQuery } from '../client'
 
 /** A shopping guide has opened it and the member has paid it online. The deposit is then used in the store. */
 export interface DepositOrder {
@@ -37,7 +37,7 @@ export const getMineDepositOrders = (
 ): Answer<PagedResult<DepositOrder>> => get('/NUBRA-ORDER/front/deposit_orders/mine', query)
 
 export const getDepositOrderInfo = (id: Id): Answer<DepositOrder> =>
-  get('/NUBRA-ORDER/front/deposit_orders/{id}', { id })
+  getRecord('/NUBRA-ORDER/front/deposit_orders/{id}', { id })
 
 export const getDepositOrderPosReceipts = (id: Id): Answer<DepositOrderPosReceipt[]> =>
   getList('/NUBRA-ORDER/front/deposit_orders/{id}/pos_receipts', { id })

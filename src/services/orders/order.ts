@@ -12,6 +12,7 @@ import {
   del,
   get,
   getList,
+  getRecord,
   type Id,
   type PagedResult,
   type PageQuery,
@@ -137,7 +138,7 @@ export const getOrderPackages = (id: Id): Answer<DeliveryPackage[]> =>
   getList('/NUBRA-ORDER/front/orders/{id}/packages', { id })
 
 export const getPackageLogistics = (id: Id, logisticsBillId?: Id): Answer<Logistics> =>
-  get('/NUBRA-ORDER/front/orders/{id}/logistics', { id, logisticsBillId })
+  getRecord('/NUBRA-ORDER/front/orders/{id}/logistics', { id, logisticsBillId })
 
 export const postOrderCount = (query: OrderCountQuery, ignoreServiceError?: boolean): Answer<OrderCounts[]> =>
   post('/NUBRA-ORDER/front/orders/count', query, {}, { ignoreServiceError })

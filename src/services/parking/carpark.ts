@@ -1,7 +1,16 @@
 import type { CouponAvailableStatus, CouponValueType } from '@/common/enums/coupon'
 import type { CarparkCheckoutType, CarparkModuleConfigVisibleSettingEnum } from '@/common/enums/parking'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
+import {
+  type Answer,
+  get,
+  getList,
+  getRecord,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+} from '../client'
 import type { ToPayParam } from '../payment/payment'
 
 export enum CouponSelectStatus {
@@ -254,7 +263,7 @@ export const getFrontCarparkOrders = (query: CarparkOrderQuery): Answer<PagedRes
   get('/CARPARK/front/carpark_orders', query)
 
 export const getFrontCarparkOrder = (id: Id): Answer<CarparkOrderDetail> =>
-  get('/CARPARK/front/carpark_orders/{id}', { id })
+  getRecord('/CARPARK/front/carpark_orders/{id}', { id })
 
 /** 18 is this app among the ways to pay. */
 export const getFrontPaymentUrl = (query: object): Answer =>

@@ -1,6 +1,6 @@
 import type { AccountType } from '@/common/enums/member'
 
-import { type Answer, get, type Id, post } from '../client'
+import { type Answer, get, getRecord, type Id, post } from '../client'
 
 export interface GoldAccount {
   balance: number | null
@@ -25,7 +25,7 @@ export interface GoldExchange {
 }
 
 export const getMineGoldAccounts = (ignoreServiceError?: boolean): Answer<GoldAccount> =>
-  get('/NUBRA-MEMBER/front/gold_accounts/mine', undefined, { ignoreServiceError })
+  getRecord('/NUBRA-MEMBER/front/gold_accounts/mine', undefined, { ignoreServiceError })
 
 export const getGoldExchangeRules = (): Answer<GoldExchangeRule> =>
   get('/NUBRA-MEMBER/front/gold_exchange_rules')

@@ -1,7 +1,7 @@
 import { FrontPointRulesDescType } from '@/common/enums/creditShop'
 import type { AccountTransLogType } from '@/common/enums/member'
 
-import { type Answer, get, getList, type Id, type PagedResult } from '../client'
+import { type Answer, get, getList, getRecord, type Id, type PagedResult } from '../client'
 
 /** The member's points in one mall. */
 export interface PointAccount {
@@ -39,8 +39,8 @@ export interface PointRulesDescription {
 export const getPointAccounts = (): Answer<PointAccount[]> =>
   getList('/NUBRA-MEMBER/front/point_accounts/mine')
 
-export const getMinePointAccount = (): Answer<{ pointAccountBalance: number }> =>
-  get('/NUBRA-MEMBER/front/point_accounts/mine/point_account')
+export const getMinePointAccount = (): Answer<{ pointAccountBalance: number | null }> =>
+  getRecord('/NUBRA-MEMBER/front/point_accounts/mine/point_account')
 
 /** The points that are about to expire. */
 export const getMineCleanPoint = (): Answer<{ cleanPoints: number }> =>

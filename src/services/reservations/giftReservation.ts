@@ -1,6 +1,16 @@
 import type { GiftOrderStatus, SubscribeEnum } from '@/common/enums/gift'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+import {
+  type Answer,
+  get,
+  getList,
+  getRecord,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+  put,
+} from '../client'
 
 /** Times of the day, such as "10:00". */
 export interface GiftTimeSlot {
@@ -86,7 +96,7 @@ export const getGiftRulesByStatus = (
 ): Answer<PagedResult<GiftOrder>> => get('/NUBRA-PRODUCT/front/gift/orders/mine', query)
 
 export const getGiftInfo = (gift: { ruleId: string; code: string }): Answer<GiftInfo> =>
-  get('/NUBRA-PRODUCT/front/gift/info', gift)
+  getRecord('/NUBRA-PRODUCT/front/gift/info', gift)
 
 export const postGiftOrder = (order: { giftList: GiftOrderLine[] }): Answer =>
   post('/NUBRA-PRODUCT/front/gift/orders', order, undefined, { ignoreNetworkError: true })

@@ -1,7 +1,17 @@
 import type { ReserveServiceExecuteStatus, ReserveServiceOrderStatus } from '@/common/enums/reservation'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post, put } from '../client'
+import {
+  type Answer,
+  get,
+  getList,
+  getRecord,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+  put,
+} from '../client'
 import type { ToPayParam } from '../payment/payment'
 
 /** It may come as decimal text, and is shown as it came. */
@@ -76,7 +86,7 @@ export const getServiceReservedActivities = (
   get('/COUPON/front/service_reserved_activities', query, { usePublicWhenLogout: true })
 
 export const getServiceReservedActivityById = (id: Id): Answer<ReserveServiceActivity> =>
-  get('/COUPON/front/service_reserved_activities/{id}', { id }, { usePublicWhenLogout: true })
+  getRecord('/COUPON/front/service_reserved_activities/{id}', { id }, { usePublicWhenLogout: true })
 
 export const getServiceReservedActivitiesSubsites = (id: Id): Answer<{ id: number }[]> =>
   getList('/COUPON/front/service_reserved_activities/{id}/subsites', { id })

@@ -20,14 +20,18 @@ const templates: Partial<Record<number, ComponentType<TemplateProps>>> = {
   3: CategoryStyle3,
 }
 
-const loadTemplateMode = async () => ({ mode: (await getCategoryTemplate()).data, timestamp: Date.now() })
+async function loadTemplate() {
+  const Template = templates[(await getCategoryTemplate()).data]
+  if (!Template) throw new Error('The mall has no style for its categories')
+  return { Template, timestamp: Date.now() }
+}
 
 /**
  * The goods of the mall by category, in the template that its operator has chosen. It starts afresh at every return,
  * except at that from a product or from the results of a category.
  */
 function CategoryPage() {
-  const choice = useLoad(loadTemplateMode, [], captureException, { keep: true })
+  const choice = useLoad(loadTemplate, [], captureException, { keep: true })
   useLoadingIndicator(choice.loading && !choice.data)
   const shouldRefresh = useRef(true)
   usePageHandlers({
@@ -43,8 +47,8 @@ function CategoryPage() {
 
   if (choice.failed) return <LoadFailure error={choice.error} onRetry={choice.reload} />
   if (!choice.data) return null
-  const Template = templates[choice.data.mode]
-  return Template ? <Template key={choice.data.timestamp} beforeGoToNext={beforeGoToNext} /> : null
+  const { Template, timestamp } = choice.data
+  return <Template key={timestamp} beforeGoToNext={beforeGoToNext} />
 }
 
 export default withBasicPage()(

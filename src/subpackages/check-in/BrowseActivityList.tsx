@@ -37,8 +37,8 @@ export interface Task extends TaskTexts {
 
 interface Props {
   config: TaskListConfig
-  /** Stand before the browse tasks. */
-  customTasks: Task[]
+  /** Stand before the browse tasks, which wait for them. */
+  customTasks?: Task[]
   /** Earned today with other things than browsing. */
   extraTodayPoints?: number
 }
@@ -61,7 +61,7 @@ export function BrowseActivityList({ config, customTasks, extraTodayPoints = 0 }
         <PartFailure text="任务加载失败" onRetry={reload} />
       </View>
     )
-  if (!activities?.length) return null
+  if (!activities?.length || !customTasks) return null
 
   const browseTasks = activities.flatMap(({ id, todayRewardCount, dailyRewardLimit }): Task[] => {
     const texts = configured.find((task) => String(task?.id) === String(id))

@@ -19,8 +19,8 @@ import { getCalendarExtraInfo, RewardDayType } from './getCalendarExtraInfo'
 interface Props {
   activity?: CheckinActivity
   record?: CheckinRecord
-  /** Missing until they are known. */
-  points?: number
+  /** A visitor has none. */
+  points?: number | string
   onCheckIn: () => void
 }
 
@@ -73,7 +73,7 @@ function DayCount({ activity, record }: Pick<Props, 'activity' | 'record'>) {
   )
 }
 
-function Points({ points }: { points: number }) {
+function Points({ points }: { points: number | string }) {
   const look = useLook()
   return (
     <Pressable

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import { CheckinStatus, SubscribeStatus } from '@/common/enums/member'
+import { pendingPromise } from '@/common/pure/promises'
 import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { installAppConfig } from '@/platform/navigation/pageTable'
 import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
@@ -83,6 +84,18 @@ test('a balance that has gone down to 0 shows as 0', async () => {
   jest.mocked(postFrontCheckinRecords).mockImplementation(() => answer({ rewardRule: {}, tip: '' }))
   await act(async () => fireEvent.press(screen.getByText('立即签到')))
   expect(screen.getByLabelText('我的积分 0')).toBeTruthy()
+})
+
+test('nobody is asked to check in before it is known whether they have', async () => {
+  const [late, arrive] = pendingPromise<never>()
+  jest.mocked(getFrontCheckinRecords).mockReturnValueOnce(late)
+  jest.mocked(getPointAmount).mockRejectedValueOnce(new Error('offline'))
+  await openPage()
+  expect(screen.queryByText('立即签到')).toBeNull()
+  const done = { ...record, todayCheckin: true, checkinDateRecords: ['2024-05-01'] }
+  await act(async () => arrive(await answer(done)))
+  expect(screen.getByText('今日已签')).toBeTruthy()
+  expect(screen.getByLabelText('我的积分 -')).toBeTruthy()
 })
 
 test('answers that hold only what they must still make a page and a reward', async () => {

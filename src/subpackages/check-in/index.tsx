@@ -45,7 +45,7 @@ function SignInWithGift() {
     setRulesOpen(true)
   }
 
-  const { activity, isLoading, failure, record, points, subsiteCheck, reload, checkIn } =
+  const { activity, isLoading, failure, record, isRecordLoading, points, subsiteCheck, reload, checkIn } =
     useCheckIn(showReward)
   usePageHandlers({
     componentDidShow: reload,
@@ -56,6 +56,10 @@ function SignInWithGift() {
     }),
   })
 
+  const tasks = getCheckinTask(activity, record, {
+    onCheckIn: checkIn,
+    onDescOpen: () => activity && openRules('每日签到', checkinTaskDescInfo(activity).join('\n')),
+  })
   const { assetRewards, couponRewards } = result.rewardRule
   const earnedOf = (type: CheckinAssetRewardsType) => assetRewards?.find((asset) => asset.type === type)
   return (
@@ -70,13 +74,12 @@ function SignInWithGift() {
             style={look.picture}
           />
           <Reminder activity={activity} onChanged={reload} />
-          <CheckInCard activity={activity} record={record} points={points} onCheckIn={checkIn} />
+          <Skeleton loading={isRecordLoading} row={12}>
+            <CheckInCard activity={activity} record={record} points={points} onCheckIn={checkIn} />
+          </Skeleton>
           <BrowseActivityList
             config={readPageConfig<TaskListConfig>(activity?.pageConfig) ?? {}}
-            customTasks={getCheckinTask(activity, record, {
-              onCheckIn: checkIn,
-              onDescOpen: () => activity && openRules('每日签到', checkinTaskDescInfo(activity).join('\n')),
-            })}
+            customTasks={isRecordLoading ? undefined : tasks}
             extraTodayPoints={record?.todayTotalRewardPoint ?? 0}
           />
           {activity && (

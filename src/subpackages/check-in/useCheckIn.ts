@@ -115,7 +115,9 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
     isLoading: activityLoad.loading && !activityLoad.data,
     failure: failedLoad && { error: failedLoad.error, onRetry: reload },
     record,
-    points: pointsLoad.data,
+    /** Until it is there, somebody who has checked in today would be asked to. */
+    isRecordLoading: recordLoad.loading && record === undefined,
+    points: isLogin ? (pointsLoad.data ?? '-') : undefined,
     subsiteCheck,
     reload,
     checkIn: () => void checkingIn.run(),

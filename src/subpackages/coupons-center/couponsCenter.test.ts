@@ -7,25 +7,19 @@ import { standInPicture } from './offline/offlineCardData'
 import { getSourceAndModeParams } from './online/getSourceAndModeParams'
 
 jest.mock('@/services/coupons/memberCouponSetting')
-jest.mock('@/services/coupons/thirdCoupon', () => ({
-  getThirdCouponsShowHistory: async () => ({ data: true }),
-}))
 
 test.each([
-  [['ONLINE', 'OFFLINE'], 'OFFLINE', 'OFFLINE', true],
-  [['OFFLINE', 'ONLINE'], undefined, 'ONLINE', true],
-  [['ONLINE'], 'OFFLINE', 'ONLINE', false],
-  [['OFFLINE'], undefined, 'OFFLINE', true],
-  [[], 'ONLINE', undefined, false],
-])(
-  'of %j, asked for %s, the centre opens on %s',
-  async (couponSources, askedFor, firstSource, showHistoryOfflineCouponButton) => {
-    jest
-      .mocked(getSubsiteMemberCouponSetting)
-      .mockResolvedValue({ couponSources, couponCenterDefaultSource: 'ONLINE' } as never)
-    expect(await getCouponCenterTabs(askedFor)).toMatchObject({ firstSource, showHistoryOfflineCouponButton })
-  },
-)
+  [['ONLINE', 'OFFLINE'], 'OFFLINE', 'OFFLINE'],
+  [['OFFLINE', 'ONLINE'], undefined, 'ONLINE'],
+  [['ONLINE'], 'OFFLINE', 'ONLINE'],
+  [['OFFLINE'], undefined, 'OFFLINE'],
+  [[], 'ONLINE', undefined],
+])('of %j, asked for %s, the centre opens on %s', async (couponSources, askedFor, firstSource) => {
+  jest
+    .mocked(getSubsiteMemberCouponSetting)
+    .mockResolvedValue({ couponSources, couponCenterDefaultSource: 'ONLINE' } as never)
+  expect(await getCouponCenterTabs(askedFor)).toMatchObject({ firstSource })
+})
 
 const { GenerateCouponCode, PrepareCouponCode } = CouponRuleMode
 

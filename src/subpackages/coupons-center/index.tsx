@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import { CouponRuleSource } from '@/common/enums/coupon'
 import { useLoad } from '@/components/hooks/useLoad'
+import { PartFailure } from '@/components/states/PartFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -17,7 +18,7 @@ import { SourceSwitch } from './SourceSwitch'
 function CouponCenter() {
   const { couponSource } = usePageQuery()
   const hasSubsite = useStore((state) => !!state.subsite.entity)
-  const { data } = useLoad(hasSubsite && (() => getCouponCenterTabs(couponSource)))
+  const { data, failed, reload } = useLoad(hasSubsite && (() => getCouponCenterTabs(couponSource)))
 
   // What was read last holds until another setting has come, and that ends the member's own choice.
   const [{ tabs, source }, setShown] = useState({ tabs: usualTabs, source: usualTabs.firstSource })
@@ -25,6 +26,7 @@ function CouponCenter() {
 
   return (
     <>
+      {failed && <PartFailure text="部分优惠券加载失败" onRetry={reload} />}
       {tabs.couponSources.length === 2 && (
         <SourceSwitch
           sources={tabs.couponSources}
@@ -33,9 +35,7 @@ function CouponCenter() {
         />
       )}
       {source === CouponRuleSource.Online && <CouponCenterOnline couponModes={tabs.couponModes} />}
-      {source === CouponRuleSource.Offline && (
-        <CouponCenterOffline showHistoryEntry={tabs.showHistoryOfflineCouponButton} />
-      )}
+      {source === CouponRuleSource.Offline && <CouponCenterOffline leadsToHistory />}
     </>
   )
 }

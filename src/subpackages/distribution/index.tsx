@@ -19,18 +19,20 @@ const usualBar = { title: undefined, customOptions: undefined }
 
 /** Recruits a member as a distributor, and shows a distributor what they have earned. */
 function DistributionHome() {
-  const isSupportChinaums = usePayoutChannel()
+  const channel = usePayoutChannel()
+  const isSupportChinaums = channel.data
   const identity = useLoadOnShow(
     async () => isDistributor((await getMemberIdentities()).data),
     [],
     '请求失败',
   )
   const isRecruited = identity.data === false
-  const { isAsking, isUnsigned } = useApplicationState(isRecruited, isSupportChinaums)
+  const application = useApplicationState(isRecruited, isSupportChinaums)
   const commission = useCommission(identity.data === true)
 
   const isKnown = identity.data !== undefined && isSupportChinaums !== undefined
-  useLoadingIndicator(isKnown ? isAsking || (commission.loading && !commission.data) : !identity.failed)
+  const failure = [identity, channel].find(({ failed }) => failed)
+  useLoadingIndicator(isKnown ? application.loading || (commission.loading && !commission.data) : !failure)
 
   const { setNavigationBarProps } = usePageFrame()
   useEffect(
@@ -38,12 +40,10 @@ function DistributionHome() {
     [isRecruited, setNavigationBarProps],
   )
 
-  if (identity.failed) return <LoadFailure error={identity.error} onRetry={identity.reload} />
+  if (failure) return <LoadFailure error={failure.error} onRetry={failure.reload} />
   if (!isKnown) return null
   if (isRecruited)
-    return (
-      <RecruitDistributor isSupportChinaums={isSupportChinaums} isUnsigned={isUnsigned} loading={isAsking} />
-    )
+    return <RecruitDistributor isSupportChinaums={isSupportChinaums} application={application} />
   return <DistributorFace isSupportChinaums={isSupportChinaums} commission={commission} />
 }
 

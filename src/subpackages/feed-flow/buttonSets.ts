@@ -1,5 +1,4 @@
 import { ActivityMode, ProductPricingType } from '@/common/enums/product'
-import { isPresaleGoods } from '@/features/goods/classifyPromotion'
 import { BtnType, findGroupBuyingOffer } from '@/features/goods/goodsPromotion'
 import { describeReserveButton, getBtnType, isKeptForFlashSale } from '@/features/goods/purchase/buttonSets'
 import type { SalePhase } from '@/features/goods/purchase/useSalePhase'
@@ -29,6 +28,8 @@ export function getButtonSet(product: FeedFlowProductState, phase: SalePhase): B
   const isAwaitingSale = phase === 'start' && Number(good.saleTime?.countDown) > 0
   const offer = findGroupBuyingOffer(good, groupBuyingInfo)
   const group = { label: '我来开团', price: offer?.groupBuyingPrice }
+  // The list does not say whether the goods are sold to groups, or are only reserved. Their own page does.
+  if (groupBuyingInfo === undefined) return { label: '查看详情', action: 'details' }
 
   if (detail.type === ProductPricingType.VirtualCoupon) {
     if (btnType === BtnType.GroupBuying && !isAwaitingSale)
@@ -39,8 +40,6 @@ export function getButtonSet(product: FeedFlowProductState, phase: SalePhase): B
     return good.shelfStatus ? { label: '立即抢购', action: 'coupon' } : { label: '已下架' }
   }
 
-  // Until the presale is known, nobody can tell whether the goods are bought or reserved. Their own page can.
-  if (presaleActivity === undefined && isPresaleGoods(good)) return { label: '查看详情', action: 'details' }
   if (presaleActivity?.mode === ActivityMode.Reserve) {
     const { label, isEnabled } = describeReserveButton(presaleActivity.rounds?.[0])
     return { label, action: isEnabled ? 'presale' : undefined }

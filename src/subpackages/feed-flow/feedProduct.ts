@@ -4,6 +4,7 @@ import { type ActivityInfo, type PromotionRow, GoodsPromotionType } from '@/feat
 import { getPromotionRows } from '@/features/goods/promotionRows'
 import { isFavorite } from '@/features/goods/useFavorite'
 import type { Id } from '@/services/client'
+import { captureException } from '@/services/errorReporter'
 import { transformFrontGoodsToProduct } from '@/services/goods/feedProduct'
 import { getNUBRAFrontProducts } from '@/services/goods/product'
 import type { ProductCard } from '@/services/goods/productCard'
@@ -12,7 +13,7 @@ import { getFrontProductsSpecifications } from '@/services/goods/search'
 import { getBargainActivitiesByGoodsId } from '@/services/promotions/bargain'
 import { getGroupBuyingGoodsById } from '@/services/promotions/groupBuying'
 import { getPresaleActivities, type PresaleActivity } from '@/services/promotions/presale'
-import type { Goods, ProductSpecification } from '@/store/records/goods'
+import type { Goods } from '@/store/records/goods'
 import { checkLogin } from '@/store/selectors'
 
 /** All that the feed knows of a product. One that was made from the list has only the first three. */
@@ -24,8 +25,8 @@ export interface FeedFlowProductState {
   groupBuyingInfo?: ProductGroupBuying | null
   /** `null` where the goods are in none. */
   presaleActivity?: PresaleActivity | null
-  specification?: ProductSpecification
   promotions?: PromotionRow[]
+  /** Missing where it could not be loaded. */
   favorite?: boolean
 }
 
@@ -87,10 +88,9 @@ export async function loadFeedProduct(
   const { data } = await getNUBRAFrontProducts({ id: item.id, goodsId, subsiteId: String(subsiteId ?? '') })
   if (!data?.good) return undefined
   const detail = { ...data, good: data.good }
-  const [favorite, { data: group }, specification] = await Promise.all([
-    getFavoriteStatus(detail.good),
+  const [favorite, { data: group }] = await Promise.all([
+    getFavoriteStatus(detail.good).catch((error) => void captureException(error)),
     getGroupBuyingGoodsById({ productId: item.id, goodsId }),
-    loadSpecification(detail),
   ])
   const groupBuyingInfo = group?.groupBuyingRuleId ? group : null
   const promotion = await findPromotion(detail.good, groupBuyingInfo)
@@ -100,7 +100,6 @@ export async function loadFeedProduct(
     detail,
     favorite,
     groupBuyingInfo,
-    specification,
     promotions,
     ...promotion,
   }

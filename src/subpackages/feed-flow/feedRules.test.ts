@@ -55,7 +55,7 @@ const { Normal, VirtualCoupon } = ProductPricingType
 function productOf(goods: Partial<Goods>, more: Partial<FeedFlowProductState> = {}, type = Normal) {
   const good = { id: '1', salesPrice: 100, stock: 5, shelfStatus: true, ...goods }
   const detail = { id: 1, name: '玫瑰', type, good, specificationGoods: [good] }
-  return { key: '1 1', detail, promotionType: GoodsPromotionType.Normal, ...more }
+  return { key: '1 1', detail, promotionType: GoodsPromotionType.Normal, groupBuyingInfo: null, ...more }
 }
 
 const flash = { id: 1, price: 59, status: 1, balance: 3, startTime: 1, endTime: 2, systemTime: 0 }
@@ -82,8 +82,8 @@ test.each<[string, FeedFlowProductState, SalePhase, (string | undefined)[]]>([
   ['sold to groups', productOf({}, inGroup(1)), 'none', ['buy', '我来开团', 'group']],
   ['sold out in a group', productOf({ stock: 0 }, inGroup(1)), 'none', [undefined, '商品已售罄', undefined]],
   [
-    'to reserve, as long as their presale is not known',
-    productOf({ activityTags: [{ code: 'PRESALE_RESERVE' }] }),
+    'of which only the list is known',
+    productOf({}, { groupBuyingInfo: undefined }),
     'none',
     [undefined, '查看详情', 'details'],
   ],

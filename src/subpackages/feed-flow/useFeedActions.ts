@@ -111,7 +111,7 @@ export function useFeedActions(current: FeedFlowProductState | undefined, change
   usePageEvents({
     // The member may have kept or reserved the product on its own page.
     show() {
-      if (current?.favorite === undefined) return
+      if (current?.groupBuyingInfo === undefined) return
       refreshFavoriteStatus(current).catch(captureException)
       if (current.presaleActivity) refreshPresale(current).catch(captureException)
     },

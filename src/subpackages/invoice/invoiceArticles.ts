@@ -5,4 +5,4 @@ export const articleIds = { rules: 202407001, taxNo: '202407002', instruction: '
 
 /** The rich text of an article's first section. */
 export const readArticle = async (id: Id) =>
-  (await getStructuresById(id)).data?.sections?.[0]?.contentOrText ?? ''
+  (await getStructuresById(id)).data.sections?.[0]?.contentOrText ?? ''

@@ -53,7 +53,7 @@ function LuckyRedPackage() {
     }),
   })
 
-  if (!isMember && load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
+  if (!isMember && !activity && !load.loading) return <LoadFailure error={load.error} onRetry={load.reload} />
   return (
     <ScrollArea style={look.page} contentContainerStyle={look.content} bounces={false}>
       {!isMember && activity && <LoginPanel activity={activity} />}

@@ -64,7 +64,7 @@ export function ActivityList({ layout, style, containerStyle }: Props) {
     [tagId],
   )
   useLoadingIndicator(list.loading)
-  usePurchaseInfos(list, true)
+  const retryInfos = usePurchaseInfos(list, true)
   useChannelEvent(eventCenter, Events.MallActivityReachBottom, () => isPageShown && list.onLoadMore())
 
   async function retry() {
@@ -79,6 +79,7 @@ export function ActivityList({ layout, style, containerStyle }: Props) {
         onPick={setPickedId}
       />
       {tags.failed && !list.failed && <PartFailure text="活动分类加载失败" onRetry={tags.reload} />}
+      {retryInfos && <PartFailure text="报名信息加载失败" onRetry={retryInfos} />}
       <View style={look.rows}>
         <Columns count={layout === ActivityListLayout.Double ? 2 : 1} gap={20}>
           {drawRows(list.rows, (activity) => (

@@ -11,8 +11,8 @@ export function useGoldAccount(isReady: boolean, shownBefore?: string) {
     requestErrorHandler,
   )
   return {
-    balance: data?.balance ?? (shownBefore ? formatPointAmount(shownBefore) : undefined),
-    name: data ? data.name || '金币' : undefined,
+    balance: data?.balance ?? (shownBefore ? formatPointAmount(shownBefore) : data?.balance),
+    name: data || failed ? data?.name || '金币' : undefined,
     isFirstLoad: loading && !data,
     failed,
     reload,

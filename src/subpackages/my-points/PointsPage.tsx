@@ -25,11 +25,7 @@ export function PointsPage({ account }: { account: PointsAccount }) {
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const [sheet, setSheet] = useState<'balance' | 'expire'>()
 
-  const total = useLoad(
-    isReady && (async () => formatPointAmount((await account.getTotal()).data?.pointAccountBalance)),
-    [],
-    requestErrorHandler,
-  )
+  const total = useLoad(isReady && account.getTotal, [], requestErrorHandler)
   const cleanPoint = useLoad(isReady && (async () => (await account.getCleanPoints()).data?.cleanPoints))
   const stores = useLoad(isReady && (async () => (await account.getByStore()).data ?? []))
   const rules = useLoad(
@@ -44,7 +40,7 @@ export function PointsPage({ account }: { account: PointsAccount }) {
     <>
       <BalancePanel
         name="积分"
-        balance={total.data}
+        balance={total.data && formatPointAmount(total.data)}
         onRetry={total.failed ? total.reload : undefined}
         picture={picUrl}
         simpleIcon="simplicity-point.png"

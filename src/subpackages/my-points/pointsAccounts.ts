@@ -14,7 +14,7 @@ export const pointsAccounts = {
   ordinary: {
     type: AccountType.Point,
     rulesType: FrontPointRulesDescType.ConsumePoint,
-    getTotal: getMinePointAccount,
+    getTotal: async () => (await getMinePointAccount()).data.pointAccountBalance,
     getCleanPoints: getMineCleanPoint,
     getByStore: getPointAccounts,
     linksRulesInClassicLook: true,
@@ -23,7 +23,8 @@ export const pointsAccounts = {
   parking: {
     type: AccountType.ParkingPoint,
     rulesType: FrontPointRulesDescType.StopCarPoint,
-    getTotal: getParkingTotalPoints,
+    // Who has no such account has no parking points.
+    getTotal: async () => (await getParkingTotalPoints()).data?.pointAccountBalance ?? 0,
     getCleanPoints: getParkingCleanPoints,
     getByStore: getParkingPointAccounts,
     linksRulesInClassicLook: false,

@@ -106,63 +106,56 @@ function MyProfile() {
         onClick={opens('/subpackages/my-address-book/index')}
       />
       {/* A row that came later would push the others from under the finger. */}
-      {(passwordModifiablePaymentModes || !loading) && (
-        <>
-          {failed && <PartFailure text="手机号与支付密码加载失败" onRetry={reload} />}
-          {!!passwordModifiablePaymentModes?.length && (
-            <ProfileCell
-              title="支付密码设置"
-              icon="set-pay-password"
-              style={!isSimple && look.group}
-              onClick={opens(`${pages}/password-setting/index`)}
-            />
+      <Skeleton loading={loading && !passwordModifiablePaymentModes} row={12}>
+        {failed && <PartFailure text="手机号与支付密码加载失败" onRetry={reload} />}
+        {!!passwordModifiablePaymentModes?.length && (
+          <ProfileCell
+            title="支付密码设置"
+            icon="set-pay-password"
+            style={!isSimple && look.group}
+            onClick={opens(`${pages}/password-setting/index`)}
+          />
+        )}
+        {showEditPhone && <ProfileCell title="修改手机号" icon="edit-phone" onClick={verify('mobile')} />}
+        <ProfileCell title="设置登录密码" icon="login-password" onClick={verify('loginPassword')} />
+        <ProfileCell
+          title="用户协议"
+          icon="user-agreement"
+          onClick={opens(
+            pageUrl('/subpackages/login/pages/agreement/index', {
+              title: AgreementType.User,
+              from: 'my-profile',
+            }),
           )}
-          {showEditPhone && <ProfileCell title="修改手机号" icon="edit-phone" onClick={verify('mobile')} />}
-          <ProfileCell title="设置登录密码" icon="login-password" onClick={verify('loginPassword')} />
+        />
+        <ProfileCell
+          title="隐私开关"
+          icon="privacy-manager"
+          onClick={opens(`${pages}/privacy-manager/index`)}
+        />
+        <ProfileCell
+          title="个人信息收集清单"
+          icon="privacy-manager"
+          onClick={opens(`${pages}/personal-info-disclosure/index`)}
+        />
+        <ProfileCell
+          title="第三方数据共享清单"
+          icon="privacy-manager"
+          onClick={opens(`${pages}/third-party-data-sharing/index`)}
+        />
+        {(logoutMode === LogoutMode.Below || logoutMode === LogoutMode.Online) && (
           <ProfileCell
-            title="用户协议"
-            icon="user-agreement"
-            onClick={opens(
-              pageUrl('/subpackages/login/pages/agreement/index', {
-                title: AgreementType.User,
-                from: 'my-profile',
-              }),
-            )}
-          />
-          <ProfileCell
-            title="隐私开关"
-            icon="privacy-manager"
-            onClick={opens(`${pages}/privacy-manager/index`)}
-          />
-          <ProfileCell
-            title="个人信息收集清单"
-            icon="privacy-manager"
-            onClick={opens(`${pages}/personal-info-disclosure/index`)}
-          />
-          <ProfileCell
-            title="第三方数据共享清单"
-            icon="privacy-manager"
-            onClick={opens(`${pages}/third-party-data-sharing/index`)}
-          />
-          {(logoutMode === LogoutMode.Below || logoutMode === LogoutMode.Online) && (
-            <ProfileCell
-              title="其它设置"
-              icon="other-settings"
-              showLine={false}
-              onClick={opens(`${pages}/other-settings/index`)}
-            />
-          )}
-          <ProfileCell
-            title="关于"
-            icon="about"
+            title="其它设置"
+            icon="other-settings"
             showLine={false}
-            onClick={opens('/subpackages/about/index')}
+            onClick={opens(`${pages}/other-settings/index`)}
           />
+        )}
+        <ProfileCell title="关于" icon="about" showLine={false} onClick={opens('/subpackages/about/index')} />
 
-          <WideButton label="切换账号登录" onPress={() => navigateToLoginByTenant({ from: 'my-profile' })} />
-          <WideButton label="退出登录" onPress={leave.run} />
-        </>
-      )}
+        <WideButton label="切换账号登录" onPress={() => navigateToLoginByTenant({ from: 'my-profile' })} />
+        <WideButton label="退出登录" onPress={leave.run} />
+      </Skeleton>
 
       <ProfileSheets opened={sheet} onClose={() => setSheet(undefined)} />
     </ScrollView>

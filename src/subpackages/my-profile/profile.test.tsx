@@ -10,6 +10,7 @@ import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { hideToast } from '@/platform/overlays/toast'
 import {
+  getMaskMembersInfo,
   getMaskProfileMine,
   getProfile,
   memberLogout,
@@ -21,6 +22,7 @@ import { clearProfile, saveProfile } from '@/session/member/profile'
 import { dispatch, getState, store } from '@/store/store'
 
 import MyProfile from '.'
+import UserBasicInfo from './pages/user-basic-info'
 
 jest.mock('@/services/member/memberAccount')
 jest.mock('@/services/payment/payment')
@@ -51,6 +53,7 @@ beforeEach(async () => {
     pages: {
       'pages/member-center/index': page(() => null),
       'subpackages/my-profile/index': page(MyProfile),
+      'subpackages/my-profile/pages/user-basic-info/index': page(UserBasicInfo),
     },
     tabBar: { list: [{ pagePath: 'pages/member-center/index' }] },
     window: {},
@@ -137,4 +140,16 @@ test('a nickname follows the rule, and one that is refused leaves the sheet open
   await waitFor(() => expect(screen.queryByRole('button', { name: '保存' })).toBeNull())
   expect(putFrontMembersMine).toHaveBeenLastCalledWith({ nickName: '夏天' })
   expect(getState().member.entity).toMatchObject({ id: 1, nickName: '夏天' })
+})
+
+test('a name that could not be loaded does not count as never collected', async () => {
+  jest.mocked(getMaskMembersInfo).mockImplementation(() => answer({}))
+  jest.mocked(getProfile).mockImplementation(() => refusal('系统繁忙'))
+  await act(async () => void dispatch(clearProfile()))
+  await act(() => navigateTo({ url: '/subpackages/my-profile/pages/user-basic-info/index' }))
+  await screen.findByText('重新加载')
+  expect(screen.queryByText('未收集')).toBeNull()
+  jest.mocked(getProfile).mockImplementation(() => answer({ nickName: '林夏' }))
+  fireEvent.press(screen.getByText('重新加载'))
+  await screen.findByText('林夏')
 })

@@ -9,7 +9,7 @@ import { trackPayResult } from '@/features/orders/actions/trackOrders'
 import { PayResultStatus } from '@/features/payment/navigateParams'
 import type { PayResultRecord } from '@/features/payment/payResultPage'
 import { payFor } from '@/features/payment/tryToPay'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getLuckyRedPackageActivities } from '@/services/games/luckyRedPackage'
@@ -40,6 +40,8 @@ export function usePayResult() {
 
   const order = useLoad(loads && !!orderId && (() => loadOrder(paid)))
   const known = order.data && readPayment(order.data)
+  // Without a network, another page has covered this one. The order may be paid all the same.
+  usePageEvents({ show: () => void (order.failed && order.reload()) })
 
   function getInitialState() {
     if (told?.status === PayResultStatus.Paid) return 'paid'

@@ -30,12 +30,13 @@ function PointExchange() {
   const subsites = useStore((state) => state.subsite.entities)
   const { form, showsWarning, sheet, onSubsiteChange, onPointValueInput, onSubmit } = usePointExchange()
   const { subsite, pointAmount, exchangeRule, pointValue = '' } = form.data ?? {}
+  const shownPoints = pointAmount == null ? '-' : formatPointAmount(pointAmount)
   if (form.failed) return <LoadFailure error={form.error} onRetry={form.reload} />
   return (
     <ScrollArea keyboardShouldPersistTaps="handled">
       <View style={look.card}>
         <BackgroundImage src={getImageUrlByGlobal('point-exchange-top-bg.png')} />
-        <Text style={look.points}>{form.data ? formatPointAmount(pointAmount) : ' '}</Text>
+        <Text style={look.points}>{form.data ? shownPoints : ' '}</Text>
         <Text style={look.caption}>可用积分</Text>
         <Pressable role="link" {...touchArea} style={look.chip} onPress={onNavigateToDetail}>
           <Text style={look.chipText}>兑换记录</Text>

@@ -31,16 +31,15 @@ interface Prepared {
 
 /** One record, so that the form never shows one mall with the points or the rule of another. */
 async function loadForm(subsite: Subsite) {
-  const [{ data: points }, { data: rule }] = await Promise.all([
+  const [{ data: pointAmount }, { data: rule }] = await Promise.all([
     getPointAmount(subsite.id),
     getPointExchangeRule(subsite.id),
   ])
-  const pointAmount = Number(points) || 0
   return {
     subsite,
     pointAmount,
     exchangeRule: rule && Object.keys(rule).length > 0 ? rule : undefined,
-    pointValue: getDefaultPointValue(pointAmount, rule),
+    pointValue: getDefaultPointValue(pointAmount ?? 0, rule),
   }
 }
 
@@ -71,7 +70,8 @@ export function usePointExchange() {
     const { subsite, exchangeRule, pointAmount, pointValue } = form.data
     const changeCent = Number(pointValue)
     if (pointValueInvalid(changeCent, exchangeRule)) return setShowsWarning(true)
-    if (changeCent > pointAmount) return void showToast({ title: '您输入分值大于您当前可用积分' })
+    if (changeCent > (pointAmount ?? Infinity))
+      return void showToast({ title: '您输入分值大于您当前可用积分' })
 
     const request = { subsiteId: subsite.id, storeCode: String(subsite.code ?? ''), changeCent }
     const { data } = await showLoadingWhile({ title: '提交中' }, () => postPrepareExchangeCoupon(request))

@@ -7,7 +7,12 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { NoOrders } from '@/features/orders/NoOrders'
 import { handOverOrder } from '@/features/virtual-goods/changedOrder'
 import { GroupTag } from '@/features/virtual-goods/groupParts'
-import { type TimedOrder, useOrderStanding, withDeadlines } from '@/features/virtual-goods/orderStanding'
+import {
+  isGroupMissing,
+  type TimedOrder,
+  useOrderStanding,
+  withDeadlines,
+} from '@/features/virtual-goods/orderStanding'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -31,6 +36,7 @@ function VirtualOrderDetail() {
 
   async function loadOrder() {
     const { data } = await getCouponOrders(orderId)
+    if (isGroupMissing(data)) throw new Error('The group of the order is missing')
     const loaded = withDeadlines({ ...data, orderId: Number(orderId) })
     // Such as by a refund, which the member has applied for on a page above this one.
     const isChanged = order && order.orderStatus !== loaded.orderStatus

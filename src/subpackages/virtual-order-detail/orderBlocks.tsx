@@ -4,6 +4,7 @@ import { isHtmlEmpty, isRichText } from '@/common/pure/markup'
 import { QRCode } from '@/components/codes/QRCode'
 import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { Fact } from '@/components/texts/Fact'
 import { CouponPurchase } from '@/features/goods/couponProduct/CouponPurchase'
 import { OrderPicture } from '@/features/orders/OrderPicture'
@@ -46,7 +47,8 @@ export function OrderedProduct({ order: { orderProduct: product, totalAmount, po
 
 export function OrderCode({ order }: Props) {
   const look = useLook()
-  const code = useOrderCode(order.orderId)
+  const { code, retry } = useOrderCode(order.orderId)
+  if (retry) return <PartFailure text="订单二维码加载失败" onRetry={retry} />
   if (!code) return null
   return (
     <View style={look.code}>

@@ -6,10 +6,15 @@ import { getOrderCode } from '@/services/orders/order'
 
 const USUAL_SECONDS = 300
 
-/** The code with which an order is used, renewed while its page shows. Without a new one, the last one stays. */
+/**
+ * The code with which an order is used, renewed while its page shows. Without a new one, the last one stays. `retry` is
+ * there when none has come.
+ */
 export function useOrderCode(orderId: Id) {
   const isShown = useIsPageShown()
   const [code, setCode] = useState('')
+  const [tries, setTries] = useState(1)
+  const [failedTry, setFailedTry] = useState(0)
 
   useEffect(() => {
     if (!isShown) return undefined
@@ -22,7 +27,7 @@ export function useOrderCode(orderId: Id) {
       if (answer?.data?.code) {
         setCode(answer.data.code)
         seconds = answer.data.expireIn || USUAL_SECONDS
-      }
+      } else setFailedTry(tries)
       timer = setTimeout(renew, seconds * 1000)
     }
     void renew()
@@ -30,7 +35,7 @@ export function useOrderCode(orderId: Id) {
       isWanted = false
       clearTimeout(timer)
     }
-  }, [orderId, isShown])
+  }, [orderId, isShown, tries])
 
-  return code
+  return { code, retry: !code && failedTry === tries ? () => setTries(tries + 1) : undefined }
 }

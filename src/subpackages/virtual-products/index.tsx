@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { Empty } from '@/components/states/Empty'
@@ -27,6 +28,7 @@ async function loadTabs() {
 function VirtualProducts() {
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const tabs = useLoad(loadTabs, [subsiteId], '接口错误', { keep: true })
+  useLoadingIndicator(tabs.loading)
   if (tabs.failed) return <LoadFailure error={tabs.error} onRetry={tabs.reload} />
   if (!tabs.data) return null
   return tabs.data.length ? <Categories key={subsiteId} tabs={tabs.data} /> : <Nothing label="暂无商品" />
@@ -48,7 +50,6 @@ function Categories({ tabs }: { tabs: Awaited<ReturnType<typeof loadTabs>> }) {
         list={products}
         keyOf={({ defaultGoodsId }) => defaultGoodsId}
         renderRow={(product) => <CouponGoodsCard product={product} />}
-        placeholder={null}
         empty={<Nothing label="该分类下暂无商品" />}
       />
     </>

@@ -1,6 +1,7 @@
 import { MallActivityStatus } from '@/common/enums/mallActivity'
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { PartFailure } from '@/components/states/PartFailure'
 import { type Timed, useEntriesInTime } from '@/design/shared/useEntriesInTime'
 import { usePurchaseInfos } from '@/features/activities/usePurchaseInfos'
 import { getMallActivityValidete } from '@/services/activities/mallActivity'
@@ -38,6 +39,7 @@ export default function MallActivity(props: Props) {
   const shown = picked.rows.filter(
     ({ basicInfo }) => showEnded || basicInfo?.status !== MallActivityStatus.Complete,
   )
+  if (picked.failed) return <PartFailure text="活动加载失败" onRetry={picked.onRefresh} />
   if (shown.length === 0) return null
   return (
     <Area style={{ ...style, paddingLeft: 0, paddingRight: 0 }}>

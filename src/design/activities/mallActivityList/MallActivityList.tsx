@@ -6,6 +6,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { StickyScrollViewItem } from '@/components/lists/StickyScrollViewItem'
 import { AspectRatioBackgroundImage } from '@/components/pictures/AspectRatioBackgroundImage'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { PageProps } from '@/design/engine/tree'
 import { MallActivityTagBar } from '@/features/activities/MallActivityTagBar'
 import type { Id } from '@/services/client'
@@ -56,7 +57,7 @@ export default function MallActivityList(props: Props) {
   const { controller, style, card, event } = props
   const { primary } = useThemeTones()
   const isEndless = mode === MallActivityListMode.Waterfall
-  const { tags, tagId, activities, failure, pickTag, loadMore } = useTaggedActivities({
+  const { tags, tagId, activities, retryInfos, failure, pickTag, loadMore } = useTaggedActivities({
     appointedIds: label?.type === 'appoint' ? (label.tags ?? []).map(({ id }) => id).join(',') : undefined,
     perPage: mode === MallActivityListMode.Ordinary ? count : 10,
     forcedDisplay,
@@ -73,6 +74,7 @@ export default function MallActivityList(props: Props) {
           <MallActivityTagBar tags={tags} currentId={tagId} color={primary} onPick={pickTag} />
         </StickyScrollViewItem>
       )}
+      {retryInfos && <PartFailure text="报名信息加载失败" onRetry={retryInfos} />}
       <ActivityItems
         activities={activities}
         layout={cardLayouts[layout]}

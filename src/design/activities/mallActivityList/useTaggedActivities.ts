@@ -48,13 +48,14 @@ export function useTaggedActivities({ appointedIds, perPage, forcedDisplay }: Se
     [query],
   )
   useLoadingIndicator(list.loading, { title: '加载中~' })
-  usePurchaseInfos(list, true)
+  const retryInfos = usePurchaseInfos(list, true)
   const activities = pick && list.currentPage === 0 ? pick.former : list.rows
 
   return {
     tags: tags ?? [],
     tagId,
     activities,
+    retryInfos,
     /** What has failed, so that there is nothing to show. */
     failure: offered.failed
       ? { error: offered.error, onRetry: offered.reload }

@@ -1,5 +1,6 @@
 import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
+import { PartFailure } from '@/components/states/PartFailure'
 import { isInTime, type Timed } from '@/design/shared/useEntriesInTime'
 import { useSavedNote } from '@/features/content/savedNote'
 import { eventCenter } from '@/platform/events'
@@ -26,8 +27,14 @@ export default function CarouselNotes({ entities = [], ...settings }: Props) {
         return toTab(entity, (await getNotesIds(ids.join(), page)).data)
       }),
     )
-  const { data: tabs = [], change } = useLoad(load, [entities], captureException, { keep: true })
+  const {
+    data: tabs = [],
+    failed,
+    reload,
+    change,
+  } = useLoad(load, [entities], captureException, { keep: true })
   useChannelEvent(eventCenter, Events.SubsiteChanged, () => change(load))
   useSavedNote(({ id }) => id && change(load))
+  if (failed) return <PartFailure text="笔记加载失败" onRetry={reload} />
   return tabs.some(({ show }) => show) && <CarouselStrip {...settings} tabs={tabs} />
 }

@@ -2,6 +2,7 @@ import type { TextStyle } from 'react-native'
 
 import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
+import { PartFailure } from '@/components/states/PartFailure'
 import { eventCenter } from '@/platform/events'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'
@@ -31,13 +32,19 @@ export default function CategorizeCarousel({
 }: Props) {
   const page = usePageInstance()
   const { type, entities = [] } = categorizeInfo ?? {}
-  const { data: tabs = [], update } = useLoad(
+  const {
+    data: tabs = [],
+    failed,
+    reload,
+    update,
+  } = useLoad(
     () => Promise.all(entities.map((entity) => loadMixedTab(entity, page))),
     [entities],
     captureException,
     { keep: true },
   )
   useChannelEvent(eventCenter, Events.NoteDelete, (id: Id) => update((all) => withoutNote(all, id)))
+  if (failed) return <PartFailure onRetry={reload} />
   if (tabs.every(({ items }) => items.length === 0)) return null
 
   const card = {

@@ -8,6 +8,7 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import { Linked } from '@/design/shared/Linked'
 import type { LinkOperator } from '@/links/dispatcher'
 import { getLivePlayers, type LiveRoom } from '@/services/content/live'
@@ -75,6 +76,7 @@ export default function LivePlayerRoom({
   const { data, loading, failed, error, reload } = useLoad(loadRooms, [], captureException, { keep: true })
   useLoadingIndicator(isWholePage && loading)
   if (failed && isWholePage) return <LoadFailure error={error} onRetry={reload} />
+  if (failed) return <PartFailure text="直播加载失败" onRetry={reload} />
   const rooms = findRooms(data ?? [], entities)
   const Layout = mode === undefined ? undefined : layouts[mode]
   const { paddingLeft = 0, paddingRight = 0, ...frame } = style

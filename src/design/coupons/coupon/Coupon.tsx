@@ -4,6 +4,7 @@ import { Area } from '@/components/frames/Area'
 import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useLoad } from '@/components/hooks/useLoad'
 import { drawRows } from '@/components/lists/drawRows'
+import { PartFailure } from '@/components/states/PartFailure'
 import { joinIds } from '@/design/shared/shelf/settings'
 import { eventCenter } from '@/platform/events'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
@@ -48,7 +49,12 @@ function Tickets({ settings, onPackage }: Props) {
     isPackage: type === CouponBlockContent.Package,
   }
   const load = () => loadCoupons(query, page)
-  const { data: coupons, update } = useLoad(mode !== Mode.Auto && !!query.ids && load, [query], '接口错误')
+  const {
+    data: coupons,
+    failed,
+    reload,
+    update,
+  } = useLoad(mode !== Mode.Auto && !!query.ids && load, [query], '接口错误')
 
   // Not `reload`: a later claim would cut it short, and the earlier coupon could be claimed again meanwhile.
   async function reloadAll() {
@@ -67,6 +73,7 @@ function Tickets({ settings, onPackage }: Props) {
     show: () => coupons?.length && void refreshCoupons(coupons.map(({ couponRule }) => couponRule.id)),
   })
 
+  if (failed) return <PartFailure text="优惠券加载失败" onRetry={reload} />
   if (!coupons?.length || layout === undefined || !(layout in Layout)) return null
   return (
     <Area style={style}>
@@ -85,7 +92,12 @@ function Tickets({ settings, onPackage }: Props) {
 function Activities({ settings, onPackage }: Props) {
   const { couponActivityEntities, style = usualFrame } = settings
   const chosen = useEntriesToShow(couponActivityEntities)
-  const { data: activities, reload, update } = useLoad(() => Promise.all(chosen.map(loadActivity)), [chosen])
+  const {
+    data: activities,
+    failed,
+    reload,
+    update,
+  } = useLoad(() => Promise.all(chosen.map(loadActivity)), [chosen])
 
   async function refreshActivity(activityId: Id) {
     // The coupon's own page knows the id as a text of its address.
@@ -99,6 +111,7 @@ function Activities({ settings, onPackage }: Props) {
   useChannelEvent(eventCenter, Events.CouponActivityStatusChange, refreshActivity)
   usePageEvents({ show: () => activities?.forEach(({ id }) => void refreshActivity(id)) })
 
+  if (failed) return <PartFailure text="优惠券加载失败" onRetry={reload} />
   if (!activities?.length) return null
   return (
     <Area style={style} customStyles={{ rowGap: 16 }}>

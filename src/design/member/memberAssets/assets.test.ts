@@ -31,12 +31,11 @@ test.each([
   expect(await assets[MemberAssetsEntityId.Coupon].load()).toBe(total)
 })
 
-test('a count that fails leaves the others in the total', async () => {
-  jest.spyOn(console, 'warn').mockImplementation()
+test('the total is not known without one of its counts', async () => {
   const setting = { couponSources: [Online, Offline], couponModes: [GenerateCouponCode, PrepareCouponCode] }
   jest.mocked(getSubsiteMemberCouponSetting).mockResolvedValue(setting as never)
   jest.mocked(getMineCouponCount).mockRejectedValue(new Error('offline'))
-  expect(await assets[MemberAssetsEntityId.Coupon].load()).toBe(100)
+  await expect(assets[MemberAssetsEntityId.Coupon].load()).rejects.toThrow('offline')
 })
 
 test.each([

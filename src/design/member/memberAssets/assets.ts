@@ -62,12 +62,7 @@ const loadPreparedCoupons = memoizeForCurrent(async () => {
   return (await getMineCouponCount(query, true)).data.count ?? 0
 })
 
-function countAsNone(error: unknown) {
-  captureException(error)
-  return 0
-}
-
-/** Only the kinds that the mall offers count. One that cannot be counted leaves the others standing. */
+/** Only the kinds that the mall offers count. Without one of them, the total would be wrong: then it is not known. */
 const loadCoupons = memoizeForCurrent(async () => {
   const isCurrent = rememberCurrent('member')
   const { couponSources, couponModes } = await getSubsiteMemberCouponSetting()
@@ -76,12 +71,10 @@ const loadCoupons = memoizeForCurrent(async () => {
   const counts = await Promise.all([
     isOnline &&
       couponModes.includes(CouponRuleMode.GenerateCouponCode) &&
-      getMineCouponCount({ coupon_source: 'ONLINE' }, true).then(({ data }) => data.count, countAsNone),
-    isOnline &&
-      couponModes.includes(CouponRuleMode.PrepareCouponCode) &&
-      loadPreparedCoupons().catch(countAsNone),
+      getMineCouponCount({ coupon_source: 'ONLINE' }, true).then(({ data }) => data.count),
+    isOnline && couponModes.includes(CouponRuleMode.PrepareCouponCode) && loadPreparedCoupons(),
     couponSources.includes(CouponRuleSource.Offline) &&
-      getMineThirdCouponCount(true).then(({ data }) => data.memberThirdCouponCount, countAsNone),
+      getMineThirdCouponCount(true).then(({ data }) => data.memberThirdCouponCount),
   ])
   return counts.reduce<number>((total, count) => total + (count || 0), 0)
 })
@@ -113,13 +106,13 @@ const loadBalanceCoupons = memoizeForCurrent(async () => {
   const { data } = await getMineBalanceCouponCount(mode, true)
   return (
     (mode === BalanceCouponDisplayMode.Amount
-      ? data?.memberBalanceCouponAmount
-      : data?.memberBalanceCouponCount) ?? 0
+      ? data.memberBalanceCouponAmount
+      : data.memberBalanceCouponCount) ?? 0
   )
 })
 
 async function loadGold() {
-  const balance = (await getMineGoldAccounts(true)).data?.balance ?? 0
+  const balance = (await getMineGoldAccounts(true)).data.balance ?? 0
   Sensors.profileSet({ memberZuvcoin: balance })
   return balance
 }

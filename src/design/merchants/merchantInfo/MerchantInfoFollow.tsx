@@ -22,6 +22,8 @@ export function MerchantInfoFollow({ merchantId, merchant, mode, onSensorsUpdate
   const { isFollowed, onPress } = useMerchantFollow(merchantId, merchant, () => onSensorsUpdate?.('收藏店铺'))
   const isOnCover = mode !== MerchantInfoMode.Two
 
+  // "关注" would be wrong for those who follow the merchant already.
+  if (isFollowed === undefined) return null
   if (isFollowed && !isOnCover)
     return (
       <ThemeButton type="default" style={look.wide} onPress={onPress}>

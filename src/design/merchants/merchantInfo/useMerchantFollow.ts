@@ -52,6 +52,7 @@ export function useMerchantFollow(merchantId: number, merchant: TrackedMerchant 
   const hasLedToLogin = useRef(false)
   useChannelEvent(eventCenter, Events.MerchantDidShow, () => {
     if (!checkLogin()) hasLedToLogin.current = false
+    if (status.failed) void status.reload()
   })
   useAfterLoad(status, () => {
     if (hasLedToLogin.current) void toggle.run()
@@ -63,5 +64,6 @@ export function useMerchantFollow(merchantId: number, merchant: TrackedMerchant 
     hasLedToLogin.current = true
     navigateToLoginByTenant()
   }
-  return { isFollowed: !!status.data, onPress }
+  const isKnown = !memberId || status.data !== undefined || !(status.loading || status.failed)
+  return { isFollowed: isKnown ? !!status.data : undefined, onPress }
 }

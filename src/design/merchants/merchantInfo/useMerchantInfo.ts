@@ -8,6 +8,7 @@ import { usePageInstance } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
 import { captureException } from '@/services/errorReporter'
 import { getMerchantsIntroduce, type MerchantSimpleInfo } from '@/services/merchants/merchant'
+import { orNothing } from '@/session/orNothing'
 import { Events } from '@/store/events'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -32,12 +33,12 @@ export function useMerchantInfo(merchantId: number) {
   const canLoad = !!merchantId && !!subsiteId
 
   async function read(info: Promise<MerchantSimpleInfo>) {
-    const [merchant, { data: about }] = await Promise.all([
+    const [merchant, about] = await Promise.all([
       info,
-      getMerchantsIntroduce(subsiteId, merchantId),
+      orNothing(getMerchantsIntroduce(subsiteId, merchantId)),
     ])
     if (merchant.status === CLOSED) return { isClosed: true }
-    return { info: withPictures(merchant), introduce: about?.introduce ?? '' }
+    return { info: withPictures(merchant), introduce: about?.data?.introduce ?? '' }
   }
   const ask = () => loadSimpleInfo(subsiteId, merchantId)
   const load = useLoad(canLoad && (() => read(shareSimpleInfo(page, ask))), [merchantId], captureException, {

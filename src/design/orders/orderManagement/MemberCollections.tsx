@@ -7,8 +7,8 @@ import { OperatorType } from '@/links/dispatcher'
 
 interface Props {
   /** How many; what is undefined has no entry. */
-  merchants?: number
-  goods?: number
+  merchants?: number | string
+  goods?: number | string
   /** No orders follow below. */
   isAlone: boolean
 }
@@ -41,7 +41,7 @@ export function MemberCollections({ merchants, goods, isAlone }: Props) {
 interface ItemProps {
   iconUrl: number
   text: string
-  num: number
+  num: number | string
   target: string
 }
 

@@ -58,6 +58,14 @@ test('the shortcuts tell how many orders wait, and lead to them', async () => {
   screen.getByLabelText('收藏商品 3')
 })
 
+test('favourites that could not be counted are not 0', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  count.mockRejectedValueOnce(new Error('offline'))
+  await draw()
+  expect(screen.queryByLabelText('关注店铺 -')).not.toBeNull()
+  expect(screen.queryByLabelText('收藏商品 -')).not.toBeNull()
+})
+
 test('nothing is asked for a visitor, whom the shortcuts lead to the login', async () => {
   login(null)
   await draw()

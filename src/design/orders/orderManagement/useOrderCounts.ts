@@ -31,9 +31,11 @@ export function useOrderCounts(menu: MenuGroup[], pageType?: PageType) {
     captureException,
   )
 
+  // A visitor has none. Those of a member are not 0 because they could not be counted.
+  const uncounted = memberId === undefined ? 0 : '-'
   return {
-    merchants: data?.merchants ?? 0,
-    goods: data?.goods ?? 0,
+    merchants: data?.merchants ?? uncounted,
+    goods: data?.goods ?? uncounted,
     countOrders: (kind: string, state: string) =>
       data?.orders
         ?.find(({ orderTypeEnum }) => orderTypeEnum === kind)

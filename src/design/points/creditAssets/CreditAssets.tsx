@@ -56,7 +56,9 @@ export default function CreditAssets({ mode, entities, card, style, pagesType }:
         isLoggedIn={isLoggedIn}
         pointAmount={points.data == null ? undefined : toFixed2(points.data)}
         writing={
-          panelDesc.data ? `${panelDesc.data.slice(0, LONGEST_WRITING)}${cleanPoint.data ?? ''}` : undefined
+          panelDesc.data
+            ? `${panelDesc.data.slice(0, LONGEST_WRITING)}${cleanPoint.failed ? '--' : (cleanPoint.data ?? '')}`
+            : undefined
         }
         pick={pick}
         onNavToPts={onNavToPts}

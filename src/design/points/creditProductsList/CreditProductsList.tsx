@@ -5,6 +5,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedListFoot } from '@/components/lists/PagedListFoot'
 import { Empty } from '@/components/states/Empty'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { CreditHeader } from '@/features/points/shelf/header/FilterHeader'
 import { Products } from '@/features/points/shelf/Products'
 import type { ShelfSettings } from '@/features/points/shelf/shelfSettings'
@@ -48,6 +49,7 @@ export default function CreditProductsList({ event, ...settings }: Props) {
 
   return (
     <>
+      {tags.failed && <PartFailure text="商品分类加载失败" onRetry={tags.reload} />}
       <Products
         {...settings}
         pageType={PageType.CreditShop}

@@ -13,7 +13,7 @@ import { ProductDetailSpecificationPopup } from '@/features/goods/selector/Produ
 import { usePageFrame } from '@/page-shell/themedPage'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
-import { hideLoading } from '@/platform/overlays/loading'
+import { hideLoading, LoadingIndicator } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { changeSpecificationPopup, getCarts } from '@/session/checkout/cart'
 import { CART_EMPTY } from '@/store/slices/carts'
@@ -54,7 +54,7 @@ export function MyCartPage({ isSubpackage = false }: { isSubpackage?: boolean })
 
   if (!isLogin) return <MyCartLogin />
   if (!myCart?.carts.length) {
-    if (load.loading) return null
+    if (load.loading) return <LoadingIndicator title="加载中" />
     return (
       <>
         {!inMultiSubsite && <MyCartEditBar showSubsiteSelector edit={false} />}

@@ -11,7 +11,8 @@ import { getImageUrlByGlobal } from '@/store/theme'
 interface Props {
   /** What the account holds: "积分". */
   name: string
-  balance?: number
+  /** `null` where the account does not tell it. */
+  balance?: number | null
   picture?: string | null
   /** The icon in the simplicity look, which has none unless it is given one. */
   simpleIcon?: string
@@ -43,7 +44,7 @@ export function BalancePanel({
       加载失败，点击重试
     </Text>
   ) : (
-    <Text style={[look.ink, look.balance]}>{balance}</Text>
+    <Text style={[look.ink, look.balance]}>{balance === null ? '-' : balance}</Text>
   )
   return (
     <View style={look.panel}>

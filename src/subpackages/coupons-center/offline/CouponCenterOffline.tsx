@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
@@ -14,6 +15,7 @@ import { usePageEvents } from '@/platform/navigation/PageHost'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import {
   getThirdCouponsMine,
+  getThirdCouponsShowHistory,
   getThirdCouponTabs,
   type ThirdCouponItem,
   type ThirdCouponTab,
@@ -33,7 +35,8 @@ import { couponTypeLabelMapOf } from './offlineCardData'
 interface Props {
   /** Lists what can no longer be used. */
   isHistoryPage?: boolean
-  showHistoryEntry?: boolean
+  /** Where the mall wants it so. */
+  leadsToHistory?: boolean
 }
 
 const everyType: ThirdCouponTab = { value: 'ALL', name: '全部' }
@@ -54,10 +57,11 @@ function loadEntries(page: number, { value }: ThirdCouponTab, isHistory: boolean
 }
 
 /** The member's coupons of the shops' own tills. */
-export function CouponCenterOffline({ isHistoryPage = false, showHistoryEntry = false }: Props) {
+export function CouponCenterOffline({ isHistoryPage = false, leadsToHistory = false }: Props) {
   const look = useLook()
   const isSimple = useStore(isSimplicityTheme)
   const tabs = useLoad(() => loadTabs(isHistoryPage), [isHistoryPage], requestErrorHandler)
+  useLoadingIndicator(tabs.loading && !tabs.data)
   // A choice holds for the tabs among which it was made: tabs that were loaded anew begin at the first.
   const [choice, setChoice] = useState<{ among?: ThirdCouponTab[]; tab?: ThirdCouponTab }>({})
   const tab = choice.among === tabs.data ? choice.tab : tabs.data?.[0]
@@ -116,7 +120,7 @@ export function CouponCenterOffline({ isHistoryPage = false, showHistoryEntry = 
           />
         )}
       </View>
-      {showHistoryEntry && <HistoryEntry />}
+      {leadsToHistory && <HistoryEntry />}
     </View>
   )
 }
@@ -127,6 +131,8 @@ function HistoryEntry() {
     () => appRouter.navigateTo({ url: '/subpackages/coupons-center/pages/history-offline-coupons/index' }),
     2000,
   )
+  const isWanted = useLoad(async () => (await getThirdCouponsShowHistory()).data).data
+  if (!isWanted) return null
   return (
     <SafeAreaFooter>
       <Pressable role="button" style={look.history} onPress={() => open()}>

@@ -30,7 +30,7 @@ export function CommissionCard({ commission, onToWithdraw, onToRecords }: Props)
       <View style={look.head}>
         <View style={look.balance}>
           <Text style={look.caption}>可提现(元)</Text>
-          <Price amount={commission.balance ?? 0} sign="" style={look.fraction} yuanStyle={look.integer} />
+          <Price amount={commission.balance} sign="" style={look.fraction} yuanStyle={look.integer} />
         </View>
         <ThemeButton style={look.button} onPress={onToWithdraw}>
           去提现
@@ -40,7 +40,7 @@ export function CommissionCard({ commission, onToWithdraw, onToRecords }: Props)
         {figures.map(({ title, field }, index) => (
           <View key={field} style={[look.figure, index > 0 && look.divided]}>
             <Text style={look.caption}>{title}</Text>
-            <Text style={look.value}>{commission[field] ?? 0}</Text>
+            <Text style={look.value}>{commission[field] ?? '-'}</Text>
           </View>
         ))}
       </View>

@@ -22,6 +22,7 @@ import { FooterButton } from '../components/FooterButton'
 import { loadSignUrl } from '../loadSignUrl'
 import { routes } from '../routes'
 import { readRecruitment, type Recruitment } from './readRecruitment'
+import type { useApplicationState } from './useApplicationState'
 
 async function loadRecruitment(): Promise<Recruitment> {
   const { data } = await getDistributionType()
@@ -36,24 +37,23 @@ async function loadRecruitment(): Promise<Recruitment> {
 
 interface Props {
   isSupportChinaums: boolean
-  /** The member's application waits for its contract. */
-  isUnsigned: boolean
-  /** It is not known yet whether the member has applied before. */
-  loading: boolean
+  /** How an earlier application stands. Until that is known, the member does not apply again. */
+  application: ReturnType<typeof useApplicationState>
 }
 
-export function RecruitDistributor({ isSupportChinaums, isUnsigned, loading }: Props) {
+export function RecruitDistributor({ isSupportChinaums, application }: Props) {
   const look = useLook()
   const { primary: color } = useThemeTones()
   const recruitment = useLoad(loadRecruitment)
   const { bgImageUrl, agreement } = recruitment.data ?? {}
   const [isTicked, setTicked] = useState(false)
+  const failure = [recruitment, application].find(({ failed }) => failed)
   const mustTick = !!agreement && !isTicked
   const open = useThrottled((url: string) => appRouter.navigateTo({ url }))
 
   const apply = useAction(async () => {
-    if (loading) return undefined
-    const signUrl = isUnsigned && (await showLoadingWhile({ title: '加载中', mask: true }, loadSignUrl))
+    const signUrl =
+      application.data?.signUrl && (await showLoadingWhile({ title: '加载中', mask: true }, loadSignUrl))
     if (signUrl) return () => signHandle(signUrl)
     return () => open(isSupportChinaums ? routes.identityCard : routes.simpleApplication)
   }, '请求失败')
@@ -61,12 +61,12 @@ export function RecruitDistributor({ isSupportChinaums, isUnsigned, loading }: P
   return (
     <View style={look.panel}>
       <ScrollArea style={look.panel}>
-        {recruitment.failed && <LoadFailure error={recruitment.error} onRetry={recruitment.reload} />}
+        {failure && <LoadFailure error={failure.error} onRetry={failure.reload} style={look.failure} />}
         {!!bgImageUrl && <ImagePlus src={bgImageUrl} alt="分销员招募" mode="widthFix" style={look.poster} />}
       </ScrollArea>
       <FooterButton
         label="申请成为分销员"
-        disabled={!recruitment.data || mustTick}
+        disabled={!recruitment.data || !application.data || mustTick}
         onRefused={() => mustTick && showToast({ title: '请阅读并同意分销员协议' })}
         style={look.footer}
         onPress={apply.run}
@@ -98,6 +98,7 @@ export function RecruitDistributor({ isSupportChinaums, isUnsigned, loading }: P
 
 const useLook = createLook({
   panel: { flex: 1, backgroundColor: '#fff' },
+  failure: { paddingVertical: 64 },
   poster: { width: 750 },
   footer: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   consent: {

@@ -42,5 +42,5 @@ export function useApplicationState(isRecruited: boolean, isSupportChinaums?: bo
     if (signUrl) signHandle(signUrl)
     if (notice) void notify.run(notice)
   })
-  return { isAsking: step.loading, isUnsigned: !!step.data?.signUrl }
+  return step
 }

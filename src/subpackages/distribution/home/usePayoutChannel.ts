@@ -1,16 +1,15 @@
 import { useLoad } from '@/components/hooks/useLoad'
 import { saveDistribution } from '@/features/distribution/saveDistribution'
 import { getIsSupportChinaums } from '@/services/distribution/distribution'
-import { useStore } from '@/store/store'
 
 async function askForChannel(signal: AbortSignal) {
-  const { data } = await getIsSupportChinaums()
-  if (!signal.aborted) await saveDistribution(Boolean(data))
+  const isSupportChinaums = Boolean((await getIsSupportChinaums()).data)
+  if (!signal.aborted) await saveDistribution(isSupportChinaums)
+  return isSupportChinaums
 }
 
-/** Whether the card acquirer pays out; `undefined` until the mall has answered. After a failure, what it said last. */
-export function usePayoutChannel() {
-  const { loading } = useLoad(askForChannel, [], '请求失败')
-  const isSupportChinaums = useStore((state) => state.distribution.isSupportChinaums)
-  return loading ? undefined : isSupportChinaums
-}
+/**
+ * Whether the card acquirer pays out. What a member applies with and where commission goes depend on it, so a failure
+ * must not pass for "no".
+ */
+export const usePayoutChannel = () => useLoad(askForChannel, [], '请求失败')

@@ -36,19 +36,21 @@ export function FeedFlowProductBuy({
       ) : (
         <View style={look.merchant} />
       )}
-      <Pressable
-        role="button"
-        hitSlop={6}
-        style={look.favorite}
-        onPress={() => actions.onChangeFavoriteStatus(product)}
-      >
-        <ImagePlus
-          src={getImageUrlByGlobal(favorite ? 'theme/heart.png' : 'following-normal.png')}
-          tintColor={favorite ? primary : undefined}
-          style={look.heart}
-        />
-        <Text style={look.hint}>{favorite ? '已收藏' : '收藏'}</Text>
-      </Pressable>
+      {favorite !== undefined && (
+        <Pressable
+          role="button"
+          hitSlop={6}
+          style={look.favorite}
+          onPress={() => actions.onChangeFavoriteStatus(product)}
+        >
+          <ImagePlus
+            src={getImageUrlByGlobal(favorite ? 'theme/heart.png' : 'following-normal.png')}
+            tintColor={favorite ? primary : undefined}
+            style={look.heart}
+          />
+          <Text style={look.hint}>{favorite ? '已收藏' : '收藏'}</Text>
+        </Pressable>
+      )}
       <BuyButtons {...getButtonSet(product, phase)} onPress={(action) => actions.onBuy(product, action)} />
     </View>
   )

@@ -21,7 +21,10 @@ export function PointsLine({ pointAlias }: { pointAlias?: string | null }) {
   const points = useLoadOnShow(
     isLoggedIn &&
       subsiteId !== undefined &&
-      (async () => toFixed2((await getCarparkAvailablePointAccounts(subsiteId)).data?.availableBalance)),
+      (async () => {
+        const balance = (await getCarparkAvailablePointAccounts(subsiteId)).data?.availableBalance
+        return balance == null ? '-' : toFixed2(balance)
+      }),
   )
   if (!isLoggedIn)
     return (

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { ReasonType } from '@/common/enums/afterSale'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
@@ -49,6 +50,7 @@ function OrderRefund() {
   const [reasons, setReasons] = useState<Reason[]>([])
   const [reason, setReason] = useState<Reason>()
   const order = preview.data
+  useLoadingIndicator(preview.loading || presents.loading)
 
   const askForReason = useAction(async () => {
     const { data } = await showLoadingWhile({ title: '加载中', mask: true }, () =>
@@ -97,7 +99,7 @@ function OrderRefund() {
           <AmountDetail breakdown={breakDownCancel(order, presents.data?.orderRewardRecycles)} />
           <FormRow
             title="本次退款"
-            value={`¥${payoutOf(order.paidAmount, presents.data?.recycleAmount)}`}
+            value={presents.loading ? '-' : `¥${payoutOf(order.paidAmount, presents.data?.recycleAmount)}`}
             valueStyle={[look.payout, { color }]}
             noLine
           />

@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native'
 import { AfterSaleOrderStatus } from '@/common/enums/afterSale'
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { LoadMore } from '@/components/lists/LoadMore'
 import type { LongListRef } from '@/components/lists/LongList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
@@ -110,7 +111,12 @@ function AfterSaleOrders() {
             <ApplicationCard key={row.id} application={row} />
           )
         }
-        placeholder={empty}
+        placeholder={
+          <>
+            {empty}
+            <LoadMore status={list.status} />
+          </>
+        }
         empty={empty}
         bottom={<VorlinSupport />}
         onScroll={({ nativeEvent }) => setFarDown(isFarDown(nativeEvent.contentOffset.y))}

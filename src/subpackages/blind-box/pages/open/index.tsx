@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -38,6 +39,7 @@ function BlindBoxOpenPage() {
     if (!orderId) showToast({ title: '无效的订单号' })
   }, [orderId])
   useNavigationTitle(activity?.name)
+  useLoadingIndicator(order.loading)
 
   function onShare() {
     if (!activity) return

@@ -2,7 +2,7 @@ import type { NoteFigures } from '@/services/content/creatorData'
 
 /** 10000 itself is still written out. */
 export function formatNumber(count?: number | null) {
-  return count && count > 10_000 ? `${Math.floor(count / 10_000)}w` : String(count ?? 0)
+  return count && count > 10_000 ? `${Math.floor(count / 10_000)}w` : String(count ?? '-')
 }
 
 /** What a creator is told of one note, in two lines. */

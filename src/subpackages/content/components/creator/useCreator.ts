@@ -6,18 +6,18 @@ import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { getContentUserInfo } from '@/services/content/contentUser'
 import { useStore } from '@/store/store'
 
-/** Who may see the creators' pages: a member who belongs to a merchant. A check that has failed refuses too. */
+/** Who may see the creators' pages: a member who belongs to a merchant. Others come as `null`. */
 export function useCreator() {
   useLoginNeeded()
   const memberId = useStore((state) => state.member.entity?.id)
   const check = useLoad(
     memberId !== undefined &&
       (async () => {
-        const merchant = (await getContentUserInfo(String(memberId))).data?.merchant
+        const merchant = (await getContentUserInfo(String(memberId))).data.merchant
         return merchant ? { memberId, merchantId: merchant.id, subsiteId: String(merchant.subsiteId) } : null
       }),
   )
   useLoadingIndicator(check.loading)
   const leave = useAction(() => navigateBackIncludeHome)
-  return { creator: check.data, isRefused: check.failed || check.data === null, leave: leave.run }
+  return { check, leave: leave.run }
 }

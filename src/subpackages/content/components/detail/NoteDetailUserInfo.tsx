@@ -16,7 +16,8 @@ interface Props {
   addressName: string
   theme?: NoteTheme
   isOwnContent: boolean
-  isFollowed: boolean
+  /** Not known yet: "关注" would be wrong for those who follow the author already. */
+  isFollowed?: boolean
   showShare: boolean
   onNavigateToUserHome: (memberId: Id) => void
   onChangeFollowState: () => void
@@ -57,7 +58,7 @@ export function NoteDetailUserInfo({ contentMemberInfo: author, addressName, the
         )}
       </View>
       <View style={look.controls}>
-        {!props.isOwnContent && (
+        {!props.isOwnContent && props.isFollowed !== undefined && (
           <FollowButton isFollowed={props.isFollowed} theme={theme} onPress={props.onChangeFollowState} />
         )}
         {props.showShare && (

@@ -31,8 +31,6 @@ export function useAuthorFollow(
 
   const follow = useAction(async () => {
     if (!note || !checkLoginByTenant()) return
-    // Whoever taps "关注" before the answer is there means to follow.
-    if (!record && isFollowing(await follows.load(authorId))) return
     const changed = await toggleFollow(record, { followMemberId: authorId, noteId: note.id })
     if (!changed) return
     follows.store(authorId, changed)
@@ -41,5 +39,10 @@ export function useAuthorFollow(
     )
   }, captureException)
 
-  return { isOwnContent, isFollowed: isFollowing(record), onChangeFollowState: () => void follow.run() }
+  const isKnown = viewerId === undefined || record !== undefined
+  return {
+    isOwnContent,
+    isFollowed: isKnown ? isFollowing(record) : undefined,
+    onChangeFollowState: () => void follow.run(),
+  }
 }

@@ -44,7 +44,7 @@ function useReasons() {
   }
 }
 
-/** How the viewer stands to each author. */
+/** How the viewer stands to each author: `null` if the mall knows of nothing, absent until it has answered. */
 function useFollows(viewerId?: Id) {
   const [records, setRecords] = useState<Partial<Record<string, UserFollowRecord | null>>>({})
   const asked = useRef(new Set<string>())
@@ -52,27 +52,22 @@ function useFollows(viewerId?: Id) {
   usePageEvents({ hide: () => asked.current.clear() })
 
   const keyOf = (authorId: Id) => [viewerId, authorId].join(' ')
-  const store = (authorId: Id, record?: UserFollowRecord | null) =>
+  const store = (authorId: Id, record: UserFollowRecord | null) =>
     setRecords((before) => ({ ...before, [keyOf(authorId)]: record }))
-
-  async function load(authorId: Id) {
-    asked.current.add(keyOf(authorId))
-    try {
-      const record = (await getContentUserInfo(String(authorId))).data?.userFollowStateVo
-      store(authorId, record)
-      return record
-    } catch (error) {
-      asked.current.delete(keyOf(authorId))
-      throw error
-    }
-  }
 
   return {
     of: (authorId: Id) => records[keyOf(authorId)],
     store,
-    load,
-    loadOnce(authorId: Id) {
-      if (!asked.current.has(keyOf(authorId))) load(authorId).catch(captureException)
+    async loadOnce(authorId: Id) {
+      const key = keyOf(authorId)
+      if (asked.current.has(key)) return
+      asked.current.add(key)
+      try {
+        store(authorId, (await getContentUserInfo(String(authorId))).data.userFollowStateVo ?? null)
+      } catch (error) {
+        asked.current.delete(key)
+        captureException(error)
+      }
     },
   }
 }

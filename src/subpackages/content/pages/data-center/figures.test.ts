@@ -7,11 +7,13 @@ import { ticksOf } from './chart/plot'
 import { overviewTargets } from './metrics'
 
 test.each([
+  [null, '-', '-', '-人参与'],
+  [0, '0', '0', '0人参与'],
   [9999, '9999', '9999', '9999人参与'],
   [10_000, '10000', '1.00 W', '1.0w人参与'],
   [10_001, '1w', '1.00 W', '1.0w人参与'],
   [56_789, '5w', '5.68 W', '5.6w人参与'],
-])('%i is %s to a creator, %s in a ranking and %s on a topic', (count, ...written) => {
+])('%s is %s to a creator, %s in a ranking and %s on a topic', (count, ...written) => {
   expect([formatNumber(count), getMillionNum(count), formatParticipants(count)]).toEqual(written)
 })
 

@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { LoadFailure } from '@/components/states/LoadFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -29,11 +30,13 @@ const tabs = [
 /** The figures of a creator's notes and fans. */
 function ContentDataCenter() {
   const look = useLook()
-  const { creator, isRefused, leave } = useCreator()
+  const { check, leave } = useCreator()
+  const creator = check.data
   const [currentTabId, setCurrentTabId] = useState(DataCenterTab.AccountOverview)
+  if (check.failed) return <LoadFailure error={check.error} onRetry={check.reload} />
   return (
     <>
-      {!!creator && (
+      {creator && (
         <>
           <CreatorTabs tabs={tabs} current={currentTabId} mark="dot" onChange={setCurrentTabId} />
           {tabs.map(
@@ -47,7 +50,7 @@ function ContentDataCenter() {
           />
         </>
       )}
-      <HintPopup isPopupOpened={isRefused} onClose={leave} />
+      <HintPopup isPopupOpened={creator === null} onClose={leave} />
     </>
   )
 }

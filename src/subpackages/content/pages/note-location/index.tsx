@@ -75,7 +75,7 @@ function NoteLocation() {
             />
           )}
           onRefresh={undefined}
-          placeholder={places.rows.length > 0 ? null : <NoPlaces />}
+          placeholder={keywords ? undefined : null}
           empty={<NoPlaces />}
         />
       ) : (

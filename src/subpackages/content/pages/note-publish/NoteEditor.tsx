@@ -5,6 +5,7 @@ import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { Events } from '@/store/events'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -53,6 +54,7 @@ export function NoteEditor({ opening, unsent, linkedGoods, onFailed }: Props) {
           onChange={(texts) => setForm((last) => ({ ...last, ...texts }))}
         />
         <View style={look.divider} />
+        {linkedGoods.onRetry && <PartFailure text="关联商品加载失败" onRetry={linkedGoods.onRetry} />}
         {linkedGoods.unionProduct && <GoodsRows {...linkedGoods} />}
         <TopicRow name={form.topics[0]?.name} />
         <PlaceRow name={form.address?.name} />

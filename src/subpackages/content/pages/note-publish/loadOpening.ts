@@ -27,7 +27,7 @@ export async function loadOpening({ mode, id, topicId }: EditorQuery): Promise<O
     const origin = isDraftMode(mode) ? { draftId: id, noteId: stored.noteId ?? undefined } : { noteId: id }
     return { form: formOf(stored), origin }
   }
-  const topic = topicId ? (await getContentTopicDetail(topicId)).data : null
+  const topic = topicId ? (await getContentTopicDetail(topicId)).data : undefined
   const form = topic ? withTopic(emptyForm, { ...topic, plateId: topic.plates?.[0]?.id ?? '' }) : emptyForm
   return { form, origin: {} }
 }

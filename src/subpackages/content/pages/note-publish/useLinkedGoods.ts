@@ -39,5 +39,11 @@ export function useLinkedGoods({ mode, id }: EditorQuery, before?: GoodsSearchIt
   })
 
   const remove = (removed: Id) => setChanged(goods.filter(({ goodsId }) => goodsId !== removed))
-  return { unionProduct, goods, remove, isChanged: changed !== undefined }
+  return {
+    unionProduct,
+    goods,
+    remove,
+    isChanged: changed !== undefined,
+    onRetry: stored.failed ? stored.reload : undefined,
+  }
 }

@@ -51,7 +51,7 @@ function ContentNoteTopic() {
           </Pressable>
         )}
         onRefresh={undefined}
-        placeholder={empty}
+        placeholder={searchKeyword ? undefined : null}
         empty={empty}
         style={look.list}
       />

@@ -43,7 +43,8 @@ const drawEntry = (note: NoteTopsItem) => (
 /** How the notes of a creator's merchant do, among themselves and in the whole mall. */
 function ContentRankList() {
   const look = useLook()
-  const { creator, isRefused, leave } = useCreator()
+  const { check, leave } = useCreator()
+  const creator = check.data
   const [topsType, setTopsType] = useState(TopsType.MyBrand)
   const [isExpanded, setExpanded] = useState(false)
   const toggle = useThrottled(() => setExpanded(!isExpanded), 2000)
@@ -52,6 +53,7 @@ function ContentRankList() {
   const myTops = tops.data?.myTops ?? []
   const allTops = tops.data?.merchantTops ?? []
 
+  if (check.failed) return <LoadFailure error={check.error} onRetry={check.reload} />
   return (
     <>
       <CreatorTabs tabs={tabs} current={topsType} mark="bar" onChange={setTopsType} />
@@ -60,7 +62,7 @@ function ContentRankList() {
           <ThemeButton role="heading" tabIndex={-1} style={look.banner}>
             <Text style={look.bannerText}>
               本周品牌在平台共发布笔记
-              <Text style={look.count}> {tops.failed ? '--' : (tops.data?.weekPublishCount ?? 0)} </Text>篇
+              <Text style={look.count}> {tops.data?.weekPublishCount ?? '--'} </Text>篇
             </Text>
           </ThemeButton>
           {tops.failed && <LoadFailure error={tops.error} onRetry={tops.reload} />}
@@ -82,7 +84,7 @@ function ContentRankList() {
           )}
         </VorlinSupportWrapper>
       </ScrollArea>
-      <HintPopup isPopupOpened={isRefused} onClose={leave} />
+      <HintPopup isPopupOpened={creator === null} onClose={leave} />
     </>
   )
 }

@@ -48,7 +48,7 @@ export function ActivityBanner({
       >
         <View style={look.texts}>
           <Text role="heading" numberOfLines={2} style={look.name}>{`# ${topicName ?? ''}`}</Text>
-          <Text style={look.count}>{`${joinMemberNum ?? 0}人参与`}</Text>
+          <Text style={look.count}>{`${joinMemberNum ?? '-'}人参与`}</Text>
         </View>
         <Pressable role="button" hitSlop={6} style={look.join} onPress={goToPublishNote}>
           <Text style={[look.joinText, !isSimple && { color: primary }]}>立即参与</Text>

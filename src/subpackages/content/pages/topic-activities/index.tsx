@@ -56,7 +56,7 @@ function ActivityRow({ id, topicId, topicName, joinMemberNum, isJoin, resourceUr
           {topicName}
         </Text>
         <View style={look.facts}>
-          <Text style={look.line}>{`${joinMemberNum ?? 0}人参与`}</Text>
+          <Text style={look.line}>{`${joinMemberNum ?? '-'}人参与`}</Text>
           {!!isJoin && (
             <Text style={[look.tag, { color: primary, borderColor: hexToRgba(primary, 0.5) }]}>已参与</Text>
           )}

@@ -9,7 +9,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 
 import { formatParticipants } from './formatParticipants'
 
-export function TopicBanner({ topic, participants }: { topic: Topic; participants: number }) {
+export function TopicBanner({ topic, participants }: { topic: Topic; participants?: number | null }) {
   const look = useLook()
   const { primary } = useThemeTones()
   return (

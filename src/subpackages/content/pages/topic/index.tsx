@@ -47,7 +47,7 @@ const keyOf = ({ id }: TopicNote) => id
 
 async function loadTopic(id: string) {
   const { data: topic } = await getContentTopicDetail(id)
-  if (topic) Sensors.track(SensorsEvent.NoteViewTopic, { note_topic: topic.name })
+  Sensors.track(SensorsEvent.NoteViewTopic, { note_topic: topic.name })
   return topic
 }
 
@@ -64,12 +64,12 @@ function TopicNotes({ topic }: { topic: Topic }) {
   const look = useLook()
   const [type, setType] = useState(ContentTopicType.CreateTime)
   const [reloadKey, setReloadKey] = useState(0)
-  const [participants, setParticipants] = useState(0)
+  const [participants, setParticipants] = useState<number | null>()
   const track = (kind: Click, note?: TopicNote) => trackTopicClick(topic, kind, note)
 
   async function loadPage(page: number) {
     const { data } = await getContentTopicNotes({ page, perPage: 20, topicId: topic.id, type })
-    setParticipants(data.totalNum ?? 0)
+    setParticipants(data.totalNum)
     return data
   }
   const notes = usePagedList(loadPage, [type, reloadKey], captureException, { keyOf })

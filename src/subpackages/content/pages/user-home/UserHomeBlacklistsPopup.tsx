@@ -7,7 +7,7 @@ import { SheetEntry } from '../../components/detail/SheetEntry'
 
 interface Props {
   isUserHomeReportOpened: boolean
-  isBlacklists: boolean
+  isBlacklists?: boolean
   onUserHomeReportClose: () => void
   onBlacklist: () => void
   onOpenReportMenu: () => void
@@ -25,12 +25,14 @@ export function UserHomeBlacklistsPopup({
   return (
     <BottomSheet visible title="更多" enableThemeBackground onBack={close} onMaskClick={close}>
       <View style={look.row}>
-        <SheetEntry
-          label={isBlacklists ? '取消拉黑' : '拉黑'}
-          picture="content/note-blacklist.png"
-          onlyIcon
-          onPress={() => onBlacklist()}
-        />
+        {isBlacklists !== undefined && (
+          <SheetEntry
+            label={isBlacklists ? '取消拉黑' : '拉黑'}
+            picture="content/note-blacklist.png"
+            onlyIcon
+            onPress={() => onBlacklist()}
+          />
+        )}
         <SheetEntry label="举报" picture="content/note-report.png" onlyIcon onPress={onOpenReportMenu} />
       </View>
     </BottomSheet>

@@ -21,13 +21,13 @@ export function UserHomeInteraction({ memberInteractInfo, onNavigateToFollowList
   return (
     <View style={look.row}>
       {counts.map(([key, title]) => {
-        const count = memberInteractInfo[key] ?? 0
+        const count = memberInteractInfo[key] ?? '-'
         return (
           <Pressable
             key={key}
             role="button"
             aria-label={`${title} ${count}`}
-            disabled={count <= 0}
+            disabled={!(Number(count) > 0)}
             style={look.item}
             onPress={() => onNavigateToFollowList(key)}
           >

@@ -98,7 +98,10 @@ function ContentUserHome() {
         user={contentUserInfo}
         isOwnPage={isOwnPage}
         onChangeFollowState={onChangeFollowState}
-        onMore={() => setPopupState(UserHomePopupState.Blacklists)}
+        onMore={() => {
+          setPopupState(UserHomePopupState.Blacklists)
+          block.askAgain()
+        }}
       />
       <UserHomeInteraction memberInteractInfo={counts} onNavigateToFollowList={onNavigateToFollowList} />
       {contentUserInfo.merchant && <MerchantRow merchant={contentUserInfo.merchant} />}

@@ -12,7 +12,8 @@ import { type Home, sensorsClickTrack } from './trackUserHome'
 export function useBlock(home: Home, closePopup: () => void) {
   const { memberId, isOwnPage } = home
   const findBlock = async () => String((await getBlacklists(memberId)).data?.id ?? '')
-  const block = useLoad(useIsLoggedIn() && !isOwnPage && findBlock, [memberId])
+  const isAsked = useIsLoggedIn() && !isOwnPage
+  const block = useLoad(isAsked && findBlock, [memberId])
   const blacklistsId = block.data ?? ''
 
   const toggle = useAction(async () => {
@@ -24,5 +25,10 @@ export function useBlock(home: Home, closePopup: () => void) {
     sensorsClickTrack(home, blacklistsId ? NoteAuthorType.CancelPullBlock : NoteAuthorType.PullIntoBlocklist)
   }, captureException)
 
-  return { isBlacklists: blacklistsId !== '', onBlacklist: toggle.run }
+  return {
+    /** Absent until it is known. */
+    isBlacklists: isAsked && block.data === undefined ? undefined : blacklistsId !== '',
+    onBlacklist: toggle.run,
+    askAgain: () => void (block.failed && block.reload()),
+  }
 }

@@ -27,10 +27,9 @@ export function useProfile(shown: Home) {
         getReasons(ReasonType.TipOffNoteUser),
         getMineMerchantUser(memberId),
       ])
-      const contentUserInfo: ContentUserInfo = user.data || {}
-      if (!signal.aborted) sensorsViewTrack({ ...shown, nickName: contentUserInfo.nickName })
+      if (!signal.aborted) sensorsViewTrack({ ...shown, nickName: user.data.nickName })
       return {
-        contentUserInfo,
+        contentUserInfo: user.data,
         reportUserReasons: reasons.data,
         merchantUserInfo: guide.data || undefined,
       }

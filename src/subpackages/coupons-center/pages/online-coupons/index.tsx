@@ -1,4 +1,5 @@
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -18,6 +19,7 @@ async function getCouponModes() {
 /** The online coupons alone, whichever sources the mall offers. */
 function MyOnlineCoupons() {
   const modes = useLoad(getCouponModes)
+  useLoadingIndicator(modes.loading)
   if (modes.failed) return <LoadFailure error={modes.error} onRetry={modes.reload} />
   return modes.data ? <CouponCenterOnline couponModes={modes.data} /> : null
 }

@@ -3,6 +3,7 @@ import { type ScrollView, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import { CustomerServiceButton } from '@/features/goods/CustomerServiceButton'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { CreditShopDetailSwiper } from '@/features/points/CreditShopDetailSwiper'
@@ -19,6 +20,7 @@ import { OfferFooter } from './OfferFooter'
 import { MemberPrices, OfferInfo } from './OfferInfo'
 import { OfferServices } from './OfferServices'
 import { OfferTexts } from './OfferTexts'
+import { Section } from './Section'
 import { useOffer, useOfferSubsiteCheck } from './useOffer'
 
 const picturesOf = ({ creditProduct: { pics, picUrl } }: CreditProductDetail) =>
@@ -28,7 +30,7 @@ const picturesOf = ({ creditProduct: { pics, picUrl } }: CreditProductDetail) =>
 function CreditShopDetails() {
   const look = useLook()
   const scroll = useRef<ScrollView>(null)
-  const { offer: load, couponPackageItems, merchantsList } = useOffer()
+  const { offer: load, couponPackageItems, merchantsList, retryCoupon } = useOffer()
   const subsiteCheck = useOfferSubsiteCheck()
   const offer = load.data
   return (
@@ -41,6 +43,11 @@ function CreditShopDetails() {
             <OfferInfo offer={offer} />
             <OfferServices offer={offer} />
             <OfferCoupons offer={offer} coupons={couponPackageItems} merchantsList={merchantsList} />
+            {retryCoupon && (
+              <Section isBare>
+                <PartFailure text="优惠券信息加载失败" onRetry={retryCoupon} />
+              </Section>
+            )}
             <MemberPrices offer={offer} />
             <OfferTexts
               offer={offer}

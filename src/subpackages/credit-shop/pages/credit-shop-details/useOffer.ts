@@ -29,11 +29,8 @@ export function useOffer() {
 
   const { definitionType, couponDefinitionId } = offer.data?.creditProduct ?? {}
   const id = definitionType && couponDefinitionId ? String(couponDefinitionId) : ''
-  const { data: rule } = useLoad(
-    !!id && (async () => (await getCouponRuleDetail({ id })).data),
-    [id],
-    '接口错误',
-  )
+  const coupon = useLoad(!!id && (async () => (await getCouponRuleDetail({ id })).data), [id], '接口错误')
+  const rule = coupon.data
   const couponType = rule?.couponRule?.couponType
   const merchantQuery = {
     id,
@@ -50,7 +47,13 @@ export function useOffer() {
   )
   const coupons = definitionType === DefinitionTypeEnum.CouponPackage ? rule?.ruleItems : rule && [rule]
 
-  return { offer, couponPackageItems: coupons ?? [], merchantsList: merchants.data ?? [] }
+  return {
+    offer,
+    couponPackageItems: coupons ?? [],
+    merchantsList: merchants.data ?? [],
+    /** Of these two. */
+    retryCoupon: coupon.failed ? coupon.reload : merchants.failed ? merchants.reload : undefined,
+  }
 }
 
 /** Offers the malls of the offer to a member who is in another one. */

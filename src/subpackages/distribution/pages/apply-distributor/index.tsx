@@ -7,7 +7,8 @@ import { useAction } from '@/components/hooks/useAction'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { showToast } from '@/platform/overlays/toast'
 import { postMembersIdentitiesApply } from '@/services/distribution/distribution'
-import { useStore } from '@/store/store'
+import { initProfile } from '@/session/member/profile'
+import { dispatch, getState, useStore } from '@/store/store'
 
 import { asMemberPage } from '../../asMemberPage'
 import { FooterButton } from '../../components/FooterButton'
@@ -18,10 +19,12 @@ import { FormItem } from './FormItem'
 
 /** The application where commission is paid out to WeChat. */
 function ApplyDistributor() {
-  const mobile = useStore((state) => state.profile.entity?.mobile) ?? ''
+  const shownMobile = useStore((state) => maskMobile(state.profile.entity?.mobile))
   const [entries, setEntries] = useState<Entries>({ name: '', nameEn: '', email: '' })
 
   const apply = useAction(async () => {
+    if (!getState().profile.entity) await dispatch(initProfile())
+    const mobile = getState().profile.entity?.mobile ?? ''
     await postMembersIdentitiesApply({ ...entries, mobile, identity: IdentityType.Distributor })
     return () => leaveApplication(2)
   }, '请求异常')
@@ -44,7 +47,7 @@ function ApplyDistributor() {
       <FormArea>
         <FormItem title="申请人姓名" placeholder="请输入申请人姓名" {...field('name')} />
         <FormItem title="英文名" placeholder="请输入英文名" {...field('nameEn')} />
-        <FormItem title="手机号码" value={maskMobile(mobile) ?? ''} />
+        <FormItem title="手机号码" value={shownMobile ?? ''} />
         <FormItem title="电子邮箱" placeholder="(选填)" inputMode="email" {...field('email')} />
       </FormArea>
       <FooterButton label="立即申请" onPress={onApply} />

@@ -34,8 +34,10 @@ import { findAmountFault } from './findAmountFault'
 
 async function loadFunds() {
   const [account, cards] = await Promise.all([getDistributionCommissionAccount(), loadBankCards()])
+  const { balance } = account.data
+  if (balance == null) throw new Error('The account tells no balance')
   // Cut and never rounded: all of it must not be more than there is.
-  return { balance: toFixed2(account.data?.balance).toFixed(2), cards }
+  return { balance: toFixed2(balance).toFixed(2), cards }
 }
 
 function asSmallPrint(markup: string) {

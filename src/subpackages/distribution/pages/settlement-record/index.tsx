@@ -77,7 +77,7 @@ function SettlementRecord() {
         onItemClick={(chosen) => setTab(tabOf(chosen))}
       />
       {records.failed && <LoadFailure error={records.error} onRetry={records.reload} />}
-      {!records.failed && all.length === 0 && (
+      {records.data && all.length === 0 && (
         <Empty picture={getImageUrlByGlobal('empty_ invoice.png')} label="还没有记录" />
       )}
       {all.length > 0 && (

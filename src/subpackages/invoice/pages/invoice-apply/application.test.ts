@@ -43,6 +43,14 @@ test('a first application is an electronic one, whatever the last invoice was; a
   })
 })
 
+test('an invoice keeps its content where nothing says which are allowed', async () => {
+  backEndAnswers({ id: 9, content: 'PRODUCT_DETAIL' })
+  expect(await loadApplicationStart({ type: 'Edit', id: '9' })).toMatchObject({
+    values: { content: 'PRODUCT_DETAIL' },
+    contents: ['PRODUCT_DETAIL'],
+  })
+})
+
 test.each([
   ['ORDER', true],
   [undefined, false],

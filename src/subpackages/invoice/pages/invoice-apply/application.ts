@@ -58,7 +58,9 @@ export async function loadApplicationStart(query: Query): Promise<FormStart> {
       query.id ? getInvoiceDetailByOriginalInvoiceId(query.id).then(({ data }) => data) : getLatestInvoice(),
     ),
   ])
-  const contents = config?.contents?.length ? config.contents : [InvoiceContentType.ProductCategory]
+  // Without a list of what is allowed, an invoice keeps its content.
+  const usual = (query.id && invoice?.content) || InvoiceContentType.ProductCategory
+  const contents = config?.contents?.length ? config.contents : [usual]
   const keptContent = query.id ? contents.find((content) => content === invoice?.content) : undefined
   return {
     values: {

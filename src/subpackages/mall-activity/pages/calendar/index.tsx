@@ -4,6 +4,7 @@ import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { formatDate } from '@/components/pickers/calendarDates'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { ActivityListLayout } from '@/features/activities/activityTexts'
 import { ListItem } from '@/features/activities/rows/ListItem'
 import { whiteRow } from '@/features/activities/rows/rowProps'
@@ -22,7 +23,7 @@ function ActivityCalendarPage() {
   const look = useLook()
   const { insets } = useWindow()
   const switches = useActivitySwitches()
-  const { list, marks, selectedDate, choiceCount, choose } = useActivityCalendar()
+  const { list, retryInfos, marks, selectedDate, choiceCount, choose } = useActivityCalendar()
   return (
     <PagedList
       list={list}
@@ -44,6 +45,7 @@ function ActivityCalendarPage() {
               活动列表
             </Text>
           )}
+          {retryInfos && <PartFailure text="报名信息加载失败" onRetry={retryInfos} />}
         </>
       }
       renderRow={(activity) => (

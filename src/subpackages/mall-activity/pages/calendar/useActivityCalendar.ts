@@ -44,7 +44,7 @@ export function useActivityCalendar() {
       return answer
     }).finally(() => setOpening(false))
   const list = usePagedList(loadPage, [choice], onFailure, { keep: true })
-  usePurchaseInfos(list)
+  const retryInfos = usePurchaseInfos(list)
 
   // The indicator would take the place of the words about a failure.
   const loadMarksVisibly = () => (list.failed ? loadMarks() : withIndicator(loadMarks))
@@ -52,6 +52,7 @@ export function useActivityCalendar() {
 
   return {
     list,
+    retryInfos,
     marks: marks.data,
     selectedDate: choice.date,
     choiceCount: choice.count,

@@ -11,7 +11,8 @@ import { PointsPage } from '../../PointsPage'
 function IntegralDetail() {
   const available = useLoad(getAvailableSubsites, [], undefined, { keep: true })
   useAfterLoad(available, (subsites) => {
-    if (!subsites.some(({ id }) => id === getCurrentSubsite()?.id))
+    // None at all came where they could not be read.
+    if (subsites.length > 0 && !subsites.some(({ id }) => id === getCurrentSubsite()?.id))
       showToast({ title: '该门店没有停车积分～' })
   })
   return <PointsPage account={pointsAccounts.parking} />

@@ -6,6 +6,7 @@ import { showToast } from '@/platform/overlays/toast'
 import { getSubsiteMemberCouponSetting } from '@/services/coupons/memberCouponSetting'
 import { mineAssets } from '@/services/member/memberAsset'
 import { checkOrderService } from '@/services/orders/order'
+import { needProfile } from '@/session/member/profile'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getState } from '@/store/store'
 
@@ -13,7 +14,8 @@ import { describeAssets } from './describeAssets'
 
 async function lookAtAccount() {
   if ((await checkOrderService()).data !== true) return { isSettled: false }
-  const [assets, offered] = await Promise.all([mineAssets(), getSubsiteMemberCouponSetting()])
+  const asked = [mineAssets(), getSubsiteMemberCouponSetting(), needProfile()] as const
+  const [assets, offered] = await Promise.all(asked)
   return { isSettled: true, assets: describeAssets(assets.data, offered) }
 }
 

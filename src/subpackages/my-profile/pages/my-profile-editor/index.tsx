@@ -18,7 +18,7 @@ async function loadForm() {
   Loading.on()
   try {
     const [info, items] = await Promise.all([getMaskMembersInfo(), getMemberProfileItems()])
-    const oldData = info.data ?? {}
+    const oldData = info.data
     const fields = profileFields(items.data?.memberProfileItems ?? [])
     const values = toData(oldData, fields)
     return { fields: lockFilled(fields, values), values, oldData }

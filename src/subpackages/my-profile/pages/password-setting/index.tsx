@@ -2,6 +2,7 @@ import { View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { Skeleton } from '@/components/states/Skeleton'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -24,7 +25,7 @@ async function load(signal: AbortSignal) {
 function PasswordSetting() {
   const modes = useStore((state) => state.profile.passwordModifiablePaymentModes)
   const isLoggedIn = useLoginNeeded()
-  const { failed, error, reload } = useLoad(isLoggedIn && !modes && load)
+  const { loading, failed, error, reload } = useLoad(isLoggedIn && !modes && load)
   const names = new Map(
     modes?.map(passwordOf).map(({ paymentMode, paymentModeName = '' }) => [paymentMode, paymentModeName]),
   )
@@ -37,6 +38,7 @@ function PasswordSetting() {
   }
 
   if (failed) return <LoadFailure error={error} onRetry={reload} />
+  if (!modes) return <Skeleton loading={loading} row={6} />
   return (
     <View>
       {Array.from(names, ([paymentMode, name]) => (

@@ -4,12 +4,17 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { getMaskMembersInfo } from '@/services/member/memberAccount'
+import { needProfile } from '@/session/member/profile'
 import { useStore } from '@/store/store'
 
 import { DisclosureList, linkCell } from '../../disclosure/DisclosureList'
 import { settingsPage } from '../../settingsPage'
 
-const loadInfo = async () => (await getMaskMembersInfo()).data ?? {}
+/** What has not come would read "未收集". */
+async function loadInfo() {
+  const [{ data }] = await Promise.all([getMaskMembersInfo(), needProfile()])
+  return data
+}
 
 const held = (content?: string | null) => ({ collected: content ? '收集1条' : '未收集', content })
 

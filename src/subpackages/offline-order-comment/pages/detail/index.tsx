@@ -9,6 +9,7 @@ import { previewPictures } from '@/components/pictures/PictureViewer'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { MallLine } from '@/features/receipts/MallLine'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { MemberError } from '@/platform/MemberError'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getCommentsId } from '@/services/receipts/offlineOrderComment'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -16,14 +17,16 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Stars } from '../../Stars'
 import { withCommentFrame } from '../../withCommentFrame'
 
+async function loadComment(id: string) {
+  const { data } = await getCommentsId({ id })
+  if (!data?.id) throw new MemberError('没有找到这条评价')
+  return data
+}
+
 function OfflineOrderCommentDetail() {
   const look = useLook()
   const { id = '' } = usePageQuery()
-  const load = useLoad(
-    useLoginNeeded() && (async () => (await getCommentsId({ id })).data),
-    [id],
-    requestErrorHandler,
-  )
+  const load = useLoad(useLoginNeeded() && (() => loadComment(id)), [id], requestErrorHandler)
   useLoadingIndicator(load.loading)
   if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
 

@@ -90,10 +90,10 @@ export function CouponLine({ checkout, rules, memberCoupons, onChoose }: CouponL
       <Pressable role="button" disabled={!hasCoupons} style={look.line} onPress={open}>
         <Text style={[look.text, look.left]}>停车券</Text>
         <Text style={look.state}>
-          {hasCoupons && applied.length > 0 ? (
+          {(hasCoupons || !memberCoupons.data) && applied.length > 0 ? (
             <Accent>{selectedCarparkCouponText(applied)}</Accent>
           ) : (
-            describeAvailability(checkout.couponAvailableStatus, carparkCoupons.length)
+            describeAvailability(checkout.couponAvailableStatus, memberCoupons.data?.length)
           )}
         </Text>
         {hasCoupons && <ImagePlus src={getImageUrlByGlobal('icon-right.svg')} style={look.icon} />}

@@ -51,11 +51,11 @@ export function selectedCarparkCouponText(coupons: CarparkCoupon[]) {
   return parts.length ? `共抵扣${parts.join(' , ')}` : ''
 }
 
-/** What the coupon line says while none is applied. */
-export const describeAvailability = (status: CouponAvailableStatus | null | undefined, count: number) =>
+/** What the coupon line says while none is applied. Until the member's coupons have come, there is no count. */
+export const describeAvailability = (status: CouponAvailableStatus | null | undefined, count?: number) =>
   status &&
   {
     [CouponAvailableStatus.NoUse]: '暂无可用',
     [CouponAvailableStatus.NoNeed]: '暂无需使用',
-    [CouponAvailableStatus.Available]: `有${count}张可用`,
+    [CouponAvailableStatus.Available]: count === undefined ? '' : `有${count}张可用`,
   }[status]

@@ -1,7 +1,7 @@
-import { CouponValueType } from '@/common/enums/coupon'
+import { CouponAvailableStatus, CouponValueType } from '@/common/enums/coupon'
 
 import { describeBenefit, splitPayable } from './feeTexts'
-import { getChangeCoupons, selectedCarparkCouponText } from './parkingCoupons'
+import { describeAvailability, getChangeCoupons, selectedCarparkCouponText } from './parkingCoupons'
 
 const coupon = (id: number, couponValueType: CouponValueType, couponValue?: number) => ({
   id,
@@ -22,6 +22,11 @@ test.each([
   ['共抵扣90分钟', [hour, half]],
   ['共抵扣￥0.3', [coupon(5, CouponValueType.Amount, 0.1), coupon(6, CouponValueType.Amount, 0.2)]],
 ])('applied coupons read %s', (text, coupons) => expect(selectedCarparkCouponText(coupons)).toBe(text))
+
+test('coupons that have not come yet are not counted as none', () => {
+  const describe = (count?: number) => describeAvailability(CouponAvailableStatus.Available, count)
+  expect([describe(), describe(2)]).toEqual(['', '有2张可用'])
+})
 
 const two = { stackedUse: true, maxUsedQuantity: 2 }
 

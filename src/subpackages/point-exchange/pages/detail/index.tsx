@@ -34,7 +34,7 @@ function PointExchangeDetails() {
     <>
       <View style={look.top}>
         <BackgroundImage src={getImageUrlByGlobal('point-exchange-details-top.png')} />
-        <Text style={look.amount}>{formatPrice(data?.amountCount ?? 0)}</Text>
+        <Text style={look.amount}>{data ? formatPrice(data.amountCount ?? 0) : ' '}</Text>
         <Text style={look.caption}>当前电子礼金 (元)</Text>
       </View>
       <View style={look.records}>

@@ -38,7 +38,7 @@ export function ProductsDetailReviewTab({ counts, currType, onSelect }: Props) {
           >
             <Text
               style={[look.text, type === currType && { color: primary }]}
-            >{`${title} ${counts[key] ?? 0}`}</Text>
+            >{`${title} ${counts[key] ?? '-'}`}</Text>
           </Pressable>
         ))}
     </View>

@@ -7,6 +7,7 @@ import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
+import { PartFailure } from '@/components/states/PartFailure'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -55,6 +56,7 @@ function ProductsDetailAllReview() {
 
   return (
     <View style={look.page}>
+      {counts.failed && <PartFailure text="评价分类加载失败" onRetry={counts.reload} />}
       <ProductsDetailReviewTab counts={counts.data} currType={type} onSelect={onSelect} />
       <PagedList
         key={type}

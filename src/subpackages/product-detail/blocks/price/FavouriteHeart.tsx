@@ -6,6 +6,7 @@ import { createLook } from '@/components/look'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
+  /** As long as it is not known, there is no heart: an empty one would be wrong for those who keep the goods. */
   isFavourite?: boolean
   /** The picture of the empty heart. */
   outline?: string
@@ -15,6 +16,7 @@ interface Props {
 export function FavouriteHeart({ isFavourite, outline = 'following-normal.png', onPress }: Props) {
   const look = useLook()
   const { primary } = useThemeTones()
+  if (isFavourite === undefined) return null
   return (
     <Pressable
       role="button"
