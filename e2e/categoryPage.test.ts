@@ -115,16 +115,20 @@ test('the third template sorts at every tap, and chooses from its two panels', a
   expect(asked.at(-1)).toMatchObject({ virtual_category_ids: '902' })
 })
 
-test.each([
-  ['**/catalogs/template*', '加载失败'],
-  ['**/api/catalogs?*', '暂无商品分类'],
-])('without %s the page says so, and can be asked again', async (call, words) => {
+test('without its template the page can be asked again; a mall without categories has not failed', async () => {
   const phone = await openApp('/pages/home/index')
-  await phone.page.route(call, (route) => route.fulfill({ json: null }))
+  const [template, categories] = ['**/catalogs/template*', '**/api/catalogs?*']
+  await phone.page.route(template, (route) => route.fulfill({ json: null }))
+  await phone.page.route(categories, (route) => route.fulfill({ json: [] }))
   await phone.tap('全部分类')
-  await phone.find(words)
-  await phone.page.unroute(call)
+  await phone.find('加载失败')
+  await phone.page.unroute(template)
   await phone.tap('重新加载')
+  await phone.find('暂无商品分类')
+  expect(await phone.page.getByText('加载失败').count()).toBe(0)
+  await phone.page.unroute(categories)
+  await phone.back()
+  await phone.tap('全部分类')
   await phone.find('咖啡茶饮')
 })
 

@@ -90,6 +90,13 @@ test('a group that has no coupon left offers nothing', async () => {
   expect(await phone.page.getByRole('button', { name: /立即/ }).count()).toBe(0)
 })
 
+test('a coupon of which the mall knows nothing does not exist', async () => {
+  const phone = await openApp(center, { member: true })
+  await phone.page.route('**/coupon_rules/*', (route) => route.fulfill({ json: null }))
+  await phone.open(`${details}${couponRuleIds.onlineOnly}`)
+  await phone.find('优惠券不存在')
+})
+
 test('only the right watchword brings the coupon, and the rules arrive whole', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })
   await phone.tap('口令领券')

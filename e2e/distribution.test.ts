@@ -183,6 +183,17 @@ test('a withdrawal to a new card lowers the balance and stands in the records', 
   expect(addresses.join()).not.toContain('7777')
 })
 
+test('a distributor sees the commission without its totals, and before it is known how it is paid', async () => {
+  const phone = await openAs('13800000004', { toCards: true })
+  await refuseOnce(phone, '**/query_chinaums')
+  await phone.page.route('**/overview_statistics*', (route) => route.fulfill({ json: null }))
+  await phone.open(home)
+  await phone.find('我的战绩')
+  expect(await exactly(phone, '-').count()).toBe(2)
+  await phone.tap('去提现')
+  await phone.find('到账银行卡')
+})
+
 test('the chosen card is changed and removed, and no other takes its place unasked', async () => {
   const phone = await openAs('13800000004', { toCards: true })
   await phone.open('/subpackages/distribution/pages/distribution-bankcard/index')

@@ -6,7 +6,10 @@ import { flipCardIds, openBoxIds, scratchCardIds, wheelIds } from '../sample-mal
 import { goodsIdOf } from '../sample-mall/goods/records/goods'
 import { offerIds } from '../sample-mall/points/records/offers'
 import { couponGoodsIds } from '../sample-mall/virtual-goods/records/couponGoods'
-import { watchBodies } from './support/listen'
+import type { Phone } from '../scripts/phone'
+import { anotherGesture } from './support/anotherGesture'
+import { fillInAddress } from './support/fillInAddress'
+import { watchBodies, watchQueries } from './support/listen'
 import { openAppAs } from './support/logIn'
 import { openApp } from './support/openApp'
 
@@ -23,6 +26,27 @@ async function answerTooLate(route: Route) {
   await route.fetch()
   await route.fulfill({ status: 504 })
 }
+
+test('a checkout keeps its remark, although the answer for a new address came too late', async () => {
+  const phone = await openApp('/subpackages/my-carts-in-sub/index', { member: true })
+  await phone.tap('结算')
+  await phone.tap('建议备注前先与商家沟通确认')
+  await phone.type('备注内容', '请写一张贺卡')
+  await phone.tap('完成')
+  await phone.page.getByRole('dialog').waitFor({ state: 'detached' })
+  await phone.tap('文三路')
+  await phone.tap('新增收货地址')
+  await fillInAddress(phone, '南京东路 505 号')
+  await phone.page.route('**/MEMBER-CENTER/addresses', answerTooLate)
+  await phone.tap('保存')
+  await phone.find('网络异常')
+  for (const page of ['my-address-book', 'my-checkout']) {
+    await phone.back()
+    await phone.page.waitForURL(`**/${page}/index*`)
+    await phone.settle()
+  }
+  await phone.find('请写一张贺卡')
+})
 
 test.each([
   {
@@ -165,6 +189,81 @@ test.each([
   await phone.tap(label)
   await phone.tap('确定')
   await lastOne.waitFor({ state: 'detached' })
+})
+
+test.each([
+  {
+    entry: 'an address',
+    page: '/subpackages/my-address-book/index',
+    call: '/MEMBER-CENTER/addresses',
+    fill: async (phone: Phone) => {
+      await phone.tap('新增收货地址')
+      await fillInAddress(phone, '南京东路 504 号')
+    },
+    button: '保存',
+    done: '黄浦区南京东路 504 号',
+  },
+  {
+    entry: 'an invoice title',
+    page: '/subpackages/invoice/pages/title-list/index',
+    call: '/member_invoice_titles',
+    fill: async (phone: Phone) => {
+      await phone.tap('添加发票抬头')
+      await phone.type('抬头名称', '周五零四')
+    },
+    button: '提交',
+    done: '添加成功',
+  },
+  {
+    entry: 'feedback',
+    page: '/subpackages/feedback/pages/feedback-add/index',
+    call: '/feed_backs',
+    fill: (phone: Phone) => phone.type('问题描述', '包装破了'),
+    button: '提交',
+    done: '您的意见反馈已提交',
+  },
+  {
+    entry: 'a comment',
+    page: '/subpackages/content/pages/detail/index?id=7001&type=PICTURE',
+    call: '/note_comments',
+    fill: async (phone: Phone) => {
+      await phone.tap('说点什么呗～')
+      await phone.type('评论内容', '露台几点关门？')
+    },
+    done: '评论已发布',
+  },
+])('$entry whose answer came too late is not added twice', async ({ page, call, fill, button, done }) => {
+  const phone = await openApp(page, { member: true })
+  const sent = watchBodies(phone, 'POST', call)
+  await phone.page.route(`**${call}`, (route) =>
+    route.request().method() === 'POST' ? answerTooLate(route) : route.fallback(),
+  )
+  await fill(phone)
+  for (let tries = 0; tries < 2; tries++) {
+    await anotherGesture(phone)
+    await (button ? phone.tap(button) : phone.page.keyboard.press('Enter'))
+    if (tries === 0) await phone.settle()
+  }
+  await phone.find(done)
+  expect(sent).toHaveLength(1)
+})
+
+test('a long list stays where it is, although the answer comes too late', async () => {
+  const phone = await openApp('/subpackages/goods-collections/index', { member: true })
+  await phone.page.route('**/baskets/items', answerTooLate)
+  const last = phone.page.getByRole('button', { name: /加入购物车/ }).last()
+  const pages = watchQueries(phone, '/favorites/mine')
+  while (!pages.some(({ page }) => page === '2')) {
+    await phone.scroll(1000)
+    await phone.settle()
+  }
+  await last.scrollIntoViewIfNeeded()
+  await phone.settle()
+  const place = await last.boundingBox()
+  await last.tap()
+  await phone.find('添加失败')
+  await phone.settle()
+  expect(await last.boundingBox()).toEqual(place)
 })
 
 test('a box shows the points that were won, although the answer stuck on its way', async () => {

@@ -199,9 +199,19 @@ test('a row is followed and unfollowed twice, and a page that has failed is aske
   expect(asked.map(({ page }) => page)).toEqual(['1', '2', '2'])
 })
 
-test('a guide without a card says so, and a block is remembered', async () => {
-  const phone = await openApp(`${pages}/user-home/index?memberId=12`, member)
+test('a guide without a card says so; a block is remembered, and moves nothing when it is known late', async () => {
+  const phone = await openApp('/', member)
+  await refuseOnce(phone, '**/blacklists?*')
+  await phone.open(`${pages}/user-home/index?memberId=12`)
+  let answer = () => {}
+  const held = new Promise<void>((resolve) => (answer = resolve))
+  await phone.page.route('**/blacklists?*', (route) => held.then(() => route.continue()), { times: 1 })
   await button(phone, '更多').tap()
+  await phone.page.waitForTimeout(500)
+  const place = await button(phone, '举报').boundingBox()
+  answer()
+  await button(phone, '拉黑').waitFor()
+  expect(await button(phone, '举报').boundingBox()).toEqual(place)
   await button(phone, '拉黑').tap()
   await button(phone, '拉黑').waitFor({ state: 'detached' })
   await phone.open(`${pages}/user-home/index?memberId=12`)

@@ -54,21 +54,29 @@ test('the days of the points log are put in order, and asked for from the first 
   })
 })
 
-const down = { status: 500, json: {} }
-
 test.each([
-  ['/subpackages/my-gold/index', '**/gold_accounts/mine', { json: null }, '加载失败，点击重试', '128'],
-  ['/subpackages/credit-shop/index', '**/credit_product_tags', down, '商品分类加载失败', '人气好券'],
-  [offerPage(offerIds.coupon), '**/coupon_rules/*', down, '优惠券信息加载失败', '兑换可得'],
-  ['/subpackages/coupons-center/index', '**/member_coupon_settings/*', down, '部分优惠券加载失败', '线下券'],
-])('what %s lacks can be asked for again', async (address, call, answer, failure, content) => {
+  ['/subpackages/my-gold/index', '**/gold_accounts/mine', '加载失败，点击重试', '128'],
+  ['/subpackages/credit-shop/index', '**/credit_product_tags', '商品分类加载失败', '人气好券'],
+  [offerPage(offerIds.coupon), '**/coupon_rules/*', '优惠券信息加载失败', '兑换可得'],
+  ['/subpackages/coupons-center/index', '**/member_coupon_settings/*', '部分优惠券加载失败', '线下券'],
+])('what %s lacks can be asked for again', async (address, call, failure, content) => {
   const phone = await open('/subpackages/my-points/index')
-  await phone.page.route(call, (route) => route.fulfill(answer))
+  await phone.page.route(call, (route) => route.fulfill({ status: 500, json: {} }))
   await phone.open(address)
   await phone.find(failure)
   await phone.page.unroute(call)
   await phone.tap(failure)
   await phone.find(content)
+})
+
+test.each([
+  ['/subpackages/my-gold/index', '**/gold_accounts/mine'],
+  ['/subpackages/my-points/index', '**/point_accounts/mine/point_account'],
+])('%s shows 0 to a member without an account', async (address, call) => {
+  const phone = await open('/subpackages/credit-shop/index')
+  await phone.page.route(call, (route) => route.fulfill({ json: null }))
+  await phone.open(address)
+  await phone.page.getByText('0', { exact: true }).waitFor()
 })
 
 async function askForFivePoints(phone: Phone) {

@@ -114,6 +114,7 @@ export {
 export { getOpenId } from '@/session/member/openId'
 export { checkRegistrable } from '@/session/login/registrable'
 export { getFailureText, requestErrorHandler } from '@/session/requestErrorHandler'
+export { addOnce } from '@/session/addOnce'
 export { NoOrderNamed, orderOnce } from '@/session/orderOnce'
 export {
   checkWXAvailable,

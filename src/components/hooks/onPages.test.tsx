@@ -336,3 +336,23 @@ test('of two loads, the same member repeats the one that the end of their sessio
   expect(shown.map(({ data }) => data)).toEqual(['answer', 'answer'])
   expect([answered, refused].map(({ mock }) => mock.calls.length)).toEqual([1, 2])
 })
+
+test('a load that begins on the page of an ended session begins again with the next one', async () => {
+  dispatch(saveMember({ id: 7, userSession: 'first' }))
+  const load = async () => getState().member.entity?.userSession ?? Promise.reject(new Error('refused'))
+  let begin = () => {}
+  let shown: Load<string> | undefined
+  await open(() => {
+    const [isWanted, setWanted] = useState(false)
+    begin = () => setWanted(true)
+    shown = useLoad(isWanted && load, [], () => {})
+    return null
+  })
+  await act(async () => dispatch(expireMember()))
+  await act(async () => begin())
+  expect(shown?.failed).toBe(true)
+  await leave()
+  await act(async () => dispatch(saveMember({ id: 7, userSession: 'second' })))
+  await comeBack()
+  expect(shown?.data).toBe('second')
+})

@@ -10,8 +10,11 @@ import { getState, useStore } from '@/store/store'
 
 import { answerFailure, type OnFailure } from './onFailure'
 
-/** `signal` tells when nobody waits for the result any more. */
-export type Work<Data> = (signal: AbortSignal) => Promise<Data>
+/**
+ * `signal` tells when nobody waits for the result any more. `doubted` is there when a lost answer has made the data
+ * doubtful: the member goes on with them, so no less of them may come back.
+ */
+export type Work<Data> = (signal: AbortSignal, doubted?: Data) => Promise<Data>
 
 export interface Load<Data> {
   /** Missing until the first answer is there, and again as soon as the member, the mall or a key changes. */
@@ -92,7 +95,8 @@ export function useLoad<Data>(
   function start(next: Work<Data>) {
     latest.current?.stop.abort()
     const stop = new AbortController()
-    const sessions = [getSession()]
+    // The page may show a member whose session has ended before this load begins.
+    const sessions = [session]
     const done = next(stop.signal)
       .finally(() => sessions.push(getSession()))
       .then(
@@ -140,13 +144,16 @@ export function useLoad<Data>(
   })
   useEffect(askAgain, [session, askAgain])
 
+  const readAgain = useLatest(() =>
+    work && data !== undefined ? change((signal) => work(signal, data)) : reload(),
+  )
   const page = useOptionalPageInstance()?.key
   useEffect(() => {
     if (keep || page === undefined) return
     const doubt = pageEvent(page, 'doubt')
-    eventCenter.on(doubt, reload)
-    return () => eventCenter.off(doubt, reload)
-  }, [keep, page, reload])
+    eventCenter.on(doubt, readAgain)
+    return () => eventCenter.off(doubt, readAgain)
+  }, [keep, page, readAgain])
 
   useEffect(() => {
     void startFirst()

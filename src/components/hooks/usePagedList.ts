@@ -4,7 +4,15 @@ import { useLatest } from '@/platform/useLatest'
 import { captureException } from '@/services/errorReporter'
 
 import { LoadingStatusEnum } from '../lists/LoadMore'
-import { firstDue, noPages, type PageAnswer, type PagingRules, withoutRows, withPage } from './loadedPages'
+import {
+  firstDue,
+  noPages,
+  type PageAnswer,
+  type Pages,
+  type PagingRules,
+  withoutRows,
+  withPage,
+} from './loadedPages'
 import { answerFailure, type OnFailure } from './onFailure'
 import { type LoadOptions, useLoad } from './useLoad'
 
@@ -53,8 +61,16 @@ export function usePagedList<Row>(
   onFailure: OnFailure = captureException,
   options: LoadOptions & PagingRules<Row> = {},
 ): PagedRows<Row> {
-  const { data, loading, failed, error, reload, update } = useLoad(
-    loadPage && (async () => withPage(noPages<Row>(), 1, await loadPage(1, []), options)),
+  const { data, loading, failed, error, reload, update } = useLoad<Pages<Row>>(
+    loadPage &&
+      (async (_signal, doubted) => {
+        let pages = noPages<Row>()
+        do {
+          const page = pages.page + 1
+          pages = withPage(pages, page, await loadPage(page, pages.rows), options)
+        } while (pages.hasMore && pages.page < (doubted?.page ?? 1))
+        return pages
+      }),
     keys,
     onFailure,
     options,

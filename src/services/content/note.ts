@@ -137,9 +137,9 @@ export const collectNote = (id: Id): Answer => post('/SHOW/front/notes/{id}/coll
 
 export const cancelCollectNote = (id: Id): Answer => del('/SHOW/front/notes/{id}/collect', { id })
 
-/** What members do with notes decides which ones are recommended to them. */
+/** What members do with notes decides which ones are recommended to them. They need not know when it fails. */
 export const postBehaviorRecords = (record: { objectId: Id; behaviorType: ContentUserBehavior }): Answer =>
-  post('/SHOW/front/behavior_records', record)
+  post('/SHOW/front/behavior_records', record, {}, { ignoreServiceError: true, ignoreNetworkError: true })
 
 export const reportNote = (report: NoteReport): Answer => post('/SHOW/front/reports', report)
 

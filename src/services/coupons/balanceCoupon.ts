@@ -1,6 +1,6 @@
 import type { TransType } from '@/common/enums/member'
 
-import { type Answer, get, getList, getRecord, type Id, type PagedResult, type PageQuery } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
 
 export interface BalanceCouponRecord {
   id: Id
@@ -28,11 +28,12 @@ export interface BalanceCouponItem {
 export const getMineBalanceCoupons = (): Answer<BalanceCouponRecord[]> =>
   getList('/NUBRA-COUPON/front/balance_coupons/mine')
 
+/** `null` for who has never had one. */
 export const getMineBalanceCouponCount = (
   showMode: string,
   ignoreServiceError?: boolean,
-): Answer<{ memberBalanceCouponAmount: number; memberBalanceCouponCount: number }> =>
-  getRecord('/NUBRA-COUPON/front/balance_coupons/mine/count', { showMode }, { ignoreServiceError })
+): Answer<{ memberBalanceCouponAmount: number; memberBalanceCouponCount: number } | null> =>
+  get('/NUBRA-COUPON/front/balance_coupons/mine/count', { showMode }, { ignoreServiceError })
 
 /** What came into a coupon and what was spent of it. */
 export const getBalanceCouponsItems = (

@@ -11,17 +11,9 @@ import type {
   ReceiveLimitEnum,
   ShowChannelEnum,
 } from '@/common/enums/coupon'
+import { MemberError } from '@/platform/MemberError'
 
-import {
-  type Answer,
-  get,
-  getList,
-  getRecord,
-  type Id,
-  type PagedResult,
-  type PageQuery,
-  post,
-} from '../client'
+import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
 
 export interface CouponValue {
   type: CouponValueType
@@ -216,8 +208,11 @@ export const getCouponRulesStatic = ({
 }: CouponRulesQuery & { searchEntryType?: string; entryId?: Id }): Answer<PagedResult<ShelfCoupon>> =>
   get('/NUBRA-COUPON/front/coupon_rules/component', { ...toRulesQuery(query), searchEntryType, entryId })
 
-export const getCouponRuleDetail = (rule: { id: Id }): Answer<CouponRuleDetail> =>
-  getRecord('/NUBRA-COUPON/front/coupon_rules/{id}', rule, forEverybody)
+export async function getCouponRuleDetail(rule: { id: Id }): Answer<CouponRuleDetail> {
+  const answer = await get('/NUBRA-COUPON/front/coupon_rules/{id}', rule, forEverybody)
+  if (!answer.data) throw new MemberError('优惠券不存在')
+  return answer
+}
 
 /** The ids are joined with ",". */
 export const getCouponRulesFrontStates = (ids: string): Answer<(MemberReceive & { id: Id })[]> =>

@@ -129,8 +129,8 @@ export const postDistributionShareRecord = (record: DistributionShareRecord): An
 export const getDistributionCommissionAccount = (): Answer<CommissionAccount> =>
   getRecord('/NUBRA-MEMBER/front/distribution_commission_accounts/mine')
 
-export const getDistributionSettlementData = (): Answer<SettlementOverview> =>
-  getRecord('/DATA-STATISTICS/front/member_distribution_records/overview_statistics')
+export const getDistributionSettlementData = (): Answer<SettlementOverview | null> =>
+  get('/DATA-STATISTICS/front/member_distribution_records/overview_statistics')
 
 /** All records of a state at once. */
 export const postDistributionGoodsSettlementRecords = (query: {

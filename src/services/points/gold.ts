@@ -1,6 +1,6 @@
 import type { AccountType } from '@/common/enums/member'
 
-import { type Answer, get, getRecord, type Id, post } from '../client'
+import { type Answer, get, type Id, post } from '../client'
 
 export interface GoldAccount {
   balance: number | null
@@ -24,8 +24,9 @@ export interface GoldExchange {
   subsiteId: Id
 }
 
-export const getMineGoldAccounts = (ignoreServiceError?: boolean): Answer<GoldAccount> =>
-  getRecord('/NUBRA-MEMBER/front/gold_accounts/mine', undefined, { ignoreServiceError })
+/** `null` for who has never had gold. */
+export const getMineGoldAccounts = (ignoreServiceError?: boolean): Answer<GoldAccount | null> =>
+  get('/NUBRA-MEMBER/front/gold_accounts/mine', undefined, { ignoreServiceError })
 
 export const getGoldExchangeRules = (): Answer<GoldExchangeRule> =>
   get('/NUBRA-MEMBER/front/gold_exchange_rules')

@@ -1,7 +1,7 @@
 import { FrontPointRulesDescType } from '@/common/enums/creditShop'
 import type { AccountTransLogType } from '@/common/enums/member'
 
-import { type Answer, get, getList, getRecord, type Id, type PagedResult } from '../client'
+import { type Answer, get, getList, type Id, type PagedResult } from '../client'
 
 /** The member's points in one mall. */
 export interface PointAccount {
@@ -39,8 +39,9 @@ export interface PointRulesDescription {
 export const getPointAccounts = (): Answer<PointAccount[]> =>
   getList('/NUBRA-MEMBER/front/point_accounts/mine')
 
-export const getMinePointAccount = (): Answer<{ pointAccountBalance: number | null }> =>
-  getRecord('/NUBRA-MEMBER/front/point_accounts/mine/point_account')
+/** `null` for who has never had points, here and of parking points. */
+export const getMinePointAccount = (): Answer<{ pointAccountBalance: number | null } | null> =>
+  get('/NUBRA-MEMBER/front/point_accounts/mine/point_account')
 
 /** The points that are about to expire. */
 export const getMineCleanPoint = (): Answer<{ cleanPoints: number }> =>
@@ -49,7 +50,7 @@ export const getMineCleanPoint = (): Answer<{ cleanPoints: number }> =>
 export const getParkingPointAccounts = (): Answer<PointAccount[]> =>
   getList('/NUBRA-MEMBER/front/parking_point_accounts/mine')
 
-export const getParkingTotalPoints = (): Answer<{ pointAccountBalance: number }> =>
+export const getParkingTotalPoints = (): Answer<{ pointAccountBalance: number | null } | null> =>
   get('/NUBRA-MEMBER/front/parking_point_accounts/mine/point_account')
 
 export const getParkingCleanPoints = (): Answer<{ cleanPoints: number }> =>

@@ -10,6 +10,7 @@ import { isAnswerLost } from '@/services/request/errorMessages'
 import { type Consignee, CONSIGNEE_SAVE, type Region } from '@/store/slices/consignee'
 import type { Deferred } from '@/store/store'
 
+import { addOnce } from '../addOnce'
 import { rememberCurrent } from '../rememberCurrent'
 import { requestErrorHandler } from '../requestErrorHandler'
 import { dropConsignee, updateConsignees } from './checkout'
@@ -51,17 +52,28 @@ const change =
     return true
   }
 
-export const createConsignee = ({ name, mobile, address, regions, isDefault, tag }: AddressForm) =>
-  change(() =>
-    postAddress({
-      recipient: name,
-      mobile,
-      address,
-      regionId: regionOf(regions) ?? 0,
-      defaulted: isDefault,
-      addressTag: tag,
-    }),
+export function createConsignee({ name, mobile, address, regions, isDefault, tag }: AddressForm) {
+  const entry = {
+    recipient: name,
+    mobile,
+    address,
+    regionId: regionOf(regions) ?? 0,
+    defaulted: isDefault,
+    addressTag: tag,
+  }
+  const isSame = (other: Consignee) =>
+    other.name === name &&
+    other.mobile === mobile &&
+    other.address.trim() === address.trim() &&
+    regionOf(other.regions) === entry.regionId
+  return change(() =>
+    addOnce<unknown>(
+      entry,
+      () => postAddress(entry),
+      async () => (await getAddressesMine()).data.find(isSame),
+    ),
   )
+}
 
 /** Sends only what is filled in, and tells whether it was saved. An open checkout is priced again for the changed address. */
 export const updateConsignee =

@@ -30,7 +30,7 @@ function DistributionHome() {
   const application = useApplicationState(isRecruited, isSupportChinaums)
   const commission = useCommission(identity.data === true)
 
-  const isKnown = identity.data !== undefined && isSupportChinaums !== undefined
+  const isKnown = identity.data || (isRecruited && isSupportChinaums !== undefined)
   const failure = [identity, channel].find(({ failed }) => failed)
   useLoadingIndicator(isKnown ? application.loading || (commission.loading && !commission.data) : !failure)
 
@@ -40,11 +40,10 @@ function DistributionHome() {
     [isRecruited, setNavigationBarProps],
   )
 
+  if (identity.data) return <DistributorFace isSupportChinaums={isSupportChinaums} commission={commission} />
   if (failure) return <LoadFailure error={failure.error} onRetry={failure.reload} />
-  if (!isKnown) return null
-  if (isRecruited)
-    return <RecruitDistributor isSupportChinaums={isSupportChinaums} application={application} />
-  return <DistributorFace isSupportChinaums={isSupportChinaums} commission={commission} />
+  if (!isRecruited || isSupportChinaums === undefined) return null
+  return <RecruitDistributor isSupportChinaums={isSupportChinaums} application={application} />
 }
 
 export default asMemberPage(DistributionHome, { navigatorBar: {}, page: { enableBackgroundImage: true } })

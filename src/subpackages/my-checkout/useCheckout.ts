@@ -39,7 +39,9 @@ export function useCheckout() {
   const ownParams = useRef<CheckoutParams>(undefined)
   const isOwn = () => getState().checkout.params === ownParams.current
 
-  async function create(signal: AbortSignal) {
+  async function create(signal: AbortSignal, doubted?: CheckoutParams) {
+    // It holds the member's remark and choices, and the order's answer tells if it has become too old.
+    if (doubted && isOwn()) return doubted
     const params = getCheckoutParams(query)
     ownParams.current = params
     dispatch(clearCheckout())

@@ -6,7 +6,7 @@ import { requestErrorHandler } from '@/session/requestErrorHandler'
 /** The member's gold. Until it is read, the balance is the one that the page before has shown. */
 export function useGoldAccount(isReady: boolean, shownBefore?: string) {
   const { data, loading, failed, reload } = useLoad(
-    isReady && (async () => (await getMineGoldAccounts()).data),
+    isReady && (async () => (await getMineGoldAccounts()).data ?? { balance: 0, name: null }),
     [],
     requestErrorHandler,
   )

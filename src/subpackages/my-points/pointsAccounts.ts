@@ -14,7 +14,7 @@ export const pointsAccounts = {
   ordinary: {
     type: AccountType.Point,
     rulesType: FrontPointRulesDescType.ConsumePoint,
-    getTotal: async () => (await getMinePointAccount()).data.pointAccountBalance,
+    getTotal: async () => (await getMinePointAccount()).data?.pointAccountBalance ?? 0,
     getCleanPoints: getMineCleanPoint,
     getByStore: getPointAccounts,
     linksRulesInClassicLook: true,
@@ -23,7 +23,6 @@ export const pointsAccounts = {
   parking: {
     type: AccountType.ParkingPoint,
     rulesType: FrontPointRulesDescType.StopCarPoint,
-    // Who has no such account has no parking points.
     getTotal: async () => (await getParkingTotalPoints()).data?.pointAccountBalance ?? 0,
     getCleanPoints: getParkingCleanPoints,
     getByStore: getParkingPointAccounts,

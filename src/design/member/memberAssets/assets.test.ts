@@ -4,6 +4,7 @@ import { wechat } from '@/platform/partners/wechat'
 import { getMineCouponCount } from '@/services/coupons/memberCoupon'
 import { getSubsiteMemberCouponSetting } from '@/services/coupons/memberCouponSetting'
 import { getWechatTemplates } from '@/services/messages/subscribeNotice'
+import { backEndAnswers } from '@/services/testing/backEnd'
 
 import { assets, MemberAssetsEntityId } from './assets'
 
@@ -37,6 +38,14 @@ test('the total is not known without one of its counts', async () => {
   jest.mocked(getMineCouponCount).mockRejectedValue(new Error('offline'))
   await expect(assets[MemberAssetsEntityId.Coupon].load()).rejects.toThrow('offline')
 })
+
+test.each([MemberAssetsEntityId.Point, MemberAssetsEntityId.Species])(
+  'a member without an account has 0 of asset %d',
+  async (id) => {
+    backEndAnswers(null)
+    expect(await assets[id].load()).toBe(0)
+  },
+)
 
 test.each([
   ['online coupons with templates', [Online], async () => ({ data: [{ templateId: 'a' }] }), [[['a']]]],

@@ -51,7 +51,7 @@ const openPage = (url: string) => () => appRouter.navigateTo({ url })
 const openLink = (params: LinkParams) => navigateToNamed(OperatorType.Navigate, params)
 
 const loadPoints = memoizeForCurrent(async () => {
-  const points = toFixed2((await getMinePointAccount()).data.pointAccountBalance ?? 0)
+  const points = toFixed2((await getMinePointAccount()).data?.pointAccountBalance ?? 0)
   Sensors.profileSet({ memberPoints: points })
   return points
 })
@@ -106,13 +106,13 @@ const loadBalanceCoupons = memoizeForCurrent(async () => {
   const { data } = await getMineBalanceCouponCount(mode, true)
   return (
     (mode === BalanceCouponDisplayMode.Amount
-      ? data.memberBalanceCouponAmount
-      : data.memberBalanceCouponCount) ?? 0
+      ? data?.memberBalanceCouponAmount
+      : data?.memberBalanceCouponCount) ?? 0
   )
 })
 
 async function loadGold() {
-  const balance = (await getMineGoldAccounts(true)).data.balance ?? 0
+  const balance = (await getMineGoldAccounts(true)).data?.balance ?? 0
   Sensors.profileSet({ memberZuvcoin: balance })
   return balance
 }

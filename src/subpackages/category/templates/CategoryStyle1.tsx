@@ -13,15 +13,15 @@ import { TemplateBody, TemplateFrame, type TemplateProps } from './TemplateFrame
 /** The first level as a column; beside it the two levels below as pictures, and then all their goods. */
 export function CategoryStyle1({ beforeGoToNext }: TemplateProps) {
   const [index, setIndex] = useState(0)
-  const { categories, loading, failure } = useCatalogue(([first = 0]) => setIndex(first))
-  useLoadingIndicator(loading)
+  const { categories, load } = useCatalogue(([first = 0]) => setIndex(first))
+  useLoadingIndicator(load.loading)
   const search = useAction((node: Category) => {
     beforeGoToNext()
     return searchByCategory(node)
   })
   const category = categories[index]
   return (
-    <TemplateFrame failure={failure}>
+    <TemplateFrame load={load}>
       <TemplateBody
         column={
           <CategoryPrimaryCategory categories={categories} currentIndex={index} onIndexChange={setIndex} />

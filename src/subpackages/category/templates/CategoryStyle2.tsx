@@ -12,12 +12,12 @@ import { TemplateBody, TemplateFrame, type TemplateProps } from './TemplateFrame
 /** The first level as a column, the second as a bar above the goods. */
 export function CategoryStyle2({ beforeGoToNext }: TemplateProps) {
   const [[firstIndex = 0, secondIndex = -1], setPath] = useState<number[]>([])
-  const { categories, loading, failure } = useCatalogue(setPath)
+  const { categories, load } = useCatalogue(setPath)
   useKnownCart()
   const first = categories[firstIndex]
   const chosen = first?.subNavigations?.[secondIndex] ?? first
   return (
-    <TemplateFrame failure={failure}>
+    <TemplateFrame load={load}>
       <TemplateBody
         column={
           <CategoryPrimaryCategory
@@ -27,7 +27,7 @@ export function CategoryStyle2({ beforeGoToNext }: TemplateProps) {
           />
         }
       >
-        {loading && <CategoryProductSkeleton />}
+        {load.loading && <CategoryProductSkeleton />}
         <CategorySecondaryBar
           key={first?.id}
           categories={first?.subNavigations}

@@ -20,7 +20,7 @@ const placeholder = [{ id: -1, name: '全部' }]
 /** All three levels at once: a row of pictures, a column, and a bar above the sorted goods. */
 export function CategoryStyle3({ beforeGoToNext }: TemplateProps) {
   const [path, setPath] = useState<number[]>([])
-  const { categories, loading, failure } = useCatalogue(setPath)
+  const { categories, load } = useCatalogue(setPath)
   useKnownCart()
   // Every tap on the filter starts the list over, also one that leaves the order as it is.
   const [{ params, taps }, setSort] = useState({
@@ -43,7 +43,7 @@ export function CategoryStyle3({ beforeGoToNext }: TemplateProps) {
     />
   )
   return (
-    <TemplateFrame failure={failure}>
+    <TemplateFrame load={load}>
       <CategoryHorizontalIconPanel
         categories={categories}
         currentIndex={firstIndex}
@@ -60,7 +60,7 @@ export function CategoryStyle3({ beforeGoToNext }: TemplateProps) {
               params={params}
               onParamsChange={(next) => setSort({ params: next, taps: taps + 1 })}
             />
-            {loading && <CategoryProductSkeleton />}
+            {load.loading && <CategoryProductSkeleton />}
             <CategoryProductList
               key={[scope.navigationCategoryId, taps].join(' ')}
               {...scope}

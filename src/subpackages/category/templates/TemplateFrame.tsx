@@ -1,8 +1,12 @@
-import type { ComponentProps, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
+import type { Load } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
+import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import type { Category } from '@/services/goods/catalog'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CategorySearchBar } from '../bars/CategorySearchBar'
 
@@ -12,19 +16,22 @@ export interface TemplateProps {
 }
 
 interface Props {
-  /** The categories could not be loaded. */
-  failure?: ComponentProps<typeof LoadFailure>
+  load: Load<Category[]>
+  /** For a mall that has categories. */
   children: ReactNode
 }
 
 /** What every template stands in: the whole page, with the search bar at its top. */
-export function TemplateFrame({ failure, children }: Props) {
+export function TemplateFrame({ load, children }: Props) {
   const look = useLook()
+  const isEmpty = load.data?.length === 0
   return (
     <View style={look.template}>
       <CategorySearchBar />
       <View style={look.line} />
-      {failure ? <LoadFailure {...failure} /> : children}
+      {load.failed && <LoadFailure error={load.error} onRetry={load.reload} />}
+      {isEmpty && <Empty picture={getImageUrlByGlobal('empty-search.png')} label="暂无商品分类" />}
+      {!load.failed && !isEmpty && children}
     </View>
   )
 }

@@ -14,6 +14,7 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { openWebPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
 import { useStore } from '@/store/store'
@@ -25,12 +26,14 @@ import { routes } from '../routes'
 import { CommissionCard } from './CommissionCard'
 import { Statistics } from './Statistics'
 import type { Commission } from './useCommission'
+import { askForChannel } from './usePayoutChannel'
 
 const settledRecords = pageUrl(routes.settlements, { currentNavId: SettlementNavBarEnum.Settled })
 const goodsThatPay = pageUrl('/subpackages/search-result/index', { showDistribution: true })
 
 interface Props {
-  isSupportChinaums: boolean
+  /** Only the withdrawal depends on it. If it is not known, it is asked for then. */
+  isSupportChinaums?: boolean
   commission: Load<Commission>
 }
 
@@ -39,6 +42,11 @@ export function DistributorFace({ isSupportChinaums, commission }: Props) {
   const { primary: color } = useThemeTones()
   const profile = useStore((state) => state.profile.entity)
   const open = useThrottled((url: string) => appRouter.navigateTo({ url }))
+  const withdraw = useAction(async () => {
+    const paysToCards =
+      isSupportChinaums ?? (await showLoadingWhile({ title: '加载中', mask: true }, () => askForChannel()))
+    return () => appRouter.navigateTo({ url: paysToCards ? routes.withdrawToCard : settledRecords })
+  }, '请求失败')
 
   return (
     <>
@@ -56,7 +64,7 @@ export function DistributorFace({ isSupportChinaums, commission }: Props) {
           <>
             <CommissionCard
               commission={commission.data}
-              onToWithdraw={() => open(isSupportChinaums ? routes.withdrawToCard : settledRecords)}
+              onToWithdraw={withdraw.run}
               onToRecords={() => open(routes.balance)}
             />
             <Statistics account={commission.data} />

@@ -15,8 +15,8 @@ async function loadCommission(): Promise<Commission> {
   ])
   return {
     ...account.data,
-    totalCumulativeAmount: overview.data.totalCumulativeAmount,
-    waitingSettlementAmount: overview.data.waitingSettlementAmount,
+    totalCumulativeAmount: overview.data?.totalCumulativeAmount,
+    waitingSettlementAmount: overview.data?.waitingSettlementAmount,
   }
 }
 

@@ -2,9 +2,9 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { saveDistribution } from '@/features/distribution/saveDistribution'
 import { getIsSupportChinaums } from '@/services/distribution/distribution'
 
-async function askForChannel(signal: AbortSignal) {
+export async function askForChannel(signal?: AbortSignal) {
   const isSupportChinaums = Boolean((await getIsSupportChinaums()).data)
-  if (!signal.aborted) await saveDistribution(isSupportChinaums)
+  if (!signal?.aborted) await saveDistribution(isSupportChinaums)
   return isSupportChinaums
 }
 

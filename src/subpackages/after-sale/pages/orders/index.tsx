@@ -4,7 +4,6 @@ import { Keyboard } from 'react-native'
 import { AfterSaleOrderStatus } from '@/common/enums/afterSale'
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { usePagedList } from '@/components/hooks/usePagedList'
-import { LoadMore } from '@/components/lists/LoadMore'
 import type { LongListRef } from '@/components/lists/LongList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
@@ -78,7 +77,6 @@ function AfterSaleOrders() {
   })
 
   const showsOrders = tab === AfterSaleOrderStatus.All
-  const empty = <Empty picture={getImageUrlByGlobal('empty_%20invoice.png')} label="没有订单信息" />
   return (
     <>
       <TopNavigationBar
@@ -111,13 +109,7 @@ function AfterSaleOrders() {
             <ApplicationCard key={row.id} application={row} />
           )
         }
-        placeholder={
-          <>
-            {empty}
-            <LoadMore status={list.status} />
-          </>
-        }
-        empty={empty}
+        empty={<Empty picture={getImageUrlByGlobal('empty_%20invoice.png')} label="没有订单信息" />}
         bottom={<VorlinSupport />}
         onScroll={({ nativeEvent }) => setFarDown(isFarDown(nativeEvent.contentOffset.y))}
         onScrollEndDrag={Keyboard.dismiss}

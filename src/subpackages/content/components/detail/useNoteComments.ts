@@ -14,8 +14,10 @@ import {
   getContentNoteComments,
   replyComment,
 } from '@/services/content/noteComment'
+import { addOnce } from '@/session/addOnce'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { NoteViewDetailClickType } from '@/session/tracking/analyticsVocabulary'
+import { getState } from '@/store/store'
 
 import { confirm } from '../confirm'
 import {
@@ -29,6 +31,19 @@ import { recordBehavior, type TrackClick } from './trackNote'
 
 const PER_PAGE = 10
 const PLACEHOLDER = '说点什么呗～'
+
+const addComment = (comment: { content: string; noteId: string }) =>
+  addOnce<unknown>(
+    comment,
+    () => commentNote(comment),
+    async () => {
+      const { data } = await getContentNoteComments({ page: 1, perPage: PER_PAGE, noteId: comment.noteId })
+      const author = String(getState().member.entity?.id)
+      return data.result.find(
+        ({ content, memberId }) => content === comment.content && String(memberId) === author,
+      )
+    },
+  )
 
 interface Surroundings {
   /** The note is there, and may be read. */
@@ -82,7 +97,7 @@ export function useNoteComments(
       showToast({ title: '回复已发布', icon: 'success' })
       track(NoteViewDetailClickType.ReplyComment)
     } else {
-      await commentNote({ content, noteId })
+      await addComment({ content, noteId })
       recordBehavior(noteId, ContentUserBehavior.Comment)
       showToast({ title: '评论已发布', icon: 'success' })
       track(NoteViewDetailClickType.Comment)

@@ -7,6 +7,7 @@ import { SheetEntry } from '../../components/detail/SheetEntry'
 
 interface Props {
   isUserHomeReportOpened: boolean
+  /** Absent until it is known. */
   isBlacklists?: boolean
   onUserHomeReportClose: () => void
   onBlacklist: () => void
@@ -25,7 +26,10 @@ export function UserHomeBlacklistsPopup({
   return (
     <BottomSheet visible title="更多" enableThemeBackground onBack={close} onMaskClick={close}>
       <View style={look.row}>
-        {isBlacklists !== undefined && (
+        {isBlacklists === undefined ? (
+          // It keeps the place: "拉黑" must not push "举报" from under the finger, and be tapped in its stead.
+          <View style={look.place} />
+        ) : (
           <SheetEntry
             label={isBlacklists ? '取消拉黑' : '拉黑'}
             picture="content/note-blacklist.png"
@@ -41,4 +45,5 @@ export function UserHomeBlacklistsPopup({
 
 const useLook = createLook({
   row: { height: 274, paddingTop: 30, paddingHorizontal: 48, flexDirection: 'row', gap: 48 },
+  place: { width: 100 },
 })

@@ -7,8 +7,8 @@ import { useAction } from '@/components/hooks/useAction'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { showToast } from '@/platform/overlays/toast'
 import { postMembersIdentitiesApply } from '@/services/distribution/distribution'
-import { initProfile } from '@/session/member/profile'
-import { dispatch, getState, useStore } from '@/store/store'
+import { needProfile } from '@/session/member/profile'
+import { getState, useStore } from '@/store/store'
 
 import { asMemberPage } from '../../asMemberPage'
 import { FooterButton } from '../../components/FooterButton'
@@ -23,7 +23,7 @@ function ApplyDistributor() {
   const [entries, setEntries] = useState<Entries>({ name: '', nameEn: '', email: '' })
 
   const apply = useAction(async () => {
-    if (!getState().profile.entity) await dispatch(initProfile())
+    await needProfile()
     const mobile = getState().profile.entity?.mobile ?? ''
     await postMembersIdentitiesApply({ ...entries, mobile, identity: IdentityType.Distributor })
     return () => leaveApplication(2)

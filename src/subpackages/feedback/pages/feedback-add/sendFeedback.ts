@@ -5,7 +5,8 @@ import { eventCenter } from '@/platform/events'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
-import { type NewFeedback, postFeedbacks } from '@/services/messages/feedback'
+import { getFeedBacks, type NewFeedback, postFeedbacks } from '@/services/messages/feedback'
+import { addOnce } from '@/session/addOnce'
 import { trySubscribeByType } from '@/session/messages/noticeSubscription'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
@@ -22,14 +23,24 @@ const track = ({ type, pictures }: NewFeedback, isSent: boolean) =>
 /** Of a server's own failure, and of a lost connection, the request layer has told already. */
 const isRefusal = (error: unknown) => isAxiosError(error) && !!error.response && error.response.status < 500
 
+const addFeedback = (feedback: NewFeedback) =>
+  addOnce(
+    feedback,
+    async () => (await postFeedbacks(feedback)).data,
+    async () => {
+      const latest = (await getFeedBacks({ page: 1, perPage: 10 })).data.result
+      return latest.find(({ type, content }) => type === feedback.type && content === feedback.content)?.id
+    },
+  )
+
 /** Sends the feedback, and asks for a notice of its reply. Gives whether the mall has it. */
 export async function sendFeedback(feedback: NewFeedback) {
   try {
-    const { data } = await showLoadingWhile({ title: '提交中' }, () => postFeedbacks(feedback))
+    const id = await showLoadingWhile({ title: '提交中' }, () => addFeedback(feedback))
     showToast({ title: '您的意见反馈已提交' })
     eventCenter.trigger(Events.FeedbackSend)
     track(feedback, true)
-    await trySubscribeByType(NewSubscribeType.FeedBackNotice, { objValue: data })
+    await trySubscribeByType(NewSubscribeType.FeedBackNotice, { objValue: id })
     return true
   } catch (error) {
     captureException(error)

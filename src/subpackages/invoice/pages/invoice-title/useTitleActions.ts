@@ -1,25 +1,40 @@
 import { InvoiceTitleType } from '@/common/enums/invoice'
 import { useAction } from '@/components/hooks/useAction'
 import { showDialog } from '@/platform/overlays/dialog'
-import type { Answer, Id } from '@/services/client'
+import type { Id } from '@/services/client'
 import {
   deleteFrontMemberInvoiceTitlesById,
+  getMemberInvoiceTitlesMine,
   type InvoiceTitle,
   postFrontMemberInvoiceTitles,
   putFrontMemberInvoiceTitles,
 } from '@/services/invoices/invoice'
+import { addOnce } from '@/session/addOnce'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { tell } from '../../form/tell'
 import { useReturn } from '../../form/useReturn'
 
 interface Write {
-  send: () => Answer
+  send: () => Promise<{ status: number }>
   /** The one status that means it is done. */
   status: number
   success: string
   failure: string
 }
+
+type NewTitle = Omit<InvoiceTitle, 'id'>
+
+const addTitle = (title: NewTitle) =>
+  addOnce<{ status: number }>(
+    title,
+    () => postFrontMemberInvoiceTitles(title),
+    async () => {
+      const isSame = ({ type, name, taxNo }: InvoiceTitle) =>
+        type === title.type && name === title.name && (taxNo || '') === (title.taxNo || '')
+      return (await getMemberInvoiceTitlesMine()).data.some(isSame) ? { status: 201 } : undefined
+    },
+  )
 
 /** Saving and deleting share one lock. Without an id, the title is a new one. */
 export function useTitleActions(id?: Id) {
@@ -35,7 +50,7 @@ export function useTitleActions(id?: Id) {
     return returnAfter({ title: success, duration: 2000 }, 1000, { isRefresh: true, activeTab: 'TITLE' })
   }
 
-  async function save(title: Omit<InvoiceTitle, 'id'>) {
+  async function save(title: NewTitle) {
     if (!title.name) return tell('请填写正确抬头')
     if (title.type === InvoiceTitleType.Company && !title.taxNo) return tell('请填写纳税人识别码')
     return write(
@@ -47,7 +62,7 @@ export function useTitleActions(id?: Id) {
             failure: '修改失败',
           }
         : {
-            send: () => postFrontMemberInvoiceTitles(title),
+            send: () => addTitle(title),
             status: 201,
             success: '添加成功',
             failure: '添加失败',
@@ -71,7 +86,7 @@ export function useTitleActions(id?: Id) {
   }
 
   return {
-    save: (title: Omit<InvoiceTitle, 'id'>) => run(() => save(title)),
+    save: (title: NewTitle) => run(() => save(title)),
     remove: () => run(remove),
     isSending: running,
   }

@@ -15,7 +15,7 @@ import { getStructuresById } from '@/services/mall/structure'
 const RENTAL_AGREEMENT = 999
 
 const loadAgreement = async () =>
-  (await getStructuresById(RENTAL_AGREEMENT)).data?.sections?.[0]?.contentOrText ?? ''
+  (await getStructuresById(RENTAL_AGREEMENT)).data.sections?.[0]?.contentOrText ?? ''
 
 function ReserveServiceAgreementPage() {
   const look = useLook()

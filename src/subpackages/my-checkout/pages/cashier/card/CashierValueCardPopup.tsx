@@ -18,7 +18,7 @@ const RULES_ID = 2022071
 const loadRule = () =>
   showLoadingWhile(
     { title: '加载中' },
-    async () => (await getStructuresById(RULES_ID)).data?.sections?.[0]?.contentOrText,
+    async () => (await getStructuresById(RULES_ID)).data.sections?.[0]?.contentOrText,
   )
 
 interface Props {
