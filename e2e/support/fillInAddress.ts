@@ -2,7 +2,8 @@ import type { Phone } from '../../scripts/phone'
 
 /** Fills in the form of a new address in 上海市 黄浦区. */
 export async function fillInAddress(phone: Phone, street: string, name = '周晴', mobile = '13700001111') {
-  await phone.type('请填写收货人姓名', name)
+  // A refused form says the field's placeholder aloud.
+  await phone.page.getByLabel('收货人', { exact: true }).fill(name)
   await phone.type('请填写11位手机号码', mobile)
   await phone.tap('省、市、区/县、街道/乡镇')
   for (const region of ['上海市', '黄浦区'])
