@@ -1,13 +1,12 @@
 import { CouponType } from '@/common/enums/coupon'
 import { ProductPricingType } from '@/common/enums/product'
 import { useLoad } from '@/components/hooks/useLoad'
-import { getCouponRuleDetail, getCouponRuleSubsitesMerchant } from '@/services/coupons/coupon'
+import { useSoldCoupon } from '@/features/goods/couponProduct/useSoldCoupon'
 import { getPriceArticle, getProductsRecommendations, getWeighProductArticle } from '@/services/goods/product'
 import { getProductsCommentsById } from '@/services/goods/review'
 import { getFrontMerchantPagesByMerchantId } from '@/services/mall/page'
 import { getMemberCardDiscountCombinePromotions } from '@/services/promotions/promotion'
 import { initCommonSetting } from '@/session/mall/commonSetting'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 
 import { trackProduct } from './tracking'
@@ -58,34 +57,14 @@ export function useSurroundings(shown: Shown) {
     isSupportMemberCardDiscountCombinePromotions: !!combination.data?.length,
     priceArticleData: priceArticle.data,
     weightProductArticle: weightArticle.data?.content ?? undefined,
-    ...useSoldCoupon(shown),
+    ...useCoupons(shown),
   }
 }
 
 /** The coupons that a coupon product hands out, and who takes them. */
-function useSoldCoupon({ product }: Shown) {
-  const id = product.type === ProductPricingType.VirtualCoupon && product.virtualProductInfo?.definitionId
-  const subsiteId = useStore((state) => state.subsite.entity?.id)
-  const coupon = useLoad(!!id && (async () => (await getCouponRuleDetail({ id })).data), [id], '接口错误')
-
-  const rule = coupon.data
-  const type = rule?.couponRule?.couponType
-  const query = { subsiteId: String(subsiteId), dimensionType: 'MERCHANT', page: 1, perPage: 10 } as const
-  const merchants = useLoad(
-    !!id &&
-      !!subsiteId &&
-      (type === CouponType.Gift || type === CouponType.Cash) &&
-      (async () => (await getCouponRuleSubsitesMerchant({ id, ...query })).data?.result),
-    [id],
-    requestErrorHandler,
-  )
-
-  const isPackage = type === CouponType.Package
-  return {
-    isPackage,
-    couponPackageItems: (isPackage ? rule?.ruleItems : rule && [rule]) ?? [],
-    merchantsList: merchants.data ?? [],
-    /** Of these three. */
-    retryCoupon: coupon.failed ? coupon.reload : merchants.failed ? merchants.reload : undefined,
-  }
+function useCoupons({ product }: Shown) {
+  const isCoupon = product.type === ProductPricingType.VirtualCoupon
+  const { rule, ...sold } = useSoldCoupon(isCoupon && product.virtualProductInfo?.definitionId)
+  const isPackage = rule?.couponRule?.couponType === CouponType.Package
+  return { ...sold, isPackage, couponPackageItems: (isPackage ? rule.ruleItems : rule && [rule]) ?? [] }
 }
