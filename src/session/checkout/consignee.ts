@@ -65,7 +65,10 @@ export function createConsignee({ name, mobile, address, regions, isDefault, tag
     other.name === name &&
     other.mobile === mobile &&
     other.address.trim() === address.trim() &&
-    regionOf(other.regions) === entry.regionId
+    regionOf(other.regions) === entry.regionId &&
+    (other.tag ?? '') === (tag ?? '') &&
+    // The first address becomes the default one by itself.
+    (!isDefault || !!other.isDefault)
   return change(() =>
     addOnce<unknown>(
       entry,

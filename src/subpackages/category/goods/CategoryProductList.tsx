@@ -16,7 +16,7 @@ export function CategoryProductList({ params, banner, beforeGoToDetail, ...scope
   return (
     <CategoryGoods
       list={list}
-      header={!list.loading && <CategoryBanner src={banner} />}
+      header={(!list.loading || list.currentPage > 0) && <CategoryBanner src={banner} />}
       placeholder={<CategoryProductSkeleton />}
       beforeGoToDetail={beforeGoToDetail}
     />

@@ -27,7 +27,7 @@ export function CategoryStyle2({ beforeGoToNext }: TemplateProps) {
           />
         }
       >
-        {load.loading && <CategoryProductSkeleton />}
+        {load.loading && !load.data && <CategoryProductSkeleton />}
         <CategorySecondaryBar
           key={first?.id}
           categories={first?.subNavigations}

@@ -60,7 +60,7 @@ export function CategoryStyle3({ beforeGoToNext }: TemplateProps) {
               params={params}
               onParamsChange={(next) => setSort({ params: next, taps: taps + 1 })}
             />
-            {load.loading && <CategoryProductSkeleton />}
+            {load.loading && !load.data && <CategoryProductSkeleton />}
             <CategoryProductList
               key={[scope.navigationCategoryId, taps].join(' ')}
               {...scope}
