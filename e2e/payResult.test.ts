@@ -70,7 +70,7 @@ test('an order that was paid on another phone is no failed payment', async () =>
   expect(await phone.page.getByText('继续支付').count()).toBe(0)
 })
 
-test('an order that was paid elsewhere is no failed payment, although the network was gone at first', async () => {
+test('an order that was paid elsewhere is no failed payment, although the network was gone for a while', async () => {
   const { id, receipt } = seedOrder(memberIds.linXia, 'unpaid', {
     lines: [line(2301)],
     receipt: { modes: ['CHINA_UMS_WECHAT_APP_PAY'] },
@@ -79,8 +79,9 @@ test('an order that was paid elsewhere is no failed payment, although the networ
   await phone.tap('去支付')
   await phone.find('支付失败')
   payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
-  await phone.page.route(`**/api/orders/${id}`, (route) => route.abort(), { times: 1 })
+  await phone.page.route(`**/api/orders/${id}`, (route) => route.abort(), { times: 2 })
   await endCashPayment(phone, '支付失败')
   await phone.tap('点击页面重试')
+  await phone.tap('重新加载')
   await phone.find('订单支付成功')
 })

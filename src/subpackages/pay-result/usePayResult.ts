@@ -40,14 +40,14 @@ export function usePayResult() {
 
   const order = useLoad(loads && !!orderId && (() => loadOrder(paid)))
   const known = order.data && readPayment(order.data)
-  // Without a network, another page has covered this one. The order may be paid all the same.
+  // Without a network, another page has covered this one.
   usePageEvents({ show: () => void (order.failed && order.reload()) })
 
   function getInitialState() {
     if (told?.status === PayResultStatus.Paid) return 'paid'
     if (!told) return known?.state
     // An order that was paid elsewhere, or whose time was over, cannot be paid here. That is no failure.
-    if (order.loading) return undefined
+    if (order.failed || (order.loading && !known)) return undefined
     return known?.state === 'unpaid' ? 'failed' : (known?.state ?? 'failed')
   }
   const initialState = getInitialState()
