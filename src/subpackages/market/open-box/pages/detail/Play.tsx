@@ -41,9 +41,10 @@ export function Play({ id, game, chances, points, inviteCount, onRetry, onShare 
   const { pointExchange } = terms
   const box = useBoxDraw({ id, pointExchange, chances, points })
   const isOpening = box.phase === 'opening'
-  // Whatever reads the points meanwhile, they must not tell what is in the box.
+  // Until the box is open, no rise of the points may tell what is in it. A chance that is bought lowers them at once.
   const [pointAmount, setPointAmount] = useState(points.data)
-  if (!isOpening && pointAmount !== points.data) setPointAmount(points.data)
+  const tellsPrize = box.isBusy && (points.data ?? Infinity) > (pointAmount ?? Infinity)
+  if (!tellsPrize && pointAmount !== points.data) setPointAmount(points.data)
   const closedBox = giftBoxPicture?.url || getImageUrlByGlobal('open-box/icon-gift.png')
   const offer = pointOfferOf({
     pointAmount,

@@ -65,10 +65,11 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
     else if (await buyChance()) await draw()
   }
 
-  const { run } = useAction((work: () => Promise<unknown>) => work(), captureException)
+  const { run, running } = useAction((work: () => Promise<unknown>) => work(), captureException)
   return {
     phase,
     prize,
+    isBusy: running,
     openBox: () => void run(openBox),
     exchange: () => void run(buyChance),
     closePrize: () => setPhase('closed'),
