@@ -248,6 +248,49 @@ test.each([
   expect(sent).toHaveLength(1)
 })
 
+test.each([
+  {
+    entry: 'Feedback',
+    page: '/subpackages/feedback/pages/feedback-add/index',
+    call: '/feed_backs',
+    fill: async (phone: Phone) => {
+      await phone.tap('会员权益')
+      await phone.type('问题描述', '上周的小票没有积上分。')
+    },
+    button: '提交',
+    done: '您的意见反馈已提交',
+  },
+  {
+    entry: 'A comment',
+    page: '/subpackages/content/pages/detail/index?id=7001&type=PICTURE',
+    call: '/note_comments',
+    fill: async (phone: Phone) => {
+      await phone.tap('说点什么呗～')
+      await phone.type('评论内容', '已收藏，下次带朋友一起')
+    },
+    done: '评论已发布',
+  },
+])(
+  '$entry that never arrived is sent again, although the member has written the same before',
+  async ({ page, call, fill, button, done }) => {
+    const phone = await openApp(page, { member: true })
+    const sent = watchBodies(phone, 'POST', call)
+    await phone.page.route(`**${call}`, (route) =>
+      route.request().method() === 'POST' && sent.length === 1
+        ? route.fulfill({ status: 504 })
+        : route.fallback(),
+    )
+    await fill(phone)
+    for (let tries = 0; tries < 2; tries++) {
+      await anotherGesture(phone)
+      await (button ? phone.tap(button) : phone.page.keyboard.press('Enter'))
+      if (tries === 0) await phone.settle()
+    }
+    await phone.find(done)
+    expect(sent).toHaveLength(2)
+  },
+)
+
 test('a long list stays where it is, although the answer comes too late', async () => {
   const phone = await openApp('/subpackages/goods-collections/index', { member: true })
   await phone.page.route('**/baskets/items', answerTooLate)
@@ -266,13 +309,27 @@ test('a long list stays where it is, although the answer comes too late', async 
   expect(await last.boundingBox()).toEqual(place)
 })
 
-test('a box shows the points that were won, although the answer stuck on its way', async () => {
+test('a box tells the points that were won when its draw has ended, also without an answer, and not before', async () => {
   const box = `/subpackages/market/open-box/pages/detail/index?id=${openBoxIds.excluded}`
   const phone = await openApp(box, { member: true })
-  await phone.page.route('**/lotteries', answerTooLate)
-  const before = /\d+/.exec(await phone.page.getByText(/^我的积分：\d/).innerText())
+  let endWait = () => {}
+  const wait = new Promise<void>((resolve) => (endWait = resolve))
+  await phone.page.route('**/lotteries', async (route) => {
+    await route.fetch()
+    await wait
+    await route.fulfill({ status: 504 })
+  })
+  const points = phone.page.getByText(/^我的积分：\d/)
+  const before = await points.innerText()
   await phone.tap('开盒')
-  await phone.find(`我的积分：${Number(before) + 50}`)
+  await phone.tap('中奖记录')
+  const isReadAgain = phone.page.waitForResponse(/point_amount/)
+  await phone.back()
+  await isReadAgain
+  await phone.page.waitForTimeout(200)
+  expect(await points.innerText()).toBe(before)
+  endWait()
+  await phone.find(before.replace(/\d+/, (count) => `${Number(count) + 50}`))
 })
 
 test('a lottery shows the code that was bought, although the answer lacks it', async () => {

@@ -23,6 +23,7 @@ import { confirm } from '../confirm'
 import {
   type CommentRepliesData,
   type ReportNoteObject,
+  type Thread,
   toThread,
   withoutReply,
   withReplies,
@@ -32,7 +33,8 @@ import { recordBehavior, type TrackClick } from './trackNote'
 const PER_PAGE = 10
 const PLACEHOLDER = '说点什么呗～'
 
-const addComment = (comment: { content: string; noteId: string }) =>
+/** The member may have written the same before: `shown` are the comments so far. */
+const addComment = (comment: { content: string; noteId: string }, shown: Thread[]) =>
   addOnce<unknown>(
     comment,
     () => commentNote(comment),
@@ -40,7 +42,10 @@ const addComment = (comment: { content: string; noteId: string }) =>
       const { data } = await getContentNoteComments({ page: 1, perPage: PER_PAGE, noteId: comment.noteId })
       const author = String(getState().member.entity?.id)
       return data.result.find(
-        ({ content, memberId }) => content === comment.content && String(memberId) === author,
+        ({ id, content, memberId }) =>
+          content === comment.content &&
+          String(memberId) === author &&
+          !shown.some((earlier) => earlier.id === id),
       )
     },
   )
@@ -97,7 +102,7 @@ export function useNoteComments(
       showToast({ title: '回复已发布', icon: 'success' })
       track(NoteViewDetailClickType.ReplyComment)
     } else {
-      await addComment({ content, noteId })
+      await addComment({ content, noteId }, list.rows)
       recordBehavior(noteId, ContentUserBehavior.Comment)
       showToast({ title: '评论已发布', icon: 'success' })
       track(NoteViewDetailClickType.Comment)

@@ -4,6 +4,8 @@ import { Pressable, Text, TextInput, View } from 'react-native'
 import { PictureType } from '@/common/enums/picture'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { PartFailure } from '@/components/states/PartFailure'
@@ -19,11 +21,12 @@ import { isAlbum } from '@/platform/media/pictureFiles'
 import { navigateBack } from '@/platform/navigation/router'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { captureException } from '@/services/errorReporter'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { uploadPicture } from '@/session/uploads/uploadPicture'
 
 import { FeedbackFooter } from '../../FeedbackFooter'
-import { sendFeedback } from './sendFeedback'
+import { getLatestFeedbacks, sendFeedback } from './sendFeedback'
 import { TypeTags } from './TypeTags'
 import { useFeedbackTypes } from './useFeedbackTypes'
 
@@ -42,6 +45,7 @@ function FeedBackPage() {
   const { primary: color } = useThemeTones()
   const { types, type, chooseType, typeInfos, typeInfo, toggleTypeInfo } = useFeedbackTypes()
   const [content, setContent] = useState('')
+  const earlier = useLoad(useIsLoggedIn() && getLatestFeedbacks, [], captureException, { keep: true })
   const uploads = useUploads({ limit: MOST_PICTURES, upload })
 
   async function onPictureAdd() {
@@ -57,7 +61,7 @@ function FeedBackPage() {
       content,
       pictures: uploads.stored,
     }
-    if (!(await sendFeedback(feedback))) return
+    if (!(await sendFeedback(feedback, earlier.data ?? []))) return
     await sleep(TIME_TO_READ)
     return navigateBack
   })

@@ -5,7 +5,12 @@ import { eventCenter } from '@/platform/events'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
-import { getFeedBacks, type NewFeedback, postFeedbacks } from '@/services/messages/feedback'
+import {
+  type FeedbackRecord,
+  getFeedBacks,
+  type NewFeedback,
+  postFeedbacks,
+} from '@/services/messages/feedback'
 import { addOnce } from '@/session/addOnce'
 import { trySubscribeByType } from '@/session/messages/noticeSubscription'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -23,20 +28,26 @@ const track = ({ type, pictures }: NewFeedback, isSent: boolean) =>
 /** Of a server's own failure, and of a lost connection, the request layer has told already. */
 const isRefusal = (error: unknown) => isAxiosError(error) && !!error.response && error.response.status < 500
 
-const addFeedback = (feedback: NewFeedback) =>
+export const getLatestFeedbacks = async () => (await getFeedBacks({ page: 1, perPage: 10 })).data.result
+
+const addFeedback = (feedback: NewFeedback, earlier: FeedbackRecord[]) =>
   addOnce(
     feedback,
     async () => (await postFeedbacks(feedback)).data,
     async () => {
-      const latest = (await getFeedBacks({ page: 1, perPage: 10 })).data.result
-      return latest.find(({ type, content }) => type === feedback.type && content === feedback.content)?.id
+      const isSame = ({ id, type, content }: FeedbackRecord) =>
+        type === feedback.type && content === feedback.content && !earlier.some((other) => other.id === id)
+      return (await getLatestFeedbacks()).find(isSame)?.id
     },
   )
 
-/** Sends the feedback, and asks for a notice of its reply. Gives whether the mall has it. */
-export async function sendFeedback(feedback: NewFeedback) {
+/**
+ * Sends the feedback, and asks for a notice of its reply. Gives whether the mall has it. The member may have written
+ * the same before: `earlier` are the latest ones so far.
+ */
+export async function sendFeedback(feedback: NewFeedback, earlier: FeedbackRecord[]) {
   try {
-    const id = await showLoadingWhile({ title: '提交中' }, () => addFeedback(feedback))
+    const id = await showLoadingWhile({ title: '提交中' }, () => addFeedback(feedback, earlier))
     showToast({ title: '您的意见反馈已提交' })
     eventCenter.trigger(Events.FeedbackSend)
     track(feedback, true)
