@@ -15,7 +15,6 @@ interface Props extends ModalProps {
 /** Slides up from the foot of the screen. Its owner opens and closes it. */
 export function BottomSheet({
   title,
-  onBack,
   hideHeader,
   enableThemeBackground,
   containerStyle,
@@ -23,11 +22,11 @@ export function BottomSheet({
   ...modal
 }: Props) {
   return (
-    <Modal label={title} onBack={onBack} {...modal} containerStyle={[styles.foot, containerStyle]}>
+    <Modal label={title} {...modal} containerStyle={[styles.foot, containerStyle]}>
       <SheetPanel
         title={title}
         hideHeader={hideHeader}
-        onClose={onBack}
+        onClose={modal.onBack ?? modal.onLeave}
         enableThemeBackground={enableThemeBackground}
       >
         {children}

@@ -37,6 +37,8 @@ export interface ModalProps {
   /** Laid over the area that fills the screen and centres the content. */
   containerStyle?: StyleProp<ViewStyle>
   maskBgColor?: string
+  /** Every way out: stands for `onBack` and `onMaskClick` where both do the same. */
+  onLeave?: () => void
   /** The phone's Back. Without it, Back does nothing while the modal is open. */
   onBack?: () => void
   onMaskClick?: () => void
@@ -82,8 +84,9 @@ function ModalView({
   animation = 'slide',
   containerStyle,
   maskBgColor = 'rgba(0,0,0,0.4)',
-  onBack,
-  onMaskClick,
+  onLeave,
+  onBack = onLeave,
+  onMaskClick = onLeave,
   label,
   children,
 }: ViewProps) {

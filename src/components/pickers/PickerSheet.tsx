@@ -20,7 +20,7 @@ interface Props {
 export function PickerSheet({ title, visible, disabled, onClose, onConfirm, children }: Props) {
   const look = useLook()
   return (
-    <BottomSheet title={title} visible={visible} onBack={onClose} onMaskClick={onClose}>
+    <BottomSheet title={title} visible={visible} onLeave={onClose}>
       {children}
       <View style={look.buttons}>
         <ThemeButton type="default" style={look.button} onPress={onClose}>

@@ -26,13 +26,7 @@ export function ActivityRulesPopup({
   const look = useLook()
   const paragraphs = description.split(/\r?\n/).filter(Boolean)
   return (
-    <BottomSheet
-      title={title}
-      visible={isOpend}
-      enableThemeBackground
-      onBack={onClosePopupOpened}
-      onMaskClick={onClosePopupOpened}
-    >
+    <BottomSheet title={title} visible={isOpend} enableThemeBackground onLeave={onClosePopupOpened}>
       <ScrollView style={look.rules} contentContainerStyle={look.paragraphs}>
         {paragraphs.map((paragraph, index) => (
           <Text key={index} style={look.paragraph}>

@@ -35,7 +35,7 @@ export function ProductShoppingGuidePopup({
   const look = useLook()
   const hasGuides = !!merchantUsers?.length
   return (
-    <BottomSheet title="咨询" visible={visible} onBack={onClosePopup} onMaskClick={onClosePopup}>
+    <BottomSheet title="咨询" visible={visible} onLeave={onClosePopup}>
       <View style={look.ground}>
         {customerPhone ? (
           <CounterPhone number={String(customerPhone)} />

@@ -37,7 +37,7 @@ function SelfExtractingCodeCard({ code, onClose }: CardProps) {
 
 export function SelfExtractingCodePopup({ visible, ...card }: CardProps & { visible: boolean }) {
   return (
-    <Modal visible={visible} animation="fade" label="自提码" onBack={card.onClose} onMaskClick={card.onClose}>
+    <Modal visible={visible} animation="fade" label="自提码" onLeave={card.onClose}>
       <SelfExtractingCodeCard {...card} />
     </Modal>
   )

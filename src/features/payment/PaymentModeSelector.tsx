@@ -28,13 +28,7 @@ export function PaymentModeSelector({ visible, paymentModes, onConfirm, onCancel
   const look = useLook()
   const [selected, setSelected] = useState<PaymentMode>()
   return (
-    <BottomSheet
-      title="选择支付方式"
-      visible={visible}
-      enableThemeBackground
-      onBack={onCancel}
-      onMaskClick={onCancel}
-    >
+    <BottomSheet title="选择支付方式" visible={visible} enableThemeBackground onLeave={onCancel}>
       <View role="radiogroup" style={look.modes}>
         {drawRows(paymentModes, ({ paymentMode, name }) => (
           <Pressable

@@ -57,13 +57,7 @@ export function DatePicker({
           {children}
         </Pressable>
       )}
-      <BottomSheet
-        title="选择日期"
-        visible={isVisible}
-        enableThemeBackground
-        onBack={hide}
-        onMaskClick={hide}
-      >
+      <BottomSheet title="选择日期" visible={isVisible} enableThemeBackground onLeave={hide}>
         <DatePickerView value={day} start={start} end={end} onChange={setTurnedTo} />
         <FootButton label="确认" onPress={confirm} />
       </BottomSheet>

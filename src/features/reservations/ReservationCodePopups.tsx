@@ -42,7 +42,7 @@ export function PageCodePopup({ visible, order, qrCode, onClose }: CodePopupProp
   const look = useLook()
   const { width } = useWindow()
   return (
-    <Modal visible={visible} animation="none" label="预约二维码" onBack={onClose} onMaskClick={onClose}>
+    <Modal visible={visible} animation="none" label="预约二维码" onLeave={onClose}>
       <CodeTicket
         paper="bg-reserve-service-qrcode-new.png"
         title={order.activityName}

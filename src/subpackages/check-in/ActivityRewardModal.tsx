@@ -46,8 +46,7 @@ export function ActivityRewardModal({
       animation="scale"
       maskBgColor="rgba(0, 0, 0, 0.7)"
       label="签到成功"
-      onBack={onClose}
-      onMaskClick={onClose}
+      onLeave={onClose}
     >
       <PicturePopup onClose={onClose}>
         <View style={look.popup}>

@@ -24,7 +24,7 @@ interface Props {
 export function InvoicePopup({ title, visible, description, failure, tall, onClose }: Props) {
   const look = useLook()
   return (
-    <BottomSheet title={title} visible={visible} enableThemeBackground onBack={onClose} onMaskClick={onClose}>
+    <BottomSheet title={title} visible={visible} enableThemeBackground onLeave={onClose}>
       <View style={tall ? look.tall : look.short}>
         <ScrollArea contentContainerStyle={look.text}>
           {failure}

@@ -15,12 +15,7 @@ interface Props {
 export function MemberRightLevelRightsDetailPopup({ isOpend, description, onClosePopupOpened }: Props) {
   const look = useLook()
   return (
-    <BottomSheet
-      title="权益介绍"
-      visible={isOpend}
-      onBack={onClosePopupOpened}
-      onMaskClick={onClosePopupOpened}
-    >
+    <BottomSheet title="权益介绍" visible={isOpend} onLeave={onClosePopupOpened}>
       <ScrollView style={look.body} contentContainerStyle={look.text}>
         {description !== '' && <RichTextPlus nodes={description} />}
       </ScrollView>

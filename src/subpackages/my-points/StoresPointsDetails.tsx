@@ -21,7 +21,7 @@ interface Props {
 export function StoresPointsDetails({ isOpen, title, contentTitle, stores, figure, onClose }: Props) {
   const look = useLook()
   return (
-    <BottomSheet title={title} visible={isOpen} enableThemeBackground onBack={onClose} onMaskClick={onClose}>
+    <BottomSheet title={title} visible={isOpen} enableThemeBackground onLeave={onClose}>
       <View style={[look.row, look.header]}>
         <Text style={look.name}>门店名称</Text>
         <Text style={look.text}>{contentTitle}</Text>

@@ -37,7 +37,7 @@ export function LuckyRedPackage({ orderNo }: { orderNo: string }) {
         style={look.icon}
         onClick={() => setOpen(true)}
       />
-      <Modal visible={isOpen} animation="fade" label="红包" onBack={close} onMaskClick={close}>
+      <Modal visible={isOpen} animation="fade" label="红包" onLeave={close}>
         <View style={look.card}>
           <ImagePlus src={getImageUrlByGlobal('lucky-red-package/red-package.png')} style={look.picture} />
           <Text style={look.text}>随机红包，快去分享好友吧</Text>

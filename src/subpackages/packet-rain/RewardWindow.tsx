@@ -26,14 +26,7 @@ export function RewardWindow({ reward, onClose, onAgain, onLookAt }: Props) {
   const look = useLook()
   const place = reward.rewardType && places[reward.rewardType]
   return (
-    <Modal
-      visible
-      animation="scale"
-      maskBgColor="rgba(0, 0, 0, 0.6)"
-      label="红包奖励"
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <Modal visible animation="scale" maskBgColor="rgba(0, 0, 0, 0.6)" label="红包奖励" onLeave={onClose}>
       <Pressable accessible={false} tabIndex={-1} style={look.frame} onPress={onClose}>
         <BackgroundImage src={getImageUrlByGlobal('packet-rain/reward-frame.png')} resizeMode="stretch" />
         <View style={look.tipArea}>

@@ -22,13 +22,7 @@ export function LuckyRedPackagePopup({
     redPackage.luckyRedPackagePageShowVo?.paymentFinishPicture?.url ||
     getImageUrlByGlobal('lucky-red-package/%E7%BC%96%E7%BB%84%2023%402x.png')
   return (
-    <Modal
-      visible={isOpen}
-      animation="fade"
-      label={redPackage.title ?? '分享红包'}
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <Modal visible={isOpen} animation="fade" label={redPackage.title ?? '分享红包'} onLeave={onClose}>
       <PicturePopup closePicture="lucky-red-package/btn%EF%BC%8Fclose%402x.png" onClose={onClose}>
         <PopupPicture src={picture} label="分享红包" onPress={() => share.run()} />
       </PicturePopup>

@@ -39,7 +39,7 @@ export function PointExchangeBalanceCouponPopup({
   const look = useLook()
   const isChoice = procType === ProcTypeEnum.Single
   return (
-    <BottomSheet title="电子礼金" visible={isOpened} onBack={onClose} onMaskClick={onClose}>
+    <BottomSheet title="电子礼金" visible={isOpened} onLeave={onClose}>
       <ScrollArea style={look.list} contentContainerStyle={look.column}>
         {balanceCoupons.map((option, index) => (
           <BalanceCoupon
@@ -112,7 +112,7 @@ function BalanceCoupon({
           </Text>
         )}
       </View>
-      <BottomSheet title="使用说明" visible={isOpen} onBack={close} onMaskClick={close}>
+      <BottomSheet title="使用说明" visible={isOpen} onLeave={close}>
         <ScrollArea style={look.instructions} contentContainerStyle={look.column}>
           {instructions.map((line, index) => (
             <Text key={index} style={look.paragraph}>

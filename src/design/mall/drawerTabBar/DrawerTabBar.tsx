@@ -62,13 +62,7 @@ export default function DrawerTabBar({ entities = [], style }: Props) {
           </Pressable>
         ),
       )}
-      <Modal
-        visible={isOpen}
-        containerStyle={look.foot}
-        label={opened?.name}
-        onBack={close}
-        onMaskClick={close}
-      >
+      <Modal visible={isOpen} containerStyle={look.foot} label={opened?.name} onLeave={close}>
         <View style={look.panel}>
           <View style={look.header}>
             <View style={look.item}>

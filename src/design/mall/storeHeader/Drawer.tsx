@@ -25,14 +25,7 @@ export function Drawer({ entries, visible, onClose }: Props) {
   const look = useLook()
   const { height, insets } = useWindow()
   return (
-    <Modal
-      visible={visible}
-      animation="none"
-      containerStyle={look.edge}
-      label="菜单"
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <Modal visible={visible} animation="none" containerStyle={look.edge} label="菜单" onLeave={onClose}>
       <ScrollView
         style={[look.panel, { height }]}
         contentContainerStyle={[look.content, { marginTop: insets.top, paddingBottom: insets.bottom }]}

@@ -41,14 +41,7 @@ export default function MemberQRCode({ isOpened = false, onClose = () => {}, onD
     if (isOpened) void reload()
   }, [isOpened, reload])
   return (
-    <Modal
-      visible={isOpened}
-      animation="fade"
-      label="会员码"
-      onBack={onClose}
-      onMaskClick={onClose}
-      onDismiss={onDismiss}
-    >
+    <Modal visible={isOpened} animation="fade" label="会员码" onLeave={onClose} onDismiss={onDismiss}>
       <MemberCodeCard load={load} validity={validity} onClose={onClose} />
     </Modal>
   )

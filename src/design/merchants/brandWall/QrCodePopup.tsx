@@ -22,8 +22,7 @@ export function QrCodePopup({ visible, card, onClose }: Props) {
       animation="fade"
       maskBgColor="rgba(0, 0, 0, 0.7)"
       label={card?.qrDescribe}
-      onBack={onClose}
-      onMaskClick={onClose}
+      onLeave={onClose}
     >
       <PicturePopup onClose={onClose}>
         {card?.picture && (

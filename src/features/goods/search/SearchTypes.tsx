@@ -27,8 +27,7 @@ export function SearchTypes({ visible, top, options, current, onChange, onClose 
       animation="fade"
       containerStyle={[look.screen, { paddingTop: top }]}
       label="搜索类型"
-      onBack={onClose}
-      onMaskClick={onClose}
+      onLeave={onClose}
     >
       <View role="radiogroup" style={[look.panel, options.length > 3 && look.twoRows]}>
         {options.map(({ key, value }) => {

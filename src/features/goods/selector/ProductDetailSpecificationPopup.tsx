@@ -140,14 +140,7 @@ export function ProductDetailSpecificationPopup(props: SelectorProps) {
 
   if (visible === undefined) return content
   return (
-    <BottomSheet
-      label="选择规格"
-      visible={visible}
-      hideHeader
-      enableThemeBackground
-      onBack={close}
-      onMaskClick={close}
-    >
+    <BottomSheet label="选择规格" visible={visible} hideHeader enableThemeBackground onLeave={close}>
       {content}
     </BottomSheet>
   )

@@ -69,13 +69,7 @@ export function PointsInstruction({ isOpen, choice = 'points', onClose, onConfir
   )
 
   return (
-    <BottomSheet
-      title="选择时间"
-      visible={isOpen}
-      enableThemeBackground
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <BottomSheet title="选择时间" visible={isOpen} enableThemeBackground onLeave={onClose}>
       <View style={look.row}>
         {box('start', '开始时间')}
         <View style={look.dash} />

@@ -26,7 +26,7 @@ interface Props {
 export function ApplicationFormBackModeExplainPopup({ mode, visible, onClose }: Props) {
   const look = useLook()
   return (
-    <BottomSheet title={mode} visible={visible} enableThemeBackground onBack={onClose} onMaskClick={onClose}>
+    <BottomSheet title={mode} visible={visible} enableThemeBackground onLeave={onClose}>
       <View style={look.body}>
         {explanations[mode].map((text) => (
           <Text key={text} style={look.paragraph}>

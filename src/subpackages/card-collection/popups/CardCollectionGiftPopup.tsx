@@ -26,7 +26,7 @@ export function CardCollectionGiftPopup({
 }: Props) {
   const look = useLook()
   return (
-    <BottomSheet title="活动奖品" visible={isOpened} onBack={close} onMaskClick={close}>
+    <BottomSheet title="活动奖品" visible={isOpened} onLeave={close}>
       <ScrollView style={look.list} contentContainerStyle={look.rows}>
         {drawRows(detail.collectionRewards, (reward) => {
           const { name, picture, stockText, offer } = prizeRow(reward, detail)

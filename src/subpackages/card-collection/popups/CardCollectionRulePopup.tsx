@@ -13,7 +13,7 @@ interface Props {
 export function CardCollectionRulePopup({ isOpened, rules, onClosePopupOpened: close }: Props) {
   const look = useLook()
   return (
-    <BottomSheet title="活动规则" visible={isOpened} enableThemeBackground onBack={close} onMaskClick={close}>
+    <BottomSheet title="活动规则" visible={isOpened} enableThemeBackground onLeave={close}>
       <View style={look.panel}>
         <ScrollView contentContainerStyle={look.rules}>
           {rules.map((rule, index) => (

@@ -31,7 +31,7 @@ export function Sheets() {
         {opener('居中卡片')}
         {opener('筛选')}
       </Sample>
-      <BottomSheet title="收货备注" visible={opened === '底部面板'} onBack={close} onMaskClick={close}>
+      <BottomSheet title="收货备注" visible={opened === '底部面板'} onLeave={close}>
         <View style={look.content}>
           <TextInput
             aria-label="备注"

@@ -102,8 +102,7 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
         label={ruleName ?? ''}
         hideHeader
         enableThemeBackground
-        onBack={onClose}
-        onMaskClick={onClose}
+        onLeave={onClose}
       >
         <Text role="heading" numberOfLines={1} style={look.title}>
           {ruleName}

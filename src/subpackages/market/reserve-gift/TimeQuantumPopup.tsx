@@ -20,13 +20,7 @@ export function TimeQuantumPopup({ isOpened, receiveDate, timeQuantum, onChange,
   const look = useLook()
   const isNoneLeft = timeQuantum.every((slot) => isSlotOver(slot, receiveDate))
   return (
-    <BottomSheet
-      title="选择时间段"
-      visible={isOpened}
-      enableThemeBackground
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <BottomSheet title="选择时间段" visible={isOpened} enableThemeBackground onLeave={onClose}>
       <ScrollView style={look.area} contentContainerStyle={look.cells}>
         {drawRows(timeQuantum, (slot) => {
           const text = describeSlot(slot)

@@ -43,7 +43,7 @@ export function MyCheckoutPaymentModePopup({ payModes }: { payModes: PayMode[] }
         defaultValue="请选择"
         onClick={payModes.length > 1 || !selected ? open : undefined}
       />
-      <BottomSheet title="支付方式" visible={isOpen} enableThemeBackground onBack={close} onMaskClick={close}>
+      <BottomSheet title="支付方式" visible={isOpen} enableThemeBackground onLeave={close}>
         <ScrollView role="radiogroup" style={look.modes}>
           {drawRows(payModes, (mode) => (
             <Pressable

@@ -44,13 +44,7 @@ export function Remark({ remark, onChange }: { remark: string; onChange: (remark
           <Image source={getImageUrlByGlobal('icon_clear.svg')} style={look.icon} />
         </Control>
       )}
-      <BottomSheet
-        title="订单备注"
-        visible={isEditing}
-        enableThemeBackground
-        onBack={close}
-        onMaskClick={close}
-      >
+      <BottomSheet title="订单备注" visible={isEditing} enableThemeBackground onLeave={close}>
         <TextInput
           aria-label="备注内容"
           autoFocus

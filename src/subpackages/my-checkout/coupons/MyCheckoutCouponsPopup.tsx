@@ -36,13 +36,7 @@ export function MyCheckoutCouponsPopup({ checkout, isOrdered }: { checkout: Chec
         <Text style={[rows.value, { color }]}>{text}</Text>
         <Arrow />
       </Control>
-      <BottomSheet
-        title="优惠券"
-        visible={isOpen}
-        enableThemeBackground
-        onBack={dismiss}
-        onMaskClick={dismiss}
-      >
+      <BottomSheet title="优惠券" visible={isOpen} enableThemeBackground onLeave={dismiss}>
         <CouponSelector lists={lists} onToggle={toggle} onConfirm={confirm} />
       </BottomSheet>
     </View>

@@ -45,13 +45,7 @@ export function MyCheckoutDeliveryModePopup({ visible, cart, basket, userConsume
   }
 
   return (
-    <BottomSheet
-      title="配送方式"
-      visible={visible}
-      enableThemeBackground
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <BottomSheet title="配送方式" visible={visible} enableThemeBackground onLeave={onClose}>
       <View style={look.body}>
         <View role="radiogroup" style={[look.tags, rows.ruled]}>
           {drawRows(draft.deliveryModes, ({ id, name, selected }) => (

@@ -37,7 +37,7 @@ export function MyCheckoutSelfInfoPopup({ isOpened, person, onChange, onClose }:
   }
 
   return (
-    <Modal label="提货人信息" visible={isOpened} animation="fade" onBack={onClose} onMaskClick={onClose}>
+    <Modal label="提货人信息" visible={isOpened} animation="fade" onLeave={onClose}>
       <ModalBackground style={look.card}>
         <Text role="heading" style={look.title}>
           提货人信息

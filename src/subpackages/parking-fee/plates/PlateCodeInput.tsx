@@ -97,8 +97,7 @@ function Cells({
         label="车牌键盘"
         maskBgColor="transparent"
         containerStyle={look.foot}
-        onBack={onInputBlur}
-        onMaskClick={onInputBlur}
+        onLeave={onInputBlur}
       >
         <PlateCodeKeyboard cursor={cursor} onPress={onKeyPress} onDone={onInputBlur} />
       </Modal>

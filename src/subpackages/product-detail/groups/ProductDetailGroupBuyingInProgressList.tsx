@@ -91,13 +91,7 @@ export function ProductDetailGroupBuyingInProgressList({ goodsId, groupBuyingInf
       </View>
       {isGroupGoods && <RollingRows key={list.loadedAt} rows={rows} rowHeight={ROW_HEIGHT} />}
 
-      <Modal
-        visible={popupVisible}
-        animation="fade"
-        label="正在拼单"
-        onBack={hidePopup}
-        onMaskClick={hidePopup}
-      >
+      <Modal visible={popupVisible} animation="fade" label="正在拼单" onLeave={hidePopup}>
         <PicturePopup closePicture="btn-close.png" onClose={hidePopup}>
           <View style={look.panel}>
             <Text role="heading" style={look.panelTitle}>

@@ -38,7 +38,7 @@ export function ChoiceSheet({ title, heading, visible, choices, onSubmit, onClos
   }
 
   return (
-    <BottomSheet title={title} visible={visible} enableThemeBackground onBack={onClose} onMaskClick={onClose}>
+    <BottomSheet title={title} visible={visible} enableThemeBackground onLeave={onClose}>
       <Text style={look.heading}>{heading}</Text>
       <ScrollView role="radiogroup" style={look.list}>
         {choices.map((choice) => {

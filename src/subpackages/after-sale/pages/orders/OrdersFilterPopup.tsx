@@ -33,7 +33,7 @@ export function OrdersFilterPopup({ visible, orderTimeTitle, onChoose, onClose }
   }
 
   return (
-    <BottomSheet title="下单时间" visible={visible} enableThemeBackground onBack={close} onMaskClick={close}>
+    <BottomSheet title="下单时间" visible={visible} enableThemeBackground onLeave={close}>
       <View style={look.panel}>
         <View role="radiogroup" style={look.chips}>
           {orderTimeTitles.map((title) => (

@@ -21,8 +21,7 @@ export function HintPopup({ isPopupOpened, onClose }: { isPopupOpened: boolean; 
       label="提示"
       animation="fade"
       maskBgColor="rgba(0,0,0,0.7)"
-      onMaskClick={onClose}
-      onBack={onClose}
+      onLeave={onClose}
     >
       <Pressable accessible={false} tabIndex={-1} onPress={onClose}>
         <ModalBackground style={look.panel}>

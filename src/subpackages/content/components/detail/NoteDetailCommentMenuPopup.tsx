@@ -34,8 +34,7 @@ export function NoteDetailCommentMenuPopup({
       label="评论菜单"
       hideHeader
       enableThemeBackground
-      onBack={close}
-      onMaskClick={close}
+      onLeave={close}
     >
       <View style={look.head}>
         <Text numberOfLines={2} style={look.quote}>{`${nickName}：${content}`}</Text>

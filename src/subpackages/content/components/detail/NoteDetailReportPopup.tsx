@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { Pressable, ScrollView, Text } from 'react-native'
 
 import { drawRows } from '@/components/lists/drawRows'
@@ -8,7 +9,9 @@ import type { Reason } from '@/services/orders/reason'
 
 interface Props {
   isNoteDetailReportOpened: boolean
-  reportReasons: Reason[]
+  reportReasons?: Reason[]
+  /** In place of reasons that could not be loaded. */
+  failure?: ReactNode
   onNoteDetailReportClose: () => void
   onReportNote: (reason: string, reasonId: Id) => void
 }
@@ -17,14 +20,16 @@ interface Props {
 export function NoteDetailReportPopup({
   isNoteDetailReportOpened,
   reportReasons,
+  failure,
   onNoteDetailReportClose: close,
   onReportNote,
 }: Props) {
   const look = useLook()
   if (!isNoteDetailReportOpened) return null
   return (
-    <BottomSheet visible title="举报" enableThemeBackground onBack={close} onMaskClick={close}>
+    <BottomSheet visible title="举报" enableThemeBackground onLeave={close}>
       <ScrollView showsVerticalScrollIndicator={false} style={look.reasons}>
+        {failure}
         {drawRows(reportReasons, ({ id, name }) => (
           <Pressable key={id} role="button" style={look.reason} onPress={() => onReportNote(name ?? '', id)}>
             <Text numberOfLines={1} style={look.name}>

@@ -37,13 +37,7 @@ export function NoteDetailSharePopup(props: Props) {
   const share = useShare(props)
   const close = props.onNoteDetailShareClose
   return (
-    <BottomSheet
-      visible={props.isNoteDetailShareOpened}
-      title="分享至"
-      enableThemeBackground
-      onBack={close}
-      onMaskClick={close}
-    >
+    <BottomSheet visible={props.isNoteDetailShareOpened} title="分享至" enableThemeBackground onLeave={close}>
       <View style={[look.row, look.upper]}>
         <SheetEntry
           label="微信好友"

@@ -18,12 +18,7 @@ interface Props {
 export function NoteDetailCommentPopup({ visible, comments, input, onNoteDetailCommentClose: close }: Props) {
   const look = useLook()
   return (
-    <BottomSheet
-      visible={visible}
-      title={countComments(comments.commentReplyCount)}
-      onBack={close}
-      onMaskClick={close}
-    >
+    <BottomSheet visible={visible} title={countComments(comments.commentReplyCount)} onLeave={close}>
       <View style={look.comments}>
         <NoteDetailComment {...comments} hideTitle />
       </View>

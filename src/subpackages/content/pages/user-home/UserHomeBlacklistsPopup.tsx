@@ -24,7 +24,7 @@ export function UserHomeBlacklistsPopup({
   const look = useLook()
   if (!isUserHomeReportOpened) return null
   return (
-    <BottomSheet visible title="更多" enableThemeBackground onBack={close} onMaskClick={close}>
+    <BottomSheet visible title="更多" enableThemeBackground onLeave={close}>
       <View style={look.row}>
         {isBlacklists === undefined ? (
           // It keeps the place: "拉黑" must not push "举报" from under the finger, and be tapped in its stead.

@@ -21,14 +21,7 @@ export function UserHomeLikedCount({ isPopupOpened, onClose, ...counts }: Props)
   const look = useLook()
   if (!isPopupOpened) return null
   return (
-    <Modal
-      visible
-      label="获赞/收藏"
-      animation="fade"
-      maskBgColor="rgba(0, 0, 0, 0.7)"
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <Modal visible label="获赞/收藏" animation="fade" maskBgColor="rgba(0, 0, 0, 0.7)" onLeave={onClose}>
       <ModalBackground style={look.panel}>
         <Text role="heading" style={look.title}>
           获赞/收藏

@@ -67,13 +67,7 @@ function MyBalanceCoupons() {
         ) : (
           <Empty picture={getImageUrlByGlobal('empty_coupon.png')} label="暂未查询到相关余额券" />
         ))}
-      <BottomSheet
-        visible={sheet.isOpen}
-        title="使用说明"
-        enableThemeBackground
-        onBack={closeSheet}
-        onMaskClick={closeSheet}
-      >
+      <BottomSheet visible={sheet.isOpen} title="使用说明" enableThemeBackground onLeave={closeSheet}>
         <ScrollView style={look.sheet} contentContainerStyle={look.instructions}>
           <RichTextPlus nodes={sheet.html} space="nbsp" />
         </ScrollView>

@@ -35,7 +35,7 @@ export function CreditShopDetailExchangePopup({
   const quantity = Math.min(Math.max(wanted, 1), most)
   const submit = useAction(() => onSubmit(quantity))
   return (
-    <BottomSheet title="选择数量" visible={isOpened} onBack={close} onMaskClick={close}>
+    <BottomSheet title="选择数量" visible={isOpened} onLeave={close}>
       <View style={look.body}>
         <View style={look.goods}>
           <Cover src={picUrl} mode="aspectFill" style={look.picture} />

@@ -66,7 +66,7 @@ interface PopupProps {
 function CreditShopDetailRulePopup({ isOpened, rules, onClosePopupOpened: close }: PopupProps) {
   const look = useLook()
   return (
-    <BottomSheet title="详细说明" visible={isOpened} onBack={close} onMaskClick={close}>
+    <BottomSheet title="详细说明" visible={isOpened} onLeave={close}>
       <ScrollArea style={look.sheet} contentContainerStyle={look.rules}>
         {rules.map(({ title, description }, index) => (
           <View key={index} style={look.rule}>

@@ -22,7 +22,7 @@ export function CardNotes() {
       <Pressable role="button" style={look.link} onPress={() => setOpen(true)}>
         <Text style={look.linkText}>{TITLE}</Text>
       </Pressable>
-      <BottomSheet title={TITLE} visible={isOpen} onBack={close} onMaskClick={close}>
+      <BottomSheet title={TITLE} visible={isOpen} onLeave={close}>
         <View style={look.points}>
           {points.map((point) => (
             <View key={point} style={look.point}>

@@ -46,7 +46,7 @@ export function ValiditySheet({ visible, onClose, onChange }: Props) {
   }
 
   return (
-    <BottomSheet title="身份证有效期" visible={visible} onBack={onClose} onMaskClick={onClose}>
+    <BottomSheet title="身份证有效期" visible={visible} onLeave={onClose}>
       <View style={look.row}>
         <DayLabel
           name="开始日期"

@@ -40,13 +40,7 @@ export function InvoiceEmailPopup({ visible, id, onClose }: Props) {
     (error) => requestErrorHandler(error, '发送失败', tell),
   )
   return (
-    <BottomSheet
-      title="请确认邮箱地址"
-      visible={visible}
-      enableThemeBackground
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <BottomSheet title="请确认邮箱地址" visible={visible} enableThemeBackground onLeave={onClose}>
       <View style={look.field}>
         <Field
           label="邮箱地址"

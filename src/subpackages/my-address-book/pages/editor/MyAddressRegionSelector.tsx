@@ -86,7 +86,7 @@ export function MyAddressRegionSelector({
           </Pressable>
         </FormRow>
       )}
-      <BottomSheet visible={isOpen} title="选择地区" onBack={close} onMaskClick={close}>
+      <BottomSheet visible={isOpen} title="选择地区" onLeave={close}>
         <View style={look.result}>
           {drawRows(path, ({ id, name }, position) => (
             <Text

@@ -17,7 +17,7 @@ interface Props {
 export function RulesSheet({ visible, title, rules, onClose, children }: Props) {
   const look = useLook()
   return (
-    <BottomSheet visible={visible} title={title} enableThemeBackground onBack={onClose} onMaskClick={onClose}>
+    <BottomSheet visible={visible} title={title} enableThemeBackground onLeave={onClose}>
       <ScrollView style={look.area} contentContainerStyle={look.text}>
         <RichTextPlus nodes={rules} space="nbsp" />
       </ScrollView>

@@ -5,12 +5,10 @@ import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { ModalBackground } from '@/components/overlays/ModalBackground'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { savePictureToAlbum } from '@/components/poster/savePictureToAlbum'
+import { posterRefusal, savePictureToAlbum } from '@/components/poster/savePictureToAlbum'
 import { downloadFile } from '@/platform/media/files'
 import { switchTab } from '@/platform/navigation/router'
 import { getImageUrlByGlobal } from '@/store/theme'
-
-const albumRefusal = { title: '请进行授权', content: '必须正确授权后才可以保存海报', confirmText: '确定' }
 
 const toMemberCentre = () => void switchTab({ url: '/pages/member-center/index' })
 
@@ -19,17 +17,11 @@ export function JoinGroupPopup({ isOpen }: { isOpen: boolean }) {
   const look = useLook()
   const code = getImageUrlByGlobal('tebrin-wechat.png')
   const saveImg = useAction(async () => {
-    const isSaved = await savePictureToAlbum(() => downloadFile(code), albumRefusal)
+    const isSaved = await savePictureToAlbum(() => downloadFile(code), posterRefusal)
     return isSaved ? toMemberCentre : undefined
   })
   return (
-    <Modal
-      visible={isOpen}
-      animation="fade"
-      label="成为集团会员"
-      onBack={toMemberCentre}
-      onMaskClick={toMemberCentre}
-    >
+    <Modal visible={isOpen} animation="fade" label="成为集团会员" onLeave={toMemberCentre}>
       <ModalBackground style={look.panel}>
         <Pressable role="img" aria-label="集团二维码" onLongPress={saveImg.run}>
           <ImagePlus src={code} style={look.code} />

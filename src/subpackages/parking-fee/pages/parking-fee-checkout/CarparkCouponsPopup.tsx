@@ -55,13 +55,7 @@ export function CarparkCouponsPopup({
   const look = useLook()
   const { deductionTimePeriod: period, stackedUse, maxUsedQuantity } = rules
   return (
-    <BottomSheet
-      visible={visible}
-      title="优惠券"
-      enableThemeBackground
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <BottomSheet visible={visible} title="优惠券" enableThemeBackground onLeave={onClose}>
       <View style={look.header}>
         {!!period?.startTime && !!period.endTime && (
           <Note>

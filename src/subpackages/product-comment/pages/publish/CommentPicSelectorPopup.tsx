@@ -34,7 +34,7 @@ export function CommentPicSelectorPopup({ isOpened, count, onSuccess, onClose }:
   }
 
   return (
-    <BottomSheet title="添加照片" visible={isOpened} onBack={onClose} onMaskClick={onClose}>
+    <BottomSheet title="添加照片" visible={isOpened} onLeave={onClose}>
       <View style={look.panel}>
         <View style={look.tiles}>
           {sources.map(({ source, label, icon }) => (

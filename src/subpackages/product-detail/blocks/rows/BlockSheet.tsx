@@ -15,7 +15,7 @@ interface Props {
 export function BlockSheet({ title, visible, onClose, children }: Props) {
   const { height } = useWindow()
   return (
-    <BottomSheet title={title} visible={visible} enableThemeBackground onBack={onClose} onMaskClick={onClose}>
+    <BottomSheet title={title} visible={visible} enableThemeBackground onLeave={onClose}>
       <ScrollView style={{ maxHeight: height * 0.75 }}>{children}</ScrollView>
     </BottomSheet>
   )

@@ -28,13 +28,7 @@ export function AddressPopup({ isOpened, onClose, ...choice }: Props) {
   const [opening, setOpening] = useState({ isOpened, count: 0 })
   if (opening.isOpened !== isOpened) setOpening({ isOpened, count: opening.count + Number(isOpened) })
   return (
-    <BottomSheet
-      title="选择租借地点"
-      visible={isOpened}
-      enableThemeBackground
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <BottomSheet title="选择租借地点" visible={isOpened} enableThemeBackground onLeave={onClose}>
       <Places key={opening.count} {...choice} />
     </BottomSheet>
   )

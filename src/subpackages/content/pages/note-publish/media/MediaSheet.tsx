@@ -26,13 +26,7 @@ export function MediaSheet({ visible, offersVideo, onChoose, onClose }: Props) {
   const look = useLook()
   const isOnGradient = !!useStore(isSimplicityModalBackground)
   return (
-    <BottomSheet
-      visible={visible}
-      title="获取照片或者视频"
-      enableThemeBackground
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <BottomSheet visible={visible} title="获取照片或者视频" enableThemeBackground onLeave={onClose}>
       <View style={look.items}>
         {items
           .filter(({ source }) => offersVideo || source !== 'video')

@@ -12,14 +12,7 @@ export function VideoPreview({ src, onClose }: { src: string; onClose: () => voi
   const look = useLook()
   const [playing, setPlaying] = useState(true)
   return (
-    <Modal
-      visible
-      label="视频预览"
-      animation="fade"
-      maskBgColor="rgba(0,0,0,0.85)"
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <Modal visible label="视频预览" animation="fade" maskBgColor="rgba(0,0,0,0.85)" onLeave={onClose}>
       <View style={look.preview}>
         <VideoPlayer
           src={src}

@@ -21,7 +21,7 @@ const title = '礼品预约核销二维码'
 export function GiftQrCodePopup({ name, isOpened, qrcode, onClose }: Props) {
   const look = useLook()
   return (
-    <Modal visible={isOpened} animation="fade" label={title} onBack={onClose} onMaskClick={onClose}>
+    <Modal visible={isOpened} animation="fade" label={title} onLeave={onClose}>
       <CodeTicket paper="bg_consum_coupon.png" title={title} subtitle={name}>
         <QRCode value={qrcode} size={328} />
         <View style={look.row}>

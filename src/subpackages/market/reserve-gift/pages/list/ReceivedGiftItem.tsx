@@ -104,7 +104,7 @@ function CancelDialog({
 }) {
   const look = useLook()
   return (
-    <Modal visible={visible} animation="fade" label="请确定取消预约" onBack={onClose} onMaskClick={onClose}>
+    <Modal visible={visible} animation="fade" label="请确定取消预约" onLeave={onClose}>
       <ModalBackground style={look.dialog}>
         <Text role="heading" style={look.question}>
           请确定取消预约

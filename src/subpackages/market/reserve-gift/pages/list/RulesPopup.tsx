@@ -17,13 +17,7 @@ const anyTag = /<[^>]+>/
 export function RulesPopup({ title, isOpened, description, onClose }: Props) {
   const look = useLook()
   return (
-    <BottomSheet
-      title={title}
-      visible={isOpened}
-      enableThemeBackground
-      onBack={onClose}
-      onMaskClick={onClose}
-    >
+    <BottomSheet title={title} visible={isOpened} enableThemeBackground onLeave={onClose}>
       <View style={look.panel}>
         <ScrollView style={look.area}>
           {anyTag.test(description ?? '') ? (

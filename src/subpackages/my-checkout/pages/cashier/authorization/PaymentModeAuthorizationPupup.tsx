@@ -95,13 +95,7 @@ export function PaymentModeAuthorizationPupup({ visible, paymentModeConfigs, sub
   const stepBack = () => setAsksCode(false)
   return (
     <>
-      <BottomSheet
-        visible={visible}
-        title="确认开通"
-        enableThemeBackground
-        onBack={refuse}
-        onMaskClick={refuse}
-      >
+      <BottomSheet visible={visible} title="确认开通" enableThemeBackground onLeave={refuse}>
         <View style={look.content}>
           <Text style={look.tip}>为了保障您的资金安全，先需要确认开通以下支付协议</Text>
           {needAuthorization && (
@@ -121,8 +115,7 @@ export function PaymentModeAuthorizationPupup({ visible, paymentModeConfigs, sub
         visible={visible && asksCode}
         title="输入短信验证码"
         enableThemeBackground
-        onBack={stepBack}
-        onMaskClick={stepBack}
+        onLeave={stepBack}
       >
         <SmsCodeForm mobile={mobile} sender={sender} onConfirm={finish.run} />
       </BottomSheet>

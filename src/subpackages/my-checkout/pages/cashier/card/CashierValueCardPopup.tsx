@@ -73,13 +73,7 @@ export function CashierValueCardPopup({
         hint={`(本单可用金额\u00a0￥${formatPrice(limit)})`}
         value={getValue()}
       />
-      <BottomSheet
-        visible={sheet === 'amount'}
-        title={name}
-        enableThemeBackground
-        onBack={close}
-        onMaskClick={close}
-      >
+      <BottomSheet visible={sheet === 'amount'} title={name} enableThemeBackground onLeave={close}>
         <AmountPad
           key={openings}
           name={name}

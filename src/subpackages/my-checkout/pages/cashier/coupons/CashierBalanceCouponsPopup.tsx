@@ -108,13 +108,7 @@ export function CashierBalanceCouponsPopup({
         }
         value={getValue()}
       />
-      <BottomSheet
-        visible={sheet === 'selector'}
-        title={name}
-        enableThemeBackground
-        onBack={close}
-        onMaskClick={close}
-      >
+      <BottomSheet visible={sheet === 'selector'} title={name} enableThemeBackground onLeave={close}>
         <CouponSelector list={list} isLoading={select.running} onToggle={toggle} onConfirm={confirm} />
       </BottomSheet>
       <RulesSheet

@@ -65,8 +65,7 @@ export function PayPasswordPopup({
       visible={showPayPasswordPopup}
       title={passwordConfig ? `${passwordConfig.name ?? '支付'}密码` : '输入短信验证码'}
       enableThemeBackground
-      onBack={leave}
-      onMaskClick={leave}
+      onLeave={leave}
     >
       {passwordConfig && (
         <PayPassword
