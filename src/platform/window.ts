@@ -1,6 +1,7 @@
-import { useSyncExternalStore } from 'react'
 import { Dimensions, Platform } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
+
+import { liveValue } from './liveValue'
 
 interface Insets {
   top: number
@@ -26,10 +27,9 @@ const WIDEST_PHONE = 600
 const COLUMN_WIDTH = 390
 const COLUMN_HEIGHT = 844
 
-const listeners = new Set<() => void>()
 const statusBar = Platform.OS === 'web' ? 0 : 24
 let systemBars: Insets = initialWindowMetrics?.insets ?? { top: statusBar, right: 0, bottom: 0, left: 0 }
-let metrics = measure()
+const metrics = liveValue(measure())
 
 function measure(): WindowMetrics {
   const screen = Dimensions.get('window')
@@ -47,9 +47,7 @@ function measure(): WindowMetrics {
 
 function update() {
   const next = measure()
-  if (JSON.stringify(next) === JSON.stringify(metrics)) return
-  metrics = next
-  for (const listener of listeners) listener()
+  if (JSON.stringify(next) !== JSON.stringify(metrics.get())) metrics.set(next)
 }
 
 Dimensions.addEventListener('change', update)
@@ -60,17 +58,10 @@ export function saveInsets(next: Insets) {
   update()
 }
 
-export const getWindow = () => metrics
+export const getWindow = metrics.get
 
-export const useWindow = () =>
-  useSyncExternalStore(
-    (listener) => {
-      listeners.add(listener)
-      return () => listeners.delete(listener)
-    },
-    getWindow,
-    getWindow,
-  )
+export const useWindow = metrics.useValue
 
 /** A length of the 750-wide design on this window. */
-export const scaled = (designLength: number, width = metrics.width) => (designLength * width) / DESIGN_WIDTH
+export const scaled = (designLength: number, width = getWindow().width) =>
+  (designLength * width) / DESIGN_WIDTH

@@ -1,15 +1,6 @@
 import type { Pages } from '@/platform/navigation/pageTable'
 
-const titled = (
-  navigationBarTitleText: string,
-  { disableScroll = true, backgroundColor = '#f6f6f6' } = {},
-) => ({
-  navigationBarTitleText,
-  backgroundColor,
-  disableScroll,
-})
-
-const onWhite = { backgroundColor: '#fff' }
+import { titled } from '../titled'
 
 export const receipts: Pages = {
   'subpackages/electronic-bill/index': {
@@ -25,11 +16,11 @@ export const receipts: Pages = {
     load: () => import('@/subpackages/offline-order-comment/pages/publish'),
   },
   'subpackages/offline-order-comment/pages/detail/index': {
-    window: titled('查看评价', { disableScroll: false }),
+    window: { ...titled('查看评价'), disableScroll: false },
     load: () => import('@/subpackages/offline-order-comment/pages/detail'),
   },
   'subpackages/offline-order-comment/pages/success/index': {
-    window: titled('发表评价', onWhite),
+    window: titled('发表评价', '#fff'),
     load: () => import('@/subpackages/offline-order-comment/pages/success'),
   },
   'subpackages/self-crediting/pages/main/index': {
@@ -45,7 +36,7 @@ export const receipts: Pages = {
     load: () => import('@/subpackages/self-crediting/pages/record'),
   },
   'subpackages/self-crediting/pages/result/index': {
-    window: titled('拍照积分', onWhite),
+    window: titled('拍照积分', '#fff'),
     load: () => import('@/subpackages/self-crediting/pages/result'),
   },
   'subpackages/consume-query/index': {

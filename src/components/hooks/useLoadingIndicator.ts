@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 
-import { hideLoading, showLoading } from '@/platform/overlays/loading'
+import { showLoading } from '@/platform/overlays/loading'
 
 import { usePageOnTop } from '../overlays/AbovePages'
 
@@ -8,8 +8,6 @@ import { usePageOnTop } from '../overlays/AbovePages'
 export function useLoadingIndicator(isLoading: boolean, { title = '加载中', mask = false } = {}) {
   const isShown = usePageOnTop() && isLoading
   useEffect(() => {
-    if (!isShown) return undefined
-    showLoading({ title, mask })
-    return hideLoading
+    return isShown ? showLoading({ title, mask }) : undefined
   }, [isShown, title, mask])
 }

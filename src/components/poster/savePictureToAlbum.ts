@@ -13,6 +13,8 @@ type Refusal = Parameters<typeof showDialog>[0]
 
 const usualRefusal: Refusal = { title, content: '请在设置中允许保存图片到相册', confirmText: '去设置' }
 
+export const posterRefusal: Refusal = { title: '请进行授权', content: '必须正确授权后才可以保存海报' }
+
 async function askForAlbum(refusal: Refusal) {
   if (!(await isAlbum())) {
     const { confirm } = await showDialog({ title, content: '保存图片需要使用您的相册', confirmText: '继续' })

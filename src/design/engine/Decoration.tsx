@@ -4,11 +4,16 @@ import { ErrorBoundary } from '@/components/states/ErrorBoundary'
 import { captureException } from '@/services/errorReporter'
 import type { ProtocolNode } from '@/store/slices/protocol'
 
+import { catalogue } from '../catalogue'
 import { type Drawn, useComponents } from './components'
 import type { PageProps } from './tree'
 
 /** What a page adds to components of the catalogue, by their types; `null` leaves a component out. */
 export type Additions = Record<string, object | null>
+
+/** Leaves out whatever else the catalogue has. */
+export const drawOnly = (types: string[]): Additions =>
+  Object.fromEntries(Object.keys(catalogue).flatMap((type) => (types.includes(type) ? [] : [[type, null]])))
 
 interface Props extends PageProps {
   tree: ProtocolNode | null | undefined

@@ -1,5 +1,6 @@
-import { type ComponentType, useEffect, useSyncExternalStore } from 'react'
+import { type ComponentType, useEffect } from 'react'
 
+import { liveValue } from '@/platform/liveValue'
 import { captureException } from '@/services/errorReporter'
 import type { ProtocolNode } from '@/store/slices/protocol'
 
@@ -14,13 +15,7 @@ const Failed: Drawn = () => null
 
 const loaded = new Map<string, Drawn>()
 const loading = new Set<string>()
-const listeners = new Set<() => void>()
-let changes = 0
-
-function subscribe(listener: () => void) {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+const changes = liveValue(0)
 
 async function find(type: string) {
   if (Object.hasOwn(catalogue, type)) return (await catalogue[type]!()).default as Drawn
@@ -37,8 +32,7 @@ async function load(type: string) {
   })
   loading.delete(type)
   loaded.set(type, component)
-  changes += 1
-  for (const listener of listeners) listener()
+  changes.set(changes.get() + 1)
 }
 
 export function loadComponents(types: string[]) {
@@ -56,7 +50,7 @@ function afterPaint(work: () => void) {
  * comes before all others, and is on the screen before they are read: it is what the member sees first.
  */
 export function useComponents(nodes: ProtocolNode[]) {
-  useSyncExternalStore(subscribe, () => changes)
+  changes.useValue()
   const hasFirst = loaded.has(nodes[0]?.type ?? '')
 
   useEffect(() => {

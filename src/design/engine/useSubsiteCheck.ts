@@ -18,7 +18,6 @@ export function useSubsiteCheck(pageId?: Id | null) {
     if (!subsiteIds?.length) return
     subsiteCheck.current?.checkSubsite({
       subsiteIds,
-      subsiteTitle: '当前活动不适用您所在的门店',
       subsiteSubTitle: subsiteId && '可点击门店名称前往',
     })
   }, [subsite, subsiteIds, subsiteId])

@@ -30,7 +30,6 @@ export function useGameSubsites(
     if (!subsites || signal.aborted) return
     subsiteCheck.current?.checkSubsite({
       subsiteIds: subsites.map((subsite) => Number(subsite.id)),
-      subsiteTitle: '当前活动不适用您所在的门店',
       ...(linkedSubsiteId && { subsiteSubTitle: '可点击门店名称前往' }),
     })
   }

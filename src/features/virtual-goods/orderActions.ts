@@ -9,6 +9,7 @@ import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { deleteCouponOrdersById, type VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
 
@@ -45,7 +46,7 @@ export async function payOrder(order: VirtualOrderRecord, onPaid: () => void) {
 }
 
 /** Asks first. */
-export async function cancelOrder({ orderId }: VirtualOrderRecord, onCancelled: () => void) {
+export async function cancelOrder({ orderId }: { orderId: Id }, onCancelled: () => void) {
   const { confirm } = await showDialog({ content: '取消订单？' })
   if (!confirm || !orderId) return
   try {

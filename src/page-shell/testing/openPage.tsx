@@ -6,6 +6,7 @@ import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { installAppConfig } from '@/platform/navigation/pageTable'
 import { navigateTo } from '@/platform/navigation/router'
 import { splitUrl } from '@/platform/navigation/url'
+import { OverlayHost } from '@/platform/overlays/overlay'
 import { store } from '@/store/store'
 
 /** Opens a page over an empty home page. A route keeps the first component that a test file gives it. */
@@ -21,6 +22,7 @@ export async function openPage(url: string, Page: ComponentType) {
   render(
     <Provider store={store}>
       <AppNavigator />
+      <OverlayHost />
     </Provider>,
   )
   await act(async () => {})

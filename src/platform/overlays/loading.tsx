@@ -14,17 +14,39 @@ interface Options {
 
 export const getTopKey = () => getCurrentPages().at(-1)?.key
 
-let indicator: Overlay | undefined
+interface Indicator extends Options {
+  pageKey?: string
+}
 
-/** The one loading indicator. Around work that ends by itself, `showLoadingWhile` never forgets to hide it. */
+let indicators: Indicator[] = []
+let overlay: Overlay | undefined
+
+function change(next: Indicator[]) {
+  indicators = next
+  if (!next.length) {
+    overlay?.destroy()
+    overlay = undefined
+  } else if (overlay) overlay.update(<NewestIndicator of={next} />)
+  else overlay = showOverlay(<NewestIndicator of={next} />, OverlayLayer.Loading)
+}
+
+/**
+ * Shows the loading indicator over the present page, and gives what takes it away again. Where several works run at
+ * once, the newest one shows. Around work that ends by itself, `showLoadingWhile` never forgets to hide it.
+ */
 export function showLoading(options: Options = {}) {
-  hideLoading()
-  indicator = showOverlay(
-    <OverPage pageKey={getTopKey()}>
-      <LoadingIndicator {...options} />
-    </OverPage>,
-    OverlayLayer.Loading,
-  )
+  const own = { ...options, pageKey: getTopKey() }
+  change([...indicators, own])
+  return () => change(indicators.filter((indicator) => indicator !== own))
+}
+
+/** Takes it away, whatever still runs: such as before a question that it would cover. */
+export const hideLoading = () => change([])
+
+function NewestIndicator({ of }: { of: Indicator[] }) {
+  const topKey = useSyncExternalStore(onTopPage, getTopKey, getTopKey)
+  const here = of.filter(({ pageKey }) => pageKey === undefined || pageKey === topKey)
+  return here.length > 0 && <LoadingIndicator {...here.at(-1)} mask={here.some(({ mask }) => mask)} />
 }
 
 /** Shows only while that page is on top: whoever has left the page does not wait for its work. */
@@ -52,18 +74,13 @@ export function LoadingIndicator({ title = '', mask = false }: Options) {
   )
 }
 
-export function hideLoading() {
-  indicator?.destroy()
-  indicator = undefined
-}
-
 /** Shows the indicator until the work has ended, well or badly. */
 export async function showLoadingWhile<Result>(options: Options, work: () => Promise<Result>) {
-  showLoading(options)
+  const hide = showLoading(options)
   try {
     return await work()
   } finally {
-    hideLoading()
+    hide()
   }
 }
 

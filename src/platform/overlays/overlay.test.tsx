@@ -50,6 +50,29 @@ test('the indicator stays as long as the work, also when that fails', async () =
   expect(screen.queryByText('保存中')).toBeNull()
 })
 
+/** How the place of an indicator takes taps; `undefined` where it is a mask. */
+function tapsThrough(title: string) {
+  let place = screen.getByText(title).parent
+  while (place && place.props.collapsable !== false) place = place.parent
+  return StyleSheet.flatten(place!.props.style).pointerEvents
+}
+
+test('work that ends leaves the indicator and the mask of what still runs', async () => {
+  const run = (title: string, time: number, mask?: boolean) =>
+    void showLoadingWhile({ title, mask }, () => new Promise((resolve) => setTimeout(resolve, time)))
+  act(() => {
+    run('加载中', 100)
+    run('提交中', 300, true)
+    run('刷新中', 200)
+  })
+  for (const title of ['刷新中', '提交中']) {
+    await act(() => jest.advanceTimersByTimeAsync(100))
+    expect(tapsThrough(title)).toBeUndefined()
+  }
+  await act(() => jest.advanceTimersByTimeAsync(100))
+  expect(screen.queryByText('提交中')).toBeNull()
+})
+
 test('Back closes the top overlay, and none that must be answered', async () => {
   const page = jest.fn()
   const leave = addBackHandler(page)
@@ -102,9 +125,6 @@ test.each([
   ['message', () => Loading.on('请稍候'), () => Loading.off()],
 ])('the mask of an %s is a view that phones keep, and that takes taps', (_, show, hide) => {
   act(() => show())
-  let mask = screen.getByText('请稍候').parent
-  while (mask && mask.props.collapsable !== false) mask = mask.parent
-  expect(StyleSheet.flatten(mask?.props.style)).toMatchObject({ flex: 1 })
-  expect(StyleSheet.flatten(mask?.props.style).pointerEvents).toBeUndefined()
+  expect(tapsThrough('请稍候')).toBeUndefined()
   act(() => hide())
 })

@@ -1,7 +1,8 @@
-import { Component, type ReactNode, useSyncExternalStore } from 'react'
+import { Component, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { reportFailure } from '../failures'
+import { liveValue } from '../liveValue'
 import { TapShield } from '../TapShield'
 
 /** What lies higher hides what lies lower, whichever came first. */
@@ -27,14 +28,8 @@ export interface Overlay {
   destroy: () => void
 }
 
-let entries: Entry[] = []
+const entries = liveValue<Entry[]>([])
 let lastId = 0
-const listeners = new Set<() => void>()
-
-function change(next: Entry[]) {
-  entries = next
-  for (const listener of listeners) listener()
-}
 
 /** Shows an element above all pages until it is destroyed. */
 export function showOverlay(
@@ -43,10 +38,11 @@ export function showOverlay(
   onBroken?: Entry['onBroken'],
 ): Overlay {
   const id = ++lastId
-  change([...entries, { id, layer, node, onBroken }].sort((a, b) => a.layer - b.layer))
+  entries.set([...entries.get(), { id, layer, node, onBroken }].sort((a, b) => a.layer - b.layer))
   return {
-    update: (next) => change(entries.map((entry) => (entry.id === id ? { ...entry, node: next } : entry))),
-    destroy: () => change(entries.filter((entry) => entry.id !== id)),
+    update: (next) =>
+      entries.set(entries.get().map((entry) => (entry.id === id ? { ...entry, node: next } : entry))),
+    destroy: () => entries.set(entries.get().filter((entry) => entry.id !== id)),
   }
 }
 
@@ -63,19 +59,9 @@ export const ask = <Answer,>(question: (answer: (value: Answer) => void) => Reac
     })
   })
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
-
 /** Stands once at the root, inside the store provider and after the pages. */
 export function OverlayHost() {
-  const shown = useSyncExternalStore(
-    subscribe,
-    () => entries,
-    () => entries,
-  )
-  return shown.map(({ id, layer, node, onBroken }) => (
+  return entries.useValue().map(({ id, layer, node, onBroken }) => (
     <OverlayBoundary key={id} onBroken={onBroken}>
       <View style={[StyleSheet.absoluteFill, styles.layer]}>
         {node}

@@ -8,7 +8,6 @@ import type {
   CouponType,
   CouponValueType,
   ExecuteStatusEnum,
-  ReceiveLimitEnum,
   ShowChannelEnum,
 } from '@/common/enums/coupon'
 import { MemberError } from '@/platform/MemberError'
@@ -132,17 +131,7 @@ export type ShelfCoupon = GoodsCoupon & {
     startTime?: string | null
     endTime?: string | null
   }
-  /** When it can be claimed, and by whom. */
-  receiveRule?: {
-    receiveStartTime?: string | null
-    receiveEndTime?: string | null
-    registerTimeLimit?: {
-      registerDays?: number | null
-      registerPeriod?: { startTime?: string | null; endTime?: string | null } | null
-    } | null
-    cardLevels?: { name: string | null }[] | null
-    receiveLimitType?: ReceiveLimitEnum | null
-  } | null
+  receiveRule?: CouponReceiveRule | null
   /** Only where they were asked for. */
   availableProducts?: { goodsId: Id; pic?: string | null; price?: number | string | null }[] | null
   /** `target` is an old link, as JSON text. */

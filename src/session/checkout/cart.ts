@@ -1,5 +1,4 @@
 import { asyncGate } from '@/common/pure/asyncGate'
-import { hideLoading } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import {
   deleteFrontCartsMineItems,
@@ -37,7 +36,7 @@ type Selection<Names extends keyof CartItemPlace> = Pick<CartItemPlace, Names> &
 let lastLoad = 0
 let changesUnderWay = 0
 
-/** Loads the cart. It also closes the loading indicator, which a list opens before it changes a quantity. */
+/** Loads the cart, and tells whether that went well. */
 export const getCarts = (): Outcome => async (dispatch) => {
   const load = ++lastLoad
   const isCurrent = rememberCurrent('member', 'subsite')
@@ -52,10 +51,7 @@ export const getCarts = (): Outcome => async (dispatch) => {
     captureException(error)
     return false
   } finally {
-    if (load === lastLoad) {
-      dispatch({ type: CART_LOADING, payload: false })
-      hideLoading()
-    }
+    if (load === lastLoad) dispatch({ type: CART_LOADING, payload: false })
   }
 }
 

@@ -1,20 +1,11 @@
-import { useSyncExternalStore } from 'react'
+import { liveValue } from '@/platform/liveValue'
 
-let isExpected = false
-const listeners = new Set<() => void>()
+const expectation = liveValue(false)
 
 /** From the start until its mall is chosen. */
-export function expectSubsite(next: boolean) {
-  isExpected = next
-  for (const listener of listeners) listener()
-}
+export const expectSubsite = expectation.set
 
-export const isSubsiteExpected = () => isExpected
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const isSubsiteExpected = expectation.get
 
 /** What a page asks for meanwhile, it would have to ask for again a moment later. */
-export const useIsSubsiteExpected = () => useSyncExternalStore(subscribe, isSubsiteExpected)
+export const useIsSubsiteExpected = expectation.useValue

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react'
+import { liveValue } from '@/platform/liveValue'
 
 interface SubsiteListFailure {
   /** Missing when the list came, but empty. */
@@ -6,18 +6,9 @@ interface SubsiteListFailure {
   onRetry: () => void
 }
 
-let failure: SubsiteListFailure | undefined
-const listeners = new Set<() => void>()
+const failure = liveValue<SubsiteListFailure | undefined>(undefined)
 
-export function setSubsiteListFailure(next?: SubsiteListFailure) {
-  failure = next
-  for (const listener of listeners) listener()
-}
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener)
-  return () => void listeners.delete(listener)
-}
+export const setSubsiteListFailure = (next?: SubsiteListFailure) => failure.set(next)
 
 /** Why the start has found no mall, for the pages that have nothing to show without one. */
-export const useSubsiteListFailure = () => useSyncExternalStore(subscribe, () => failure)
+export const useSubsiteListFailure = failure.useValue

@@ -1,12 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { CheckinStatus, SubscribeStatus } from '@/common/enums/member'
 import { pendingPromise } from '@/common/pure/promises'
-import { AppNavigator } from '@/platform/navigation/AppNavigator'
-import { installAppConfig } from '@/platform/navigation/pageTable'
-import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
-import { OverlayHost } from '@/platform/overlays/overlay'
+import { openPage } from '@/page-shell/testing/openPage'
+import { getCurrentPages } from '@/platform/navigation/router'
 import { getBrowsActivitiesByIds } from '@/services/campaigns/browseActivity'
 import {
   type CheckinActivity,
@@ -17,7 +14,7 @@ import {
 import { getPointAmount } from '@/services/member/memberAsset'
 import { MEMBER_SAVE } from '@/store/slices/member'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
-import { dispatch, store } from '@/store/store'
+import { dispatch } from '@/store/store'
 
 import CheckInPage from '.'
 
@@ -43,25 +40,10 @@ beforeEach(async () => {
   jest.mocked(getPointAmount).mockImplementation(() => answer(0))
   dispatch({ type: SUBSITE_SAVE, payload: { id: 1, subsiteName: '一号店' } })
   dispatch({ type: MEMBER_SAVE, payload: { id: 7, userSession: '' } })
-  installAppConfig({
-    pages: {
-      'pages/home/index': { window: {}, load: async () => ({ default: () => null }) },
-      'subpackages/check-in/index': { window: {}, load: async () => ({ default: CheckInPage }) },
-    },
-    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
-    window: {},
-  })
 })
 
-async function openPage() {
-  render(
-    <Provider store={store}>
-      <AppNavigator url="/" />
-      <OverlayHost />
-    </Provider>,
-  )
-  await act(async () => {})
-  await act(() => navigateTo({ url: '/subpackages/check-in/index' }))
+async function openCheckIn() {
+  await openPage('/subpackages/check-in/index', CheckInPage)
   await act(async () => {})
 }
 
@@ -71,7 +53,7 @@ test.each(['{"showTaskList":', '"text"', '{"showTaskList":true,"taskList":{"id":
   'the task list of a configuration like %s is left out, and the page stands',
   async (pageConfig) => {
     jest.mocked(getActivities).mockImplementation(() => answer({ ...activity, pageConfig }))
-    await openPage()
+    await openCheckIn()
     expect(screen.getByText('立即签到')).toBeTruthy()
     expect(getBrowsActivitiesByIds).not.toHaveBeenCalled()
   },
@@ -79,7 +61,7 @@ test.each(['{"showTaskList":', '"text"', '{"showTaskList":true,"taskList":{"id":
 
 test('a balance that has gone down to 0 shows as 0', async () => {
   jest.mocked(getPointAmount).mockImplementationOnce(() => answer(12.349))
-  await openPage()
+  await openCheckIn()
   expect(screen.getByLabelText('我的积分 12.34')).toBeTruthy()
   jest.mocked(postFrontCheckinRecords).mockImplementation(() => answer({ rewardRule: {}, tip: '' }))
   await act(async () => fireEvent.press(screen.getByText('立即签到')))
@@ -90,7 +72,7 @@ test('nobody is asked to check in before it is known whether they have', async (
   const [late, arrive] = pendingPromise<never>()
   jest.mocked(getFrontCheckinRecords).mockReturnValueOnce(late)
   jest.mocked(getPointAmount).mockRejectedValueOnce(new Error('offline'))
-  await openPage()
+  await openCheckIn()
   expect(screen.queryByText('立即签到')).toBeNull()
   const done = { ...record, todayCheckin: true, checkinDateRecords: ['2024-05-01'] }
   await act(async () => arrive(await answer(done)))
@@ -107,7 +89,7 @@ test('answers that hold only what they must still make a page and a reward', asy
     .mocked(postFrontCheckinRecords)
     .mockClear()
     .mockImplementation(() => answer({ rewardRule: daysRewardRuleVo }))
-  await openPage()
+  await openCheckIn()
   await act(async () => {
     for (let tap = 0; tap < 3; tap += 1) fireEvent.press(screen.getByText('立即签到'))
   })
@@ -117,7 +99,7 @@ test('answers that hold only what they must still make a page and a reward', asy
 
 test('a failed load says nothing of a subscription, and offers another try', async () => {
   jest.mocked(getActivities).mockRejectedValue(new Error('offline'))
-  await openPage()
+  await openCheckIn()
   expect(screen.queryByText('已订阅')).toBeNull()
   jest.mocked(getActivities).mockImplementation(() => answer(activity))
   await act(async () => fireEvent.press(screen.getByText('重新加载')))
@@ -126,7 +108,7 @@ test('a failed load says nothing of a subscription, and offers another try', asy
 
 test('a refused check-in is told, and the day stays open', async () => {
   jest.mocked(postFrontCheckinRecords).mockRejectedValue(new Error('offline'))
-  await openPage()
+  await openCheckIn()
   await act(async () => fireEvent.press(screen.getByText('立即签到')))
   expect(screen.getByText('服务端异常')).toBeTruthy()
   expect(screen.getByText('立即签到')).toBeTruthy()
@@ -136,7 +118,7 @@ test('a refused check-in is told, and the day stays open', async () => {
 test('an activity that has not begun says so and leaves', async () => {
   const status = CheckinStatus.UnStart
   jest.mocked(getActivities).mockImplementation(() => answer({ ...activity, status }))
-  await openPage()
+  await openCheckIn()
   expect(screen.getByText('活动未开始')).toBeTruthy()
   expect(routes()).toHaveLength(2)
   await act(async () => jest.advanceTimersByTime(500))

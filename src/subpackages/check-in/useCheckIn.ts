@@ -52,7 +52,6 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
     if (openedFor)
       subsiteCheck.current?.checkSubsite({
         subsiteIds: [Number(openedFor)],
-        subsiteTitle: '当前活动不适用您所在的门店',
         subsiteSubTitle: '可点击门店名称前往',
       })
     const { status } = activity

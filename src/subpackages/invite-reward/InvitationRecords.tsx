@@ -1,15 +1,14 @@
-import { useEffect, useState } from 'react'
-import { Animated, Easing, Platform, Text, View } from 'react-native'
+import { Animated, Text, View } from 'react-native'
 
 import { InvitationRecordresult } from '@/common/enums/campaign'
 import { getPx } from '@/common/pure/layout'
 import type { Load } from '@/components/hooks/useLoad'
+import { useRounds } from '@/components/hooks/useRounds'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { useIsPageShown } from '@/platform/navigation/PageHost'
 import type { InvitationRecord } from '@/services/campaigns/invitation'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -29,7 +28,10 @@ export function InvitationRecords({ records, markPicture }: Props) {
   const look = useLook()
   const list = records.data ?? []
   const passes = list.length > ROWS_IN_SIGHT
-  const translateY = usePassing(passes ? list.length : 0)
+  const translateY = useRounds(list.length * TIME_PER_ROW, passes).interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, passes ? -list.length * getPx(ROW_HEIGHT) : 0],
+  })
   const rows = drawRows(list, (record, index) => (
     <Row key={index} record={record} markPicture={markPicture} />
   ))
@@ -52,28 +54,6 @@ export function InvitationRecords({ records, markPicture }: Props) {
       )}
     </View>
   )
-}
-
-function usePassing(count: number) {
-  const [shift] = useState(() => new Animated.Value(0))
-  const isShown = useIsPageShown()
-  useEffect(() => {
-    if (!isShown || count === 0) return undefined
-    const loop = Animated.loop(
-      Animated.timing(shift, {
-        toValue: -count * getPx(ROW_HEIGHT),
-        duration: count * TIME_PER_ROW,
-        easing: Easing.linear,
-        useNativeDriver: Platform.OS !== 'web',
-      }),
-    )
-    loop.start()
-    return () => {
-      loop.stop()
-      shift.setValue(0)
-    }
-  }, [count, isShown, shift])
-  return shift
 }
 
 function Row({ record, markPicture }: { record: InvitationRecord; markPicture: string }) {

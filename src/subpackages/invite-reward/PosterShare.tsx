@@ -8,7 +8,7 @@ import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Poster, PosterPicture, type PosterRef } from '@/components/poster/Poster'
-import { savePictureToAlbum } from '@/components/poster/savePictureToAlbum'
+import { posterRefusal, savePictureToAlbum } from '@/components/poster/savePictureToAlbum'
 import { PartFailure } from '@/components/states/PartFailure'
 import { getPictureSize } from '@/platform/media/pictures'
 import { showToast } from '@/platform/overlays/toast'
@@ -38,11 +38,6 @@ const ways: { icon: string; label: string; scene?: ShareScene }[] = [
   { icon: 'content/icon-share-save-app.png', label: '保存图片' },
 ]
 
-const albumRefusal = () => ({
-  title: '请进行授权',
-  content: '必须正确授权后才可以保存海报',
-})
-
 function tellNotCaptured(error: unknown) {
   captureException(error)
   showToast({ title: NOT_CAPTURED })
@@ -60,7 +55,7 @@ export function PosterShare({ isOpened, backGroundPic, shareCode, activityTime, 
     const capture = poster.current?.capture
     if (!capture) return undefined
     if (scene === undefined) {
-      await savePictureToAlbum(capture, albumRefusal(), NOT_CAPTURED)
+      await savePictureToAlbum(capture, posterRefusal, NOT_CAPTURED)
       return undefined
     }
     const imageUrl = await capture()

@@ -6,6 +6,7 @@ import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { modal, ModalLevel } from '@/components/overlays/Modal'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { posterRefusal } from '@/components/poster/savePictureToAlbum'
 import { WeChatCard } from '@/features/orders/WeChatCard'
 import { openPermissionSettings, requestPermission } from '@/platform/device/permissions'
 import { downloadFile, saveToAlbum } from '@/platform/media/files'
@@ -44,10 +45,7 @@ export function OrderContact({ subsiteId, color }: { subsiteId?: Id; color?: str
 
 async function askForAlbum() {
   if (await requestPermission('album')) return true
-  const { confirm } = await showDialog({
-    title: '请进行授权',
-    content: '必须正确授权后才可以保存海报',
-  })
+  const { confirm } = await showDialog(posterRefusal)
   if (confirm) await openPermissionSettings()
   return false
 }

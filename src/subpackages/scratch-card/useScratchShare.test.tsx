@@ -1,15 +1,12 @@
-import { act, render, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { waitFor } from '@testing-library/react-native'
 
 import { getShareAppMessage } from '@/page-shell/sharing'
+import { openPage } from '@/page-shell/testing/openPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { AppNavigator } from '@/platform/navigation/AppNavigator'
-import { installAppConfig } from '@/platform/navigation/pageTable'
-import { navigateTo } from '@/platform/navigation/router'
 import type { ScratchCardActivity } from '@/services/games/drawGame'
 import { backEndAnswers } from '@/services/testing/backEnd'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
-import { dispatch, store } from '@/store/store'
+import { dispatch } from '@/store/store'
 
 import { useScratchShare } from './useScratchShare'
 
@@ -27,22 +24,8 @@ test('the share event leads to this card in this mall, is recorded at once, and 
     useScratchShare(activity, reloadChances)
     return null
   }
-  installAppConfig({
-    pages: {
-      'pages/home/index': { window: {}, load: async () => ({ default: () => null }) },
-      'subpackages/card/index': { window: {}, load: async () => ({ default: withBasicPage()(Card) }) },
-    },
-    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
-    window: {},
-  })
   dispatch({ type: SUBSITE_SAVE, payload: { id: 2, subsiteName: '二店' } })
-  render(
-    <Provider store={store}>
-      <AppNavigator />
-    </Provider>,
-  )
-  await act(async () => {})
-  await act(() => navigateTo({ url: '/subpackages/card/index?id=7' }))
+  await openPage('/subpackages/card/index?id=7', withBasicPage()(Card))
 
   const calls = backEndAnswers({})
   expect(getShareAppMessage()).toEqual({

@@ -1,8 +1,8 @@
-import { catalogue } from '@/design/catalogue'
-import type { Additions } from '@/design/engine/Decoration'
+import { drawOnly } from '@/design/engine/Decoration'
 
+/** Whatever else the operator has placed, such as a second search box or the member's card, is not drawn here. */
 // prettier-ignore
-const allowed = new Set([
+export const otherBlocksLeftOut = drawOnly([
   'root', 'searchPage', 'text', 'divider', 'navigator', 'categories',
   'imageAd', 'imageMap', 'carouselImageMap', 'showcase', 'video',
   'products', 'virtualCategoryProducts', 'virtualProducts', 'creditProducts', 'coupon',
@@ -10,10 +10,3 @@ const allowed = new Set([
   'merchShelf', 'merchantList', 'mallActivity', 'mallActivityList',
   'contentCard', 'carouselNotes', 'livePlayerRoom',
 ])
-
-/** Whatever else the operator has placed, such as a second search box or the member's card, is not drawn here. */
-export const otherBlocksLeftOut: Additions = Object.fromEntries(
-  Object.keys(catalogue)
-    .filter((type) => !allowed.has(type))
-    .map((type) => [type, null]),
-)

@@ -3,7 +3,7 @@ import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
 import { dispatch } from '@/store/store'
 
 import type { Purchase } from './purchase'
-import { changeQuantity, getCheckout, isBeingPriced } from './repricing'
+import { changeQuantity, getCheckout } from './repricing'
 
 jest.mock('@/services/errorReporter')
 
@@ -37,10 +37,8 @@ test.each([
   const [two, three] = [ask(2), ask(3)]
   await two(first)
   expect(getCheckout()?.product.quantity).toBe(3)
-  expect(isBeingPriced(getCheckout()!)).toBe(true)
   await three(second)
   expect(getCheckout()).toEqual(priced(quantity))
-  expect(isBeingPriced(getCheckout()!)).toBe(false)
 })
 
 test('a late answer replaces neither a later one nor the next purchase', async () => {

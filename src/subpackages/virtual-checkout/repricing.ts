@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios'
 
-import { hideLoading, showLoading } from '@/platform/overlays/loading'
+import { showLoading } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
 import { saveVirtualProductCheckouts } from '@/session/checkout/checkout'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -19,8 +19,6 @@ interface Draft {
 const drafts = new WeakMap<VirtualProductCheckout, Draft>()
 
 export const getCheckout = () => getState().checkout.virtualProductCheckouts
-
-export const isBeingPriced = (checkout: VirtualProductCheckout) => drafts.has(checkout)
 
 let latestPricing: Promise<void> | undefined
 
@@ -47,7 +45,7 @@ async function priceAnew(quantity: number, price: Purchase['price']) {
   const draft = { ...checkout, product: { ...checkout.product, quantity } }
   drafts.set(draft, { turn, priced })
   dispatch(saveVirtualProductCheckouts(draft))
-  showLoading({ title: '提交中' })
+  const hideLoading = showLoading({ title: '提交中' })
 
   try {
     const { data } = await price(quantity)
@@ -61,6 +59,5 @@ async function priceAnew(quantity: number, price: Purchase['price']) {
 
   // Meanwhile the store may have got a later draft, or the checkout of another purchase.
   if (getCheckout() === draft) dispatch(saveVirtualProductCheckouts(priced.checkout))
-  const current = getCheckout()
-  if (!current || !isBeingPriced(current)) hideLoading()
+  hideLoading()
 }

@@ -1,16 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react'
-import {
-  Animated,
-  Easing,
-  Platform,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-} from 'react-native'
+import type { ReactNode } from 'react'
+import { Animated, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native'
 
-import { useIsInSight } from '@/components/states/Pane'
+import { useRounds } from '@/components/hooks/useRounds'
 
 const ROUND = 6000
 const REACH = 300
@@ -32,30 +23,15 @@ export function Marquee({ text, limit, style }: Props) {
 }
 
 /**
- * It rests while nobody sees it. Each text has a movement of its own: one that several share ends as soon as a carousel
- * takes its slides away, and does not begin again with the new ones.
+ * Each text has a movement of its own: one that several share ends as soon as a carousel takes its slides away, and does
+ * not begin again with the new ones.
  */
 function Belt({ children }: { children: ReactNode }) {
-  const [shift] = useState(() => new Animated.Value(REACH))
-  const isMoving = useIsInSight()
-  useEffect(() => {
-    if (!isMoving) return
-    shift.setValue(REACH)
-    const rounds = Animated.loop(
-      Animated.timing(shift, {
-        toValue: -REACH,
-        duration: ROUND,
-        easing: Easing.linear,
-        isInteraction: false,
-        useNativeDriver: Platform.OS !== 'web',
-      }),
-    )
-    rounds.start()
-    return () => rounds.stop()
-  }, [isMoving, shift])
-  return (
-    <Animated.View style={[styles.belt, { transform: [{ translateX: shift }] }]}>{children}</Animated.View>
-  )
+  const translateX = useRounds(ROUND).interpolate({
+    inputRange: [0, 1],
+    outputRange: [REACH, -REACH],
+  })
+  return <Animated.View style={[styles.belt, { transform: [{ translateX }] }]}>{children}</Animated.View>
 }
 
 const styles = StyleSheet.create({

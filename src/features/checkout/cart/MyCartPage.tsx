@@ -13,7 +13,7 @@ import { ProductDetailSpecificationPopup } from '@/features/goods/selector/Produ
 import { usePageFrame } from '@/page-shell/themedPage'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
-import { hideLoading, LoadingIndicator } from '@/platform/overlays/loading'
+import { LoadingIndicator } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { changeSpecificationPopup, getCarts } from '@/session/checkout/cart'
 import { CART_EMPTY } from '@/store/slices/carts'
@@ -47,11 +47,6 @@ export function MyCartPage({ isSubpackage = false }: { isSubpackage?: boolean })
     if (isShown && !isLogin) dispatch({ type: CART_EMPTY, payload: [] })
   }, [isShown, isLogin])
 
-  function toggleEdit() {
-    setEdit(!isEdit)
-    hideLoading()
-  }
-
   if (!isLogin) return <MyCartLogin />
   if (!myCart?.carts.length) {
     if (load.loading) return <LoadingIndicator title="加载中" />
@@ -64,7 +59,7 @@ export function MyCartPage({ isSubpackage = false }: { isSubpackage?: boolean })
   }
   return (
     <View style={look.page}>
-      <MyCartEditBar showSubsiteSelector={!inMultiSubsite} edit={isEdit} onEdit={toggleEdit} />
+      <MyCartEditBar showSubsiteSelector={!inMultiSubsite} edit={isEdit} onEdit={() => setEdit(!isEdit)} />
       <ScrollArea ref={list} style={look.list} contentContainerStyle={look.content}>
         <VorlinSupportWrapper>
           {!!tradeTip && <TradeTip text={tradeTip} />}

@@ -1,11 +1,10 @@
 import { ActivityTagCode } from '@/common/enums/product'
 import { parseDate } from '@/common/pure/dates'
+import { getExcess, MOST_PIECES } from '@/features/goods/selector/choice'
 import type { CartGoods, CartItem } from '@/store/records/cart'
 
 import { getShippingDay } from '../getShippingDay'
 import { isWeighed } from './selection'
-
-const MOST_PIECES = 200
 
 export function getQuantityLimits(item: CartItem) {
   const { stock, minimumOrderQuantity, stepValue } = item.goods
@@ -18,9 +17,7 @@ export function getQuantityLimits(item: CartItem) {
 
 /** What is wrong with the quantity that a row holds. The stepper brings it within the limits itself. */
 export function getQuantityFault(item: CartItem, held: number) {
-  if (item.timeLimitRuleId) return '秒杀商品无法修改购买数量'
-  if (held > (item.goods.stock ?? 0)) return '库存不足'
-  return held > MOST_PIECES && !isWeighed(item) ? '单件一次只能购买200件' : undefined
+  return item.timeLimitRuleId ? '秒杀商品无法修改购买数量' : getExcess(held, item.goods, isWeighed(item))
 }
 
 export function getSpecificationText({ specifications }: CartGoods) {

@@ -1,19 +1,12 @@
 import { Image } from 'expo-image'
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
-import { ConsumeChannel } from '@/common/enums/coupon'
 import { createLook } from '@/components/look'
+import { channelNames } from '@/features/coupons/channelNames'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { SectionTitle } from '../SectionTitle'
 import type { CouponPurchaseData } from './couponPurchaseData'
-
-const channelNames: Record<string, string | undefined> = {
-  [ConsumeChannel.Online]: '线上商城',
-  [ConsumeChannel.Offline]: '线下到店核销',
-  [ConsumeChannel.Parking]: '停车缴费',
-  [ConsumeChannel.OnlineAndOffline]: '线上商城、线下到店核销',
-}
 
 function listNotes({ period, available, unavailable, channel, describe }: CouponPurchaseData) {
   const channelName = channel && channelNames[channel]

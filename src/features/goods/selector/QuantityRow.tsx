@@ -6,9 +6,7 @@ import { createLook } from '@/components/look'
 import { showToast } from '@/platform/overlays/toast'
 import type { Goods } from '@/store/records/goods'
 
-import { minimumOf } from './choice'
-
-const MOST_PIECES = 200
+import { getExcess, minimumOf, MOST_PIECES } from './choice'
 
 interface Props {
   goods: Goods
@@ -26,10 +24,9 @@ export function QuantityRow({ goods, quantity, isWeight, disabled, onChange }: P
   const unit = isUnit ? 'kg' : 'g'
 
   function warn(candidate: number) {
-    if (candidate > (goods.stock ?? 0)) showToast({ title: '库存不足' })
-    else if (!isWeight && candidate > MOST_PIECES) showToast({ title: '单件一次只能购买200件' })
-    else return true
-    return false
+    const title = getExcess(candidate, goods, isWeight)
+    if (title) showToast({ title })
+    return !title
   }
 
   return (

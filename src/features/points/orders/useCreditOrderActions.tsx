@@ -4,17 +4,15 @@ import { CreditEshopOrderStatus as Status } from '@/common/enums/creditShop'
 import { useAction } from '@/components/hooks/useAction'
 import { tellCancelFailure } from '@/features/orders/actions/cancelOrder'
 import { OTHER_REASON, useOrderPopups } from '@/features/orders/actions/useOrderPopups'
+import { cancelOrder } from '@/features/virtual-goods/orderActions'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import type { Id } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
 import { putOrdersCanceledById, putOrdersReceive } from '@/services/orders/order'
 import type { CreditShopOrderRecord as Order } from '@/services/points/creditShopOrder'
-import { deleteCouponOrdersById } from '@/services/virtual-goods/virtualOrder'
 import { OrderlistClickType as Click } from '@/session/tracking/analyticsVocabulary'
 
 import { navigateToOffer } from '../pointsPages'
@@ -67,17 +65,12 @@ export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTr
   )
 
   const cancelCoupon = useAction(
-    async (order: Order) => {
-      if (!(await showDialog({ content: '取消订单？' })).confirm) return
-      await showLoadingWhile({ title: '正在取消' }, () => deleteCouponOrdersById({ id: order.orderId }))
-      showToast({ title: '取消订单成功' })
-      onStatusChange(order, Status.Cancelled)
-      sensorsClickTrack(Click.Cancel)
-    },
-    (error) => {
-      captureException(error)
-      tellCancelFailure(error, { explainsRefusal: false })
-    },
+    (order: Order) =>
+      cancelOrder(order, () => {
+        onStatusChange(order, Status.Cancelled)
+        sensorsClickTrack(Click.Cancel)
+      }),
+    undefined,
     perOrder,
   )
 

@@ -38,7 +38,6 @@ export function useWatchwordActivity() {
     if (!subsiteIds?.length) return
     subsiteCheck.current?.checkSubsite({
       subsiteIds,
-      subsiteTitle: '当前活动不适用您所在的门店',
       ...(subsiteId && { subsiteSubTitle: '可点击门店名称前往' }),
     })
   }

@@ -16,7 +16,6 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showToast } from '@/platform/overlays/toast'
 import { postSms } from '@/services/member/sms'
-import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 
 import { ConsentRow } from './ConsentRow'
@@ -46,14 +45,9 @@ function LoginChoicePage() {
   const secretValidated = isCode ? code.length === 6 : password !== ''
 
   async function onCodeSend(captcha: string) {
-    try {
-      await postSms(mobile, captcha)
-      showToast({ title: '验证码已发送' })
-      return true
-    } catch (error) {
-      requestErrorHandler(error)
-      return false
-    }
+    await postSms(mobile, captcha)
+    showToast({ title: '验证码已发送' })
+    return true
   }
 
   function onLoginClick() {

@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react'
-import { Animated, Easing, Platform, Text, View } from 'react-native'
+import { Animated, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { secondToDate } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
+import { useRounds } from '@/components/hooks/useRounds'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
-import { useIsPageShown } from '@/platform/navigation/PageHost'
 
 const SPIN_TIME = 5000
 
@@ -36,7 +35,7 @@ export function LeavingCountdown({ leaveBy }: { leaveBy: number }) {
 
 function Disc({ color }: { color: string }) {
   const look = useLook()
-  const rotate = useRuns(SPIN_TIME).interpolate({ inputRange: [0, 1], outputRange: ['360deg', '0deg'] })
+  const rotate = useRounds(SPIN_TIME).interpolate({ inputRange: [0, 1], outputRange: ['360deg', '0deg'] })
   return (
     <Animated.View style={[look.round, { backgroundColor: color, transform: [{ rotate }] }]}>
       {rings.map((ring, index) => (
@@ -53,25 +52,9 @@ function Ring({
   color,
 }: (typeof rings)[number] & { color: string }) {
   const look = useLook()
-  const shift = useRuns(duration * 2).interpolate({ inputRange: [0, 0.5, 1], outputRange: [to, from, to] })
+  const shift = useRounds(duration * 2).interpolate({ inputRange: [0, 0.5, 1], outputRange: [to, from, to] })
   const transform = [isVertical ? { translateY: shift } : { translateX: shift }]
   return <Animated.View style={[look.round, look.ring, { borderColor: color, transform }]} />
-}
-
-/** Goes from 0 to 1 again and again, while its page shows. */
-function useRuns(duration: number) {
-  const [value] = useState(() => new Animated.Value(0))
-  const isShown = useIsPageShown()
-  useEffect(() => {
-    if (!isShown) return undefined
-    const useNativeDriver = Platform.OS !== 'web'
-    const runs = Animated.loop(
-      Animated.timing(value, { toValue: 1, duration, easing: Easing.linear, useNativeDriver }),
-    )
-    runs.start()
-    return () => runs.stop()
-  }, [value, duration, isShown])
-  return value
 }
 
 const centred = { alignItems: 'center', justifyContent: 'center' } as const

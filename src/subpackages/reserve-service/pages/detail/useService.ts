@@ -32,7 +32,6 @@ export function useService(id?: string, subsiteId?: string) {
     if (!subsites.length || signal.aborted) return
     subsiteCheck.current?.checkSubsite({
       subsiteIds: subsites.map((subsite) => subsite.id),
-      subsiteTitle: '当前活动不适用您所在的门店',
       ...(subsiteId && { subsiteSubTitle: '可点击门店名称前往' }),
     })
   }

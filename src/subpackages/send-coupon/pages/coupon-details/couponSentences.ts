@@ -5,6 +5,7 @@ import {
   ReceiveLimitEnum,
 } from '@/common/enums/coupon'
 import { dateFormat } from '@/common/pure/dates'
+import { channelNames } from '@/features/coupons/channelNames'
 import type { CouponPeriod, CouponReceiveRule, CouponTerms } from '@/services/coupons/coupon'
 import type { HeldCoupon } from '@/services/coupons/memberCoupon'
 
@@ -33,13 +34,6 @@ export function describeReceiving(rule: CouponReceiveRule) {
       limitNum && limitLabels[limitType] && `${limitLabels[limitType]}限领${limitNum}张`,
   )
   return [describeReceivers(rule), ...limits].filter(Boolean).join('，') || '不限制，所有人可领取'
-}
-
-const channelNames = {
-  [ConsumeChannel.Online]: '线上商城',
-  [ConsumeChannel.Offline]: '线下到店核销',
-  [ConsumeChannel.Parking]: '停车缴费',
-  [ConsumeChannel.OnlineAndOffline]: '线上商城、线下到店核销',
 }
 
 export function describeConsumeChannel({ couponType, consumeChannel }: CouponTerms['couponRule']) {
