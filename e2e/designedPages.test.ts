@@ -16,14 +16,10 @@ test('a topic that was opened from a topic leaves the first one as it was', asyn
 test('of two malls in quick turn, the page of the first never shows', async () => {
   const phone = await openApp()
   const { page } = phone
-  const delay = (path: string, isSlow: (mall: string | undefined) => boolean) =>
-    page.route(path, async (route) => {
-      if (isSlow(route.request().headers().subsiteid)) await page.waitForTimeout(1000)
-      await route.continue()
-    })
-  // Both malls can be tapped before the first one comes, and its page comes last.
-  await delay('**/api/subsites?*', () => true)
-  await delay('**/page/type/storePage?*', (mall) => mall === '2')
+  await page.route('**/page/type/storePage?*', async (route) => {
+    if (route.request().headers().subsiteid === '2') await page.waitForTimeout(1000)
+    await route.continue()
+  })
   await page.evaluate(() => {
     const titles = new Set<string>()
     Object.assign(window, { titles })
@@ -33,8 +29,12 @@ test('of two malls in quick turn, the page of the first never shows', async () =
   })
 
   await phone.tap('菜单')
-  await phone.tap('滨江澜枫天地')
-  await phone.tap('苏州澜枫中心')
+  await phone.find('苏州澜枫中心')
+  // The menu goes with the first mall's page: the second tap comes before that.
+  await page.evaluate(() => {
+    for (const mall of ['滨江澜枫天地', '苏州澜枫中心'])
+      document.querySelector<HTMLElement>(`[aria-label="${mall}"]`)!.click()
+  })
   await page.waitForTimeout(2500)
   await phone.settle()
   const titles = await page.evaluate(() => Array.from((window as unknown as { titles: Set<string> }).titles))

@@ -27,8 +27,8 @@ async function expectOnScreen({ page }: Phone, name: string) {
   )
 }
 
-test('at 15:30 the flash sales open on 14:00, and a row opens its product', async () => {
-  const phone = await openApp(deals)
+test('at 15:30 the flash sales open on 14:00, and a row opens its product and outlives a lost answer', async () => {
+  const phone = await openApp(deals, { member: true })
   const { page } = phone
   await page.clock.setSystemTime(onDay(0, '15:30'))
   await phone.open('/subpackages/flash-sale/index')
@@ -41,6 +41,14 @@ test('at 15:30 the flash sales open on 14:00, and a row opens its product', asyn
   await page.getByRole('tab', { name: '00:00', selected: true }).waitFor()
   await phone.tap('城市通勤背包')
   await page.waitForURL('**/product-detail/**productId=2605*')
+
+  await page.route('**/favorites', (route) => route.fulfill({ status: 504 }))
+  await phone.tap('收藏')
+  await phone.find('网络异常')
+  await refuseOnce(phone, '**/time_list')
+  await Promise.all([page.waitForResponse('**/time_list'), phone.back()])
+  await phone.settle()
+  await phone.find('城市通勤背包')
 })
 
 test('the feed keeps its goods on screen when an earlier page arrives, and adds those to the cart', async () => {

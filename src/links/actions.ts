@@ -3,15 +3,15 @@ import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { getHomeRoute } from '@/platform/navigation/pageTable'
 import { switchTab } from '@/platform/navigation/router'
 import { showToast } from '@/platform/overlays/toast'
-import { getSubsites } from '@/services/mall/subsite'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
-import { changeSubsite } from '@/session/mall/subsite'
+import { changeSubsite, getKnownSubsites } from '@/session/mall/subsite'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { openWeapp } from '@/session/wechatBridge'
 import { checkLogin } from '@/store/selectors'
 import { dispatch } from '@/store/store'
 import { getHomePathByTenant } from '@/store/tenant'
 
+import { askFirst } from './askFirst'
 import { type LinkParams, type Middleware, OperatorType } from './dispatcher'
 
 /** For the links of one type, all of which end here. */
@@ -41,7 +41,8 @@ export const openAppMiddleware = forType(OperatorType.OpenApp, (params) => {
 })
 
 export const changeSubsiteMiddleware = forType(OperatorType.StoreChange, async ({ id }) => {
-  const { data: subsites } = await getSubsites()
+  const subsites = await askFirst(getKnownSubsites)
+  if (!subsites?.length) return
   await switchTab({ url: getHomePathByTenant() })
   const subsite = subsites.find((entry) => entry.id === Number(id))
   if (subsite) dispatch(changeSubsite(subsite))

@@ -5,6 +5,7 @@ import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { checkLogin, getCurrentSubsite } from '@/store/selectors'
 import { $Storage, StorageKey } from '@/store/storage'
 
+import { askFirst } from './askFirst'
 import { type LinkOperator, type Middleware, OperatorType } from './dispatcher'
 import { getTarget } from './targets'
 
@@ -42,14 +43,15 @@ export const checkCirclePointPluginMiddleware: Middleware = (next) => (operator)
 export const parkingInvoiceMiddleware: Middleware = (next) => async (operator) => {
   if (operator.params.target !== 'service.parkingInvoice') return next(operator)
   const { isParkingInvoiced } = await import('@/session/parking/isParkingInvoiced')
-  if (await isParkingInvoiced()) return next(operator)
-  showToast({ title: '暂不支持，请您联系客服咨询' })
+  const isInvoiced = await askFirst(isParkingInvoiced)
+  if (isInvoiced) return next(operator)
+  if (isInvoiced === false) showToast({ title: '暂不支持，请您联系客服咨询' })
 }
 
 /** The page that sets a password must know whose it is. */
 export const passwordEditorMiddleware: Middleware = (next) => async (operator) => {
   if (operator.params.target !== 'service.passwordEditor') return next(operator)
   const { findPassword } = await import('@/session/login/findPassword')
-  const password = await findPassword(operator.params.paymentMode)
+  const password = await askFirst(() => findPassword(operator.params.paymentMode))
   if (password) return next({ ...operator, params: { ...operator.params, ...password } })
 }

@@ -58,7 +58,7 @@ const subsite = (change: object = {}) =>
   dispatch({ type: SUBSITE_SAVE, payload: { id: 5, subsiteName: '澜枫广场', ...change } })
 const logIn = () => dispatch({ type: MEMBER_SAVE, payload: { id: 1, userSession: 'session' } })
 function openPages(...routes: string[]) {
-  const stack = routes.map((route) => ({ route, path: `/${route}`, params: {} }))
+  const stack = routes.map((route) => ({ key: route, route, path: `/${route}`, params: {} }))
   jest.mocked(getCurrentPages).mockReturnValue(stack as never)
   jest.mocked(getCurrentInstance).mockReturnValue({ router: stack.at(-1) } as never)
 }
@@ -200,6 +200,16 @@ test('the goods of a link become those of the current mall', async () => {
   const calls = backEndAnswers([{ id: 9 }])
   expect(await follow('navigate', link)).toEqual(['navigateTo product-detail?goodsId=9&productId=2'])
   expect(calls).toMatchObject([{ line: expect.stringContaining('product_ids=2&subsite_id=5') }])
+})
+
+test('a link that is still being asked for gives way to a newer one, and to another page', async () => {
+  backEndAnswers([])
+  const product = (id: number) => follow('navigate', { target: 'productDetail', goodsId: id, productId: id })
+  await Promise.all([product(1), product(2)])
+  const late = product(3)
+  openPages('pages/home/index', 'subpackages/check-in/index')
+  await late
+  expect(seen).toEqual(['navigateTo product-detail?goodsId=2&productId=2'])
 })
 
 test('a mall is switched to on the home page', async () => {

@@ -3,6 +3,7 @@ import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { toGoodsOfSubsite } from '@/session/goods/linkedGoods'
 
+import { askFirst } from './askFirst'
 import { dispatchOnOperator, type LinkParams, OperatorType } from './dispatcher'
 import { configuredPage } from './webPage'
 
@@ -21,8 +22,8 @@ export async function navigateToNamed(type: string, given?: LinkParams | null, i
       routeTo(params.isFromOutside ? { url } : configuredPage(url))
       return
     }
-    const resolved = isOfProduct(params) ? await toGoodsOfSubsite(params) : params
-    await dispatchOnOperator({ type, params: { ...resolved, isRetainPage } })
+    const resolved = isOfProduct(params) ? await askFirst(() => toGoodsOfSubsite(params)) : params
+    if (resolved) await dispatchOnOperator({ type, params: { ...resolved, isRetainPage } })
   } catch (error) {
     captureException(error)
   }

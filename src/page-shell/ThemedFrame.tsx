@@ -1,6 +1,7 @@
 import { type ReactNode, use, useCallback, useMemo, useRef, useState } from 'react'
 import { Animated, type ScrollView, StyleSheet, View } from 'react-native'
 
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { formatSrc } from '@/components/pictures/BackgroundImage'
 import { type PageBackground, PageBackgroundContext } from '@/components/pictures/pageBackground'
 import { Pagebackground } from '@/components/pictures/PageBackgroundPicture'
@@ -10,6 +11,7 @@ import { getAppConfig } from '@/platform/navigation/pageTable'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { ScrollWatcherContext } from '@/platform/scrolling/scrollWatcher'
 import { useWindow } from '@/platform/window'
+import { useIsSubsiteExpected } from '@/session/mall/expectedSubsite'
 import { useStore } from '@/store/store'
 import { getBackgroundImageByTheme } from '@/store/theme'
 
@@ -77,7 +79,10 @@ export function ThemedFrame({
   )
 
   const entry = getAppConfig().pages[page.route]
-  const lacksSubsite = useStore((state) => !state.subsite.entity) && entry?.needsSubsite
+  const hasNoSubsite = useStore((state) => !state.subsite.entity)
+  const lacksSubsite = hasNoSubsite && entry?.needsSubsite
+  // Until then the page's own loads wait, and would leave it blank.
+  useLoadingIndicator(useIsSubsiteExpected() && hasNoSubsite && !lacksSubsite)
   const body = lacksSubsite ? <WithoutSubsite /> : children
   const drawsBar = navigatorBar || lacksSubsite || entry?.window.navigationStyle !== 'custom'
   const scrolls = !(disableScroll ?? page.config.disableScroll)

@@ -75,13 +75,13 @@ export const get = <
   ...[params, options]: Rest<Path, Params>
 ): Answer<Data> => client.get(path, configOf(params, options))
 
-/** For a call that answers a list and nothing around it. One that is left out is an empty one. */
+/** For a call that answers a list and nothing around it. One that is left out is an empty one, and `null` no entry. */
 export const getList = async <Path extends string, Entry = Said, Params extends Values<Path> = Values<Path>>(
   path: Path,
   ...[params, options]: Rest<Path, Params>
 ): Answer<Entry[]> => {
   const response = await client.get<Entry[] | null>(path, configOf(params, options))
-  return { ...response, data: response.data ?? [] }
+  return { ...response, data: withoutGaps(response.data) }
 }
 
 /** For a call that answers the one record that a page shows. Without it there is nothing to draw: the call has failed. */
@@ -115,10 +115,15 @@ export const del = <Path extends string, Data = Said, Params extends Values<Path
   ...[params, options]: Rest<Path, Params>
 ): Answer<Data> => client.delete(path, configOf(params, options))
 
+const withoutGaps = <Entry>(list: Entry[] | null | undefined) =>
+  Array.isArray(list) ? list.filter((entry) => entry != null) : (list ?? [])
+
 /** An answer that counts its pages is one page of a list, and gets its rows where the back end leaves them out. */
 export function withRows(answer: unknown) {
   const isPage = typeof answer === 'object' && answer !== null && 'totalPage' in answer
-  return isPage && !('result' in answer && answer.result) ? { ...answer, result: [] } : answer
+  return isPage
+    ? { ...answer, result: withoutGaps((answer as Partial<PagedResult<unknown>>).result) }
+    : answer
 }
 
 /** The same page of a list, with what `change` makes of its entries: one of each, or several. */

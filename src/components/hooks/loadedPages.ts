@@ -57,6 +57,8 @@ export function withPage<Row>(
   const rows = told.result ?? []
   const known = new Set(pages.known)
   const isNew = (row: Row) => {
+    // Whoever reads the rows relies on them.
+    if (row == null) return false
     const key = keyOf && readKey(keyOf, row)
     return key === undefined || (!known.has(key) && Boolean(known.add(key)))
   }
@@ -65,7 +67,7 @@ export function withPage<Row>(
     rows: [...pages.rows, ...rows.filter(isNew)],
     page,
     pageSize: Math.max(pages.pageSize, rows.length),
-    hasMore: told.hasMore ?? (perPage ? rows.length >= perPage : page < (told.totalPage ?? 0)),
+    hasMore: told.hasMore ?? (page < (told.totalPage ?? 0) || (!!perPage && rows.length >= perPage)),
     totalNum: told.totalNum ?? pages.totalNum,
     known,
   }

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { memo, type ReactNode, useState } from 'react'
+import { memo, type ReactNode, useLayoutEffect, useState } from 'react'
 import { type GestureResponderEvent, Text } from 'react-native'
 import { Provider } from 'react-redux'
 
@@ -8,6 +8,7 @@ import { tapWatchers } from '@/platform/device/taps'
 import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { handleBack } from '@/platform/navigation/back'
 import { usePageEvents } from '@/platform/navigation/PageHost'
+import { doubtPages } from '@/platform/navigation/pageLife'
 import { installAppConfig } from '@/platform/navigation/pageTable'
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
 import { pageUrl } from '@/platform/navigation/url'
@@ -22,6 +23,7 @@ import { type Action, useAction } from './useAction'
 import { useAfterLoad } from './useAfterLoad'
 import { useDeadline } from './useDeadline'
 import { type Load, useLoad } from './useLoad'
+import { type PagedRows, usePagedList } from './usePagedList'
 import { useThrottled } from './useThrottled'
 
 jest.mock('@/session/messages/messages', () => ({
@@ -335,6 +337,36 @@ test('of two loads, the same member repeats the one that the end of their sessio
   await wait(1000)
   expect(shown.map(({ data }) => data)).toEqual(['answer', 'answer'])
   expect([answered, refused].map(({ mock }) => mock.calls.length)).toEqual([1, 2])
+})
+
+test('a load that the first display of its page asks for, too, is sent once', async () => {
+  dispatch(saveMember({ id: 7, userSession: 'first' }))
+  const work = jest.fn(() => sleep(1000))
+  await open(() => {
+    const { reload } = useLoad(work)
+    // A page may show before its effects have run.
+    useLayoutEffect(() => void reload(), [reload])
+    return null
+  })
+  await wait(1000)
+  expect(work).toHaveBeenCalledTimes(1)
+})
+
+test('a list that is loaded anew after a lost answer keeps the page that comes meanwhile', async () => {
+  let list: PagedRows<string> | undefined
+  const loadPage = async (page: number) => {
+    await sleep(page === 1 ? 1000 : 500)
+    return { result: [`page ${page}`], totalPage: 3 }
+  }
+  await open(() => void (list = usePagedList(loadPage)))
+  await wait(1000)
+  act(() => {
+    void list?.onLoadMore()
+    doubtPages()
+  })
+  for (let answers = 0; answers < 3; answers++) await wait(500)
+  expect(list?.loading).toBe(false)
+  expect(list?.rows).toEqual(['page 1', 'page 2'])
 })
 
 test('a load that begins on the page of an ended session begins again with the next one', async () => {

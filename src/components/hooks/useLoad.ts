@@ -139,7 +139,7 @@ export function useLoad<Data>(
 
   // If the session ended during a load, some of its answers are missing. The next session loads them again.
   const askAgain = useLatest(() => {
-    const [first, last] = latest.current?.sessions ?? []
+    const [first, last = session] = latest.current?.sessions ?? []
     if (session && first && first !== last && work) void change(work)
   })
   useEffect(askAgain, [session, askAgain])

@@ -61,6 +61,7 @@ export function usePagedList<Row>(
   onFailure: OnFailure = captureException,
   options: LoadOptions & PagingRules<Row> = {},
 ): PagedRows<Row> {
+  const shown = useRef<Pages<Row>>(undefined)
   const { data, loading, failed, error, reload, update } = useLoad<Pages<Row>>(
     loadPage &&
       (async (_signal, doubted) => {
@@ -68,7 +69,8 @@ export function usePagedList<Row>(
         do {
           const page = pages.page + 1
           pages = withPage(pages, page, await loadPage(page, pages.rows), options)
-        } while (pages.hasMore && pages.page < (doubted?.page ?? 1))
+          // A further page may have come meanwhile.
+        } while (pages.hasMore && pages.page < ((doubted && shown.current?.page) ?? 1))
         return pages
       }),
     keys,
@@ -76,19 +78,21 @@ export function usePagedList<Row>(
     options,
   )
 
-  const run = data?.run
-  const shownRun = useRef(run)
   useEffect(() => {
-    shownRun.current = run
+    shown.current = data
     return () => {
-      shownRun.current = undefined
+      shown.current = undefined
     }
-  }, [run])
+  }, [data])
 
   // Two drags can end before the first has been drawn.
   const asked = useRef<{ run: symbol; page: number }>(undefined)
 
+  // The end is told once: a list that was being loaded anew just then goes on by itself afterwards.
+  const hasToGoOn = useRef(false)
+
   const onLoadMore = useLatest(async () => {
+    hasToGoOn.current = loading && data !== undefined
     if (!loadPage || !data?.hasMore || loading) return
     const next = data.page + 1
     if (asked.current?.run === data.run && asked.current.page === next) return
@@ -109,9 +113,13 @@ export function usePagedList<Row>(
     } catch (failure) {
       if (asked.current === asking) asked.current = undefined
       updateRun((pages) => ({ ...pages, isContinuing: false }))
-      if (shownRun.current === data.run) answerFailure(failure, onFailure)
+      if (shown.current?.run === data.run) answerFailure(failure, onFailure)
     }
   })
+
+  useEffect(() => {
+    if (!loading && hasToGoOn.current) void onLoadMore()
+  }, [loading, onLoadMore])
 
   const changeRow = useLatest<Parameters<PagedRows<Row>['changeRow']>, void>((which, change) =>
     update((pages) => ({ ...pages, rows: pages.rows.map((row) => (which(row) ? change(row) : row)) })),

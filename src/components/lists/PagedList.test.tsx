@@ -117,6 +117,26 @@ test.each([
   },
 )
 
+test('a list whose end was reached while it was loaded anew goes on by itself', async () => {
+  const [refreshed, answer] = pendingPromise<PageAnswer<string>>()
+  const loadPage = jest.fn(async (page: number) => ({ result: pageOf(letters, page), totalPage: 3 }))
+  const { shown } = await open(loadPage as LoadPage<string>)
+  loadPage.mockReturnValueOnce(refreshed as never)
+  await act(async () => {
+    void shown.list.onRefresh()
+  })
+  await act(() => shown.list.onLoadMore())
+  expect(rows()).toBe('abc')
+  await act(async () => answer({ result: ['A', 'b', 'c'], totalPage: 3 }))
+  expect(rows()).toBe('Abcdef')
+})
+
+test('a row that is missing goes alone, and nobody else has to reckon with it', async () => {
+  const { shown } = await open(async () => ['a', null as never, 'b', 'c'])
+  act(() => shown.list.removeRow((row) => row.toUpperCase() === 'B'))
+  expect(rows()).toBe('ac')
+})
+
 test('rows that lack their key are not taken for one and the same', async () => {
   await open(async () => ['a', 'b', 'c'], { keyOf: () => null as never })
   expect(rows()).toBe('abc')

@@ -69,7 +69,8 @@ export function useOrderChoice({ entry, takesBackMarks }: ChoiceRules) {
     isCounted: count?.marks === marks && loaded.ids.some((id) => isMarked(marks, id)),
     onToggleItem: (id: Id) =>
       mark(toggleItem(latest.current, loaded, id), () => show(count?.marks ?? noMarks)),
-    onTogglePageAll: () => mark(togglePageAll(latest.current, loaded), clear),
+    // Before the first rows have come there is no page to mark.
+    onTogglePageAll: () => loaded.ids.length > 0 && mark(togglePageAll(latest.current, loaded), clear),
     onToggleSelectAll: () => mark(toggleSelectAll(latest.current, loaded), clear),
     onRefresh() {
       clear()

@@ -15,7 +15,7 @@ const isSilent = (error: unknown) => isAxiosError(error) && error.response?.data
 /** The member's till receipts, and a way to load one of them anew in its place. */
 export function useReceipts() {
   const list = usePagedList(
-    useIsLoggedIn() && (async (page) => (await getPosReceiptsMine({ page, perPage })).data.result ?? []),
+    useIsLoggedIn() && (async (page) => (await getPosReceiptsMine({ page, perPage })).data),
     [],
     (error) => isSilent(error) || requestErrorHandler(error),
     { perPage },

@@ -1,6 +1,6 @@
 import type { DataIndexType, TopsType } from '@/common/enums/content'
 
-import { get, getRecord, type Id, type PagedResult, type PageQuery } from '../client'
+import { get, getList, getRecord, type Id, type PagedResult, type PageQuery } from '../client'
 
 export enum AnalyzeSort {
   ViewDesc = 'VIEW_DESC',
@@ -99,7 +99,7 @@ export const getNotesOverview = async (query: FigureQuery): Promise<NotesOvervie
 
 export const getNotesChart = async (
   query: FigureQuery & { metric: DataIndexType },
-): Promise<NotesChartPoint[] | null> => (await get('/SHOW/front/creator_data/chart', query)).data
+): Promise<NotesChartPoint[]> => (await getList('/SHOW/front/creator_data/chart', query)).data
 
 export const getNotesFans = async (query: FigureQuery): Promise<NotesFans> =>
   (await getRecord('/SHOW/front/creator_data/fans', query)).data

@@ -194,7 +194,14 @@ test('an answer comes in camel case, but for data that serves as a key', async (
 test.each([
   ['a page of a list', () => get('/orders'), { total_page: 0, result: null }, { totalPage: 0, result: [] }],
   ['a list', () => getList('/orders'), null, []],
-])('%s that is left out comes as an empty one', async (_, ask, told, received) => {
+  [
+    'a row',
+    () => get('/orders'),
+    { total_page: 1, result: [null, { id: 1 }] },
+    { totalPage: 1, result: [{ id: 1 }] },
+  ],
+  ['an entry', () => getList('/orders'), [{ id: 1 }, null], [{ id: 1 }]],
+])('%s that is left out comes as none', async (_, ask, told, received) => {
   reply = () => ({ status: 200, data: told })
   expect((await ask()).data).toEqual(received)
 })

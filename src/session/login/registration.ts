@@ -2,6 +2,7 @@ import { RegisterType } from '@/common/enums/member'
 import { pendingPromise } from '@/common/pure/promises'
 import { navigateTo } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { Loading } from '@/platform/overlays/sharedLoading'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -49,7 +50,10 @@ async function findOpenSubsite(subsiteId?: string) {
 export async function passportsRegisterBindPlatesV2(given: Registration, silent: boolean) {
   const registration = { ...given }
   if (isSupportRegisterBindPlates()) {
-    if (isTebrin() && !silent) registration.subsiteId = await findOpenSubsite(registration.subsiteId)
+    if (isTebrin() && !silent)
+      registration.subsiteId = await showLoadingWhile({ title: '加载中', mask: true }, () =>
+        findOpenSubsite(registration.subsiteId),
+      )
     registration.styleLabels = await choosePlates(registration.subsiteId)
     if (!registration.styleLabels) return undefined
   }

@@ -1,5 +1,6 @@
 import { eventCenter } from '@/platform/events'
 import { showDialog } from '@/platform/overlays/dialog'
+import { CART_SAVE } from '@/store/slices/carts'
 import { type Subsite, SUBSITE_SAVE_LIST } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch, getState } from '@/store/store'
@@ -46,11 +47,13 @@ test('a mall is told of once, and again when its merchants have changed', () => 
   expect(changed).toHaveBeenCalledTimes(2)
 })
 
-test("the last mall's card is not shown in the next one", () => {
+test("the last mall's card and cart are not shown in the next one", () => {
   dispatch(changeSubsite(first))
   dispatch(updateMemberCard({ cardNo: '8800' }))
+  dispatch({ type: CART_SAVE, payload: { carts: [] } })
   dispatch(changeSubsite(second))
-  expect(getState().memberCard.entity).toBeUndefined()
+  const { memberCard, carts } = getState()
+  expect([memberCard.entity, carts.entity]).toEqual([undefined, undefined])
 })
 
 test('a page for another mall asks first', async () => {

@@ -4,6 +4,7 @@ import { captureException } from '@/services/errorReporter'
 import { getSubsites } from '@/services/mall/subsite'
 import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
+import { CART_SAVE } from '@/store/slices/carts'
 import { MEMBER_CARD_SAVE } from '@/store/slices/memberCard'
 import { type Subsite, SUBSITE_SAVE, SUBSITE_SAVE_LIST } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -22,8 +23,11 @@ export const changeSubsite =
       current?.wechatMchId === subsite.wechatMchId && current?.alipayMchId === subsite.alipayMchId
     if (isSameMall && hasSameMerchants) return
     dispatch({ type: SUBSITE_SAVE, payload: subsite })
-    // The card of the mall before must not show in this one, even if this one's fails to load.
-    if (!isSameMall) dispatch({ type: MEMBER_CARD_SAVE })
+    // The card and the cart of the mall before must not show in this one, even if this one's fail to load.
+    if (!isSameMall) {
+      dispatch({ type: MEMBER_CARD_SAVE })
+      dispatch({ type: CART_SAVE })
+    }
     dispatch(initMemberCard()).catch(captureException)
     resetCompleteProfileStatusOnSubsiteChange()
     eventCenter.trigger(Events.SubsiteChanged, subsite)

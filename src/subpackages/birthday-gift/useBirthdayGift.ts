@@ -3,11 +3,11 @@ import { useRef } from 'react'
 import { sleep } from '@/common/pure/promises'
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { openProfileEditor } from '@/features/member/completeProfile/openProfileEditor'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { getMemberMineCertification } from '@/services/member/memberAccount'
 import { type BirthdayGift, getBirthdayCaringActivities } from '@/services/member/memberGift'
@@ -45,11 +45,12 @@ export function useBirthdayGift() {
     const { certification } = (await getMemberMineCertification()).data
     const present = load.data?.gift
     if (signal.aborted || !certification?.birthday) return { gift: present, lacksBirthday: true }
-    const { data } = await showLoadingWhile({ title: '加载中' }, getBirthdayCaringActivities)
+    const { data } = await getBirthdayCaringActivities()
     return { gift: data[0] ?? present, lacksBirthday: false }
   }
 
   const load = useLoadOnShow(isLoggedIn && loadGift, [], onFailure)
+  useLoadingIndicator(load.loading)
   useAfterLoad(load, ({ lacksBirthday }) => lacksBirthday && askForBirthday())
   const gift = load.data?.gift
   return { gift, failed: !!load.error && !gift, error: load.error, reload: load.reload }

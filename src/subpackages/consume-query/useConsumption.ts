@@ -15,7 +15,7 @@ const perPage = 10
 export function useConsumption(period: Period, isReady: boolean) {
   async function loadPage(page: number) {
     try {
-      return (await getConsumptionRecords({ ...period, page, perPage })).data.result ?? []
+      return (await getConsumptionRecords({ ...period, page, perPage })).data
     } catch (error) {
       // A later page is simply asked for again.
       if (page === 1) requestErrorHandler(error)

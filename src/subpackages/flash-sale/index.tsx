@@ -23,11 +23,18 @@ import { type Day, findLatestHour, getLabel, listHours, TODAY } from './slots'
 /** The page has no timer: slots and goods are judged by the moment of the load. */
 const loadData = async () => ({ days: (await getTimeLimitRulesTimeList()).data[0], now: Date.now() })
 
+interface Choice {
+  day: Day
+  hour?: number
+  /** What there was before it: the goods of a choice are always fresh. */
+  former?: Awaited<ReturnType<typeof loadData>>
+}
+
 function FlashSalePage() {
   const look = useLook()
   const isClassic = useStore(isClassicTheme)
   const sales = useLoad(loadData)
-  const [{ day, hour }, setChoice] = useState<{ day: Day; hour?: number }>({ day: TODAY })
+  const [{ day, hour, former }, setChoice] = useState<Choice>({ day: TODAY })
 
   const { days, now = 0 } = sales.data ?? {}
   const hours = listHours(days, day)
@@ -35,13 +42,13 @@ function FlashSalePage() {
   const list = days?.[day]?.[currentHour ?? -1] ?? []
 
   function choose(nextDay: Day, nextHour?: number) {
-    setChoice({ day: nextDay, hour: nextHour })
+    setChoice({ day: nextDay, hour: nextHour, former: sales.data })
     void sales.reload()
   }
 
   function renderGoods() {
-    if (sales.loading) return <FlashSaleSkeleton />
-    if (sales.error) return <LoadFailure error={sales.error} onRetry={sales.reload} />
+    if (!sales.data || sales.data === former)
+      return sales.error ? <LoadFailure error={sales.error} onRetry={sales.reload} /> : <FlashSaleSkeleton />
     if (!list.length) return <Empty picture={getImageUrlByGlobal('empty_search.png')} label="暂无秒杀商品" />
     return <FlashSaleList list={list} now={now} />
   }

@@ -80,8 +80,8 @@ export function useBuying(shown: Shown, promotion: Promotion, show: (goods: Rout
     closeSelector()
     if (checkLogin()) trackProduct(shown, '加入购物车', quantity)
     if (bought !== true) return bought
-    await show({ id: chosen.productId ?? product.id, goodsId: chosen.id })
     showToast({ title: '添加成功', icon: 'success' })
+    await show({ id: chosen.productId ?? product.id, goodsId: chosen.id })
   }
 
   const enterGroup = (goodsId: Id, quantity: number, joinGroupId?: Id) =>

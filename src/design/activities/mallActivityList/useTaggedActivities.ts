@@ -17,11 +17,10 @@ interface Settings {
 }
 
 interface Choice {
-  /** It holds as long as these are the tags. */
-  tags?: MallActivityTag[]
   id: Id
-  /** They stay until the tag's own activities have come. */
+  /** They stay until the tag's own activities have come, as long as these are the tags. */
   former: MallActivityDetail[]
+  tags?: MallActivityTag[]
 }
 
 const all: MallActivityTag = { id: 0, name: '全部' }
@@ -39,7 +38,8 @@ export function useTaggedActivities({ appointedIds, perPage, forcedDisplay }: Se
   const tags = offered.data
 
   const [lastPick, setPick] = useState<Choice>()
-  const pick = lastPick?.tags === tags ? lastPick : undefined
+  // Tags that were loaded anew may lack it.
+  const pick = tags?.some(({ id }) => id === lastPick?.id) ? lastPick : undefined
   const tagId = pick?.id ?? (appointedIds === undefined ? all.id : tags?.[0]?.id)
 
   const query = { subsiteId, perPage, tagId: tagId || undefined, forcedDisplay }
@@ -49,7 +49,7 @@ export function useTaggedActivities({ appointedIds, perPage, forcedDisplay }: Se
   )
   useLoadingIndicator(list.loading, { title: '加载中~' })
   const retryInfos = usePurchaseInfos(list, true)
-  const activities = pick && list.currentPage === 0 ? pick.former : list.rows
+  const activities = pick && pick.tags === tags && list.currentPage === 0 ? pick.former : list.rows
 
   return {
     tags: tags ?? [],

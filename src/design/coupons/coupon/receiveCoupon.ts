@@ -61,9 +61,10 @@ export async function receiveCoupon(coupon: ShelfCoupon, { activityId, refresh, 
     couponRuleQuantities: [{ couponRuleId: Number(id), couponType, quantity: 1 }],
     entryId: activityId,
   }
-  const { data: received } = await showLoadingWhile({ title: '领取中' }, () => postBindByCouponRule(claim))
+  const { data: received } = await showLoadingWhile({ title: '领取中' }, () =>
     // After a refusal too: the coupon may have been claimed elsewhere.
-    .finally(refresh)
+    postBindByCouponRule(claim).finally(refresh),
+  )
   if (!received?.length) return undefined
 
   trackCouponTap('立即领取', coupon)

@@ -5,6 +5,7 @@ import { toFixed2 } from '@/common/pure/prices'
 import { type LinkParams, OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { wechat } from '@/platform/partners/wechat'
 import { getMineBalanceCouponCount } from '@/services/coupons/balanceCoupon'
 import { getMineCouponCount } from '@/services/coupons/memberCoupon'
@@ -88,7 +89,8 @@ async function findCouponNotices() {
 
 async function openCoupons() {
   const isCurrent = rememberCurrent('member')
-  const notices = (await findCouponNotices().catch(captureException)) ?? []
+  const notices =
+    (await showLoadingWhile({ title: '加载中' }, findCouponNotices).catch(captureException)) ?? []
   return async () => {
     if (notices.length)
       await wechat

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react'
 import { Text, View } from 'react-native'
 
+import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useCountdown } from '@/components/hooks/useCountdown'
 import { useButtonStyle, useThemeTones } from '@/components/hooks/useThemeTones'
@@ -15,7 +16,7 @@ export interface SmsCodeButtonProps {
   count?: number
   /** What the button says once that time is over. */
   againLabel?: string
-  /** Sends the code, and resolves whether it is on its way. */
+  /** Sends the code, and resolves whether it is on its way. The member is told of a failure. */
   onCanSend: (captcha: string) => Promise<boolean>
   /** `reset` ends a count-down: a code can be asked for again. */
   ref?: Ref<{ reset: () => void }>
@@ -38,11 +39,15 @@ export function SmsCodeButton({
   const canAsk = clickable && !left
 
   const getCode = useAction(async (captcha: string) => {
-    if (canAsk && (await onCanSend(captcha))) start()
+    if (!canAsk || !(await onCanSend(captcha))) return
+    start()
+    // The count-down bars a second code from its first second on.
+    await sleep(1000)
   })
 
+  const isReady = canAsk && !getCode.running
   // A mall that has chosen no look has no button styles.
-  const { color = canAsk ? primary : undefined, ...shape } = useButtonStyle('text', !canAsk)
+  const { color = isReady ? primary : undefined, ...shape } = useButtonStyle('text', !isReady)
   const tint = color === undefined ? undefined : String(color)
   const idleLabel = left === 0 ? againLabel : '获取验证码'
   return (

@@ -14,7 +14,7 @@ import { TemplateBody, TemplateFrame, type TemplateProps } from './TemplateFrame
 export function CategoryStyle1({ beforeGoToNext }: TemplateProps) {
   const [index, setIndex] = useState(0)
   const { categories, load } = useCatalogue(([first = 0]) => setIndex(first))
-  useLoadingIndicator(load.loading)
+  useLoadingIndicator(load.loading && !load.data)
   const search = useAction((node: Category) => {
     beforeGoToNext()
     return searchByCategory(node)

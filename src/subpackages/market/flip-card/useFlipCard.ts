@@ -71,8 +71,10 @@ export function useFlipCard(id = '') {
     if (!game || !checkLoginByTenant()) return
     const question = { title: '提示', content: `本次将消耗${getPoint(game)}积分兑换1次翻卡机会` }
     if (!(await showDialog(question)).confirm) return
-    // Also after a refusal: the counts that led to it may have been old.
-    await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id)).finally(reload)
+    await showLoadingWhile({ title: '加载中' }, () =>
+      // Also after a refusal: the counts that led to it may have been old.
+      postLotteryActivitiesLotteryTimes(id).finally(reload),
+    )
   }, '接口错误')
 
   return {

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { asyncGate } from '@/common/pure/asyncGate'
 import { useAction } from '@/components/hooks/useAction'
 import { eventCenter } from '@/platform/events'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import { getOptimalCoupons, postCheckoutCoupons } from '@/services/checkout/checkout'
@@ -54,6 +55,10 @@ export function useCheckoutCoupons(isOrdered: boolean) {
 
   const inTurn = (step: () => Promise<void>) => prepare(asyncGate.asyncWait(step, trial))
 
+  /** For a tap: the sheet shows its effect only when the back end has judged it. */
+  const inTurnVisibly = (step: () => Promise<void>) =>
+    showLoadingWhile({ title: '加载中' }, () => inTurn(step))
+
   // A late answer must not reach the checkout that the member has begun since.
   const apply = (coupons: CheckoutCoupon[]) => void (isLive.current && dispatch(updateCoupons(coupons)))
 
@@ -86,7 +91,7 @@ export function useCheckoutCoupons(isOrdered: boolean) {
 
   const open = useAction(
     () =>
-      inTurn(async () => {
+      inTurnVisibly(async () => {
         await waitForRepricing()
         const { lists: answer, kept } = await validate(readAppliedIds())
         keep(answer, idsOf(kept))
@@ -96,7 +101,7 @@ export function useCheckoutCoupons(isOrdered: boolean) {
   )
 
   const toggle = (tappedId: Id) =>
-    inTurn(async () => {
+    inTurnVisibly(async () => {
       const ids = toggleCoupon(trial.current.ids, tappedId, trial.current.available)
       keep(await askLists(ids), ids)
     }).catch((error) =>
@@ -105,7 +110,7 @@ export function useCheckoutCoupons(isOrdered: boolean) {
 
   const confirm = useAction(
     () =>
-      inTurn(async () => {
+      inTurnVisibly(async () => {
         apply((await validate(trial.current.ids)).kept)
         setOpen(false)
       }),

@@ -6,6 +6,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { sendOrder } from '@/features/orders/sendOrder'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import { postProductBarrages, ProductBarragesType } from '@/services/goods/productBarrage'
@@ -50,8 +51,11 @@ export function useSubmit({ params, points, onOrdered }: Options) {
   const isTracked = useRef(false)
 
   async function placeOrder(): Promise<PlacedOrder | undefined> {
-    const arePointsApplied = (await points.current?.applyTyped()) ?? true
-    await waitForPreparations()
+    const arePointsApplied = await showLoadingWhile({ title: '提交中', mask: true }, async () => {
+      const areApplied = (await points.current?.applyTyped()) ?? true
+      await waitForPreparations()
+      return areApplied
+    })
     const { entity: checkout, params: storedParams } = getState().checkout
     if (!arePointsApplied || !checkout || storedParams !== params) return undefined
 

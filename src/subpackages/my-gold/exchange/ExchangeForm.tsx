@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
@@ -48,6 +49,8 @@ export function ExchangeForm<Kind extends { label: string }>(props: Props<Kind>)
   const look = useLook()
   const { primary } = useThemeTones()
   const malls = useLoad(getAvailableSubsites, [], undefined, { keep: true })
+  // Whoever opens the wheel at once would find it empty.
+  useLoadingIndicator(malls.loading)
   const subsites = malls.data ?? []
   const [subsiteId, setSubsiteId] = useState(0)
   const [kind, setKind] = useState(props.firstKind)

@@ -31,7 +31,7 @@ export function useFigures<Counts>(
   /** They hold all groups of the period: only a period asks for them again. */
   const counts = useLoad(() => getCounts({ memberId, metricDay, dataIndex }), [presses.period])
   const trend = useLoad(
-    async () => trendOption(metricNames[metric], (await getNotesChart({ memberId, ...choice })) ?? []),
+    async () => trendOption(metricNames[metric], await getNotesChart({ memberId, ...choice })),
     [presses.any],
     () => {},
   )

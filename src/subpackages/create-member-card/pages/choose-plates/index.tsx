@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, Text, View } from 'react-native'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
@@ -25,6 +26,7 @@ function ChoosePlatesPage() {
   const plates = useLoad(
     choice && (async () => (await getStyleLabels({ subsiteId: choice.subsiteId ?? '' })).data),
   )
+  useLoadingIndicator(plates.loading)
 
   function toggle(plate: StyleLabel, checked: boolean) {
     const others = chosen.filter(({ id }) => id !== plate.id)

@@ -9,6 +9,7 @@ import { Radio } from '@/components/inputs/Radio'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { Skeleton } from '@/components/states/Skeleton'
 import { Fact } from '@/components/texts/Fact'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -51,7 +52,7 @@ function ParkingFeeCheckout() {
   const payment = useAction(pay, tellFailure, { holdsPage: true })
 
   if (failure) return <LoadFailure {...failure} />
-  if (!checkout) return null
+  if (!checkout) return <Skeleton loading={isPricing} row={12} />
   const { consumeDiscount: benefit, carCouponDeductionBenefit: rules, pointDiscount: points } = checkout
   const hasFee = Number(checkout.totalAmount) > 0
   return (

@@ -41,12 +41,12 @@ export function ReceiveFooter({ detail, activity, loading, reload }: Props) {
       ],
       entryId: activity?.id,
     }
-    const { data } = await showLoadingWhile({ title: '领取中' }, () => postBindByCouponRule(claim)).finally(
-      () => {
+    const { data } = await showLoadingWhile({ title: '领取中' }, () =>
+      postBindByCouponRule(claim).finally(() => {
         if (activity) eventCenter.trigger(Events.CouponActivityStatusChange, activity.id)
         // After a refusal too: the coupon may have been claimed elsewhere.
         return reload()
-      },
+      }),
     )
     if (data?.length) showToast({ title: isPackage ? '领取礼包成功～' : '领取成功～' })
   }
