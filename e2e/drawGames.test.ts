@@ -172,6 +172,24 @@ test('a ticket draws once, keeps its face when refused, and is scratched open wi
   await phone.find('开始刮奖')
 })
 
+test('a ticket keeps the points that it has won to itself until it is scratched', async () => {
+  const phone = await openApp('/', { member: true })
+  let points = 300
+  await phone.page.route('**/point_amount*', (route) => route.fulfill({ json: points }))
+  await phone.page.route('**/mine/lottery_times*', (route) =>
+    route.fulfill({ json: { available_times: 0, point_exchange_available_times: 2 } }),
+  )
+  await phone.open(scratchCard(scratchCardIds.running))
+  await phone.tap('用积分刮奖')
+  points = 500
+  await phone.tap('确定')
+  await phone.find('刮开涂层')
+  await phone.settle()
+  await phone.find('我的积分：300积分')
+  await phone.tap('再刮一次')
+  await phone.find('我的积分：500积分')
+})
+
 test('a ticket for points asks first, also where the balance is not known, and then is used up', async () => {
   const phone = await openApp(undefined, { member: true })
   const draws = watchBodies(phone, 'POST', '/lotteries')

@@ -4,6 +4,7 @@ import { lotteryCodeIds } from '../sample-mall/campaigns/records/lotteryCodeActi
 import { stampCardIds } from '../sample-mall/campaigns/records/stampCards'
 import { flipCardIds, openBoxIds, scratchCardIds, wheelIds } from '../sample-mall/games/records/gameIds'
 import { goodsIdOf } from '../sample-mall/goods/records/goods'
+import { smsCode } from '../sample-mall/member/members'
 import { offerIds } from '../sample-mall/points/records/offers'
 import { couponGoodsIds } from '../sample-mall/virtual-goods/records/couponGoods'
 import type { Phone } from '../scripts/phone'
@@ -232,6 +233,30 @@ test.each([
     },
     done: '评论已发布',
   },
+  {
+    entry: 'a reply',
+    page: '/subpackages/content/pages/detail/index?id=7001&type=PICTURE',
+    call: '/note_comment_replies',
+    fill: async (phone: Phone) => {
+      await phone.tap('回复顾北')
+      await phone.type('评论内容', '十点，周末到十一点')
+    },
+    done: '回复已发布',
+  },
+  {
+    entry: 'an invoice for parking',
+    page: '/subpackages/invoice/pages/open-invoice/index',
+    call: '/carpark_invoices',
+    fill: async (phone: Phone) => {
+      await phone.tap('停车缴费')
+      await phone.tap('本页全选')
+      await phone.settle()
+      await phone.tap('开票')
+      await phone.type('抬头名称', '周五零四')
+    },
+    button: '确定',
+    done: '申请开票成功',
+  },
 ])('$entry whose answer came too late is not added twice', async ({ page, call, fill, button, done }) => {
   const phone = await openApp(page, { member: true })
   const sent = watchBodies(phone, 'POST', call)
@@ -344,4 +369,17 @@ test('a lottery shows the code that was bought, although the answer lacks it', a
   await phone.tap('积分兑换抽奖码')
   await phone.tap('确定')
   await codes.nth(before).waitFor()
+})
+
+test('a member changes the mobile number, although the answer came too late', async () => {
+  const phone = await openApp('/subpackages/my-profile/index', { member: true })
+  await phone.page.route('**/mine/mobile', answerTooLate)
+  for (const step of ['修改手机号', '获取验证码', '确定']) await phone.tap(step)
+  await phone.type('短信验证码', smsCode)
+  await phone.tap('确定')
+  await phone.type('新手机号', '13900000504')
+  await phone.type('短信验证码', smsCode)
+  await phone.tap('确定')
+  await phone.find('手机号修改成功')
+  await phone.find('139******04')
 })

@@ -1,4 +1,5 @@
 import { isAnswerLost } from '@/services/request/errorMessages'
+import { getState } from '@/store/store'
 
 type Find = () => Promise<unknown>
 
@@ -18,7 +19,7 @@ export async function addOnce<Result>(
   send: () => Promise<Result>,
   find: () => Promise<Result | undefined>,
 ): Promise<Result> {
-  const key = JSON.stringify(entry)
+  const key = JSON.stringify([getState().member.entity?.id, entry])
   const found = (await unanswered.get(key)?.()) as Result | undefined
   try {
     const result = found ?? (await send())

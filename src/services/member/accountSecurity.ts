@@ -51,7 +51,7 @@ export const postCodeByNewPhone = (mobile: string, pictureCaptcha?: string): Ans
   postVysSend(VysSendEvent.MobileBind, { mobile, pictureCaptcha })
 
 export const putMobile = (mobile: NewMobile): Answer =>
-  put('/MEMBER-CENTER/front/members/mine/mobile', mobile)
+  put('/MEMBER-CENTER/front/members/mine/mobile', mobile, undefined, { ignoreNetworkError: true })
 
 /** A code for closing the account. */
 export const putLogoff = (pictureCaptcha?: string): Answer =>

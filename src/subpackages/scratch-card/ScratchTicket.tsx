@@ -47,6 +47,9 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
   const [stage, setStage] = useState<'face' | 'scratching' | 'revealed'>('face')
   const [reward, setReward] = useState<LotteryDrawResult>()
   const balance = usePointAmount()
+  // What has been won shows when it is scratched free, and not in the points before.
+  const [pointAmount, setPointAmount] = useState(balance.data)
+  if (stage !== 'scratching' && pointAmount !== balance.data) setPointAmount(balance.data)
   const status = getScratchTicketStatus(activity, chances)
 
   const draw = useAction(async (usingPoint: boolean) => {
@@ -125,7 +128,7 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
               积分加载失败，点击重试
             </Text>
           ) : (
-            <Text style={look.footerText}>我的积分：{balance.data ?? '-'}积分</Text>
+            <Text style={look.footerText}>我的积分：{pointAmount ?? '-'}积分</Text>
           )}
           {stage !== 'face' && status !== Status.UseUp && (
             <Pressable role="button" hitSlop={12} style={look.again} onPress={() => moveTo('face')}>

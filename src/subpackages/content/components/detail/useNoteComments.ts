@@ -12,6 +12,7 @@ import {
   deleteComment,
   getContentCommentReplies,
   getContentNoteComments,
+  type NoteCommentReply,
   replyComment,
 } from '@/services/content/noteComment'
 import { addOnce } from '@/session/addOnce'
@@ -33,20 +34,35 @@ import { recordBehavior, type TrackClick } from './trackNote'
 const PER_PAGE = 10
 const PLACEHOLDER = '说点什么呗～'
 
-/** The member may have written the same before: `shown` are the comments so far. */
+type Remark = Pick<NoteCommentReply, 'id' | 'content' | 'memberId'>
+
+/** What the member has just written. They may have written the same before: `shown` is what stood there until then. */
+function findOwn(remarks: Remark[], text: string, shown: Remark[] = []) {
+  const author = String(getState().member.entity?.id)
+  return remarks.find(
+    ({ id, content, memberId }) =>
+      content === text && String(memberId) === author && !shown.some((earlier) => earlier.id === id),
+  )
+}
+
 const addComment = (comment: { content: string; noteId: string }, shown: Thread[]) =>
   addOnce<unknown>(
     comment,
     () => commentNote(comment),
     async () => {
       const { data } = await getContentNoteComments({ page: 1, perPage: PER_PAGE, noteId: comment.noteId })
-      const author = String(getState().member.entity?.id)
-      return data.result.find(
-        ({ id, content, memberId }) =>
-          content === comment.content &&
-          String(memberId) === author &&
-          !shown.some((earlier) => earlier.id === id),
-      )
+      return findOwn(data.result, comment.content, shown)
+    },
+  )
+
+const addReply = (reply: Parameters<typeof replyComment>[0], shown?: NoteCommentReply[]) =>
+  addOnce<unknown>(
+    reply,
+    () => replyComment(reply),
+    async () => {
+      const { commentId, content } = reply
+      const { data } = await getContentCommentReplies({ page: 1, perPage: PER_PAGE, commentId })
+      return findOwn(data.result, content, shown)
     },
   )
 
@@ -98,7 +114,8 @@ export function useNoteComments(
   async function post(content: string) {
     if (input?.answers) {
       const { commentId, targetReplyId } = input.answers
-      await replyComment({ content, noteId, commentId, targetReplyId })
+      const thread = list.rows.find(({ id }) => id === commentId)
+      await addReply({ content, noteId, commentId, targetReplyId }, thread?.replyList)
       showToast({ title: '回复已发布', icon: 'success' })
       track(NoteViewDetailClickType.ReplyComment)
     } else {

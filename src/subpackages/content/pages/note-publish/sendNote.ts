@@ -1,6 +1,7 @@
 import type { Id } from '@/services/client'
 import { getMemberNoteList } from '@/services/content/note'
 import {
+  getMemberDraftList,
   type NewNote,
   type NoteBody,
   postAddDraft,
@@ -12,6 +13,7 @@ import {
   putEditNoteByDraft,
 } from '@/services/content/notePublishing'
 import { isAnswerLost } from '@/services/request/errorMessages'
+import { addOnce } from '@/session/addOnce'
 
 import { looksOf } from './buildNoteBody'
 
@@ -21,10 +23,20 @@ export interface Origin {
   draftId?: Id
 }
 
+async function findDraft(body: NoteBody) {
+  const { data } = await getMemberDraftList({ page: 1, perPage: 10 })
+  return data.result.find(({ coverUrl }) => coverUrl === looksOf(body).coverUrl)?.id
+}
+
 /** Gives the draft's id, if the server tells it. */
 export async function saveDraft(body: NoteBody, { noteId, draftId }: Origin) {
   if (draftId) return putEditDraft(draftId, body).then(() => draftId)
-  return (await (noteId ? postAddDraftByNote({ ...body, noteId }) : postAddDraft(body))).data?.id
+  if (noteId) return (await postAddDraftByNote({ ...body, noteId })).data?.id
+  return addOnce(
+    body,
+    async () => (await postAddDraft(body)).data?.id,
+    () => findDraft(body),
+  )
 }
 
 type Cover = ReturnType<typeof looksOf>['coverUrl']

@@ -9,15 +9,26 @@ import { navigateBack } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
-import { postBankCard, putBankCard } from '@/services/distribution/distribution'
+import { type BankCard, postBankCard, putBankCard } from '@/services/distribution/distribution'
+import { addOnce } from '@/session/addOnce'
 import { useStore } from '@/store/store'
 
 import { asMemberPage } from '../../asMemberPage'
-import { type CardToEdit, findCardFault } from '../../bankCards'
+import { type CardToEdit, findCardFault, loadBankCards } from '../../bankCards'
 import { DistributionCell } from '../../components/DistributionCell'
 import { FooterButton } from '../../components/FooterButton'
 import { FormArea } from '../../components/FormArea'
 import { CardNotes } from './CardNotes'
+
+const saveCard = (card: Partial<BankCard>) =>
+  addOnce<unknown>(
+    card,
+    () => postBankCard(card),
+    async () =>
+      (await loadBankCards()).find(
+        ({ bankCardNo, bankName }) => bankCardNo === card.bankCardNo && bankName === card.bankName,
+      ),
+  )
 
 /** Adds a bank card, or changes or removes the one that it is opened with. */
 function BankCardForm() {
@@ -37,8 +48,7 @@ function BankCardForm() {
   function onSave() {
     const fault = findCardFault(bankCardNo, bankName)
     if (fault) showToast({ title: fault })
-    else
-      void send.run(() => postBankCard({ id: card?.id, bankCardNo, bankName: bankName.trim() }), '保存成功')
+    else void send.run(() => saveCard({ id: card?.id, bankCardNo, bankName: bankName.trim() }), '保存成功')
   }
 
   async function onRemove(id: Id) {

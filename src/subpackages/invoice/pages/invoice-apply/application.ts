@@ -2,6 +2,7 @@ import {
   InvoiceApplyParamsType,
   InvoiceConfigType,
   InvoiceContentType,
+  InvoiceStatus,
   InvoiceType,
 } from '@/common/enums/invoice'
 import { PageConfigOrderType } from '@/common/enums/setting'
@@ -17,7 +18,11 @@ import {
   postInvoiceFrontInvoiceOrdersById,
   putInvoiceFrontInvoiceOrdersById,
 } from '@/services/invoices/invoice'
-import { getInvoiceConfig, getInvoiceDetailByOriginalInvoiceId } from '@/services/invoices/memberInvoice'
+import {
+  getFrontInvoicesMine,
+  getInvoiceConfig,
+  getInvoiceDetailByOriginalInvoiceId,
+} from '@/services/invoices/memberInvoice'
 import {
   postReceiptsInvoice,
   postScanCodeForInvoicing,
@@ -29,6 +34,7 @@ import { getState } from '@/store/store'
 import type { FormStart } from '../../form/InvoiceEditor'
 import { buyerValuesOf, type InvoiceValues, tidyBuyer } from '../../form/invoiceValues'
 import { getLatestInvoice } from '../../form/startingPoints'
+import { businessKinds } from '../my-invoice/businessKinds'
 
 const { Apply, MakeUp, Scan, Change, ChangeFailAply, Edit } = InvoiceApplyParamsType
 
@@ -100,4 +106,23 @@ export function sendApplication(query: Query, values: InvoiceValues): Answer {
     return isGoods ? postInvoiceFrontInvoiceOrdersById(ofOrder) : postInvoiceInvoicesById(ofInvoice)
   if (isReceipt) return putReceiptsInvoice({ ...ofInvoice, orderId: orderId ?? '' })
   return isGoods ? putInvoiceFrontInvoiceOrdersById(ofOrder) : putInvoiceInvoicesById(ofInvoice)
+}
+
+const { NotInvoiced, Invoicing, Invoiced, Changing } = InvoiceStatus
+
+/** What an application has brought: before it, no invoice of the order was in such a state. */
+export async function findInvoice({ id, configType, orderId, orderIds = orderId }: Query) {
+  if (id) {
+    const { data: latest } = await getInvoiceDetailByOriginalInvoiceId(id)
+    return latest.status === Changing ? latest : undefined
+  }
+  if (!orderIds) return undefined
+  const orderType = businessKinds.find((kind) => kind.configType === configType)?.type
+  const { data } = await getFrontInvoicesMine({ page: 1, perPage: 10, orderType })
+  return data.result.find(
+    ({ status, relationOrderIds }) =>
+      status &&
+      [NotInvoiced, Invoicing, Invoiced].includes(status) &&
+      orderIds.split(',').every((wanted) => relationOrderIds?.some((covered) => String(covered) === wanted)),
+  )
 }

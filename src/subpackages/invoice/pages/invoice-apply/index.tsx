@@ -7,6 +7,7 @@ import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
 import { getServerMessage } from '@/services/request/errorMessages'
+import { addOnce } from '@/session/addOnce'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { InvoiceEditor } from '../../form/InvoiceEditor'
@@ -14,7 +15,13 @@ import type { InvoiceValues } from '../../form/invoiceValues'
 import { tell } from '../../form/tell'
 import { useReturn } from '../../form/useReturn'
 import { withInvoicePage } from '../../withInvoicePage'
-import { isFirstApplication, loadApplicationStart, sendApplication, successTexts } from './application'
+import {
+  findInvoice,
+  isFirstApplication,
+  loadApplicationStart,
+  sendApplication,
+  successTexts,
+} from './application'
 
 /** With these words the back end says that the list below is out of date. */
 const STALE_CHOICE = '选中票据存在不可开票记录'
@@ -34,7 +41,12 @@ function InvoiceApply() {
       const successText = successTexts[type ?? '']
       if (!successText) return tell('提交失败')
       try {
-        if ((await sendApplication(query, values)).status !== 201) return
+        const isSent = await addOnce<unknown>(
+          { ...query, ...values },
+          async () => (await sendApplication(query, values)).status === 201,
+          () => findInvoice(query),
+        )
+        if (!isSent) return
       } catch (error) {
         if (!isFirstApplication(type) || getServerMessage(error) !== STALE_CHOICE) throw error
         return returnAfter({ title: STALE_CHOICE, duration: 3000 }, 600, backData)

@@ -14,9 +14,10 @@ import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import { postCodeByNewPhone, putMobile } from '@/services/member/accountSecurity'
+import { captureException } from '@/services/errorReporter'
+import { type NewMobile, postCodeByNewPhone, putMobile } from '@/services/member/accountSecurity'
 import { saveMember } from '@/session/member/member'
-import { saveProfile } from '@/session/member/profile'
+import { initProfile, saveProfile } from '@/session/member/profile'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { dispatch, getState } from '@/store/store'
 
@@ -28,6 +29,16 @@ function rememberMobile(mobile: string) {
   const { member, profile } = getState()
   if (member.entity) dispatch(saveMember({ ...member.entity, mobile }))
   if (profile.entity) dispatch(saveProfile({ ...profile.entity, mobile }))
+}
+
+/** A failure may mean that the answer got lost, now or at an earlier try. The profile tells which number counts. */
+async function changeMobile(change: NewMobile) {
+  try {
+    await putMobile(change)
+  } catch (error) {
+    await dispatch(initProfile()).catch(captureException)
+    if (getState().profile.entity?.mobile !== change.mobile) throw error
+  }
 }
 
 /** Only a code to the present number leads to a new one. */
@@ -63,7 +74,7 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
     Keyboard.dismiss()
     if (!isComplete) return undefined
     await showLoadingWhile({ title: '保存中', mask: true }, () =>
-      putMobile({ mobile, smsVerifyCode: code, token }),
+      changeMobile({ mobile, smsVerifyCode: code, token }),
     )
     rememberMobile(mobile)
     // The check of the old number lies below.
