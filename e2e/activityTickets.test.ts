@@ -1,3 +1,8 @@
+import { activityIds } from '../sample-mall/activities/records/activities'
+import { awaitPayment, seedTicketOrder, ticketOrdersOf } from '../sample-mall/activities/records/ticketOrders'
+import { memberIds } from '../sample-mall/member/memberIds'
+import { nextOrderId } from '../sample-mall/orders/records/order'
+import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
 import type { Phone } from '../scripts/phone'
 import { listenToAnalytics, listenToCalls } from './support/listen'
 import { openApp } from './support/openApp'
@@ -200,4 +205,33 @@ test("a block of the home page opens an activity, and its initiator's button fol
   await phone.tap('关注')
   await phone.page.waitForURL(/user-home/)
   await phone.find('已关注')
+})
+
+function placeOrder() {
+  const order = seedTicketOrder(memberIds.linXia, nextOrderId(), activityIds.flowers, Date.now())
+  awaitPayment(order)
+  return order.id
+}
+
+test.each([
+  ['just ordered', () => 'detail/index?id=805', ['立即购买', '下一步', '提交订单']],
+  ['ordered before', () => `order-detail/index?id=${placeOrder()}`, ['去支付']],
+])('tickets that were %s, and paid on another phone, are no failed payment', async (_, getAddress, steps) => {
+  const phone = await open(getAddress())
+  for (const text of steps) await phone.tap(text)
+  await phone.find('选择支付方式')
+  const order = ticketOrdersOf(memberIds.linXia).find(({ receipt }) => receipt?.state === 'open')
+  payReceipt(order!.receipt!, 'CHINA_UMS_WECHAT_APP_PAY')
+  for (const text of ['微信支付', '确定']) await phone.tap(text)
+  await phone.find('订单支付成功')
+})
+
+test('an activity shows although nothing is known of its registration, which can be asked for again', async () => {
+  const phone = await open('my-order/index')
+  await refuseOnce(phone, /ticket_purchase_infos/)
+  await phone.open('/subpackages/mall-activity/pages/detail/index?id=805')
+  await phone.find('活动时间')
+  expect(await shown(phone, '报名时间：').count()).toBe(0)
+  await phone.tap('报名信息加载失败')
+  await phone.find('立即购买')
 })

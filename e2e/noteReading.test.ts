@@ -53,7 +53,9 @@ test('a like and a comment of one member reach the author in the message centre'
 })
 
 test('replies come page by page, and the share sheet reports the note although a comment was picked', async () => {
-  const phone = await openApp(`${pages}/detail/index?id=7001&type=PICTURE`, member)
+  const phone = await openApp('/pages/home/index', member)
+  await refuseOnce(phone, /front\/reasons/)
+  await phone.open(`${pages}/detail/index?id=7001&type=PICTURE`)
   const replies = watchQueries(phone, /note_comment_replies/)
   const reports = watchBodies(phone, 'POST', /reports/)
   await phone.tap('展开15条回复')
@@ -65,9 +67,23 @@ test('replies come page by page, and the share sheet reports the note although a
   await button(phone, '取消').tap()
   await button(phone, '分享').first().tap()
   await phone.page.getByRole('dialog', { name: '分享至' }).getByLabel('举报').tap()
+  await phone.tap('重新加载')
   await phone.tap('抄袭搬运')
   await phone.find('已举报此笔记')
   expect(reports).toEqual([{ reason: '抄袭搬运', reason_id: 102, content_type: 'NOTE', content_id: '7001' }])
+})
+
+test('a view counts once, although a lost answer makes the note load anew', async () => {
+  const phone = await openApp('/pages/home/index', member)
+  const views = watchBodies(phone, 'POST', /behavior/)
+  await phone.open(`${pages}/detail/index?id=7001&type=PICTURE`)
+  await phone.page.route('**/note_comments', (route) =>
+    route.request().method() === 'POST' ? route.fulfill({ status: 504 }) : route.fallback(),
+  )
+  await phone.tap('说点什么呗～')
+  await Promise.all([phone.page.waitForResponse(/notes\/7001$/), write(phone, '露台几点关门？')])
+  await phone.settle()
+  expect(views).toHaveLength(1)
 })
 
 test('a video opened from a home starts there, goes on through that list, and is shared by its own id', async () => {

@@ -7,6 +7,7 @@ import { virtualOrderIds } from '../sample-mall/virtual-goods/records/seeds'
 import { seedVirtualOrder } from '../sample-mall/virtual-goods/records/seedVirtualOrder'
 import { virtualOrdersOf } from '../sample-mall/virtual-goods/records/virtualOrders'
 import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuseOnce'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
@@ -94,6 +95,28 @@ test('joining the linked group of a coupon completes it', async () => {
   await phone.tap('查看订单')
   await rowOf(phone, orders()[0]!).getByText('2人团').waitFor()
   expect(group.memberIds).toEqual([memberIds.guBei, memberIds.linXia])
+})
+
+test('the codes of a complete group show, although its own call fails', async () => {
+  const endsAt = Date.now() + 3_600_000
+  const group = {
+    id: 4900 + groups.length,
+    ruleId: groupRuleIds.coupon,
+    memberIds: [memberIds.guBei],
+    endsAt,
+  }
+  group.memberIds.push(memberIds.linXia)
+  groups.push(group)
+  const order = seedVirtualOrder(memberIds.linXia, 'paid', productIds.couponGroup, {
+    type: 'GROUP_BUYING_COUPON',
+    groupId: group.id,
+  })
+  const phone = await open('my-virtual-orders/index')
+  await refuseOnce(phone, `**/orders/${order.id}/group_buying_info`)
+  await phone.open(`/subpackages/virtual-order-detail/index?orderId=${order.id}`)
+  await phone.find(order.coupons[0]!.number)
+  await phone.tap('拼团信息加载失败')
+  await phone.find('2人团')
 })
 
 test('a coupon that costs nothing needs no payment, and a package gives each of its coupons', async () => {

@@ -116,6 +116,8 @@ export { checkRegistrable } from '@/session/login/registrable'
 export { getFailureText, requestErrorHandler } from '@/session/requestErrorHandler'
 export { addOnce } from '@/session/addOnce'
 export { NoOrderNamed, orderOnce } from '@/session/orderOnce'
+export { orNothing } from '@/session/orNothing'
+export { whatCame } from '@/session/whatCame'
 export {
   checkWXAvailable,
   isLeavingWanted,

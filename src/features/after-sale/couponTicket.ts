@@ -1,6 +1,7 @@
 import type { CouponCardData } from '@/features/coupons/card/couponCardData'
 import type { CouponDefinition } from '@/services/after-sale/afterSaleRecords'
 import { getCouponRuleDetail } from '@/services/coupons/coupon'
+import { orNothing } from '@/session/orNothing'
 
 interface RuleDetail extends Pick<CouponCardData, 'couponRule' | 'couponValue' | 'consumeRule'> {
   pictureConfigs?: { url?: string | null }[] | null
@@ -11,7 +12,8 @@ export function transformCouponToCouponTicket(
   { couponRule, couponValue, consumeRule, pictureConfigs }: RuleDetail,
   definition: CouponDefinition,
 ) {
-  const { id, name, couponType, couponTypeName, consumeChannelDescription } = couponRule ?? {}
+  const { id, couponType, couponTypeName, consumeChannelDescription } = couponRule ?? {}
+  const name = couponRule?.name ?? definition.name
   return {
     consumeRule,
     couponValue,
@@ -32,7 +34,8 @@ export type CouponTicket = Partial<ReturnType<typeof transformCouponToCouponTick
   definition: CouponDefinition
 }
 
+/** The rule only describes the coupon, which can be handed back without it. */
 export async function loadCouponTicket(definition: CouponDefinition): Promise<CouponTicket> {
-  const { data } = await getCouponRuleDetail({ id: String(definition.id) })
-  return transformCouponToCouponTicket(data, definition)
+  const rule = await orNothing(getCouponRuleDetail({ id: String(definition.id) }))
+  return transformCouponToCouponTicket(rule?.data ?? {}, definition)
 }

@@ -4,6 +4,7 @@ import type { MallActivityTicketPrice } from '@/store/records/mallActivityChecko
 
 import {
   type Answer,
+  type CallOptions,
   del,
   get,
   getList,
@@ -98,8 +99,9 @@ export const postTicketPurchase = (
 
 export const getMyTicketPurchaseRecords = (
   query: TicketPurchaseQuery,
+  options?: CallOptions,
 ): Answer<PagedResult<TicketPurchaseOrderRow>> =>
-  get('/AFFILIATE-MARKETING/front/ticket_purchases/mine', query)
+  get('/AFFILIATE-MARKETING/front/ticket_purchases/mine', query, options)
 
 export const getMyTicketRefunds = (query: PageQuery): Answer<PagedResult<MallActivityRefundRow>> =>
   get('/AFFILIATE-MARKETING/front/ticket_purchases/mine/refunds', query)

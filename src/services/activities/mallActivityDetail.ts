@@ -11,10 +11,10 @@ export const getMallActivityShoppingGuide = (id: Id): Answer<MallActivityDetail[
   get('/AFFILIATE-MARKETING/public/mall_activities/{id}/shopping_guide', { id })
 
 export const getMallActivityAvatars = (id: Id): Answer<MallActivityDetail['wechatAvatars']> =>
-  get('/AFFILIATE-MARKETING/public/mall_activities/{id}/avatars', { id })
+  getList('/AFFILIATE-MARKETING/public/mall_activities/{id}/avatars', { id })
 
 export const getMallActivityRewardTags = (id: Id): Answer<MallActivityDetail['shoppingRewardTag']> =>
-  get('/AFFILIATE-MARKETING/public/mall_activities/{id}/reward_tags', { id })
+  getList('/AFFILIATE-MARKETING/public/mall_activities/{id}/reward_tags', { id })
 
 /** The malls that the activity is for. */
 export const getMallActivitySubsites = (id: Id): Answer<{ id: number }[]> =>

@@ -4,6 +4,7 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import { NoOrders } from '@/features/orders/NoOrders'
 import { handOverOrder } from '@/features/virtual-goods/changedOrder'
 import { GroupTag } from '@/features/virtual-goods/groupParts'
@@ -36,7 +37,8 @@ function VirtualOrderDetail() {
 
   async function loadOrder() {
     const { data } = await getCouponOrders(orderId)
-    if (isGroupMissing(data)) throw new Error('The group of the order is missing')
+    // What the page has shown so far is worth more.
+    if (order && isGroupMissing(data)) throw new Error('The group of the order is missing')
     const loaded = withDeadlines({ ...data, orderId: Number(orderId) })
     // Such as by a refund, which the member has applied for on a page above this one.
     const isChanged = order && order.orderStatus !== loaded.orderStatus
@@ -57,15 +59,17 @@ function VirtualOrderDetail() {
     void load.change(async () => changed)
     handOverOrder(changed).catch(captureException)
   }
-  return <ShownOrder order={order} onStatusChange={changeStatus} />
+  return <ShownOrder order={order} onStatusChange={changeStatus} onReload={load.reload} />
 }
 
 function ShownOrder({
   order,
   onStatusChange,
+  onReload,
 }: {
   order: TimedOrder
   onStatusChange: (status: VirtualOrderStatus) => void
+  onReload: () => unknown
 }) {
   const look = useLook()
   const standing = useOrderStanding(order)
@@ -77,11 +81,15 @@ function ShownOrder({
           <StatusBand standing={standing} payBy={order.payBy} />
           <Block>
             <OrderedProduct order={order} />
-            <GroupTag order={order} />
+            {isGroupMissing(order) ? (
+              <PartFailure text="拼团信息加载失败" onRetry={onReload} />
+            ) : (
+              <GroupTag order={order} />
+            )}
             {!!order.isQrCode && <OrderCode order={order} />}
             <VirtualDetailCoupons
               itemCoupons={order.items?.[0]?.coupons ?? []}
-              orderStatus={standing.status}
+              orderStatus={standing.status ?? order.orderStatus}
               onUse={spend.run}
             />
           </Block>

@@ -11,6 +11,7 @@ import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'
 import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
+import { whatCame } from '@/session/whatCame'
 import { Events } from '@/store/events'
 
 import { ActivityItem } from './ActivityItem'
@@ -97,7 +98,7 @@ function Activities({ settings, onPackage }: Props) {
     failed,
     reload,
     update,
-  } = useLoad(() => Promise.all(chosen.map(loadActivity)), [chosen])
+  } = useLoad(() => whatCame(chosen.map(loadActivity)), [chosen])
 
   async function refreshActivity(activityId: Id) {
     // The coupon's own page knows the id as a text of its address.

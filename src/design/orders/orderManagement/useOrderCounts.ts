@@ -3,6 +3,7 @@ import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { captureException } from '@/services/errorReporter'
 import { getFavoritesCount, getFavoritesMine } from '@/services/member/memberAsset'
 import { postOrderCount } from '@/services/orders/order'
+import { orNothing } from '@/session/orNothing'
 import { useStore } from '@/store/store'
 
 import type { MenuGroup } from './settings'
@@ -21,8 +22,11 @@ export function useOrderCounts(menu: MenuGroup[], pageType?: PageType) {
   async function load(id: number, signal: AbortSignal) {
     const orders = await postOrderCount({ memberId: id, orderParams }, pageType === PageType.MemberCenter)
     if (signal.aborted) return undefined
-    const [merchants, goods] = await Promise.all([getFavoritesCount(), getFavoritesMine()])
-    return { orders: orders.data, merchants: merchants.data, goods: goods.data?.totalNum }
+    const [merchants, goods] = await Promise.all([
+      orNothing(getFavoritesCount()),
+      orNothing(getFavoritesMine()),
+    ])
+    return { orders: orders.data, merchants: merchants?.data, goods: goods?.data?.totalNum }
   }
 
   const { data } = useLoadOnShow(

@@ -2,7 +2,6 @@ import { MyTicketPurchaseOrderStatus } from '@/common/enums/mallActivity'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { toTicketApplication } from '@/features/after-sale/afterSalePages'
-import { tryToPay } from '@/features/payment/tryToPay'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { useTellOpener } from '@/platform/navigation/useTellOpener'
@@ -13,6 +12,7 @@ import { cancelRegistrationRecords, deleteMallActivities } from '@/services/acti
 import type { Id } from '@/services/client'
 import type { MallActivityAfterSaleInfo } from '@/store/records/afterSale'
 
+import { payForTickets } from '../payForTickets'
 import { ticketResultPage } from '../ticketResultPage'
 import type { TicketOrderButton, OrderInfo } from './ticketOrderRules'
 
@@ -54,7 +54,8 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
 
   async function pay() {
     track('立即支付')
-    const isPaid = await tryToPay(orderInfo.toPayParam)
+    const { orderNo: orderNumber, totalSalesAmount: orderAmount, totalPointAmount: point } = orderInfo
+    const isPaid = await payForTickets({ orderNumber, toPayParam: orderInfo.toPayParam })
     if (isPaid) {
       tellListBelow()
       void onRefresh?.()
@@ -63,7 +64,6 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
       track('取消支付')
     }
     await sleep(isPaid ? 500 : 1500)
-    const { orderNo: orderNumber, totalSalesAmount: orderAmount, totalPointAmount: point } = orderInfo
     return () => appRouter.navigateTo(ticketResultPage(isPaid, { orderNumber, orderAmount, point }))
   }
 

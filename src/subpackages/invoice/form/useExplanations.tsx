@@ -12,10 +12,10 @@ type Subject = keyof typeof titles
 
 /** Loads the articles that a form explains itself with, and gives the sheet that shows them. */
 export function useExplanations(subjects: Subject[]) {
-  const texts = useLoad(
-    () => Promise.all(subjects.map((subject) => readArticle(articleIds[subject]))),
-    subjects,
-  )
+  const texts = {
+    instruction: useLoad(subjects.includes('instruction') && (() => readArticle(articleIds.instruction))),
+    taxNo: useLoad(subjects.includes('taxNo') && (() => readArticle(articleIds.taxNo))),
+  }
   const [subject, setSubject] = useState<Subject>('taxNo')
   const [visible, setVisible] = useState(false)
   return {
@@ -27,8 +27,8 @@ export function useExplanations(subjects: Subject[]) {
       <InvoicePopup
         tall
         title={titles[subject]}
-        description={texts.data?.[subjects.indexOf(subject)]}
-        failure={texts.failed && <PartFailure onRetry={texts.reload} />}
+        description={texts[subject].data}
+        failure={texts[subject].failed && <PartFailure onRetry={texts[subject].reload} />}
         visible={visible}
         onClose={() => setVisible(false)}
       />

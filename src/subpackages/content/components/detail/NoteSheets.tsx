@@ -1,5 +1,6 @@
 import { ReportContentType } from '@/common/enums/content'
 import { useAction } from '@/components/hooks/useAction'
+import { PartFailure } from '@/components/states/PartFailure'
 import { useSavedNote } from '@/features/content/savedNote'
 import { copyString } from '@/platform/device/copyString'
 import { eventCenter } from '@/platform/events'
@@ -20,7 +21,7 @@ import { NoteDetailPopupState, type NoteDetailState } from './useNoteDetail'
 
 /** The share sheet, the report sheet and the comment menu of a note, and what their entries do. */
 export function NoteSheets({ detail }: { detail: NoteDetailState }) {
-  const { id, note, load, comments, picked, popupState, setPopupState } = detail
+  const { id, note, load, reasons, comments, picked, popupState, setPopupState } = detail
   const close = () => setPopupState(undefined)
   const closeAnd = (next: () => unknown) => () => {
     close()
@@ -69,7 +70,8 @@ export function NoteSheets({ detail }: { detail: NoteDetailState }) {
       />
       <NoteDetailReportPopup
         isNoteDetailReportOpened={popupState === NoteDetailPopupState.ReportNote || !!reported}
-        reportReasons={(reported ? load.data?.commentReportReasons : load.data?.reportReasons) ?? []}
+        reportReasons={reported ? reasons.data?.commentReportReasons : reasons.data?.reportReasons}
+        failure={reasons.failed && <PartFailure onRetry={reasons.reload} />}
         onNoteDetailReportClose={close}
         onReportNote={report.run}
       />

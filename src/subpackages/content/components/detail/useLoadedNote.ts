@@ -4,7 +4,6 @@ import { ContentUserBehavior } from '@/common/enums/content'
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { getNotesDetail, type NoteDetail } from '@/services/content/note'
-import type { Reason } from '@/services/orders/reason'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { leaveWith } from './leaveWith'
@@ -22,22 +21,21 @@ export interface NoteDetailProps extends NoteOrigin {
 export interface LoadedNote {
   obstacle?: string
   note?: NoteDetail
-  reportReasons?: Reason[]
-  commentReportReasons?: Reason[]
 }
 
-/** A note with the reasons for reporting it. What stands in its way is told only once the member has it before them. */
+/** What stands in a note's way is told only once the member has it before them. */
 export function useLoadedNote({ id, page, isCurrent = true, ...origin }: NoteDetailProps) {
   const load = useLoad<LoadedNote>(
-    async (signal) => {
-      const reasons = page.loadReasons()
+    async (signal, doubted) => {
       const note = id ? (await getNotesDetail(id)).data : null
       const obstacle = obstacleTo(note, page.viewerId)
       if (!note || obstacle || signal.aborted) return { obstacle }
-      recordBehavior(id, ContentUserBehavior.Click)
-      const loaded = { note, ...(await reasons) }
-      if (!signal.aborted) sensorsViewTrack(note, origin)
-      return loaded
+      // After a lost answer the member still has the same view before them.
+      if (!doubted) {
+        recordBehavior(id, ContentUserBehavior.Click)
+        sensorsViewTrack(note, origin)
+      }
+      return { note }
     },
     [id],
   )

@@ -41,6 +41,7 @@ export function useNoteDetail(props: NoteDetailProps) {
   const load = useLoadedNote(props)
   const note = load.data?.note
   const onFailure = useLatest(isCurrent ? requestErrorHandler : captureException)
+  const reasons = useLoad(page.loadReasons)
   const goods = useLoad(note && (async () => (await getNoteGoods(id)).data), [id])
   const figures = useLoad(note && (async () => (await getNoteDetailInteractInfo(id)).data), [id], onFailure)
   // Not `reload`, which would be content with a first answer that is still under way.
@@ -59,6 +60,7 @@ export function useNoteDetail(props: NoteDetailProps) {
 
   // What failed in silence while a feed held the note ready is asked for again when its turn comes.
   const catchUp = useLatest(() => {
+    if (reasons.failed) void reasons.reload()
     if (goods.failed) void goods.reload()
     if (figures.failed) void figures.reload()
     if (comments.list.failed) void comments.list.onRefresh()
@@ -84,6 +86,7 @@ export function useNoteDetail(props: NoteDetailProps) {
     viewerId: page.viewerId,
     load,
     note,
+    reasons,
     comments,
     popupState,
     setPopupState,

@@ -4,6 +4,7 @@ import { ReportContentType, UserHomeTabId } from '@/common/enums/content'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -55,7 +56,7 @@ function ContentUserHome() {
   const [popupState, setPopupState] = useState(UserHomePopupState.None)
   const closePopup = () => setPopupState(UserHomePopupState.None)
 
-  const { profile, home, onChangeFollowState } = useProfile({ memberId, isOwnPage, currentTabId })
+  const { profile, reasons, home, onChangeFollowState } = useProfile({ memberId, isOwnPage, currentTabId })
   const notes = useHomeNotes(home)
   const block = useBlock(home, closePopup)
   useLoadingIndicator(profile.loading)
@@ -89,7 +90,7 @@ function ContentUserHome() {
 
   if (profile.failed) return <LoadFailure error={profile.error} onRetry={profile.reload} />
   if (!profile.data) return <Backdrop />
-  const { contentUserInfo, reportUserReasons, merchantUserInfo } = profile.data
+  const { contentUserInfo, merchantUserInfo } = profile.data
   const counts = contentUserInfo.memberInteractInfoVo ?? {}
   return (
     <>
@@ -122,7 +123,8 @@ function ContentUserHome() {
       />
       <NoteDetailReportPopup
         isNoteDetailReportOpened={popupState === UserHomePopupState.ReportUser}
-        reportReasons={reportUserReasons}
+        reportReasons={reasons.data}
+        failure={reasons.failed && <PartFailure onRetry={reasons.reload} />}
         onNoteDetailReportClose={closePopup}
         onReportNote={report.run}
       />

@@ -9,6 +9,7 @@ import { captureException } from '@/services/errorReporter'
 import { getMineMerchantUser } from '@/services/merchants/merchant'
 import { getReasons } from '@/services/orders/reason'
 import { checkLoginByTenant } from '@/session/login/loginPage'
+import { orNothing } from '@/session/orNothing'
 import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { NoteAuthorType } from '@/session/tracking/analyticsVocabulary'
@@ -22,21 +23,20 @@ export function useProfile(shown: Home) {
   const { memberId } = shown
   const profile = useLoad(
     async (signal) => {
-      const [user, reasons, guide] = await Promise.all([
+      const [user, guide] = await Promise.all([
         getContentUserInfo(memberId),
-        getReasons(ReasonType.TipOffNoteUser),
-        getMineMerchantUser(memberId),
+        orNothing(getMineMerchantUser(memberId)),
       ])
       if (!signal.aborted) sensorsViewTrack({ ...shown, nickName: user.data.nickName })
       return {
         contentUserInfo: user.data,
-        reportUserReasons: reasons.data,
-        merchantUserInfo: guide.data || undefined,
+        merchantUserInfo: guide?.data || undefined,
       }
     },
     [memberId],
     requestErrorHandler,
   )
+  const reasons = useLoad(async () => (await getReasons(ReasonType.TipOffNoteUser)).data)
   const user = profile.data?.contentUserInfo
   const home = { ...shown, nickName: user?.nickName }
   const changeUser = (change: ContentUserInfo) =>
@@ -65,5 +65,5 @@ export function useProfile(shown: Home) {
     await profile.reload()
   })
 
-  return { profile, home, onChangeFollowState: follow.run }
+  return { profile, reasons, home, onChangeFollowState: follow.run }
 }

@@ -3,6 +3,7 @@ import { createLook } from '@/components/look'
 import { ParkingRecordCard } from '@/features/parking/ParkingRecordCard'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontCarparkOrder } from '@/services/parking/carpark'
+import { whatCame } from '@/session/whatCame'
 
 import { NoInvoices } from '../../InvoiceCenterEmptyView'
 import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
@@ -13,7 +14,7 @@ function InvoiceParkingOrders() {
   const look = useLook()
   const ids = usePageQuery().ids?.split(',').filter(Boolean) ?? []
   const list = useInvoiceList(async (page) => {
-    const answers = await Promise.all(
+    const answers = await whatCame(
       ids.slice((page - 1) * PER_PAGE, page * PER_PAGE).map(getFrontCarparkOrder),
     )
     return { result: answers.map(({ data }) => data), hasMore: page * PER_PAGE < ids.length }

@@ -44,7 +44,7 @@ test.each(['2024-05-01', null])(
   (endTime) => {
     const mallActivityTime = { ...basicInfo.mallActivityTime, endTime }
     const oneDay = { ...basicInfo, ticketType: MallActivityTicketType.Activity, mallActivityTime }
-    expect(notices({ basicInfo: oneDay, ticketPurchaseInfo: undefined })).toEqual([
+    expect(notices({ basicInfo: oneDay, ticketPurchaseInfo: null })).toEqual([
       '报名时间：不需要报名',
       '活动时间2024.05.01 09:30-17:00',
     ])

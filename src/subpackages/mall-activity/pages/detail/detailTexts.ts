@@ -59,15 +59,17 @@ export function listNotices({ basicInfo, ticketPurchaseInfo, ticketPurchaseCondi
   const days = [...new Set([startTime, endTime].flatMap((time) => dotted(time?.slice(0, 10)) || []))].join(
     '-',
   )
-  const rows: NoticeRow[] = [
-    {
+  const rows: NoticeRow[] = []
+  if (ticketPurchaseInfo !== undefined)
+    rows.push({
       label: `${join}时间：`,
       value: ticketPurchaseInfo ? ` ${dotted(basicInfo?.earliestSaleTime)} - ${closing}` : `不需要${join}`,
-    },
+    })
+  rows.push(
     isByRound
       ? { label: '活动时间', value: `${days} `, remark: '（以现场为准）' }
       : { label: '活动时间', value: `${days} ${formatDailyHours(dailyStartTime, dailyEndTime)}` },
-  ]
+  )
 
   const {
     memberCardLevels,

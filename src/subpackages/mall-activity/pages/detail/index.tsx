@@ -1,8 +1,10 @@
 import { useRef } from 'react'
 import { type LayoutChangeEvent, type ScrollView, View } from 'react-native'
 
+import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import { useActivitySwitches } from '@/features/activities/useActivitySwitches'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { Disabled } from '@/page-shell/disabled'
@@ -31,7 +33,13 @@ function ActivityDetailPage() {
       {activity && (
         <>
           <Blocks activity={activity} />
-          <ActivityBottomBar entity={activity} refresh={load.reload} onBuyClick={onBuyClick} />
+          {activity.ticketPurchaseInfo === undefined ? (
+            <SafeAreaFooter>
+              <PartFailure text="报名信息加载失败" onRetry={load.reload} />
+            </SafeAreaFooter>
+          ) : (
+            <ActivityBottomBar entity={activity} refresh={load.reload} onBuyClick={onBuyClick} />
+          )}
         </>
       )}
       {activity && popup && <ActivitySubmitPopup activity={activity} {...popup} />}

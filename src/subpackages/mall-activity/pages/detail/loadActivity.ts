@@ -32,16 +32,16 @@ async function extra<Data>(answer: Answer<Data>) {
 export async function loadActivity(id: string) {
   const [detail, summaries, shoppingGuide, wechatAvatars, shoppingRewardTag, subsites] = await Promise.all([
     getMallActivityDetail(id),
-    getMallActivityicketPurchaseInfos(id),
+    extra(getMallActivityicketPurchaseInfos(id)),
     extra(getMallActivityShoppingGuide(id)),
     extra(getMallActivityAvatars(id)),
     extra(getMallActivityRewardTags(id)),
     extra(getMallActivitySubsites(id)),
   ])
-  // An activity without registration has a summary that says only that.
-  const ticketPurchaseInfo = summaries.data?.find(
-    ({ participationStatus }) => participationStatus !== RegistrationStatus.Null,
-  )
+  // An activity without registration has a summary that says only that. It is missing where nothing is known.
+  const ticketPurchaseInfo =
+    summaries &&
+    (summaries.find(({ participationStatus }) => participationStatus !== RegistrationStatus.Null) ?? null)
   const activity: MallActivityDetail = {
     ...detail.data,
     ticketPurchaseInfo,

@@ -3,9 +3,9 @@ import { useState } from 'react'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { payForTickets } from '@/features/activities/payForTickets'
 import { readAmount } from '@/features/activities/ticketPrices'
 import { ticketResultPage } from '@/features/activities/ticketResultPage'
-import { tryToPay } from '@/features/payment/tryToPay'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { Loading } from '@/platform/overlays/sharedLoading'
@@ -82,8 +82,8 @@ export function useRegistration({ activity, checkoutInfo }: MallActivityCheckout
       () => showLoadingWhile({ title: '提交中', mask: true }, sendOrder),
       '/subpackages/mall-activity/pages/my-order/index',
     )
-    const { orderNumber, orderAmount, pointAmount: point, toPayParam } = order
-    const isPaid = !readAmount(orderAmount) || (await tryToPay(toPayParam))
+    const { orderNumber, orderAmount, pointAmount: point } = order
+    const isPaid = !readAmount(orderAmount) || (await payForTickets(order))
     track('报名成功', orderAmount)
     if (!isPaid) await sleep(2000)
     return () =>
