@@ -42,6 +42,8 @@ export const openAppMiddleware = forType(OperatorType.OpenApp, (params) => {
 
 export const changeSubsiteMiddleware = forType(OperatorType.StoreChange, async ({ id }) => {
   const subsites = await askFirst(getKnownSubsites)
+  // A list that has failed to load is empty.
+  if (subsites?.length === 0) showToast({ title: '网络异常' })
   if (!subsites?.length) return
   await switchTab({ url: getHomePathByTenant() })
   const subsite = subsites.find((entry) => entry.id === Number(id))

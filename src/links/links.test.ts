@@ -10,6 +10,7 @@ import {
   switchTab,
 } from '@/platform/navigation/router'
 import { showToast } from '@/platform/overlays/toast'
+import { client } from '@/services/client'
 import { backEndAnswers } from '@/services/testing/backEnd'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { openWeapp } from '@/session/wechatBridge'
@@ -210,6 +211,16 @@ test('a link that is still being asked for gives way to a newer one, and to anot
   openPages('pages/home/index', 'subpackages/check-in/index')
   await late
   expect(seen).toEqual(['navigateTo product-detail?goodsId=2&productId=2'])
+})
+
+test.each([
+  ['navigate', { target: 'productDetail', goodsId: 1, productId: 2 }],
+  ['switch-subsite', { target: 'none', id: '12' }],
+])('a link to %s that the back end fails to answer for says so', async (type, params) => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const refuse = jest.spyOn(client, 'get').mockRejectedValue(new Error('refused'))
+  expect(await follow(type, params)).toEqual(['网络异常'])
+  refuse.mockRestore()
 })
 
 test('a mall is switched to on the home page', async () => {

@@ -11,7 +11,7 @@ interface Page<Row> {
 export type PageAnswer<Row> = Page<Row> | Row[] | null | undefined
 
 export interface PagingRules<Row> {
-  /** The list ends at a page with fewer rows, whatever `totalPage` says. */
+  /** The list goes on after a page with so many rows, also where `totalPage` says that it ends. */
   perPage?: number
   /**
    * Rows slide from page to page when the server's list grows or shrinks. With their keys none comes twice, and those

@@ -150,6 +150,7 @@ describe('an action', () => {
       () => next,
     )
     act(() => void shown.action.run())
+    await wait(500)
     expect(screen.getByText('提交中')).toBeTruthy()
     await leave()
     expect(screen.queryByText('提交中')).toBeNull()

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { render, screen } from '@testing-library/react-native'
 
 import { AppNavigator, loadFirstPage } from '@/platform/navigation/AppNavigator'
 import { installAppConfig } from '@/platform/navigation/pageTable'
@@ -25,6 +25,5 @@ test('the page with which the app starts shows that it loads', async () => {
       <OverlayHost />
     </>,
   )
-  await act(async () => {})
-  expect(screen.queryByLabelText('加载中')).not.toBeNull()
+  expect(await screen.findByLabelText('加载中')).toBeTruthy()
 })

@@ -141,7 +141,7 @@ interface ModalRequest {
   /** What the modal shows; a function is given what closes the modal. */
   content: ReactNode | ((close: () => void) => ReactNode)
   /** Back and a tap on the mask close the modal unless these say otherwise. */
-  modalProps?: Omit<ModalProps, 'visible' | 'children'> & {
+  modalProps?: Omit<ModalProps, 'visible' | 'children' | 'onLeave'> & {
     /** The modal is over: it was closed, or the page that it belongs to was. */
     onClose?: () => void
   }

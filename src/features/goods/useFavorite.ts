@@ -4,6 +4,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { usePageEvents } from '@/platform/navigation/PageHost'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import { deleteFavorites, getFavorites, postFavorites } from '@/services/goods/favorite'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
@@ -35,7 +36,9 @@ export function useFavorite(goodsId?: Id, productStyleId?: Id | null) {
       willBeAddFavorite.current = true
       return navigateToLoginByTenant()
     }
-    await (collected ? deleteFavorites({ id: goodsId }) : postFavorites({ goods_id: goodsId }))
+    await showLoadingWhile({ title: '提交中' }, () =>
+      collected ? deleteFavorites({ id: goodsId }) : postFavorites({ goods_id: goodsId }),
+    )
     await status.change(async () => !collected)
   })
 

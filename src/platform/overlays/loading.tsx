@@ -1,4 +1,4 @@
-import { type ReactNode, useSyncExternalStore } from 'react'
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 
 import { onTopPage } from '../navigation/pageLife'
@@ -11,6 +11,8 @@ interface Options {
   /** Nothing below the indicator can be tapped. */
   mask?: boolean
 }
+
+const MOMENT = 300
 
 export const getTopKey = () => getCurrentPages().at(-1)?.key
 
@@ -46,7 +48,24 @@ export const hideLoading = () => change([])
 function NewestIndicator({ of }: { of: Indicator[] }) {
   const topKey = useSyncExternalStore(onTopPage, getTopKey, getTopKey)
   const here = of.filter(({ pageKey }) => pageKey === undefined || pageKey === topKey)
-  return here.length > 0 && <LoadingIndicator {...here.at(-1)} mask={here.some(({ mask }) => mask)} />
+  const mask = here.some((indicator) => indicator.mask)
+  return (
+    here.length > 0 && (
+      <AfterAMoment isDue={mask}>
+        <LoadingIndicator {...here.at(-1)} mask={mask} />
+      </AfterAMoment>
+    )
+  )
+}
+
+/** An answer that comes at once needs no sign, which would only flash. A mask cannot wait. */
+function AfterAMoment({ isDue, children }: { isDue: boolean; children: ReactNode }) {
+  const [isOver, setOver] = useState(isDue)
+  useEffect(() => {
+    const timer = setTimeout(() => setOver(true), MOMENT)
+    return () => clearTimeout(timer)
+  }, [])
+  return (isDue || isOver) && children
 }
 
 /** Shows only while that page is on top: whoever has left the page does not wait for its work. */

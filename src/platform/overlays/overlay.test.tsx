@@ -38,14 +38,16 @@ test('toast, indicator and dialog are slots of their own', async () => {
   expect(screen.queryByText('提示')).toBeNull()
 })
 
-test('the indicator stays as long as the work, also when that fails', async () => {
+test('the indicator comes with slow work, and stays as long as that, also when it fails', async () => {
   const work = () => new Promise((_, reject) => setTimeout(reject, 500, new Error('offline')))
   let done: Promise<unknown> | undefined
   act(() => {
     done = showLoadingWhile({ title: '保存中' }, work)
   })
+  expect(screen.queryByText('保存中')).toBeNull()
+  act(() => jest.advanceTimersByTime(400))
   screen.getByText('保存中')
-  jest.advanceTimersByTime(500)
+  jest.advanceTimersByTime(100)
   await act(() => expect(done).rejects.toThrow('offline'))
   expect(screen.queryByText('保存中')).toBeNull()
 })

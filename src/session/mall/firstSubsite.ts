@@ -9,6 +9,7 @@ import { type Action, type Deferred, getState } from '@/store/store'
 
 import { tryAgainLater, untilAnswered } from '../serverOutage'
 import { getClosestSubsite } from './closestSubsite'
+import { expectSubsite } from './expectedSubsite'
 import { changeSubsite, getRemoteSubsites, isSubsiteChangeWanted } from './subsite'
 import { setSubsiteListFailure } from './subsiteListFailure'
 
@@ -59,6 +60,8 @@ async function loadSubsites(retry: () => void) {
   const ask = () =>
     getSubsites().catch((failure: unknown) => {
       error = failure
+      // The pages go on without a mall, and each tells what it lacks.
+      expectSubsite(false)
       if (thisTry === tries) setSubsiteListFailure({ error, onRetry: retry })
       throw failure
     })

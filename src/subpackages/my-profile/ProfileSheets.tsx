@@ -21,7 +21,7 @@ export function ProfileSheets({ opened, onClose }: Props) {
   const save = useAction(async (change: () => Promise<boolean>) => {
     if (await change()) onClose()
   })
-  const sheet = { enableThemeBackground: true, onBack: onClose, onMaskClick: onClose }
+  const sheet = { enableThemeBackground: true, onLeave: onClose }
   return (
     <>
       <BottomSheet {...sheet} title="设置头像" visible={opened === ProfileSheet.Avatar}>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 
 import { useAction } from '@/components/hooks/useAction'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 
 export const PASSWORD_LENGTH = 6
 
@@ -34,7 +35,7 @@ export function usePasswordEntry({ refuses, save }: Options) {
   }
 
   const saving = useAction(async (typed: string) => {
-    const leave = await save(typed)
+    const leave = await showLoadingWhile({ title: '保存中' }, () => save(typed))
     if (!leave) begin()
     return leave
   })

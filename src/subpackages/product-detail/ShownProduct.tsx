@@ -13,7 +13,7 @@ import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { getCartCount } from '@/session/checkout/cart'
 import { checkLogin } from '@/store/selectors'
-import { dispatch } from '@/store/store'
+import { dispatch, useStore } from '@/store/store'
 
 import { ProductDetailBottomButton } from './bar/ProductDetailBottomButton'
 import { ProductDetailComments } from './blocks/ProductDetailComments'
@@ -136,10 +136,11 @@ export function ShownProduct({ shown, favorite, subsiteCheck, onReload, onShow }
 /** Whenever the member comes to the product: the cart is counted, and the goods of another mall offer the way there. */
 function useArrival({ goods: { subsiteId } }: Shown, subsiteCheck: Props['subsiteCheck']) {
   const isShown = useIsPageShown()
+  const mallId = useStore((state) => state.subsite.entity?.id)
 
   useEffect(() => {
     if (isShown && checkLogin()) void dispatch(getCartCount())
-  }, [isShown])
+  }, [isShown, mallId])
 
   useEffect(() => {
     if (!isShown || !subsiteId) return

@@ -5,6 +5,7 @@ import { type ScrollView, Text, View } from 'react-native'
 import { hexToRgba } from '@/common/pure/colors'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
@@ -13,7 +14,6 @@ import { ProductDetailSpecificationPopup } from '@/features/goods/selector/Produ
 import { usePageFrame } from '@/page-shell/themedPage'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
-import { LoadingIndicator } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { changeSpecificationPopup, getCarts } from '@/session/checkout/cart'
 import { CART_EMPTY } from '@/store/slices/carts'
@@ -39,6 +39,7 @@ export function MyCartPage({ isSubpackage = false }: { isSubpackage?: boolean })
   )
   const [isEdit, setEdit] = useState(false)
   const load = useLoad(isShown && isLogin && (() => dispatch(getCarts())))
+  useLoadingIndicator(load.loading && !myCart?.carts.length)
   const { tradeTip, onCommit } = useSettlement(isLogin)
   const [isCovered, setCovered] = useState(false)
   const list = useWayToTop(isCovered)
@@ -49,7 +50,7 @@ export function MyCartPage({ isSubpackage = false }: { isSubpackage?: boolean })
 
   if (!isLogin) return <MyCartLogin />
   if (!myCart?.carts.length) {
-    if (load.loading) return <LoadingIndicator title="加载中" />
+    if (load.loading) return null
     return (
       <>
         {!inMultiSubsite && <MyCartEditBar showSubsiteSelector edit={false} />}

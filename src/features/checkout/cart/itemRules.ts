@@ -1,6 +1,6 @@
 import { ActivityTagCode } from '@/common/enums/product'
 import { parseDate } from '@/common/pure/dates'
-import { getExcess, MOST_PIECES } from '@/features/goods/selector/choice'
+import { getQuantityTip, MOST_PIECES } from '@/features/goods/selector/purchase'
 import type { CartGoods, CartItem } from '@/store/records/cart'
 
 import { getShippingDay } from '../getShippingDay'
@@ -17,7 +17,7 @@ export function getQuantityLimits(item: CartItem) {
 
 /** What is wrong with the quantity that a row holds. The stepper brings it within the limits itself. */
 export function getQuantityFault(item: CartItem, held: number) {
-  return item.timeLimitRuleId ? '秒杀商品无法修改购买数量' : getExcess(held, item.goods, isWeighed(item))
+  return item.timeLimitRuleId ? '秒杀商品无法修改购买数量' : getQuantityTip(item.goods, held, isWeighed(item))
 }
 
 export function getSpecificationText({ specifications }: CartGoods) {

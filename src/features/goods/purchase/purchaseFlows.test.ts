@@ -2,11 +2,12 @@ import { AxiosError, type AxiosResponse } from 'axios'
 
 import { GroupBuyingLimit } from '@/common/enums/product'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { handleBack } from '@/platform/navigation/back'
 import { showToast } from '@/platform/overlays/toast'
 import { client } from '@/services/client'
 import { backEndAnswers } from '@/services/testing/backEnd'
 
-import { buyCoupon, buyCouponInGroup, buyInGroup, buyNow } from './purchaseFlows'
+import { addToCart, buyCoupon, buyCouponInGroup, buyInGroup, buyNow } from './purchaseFlows'
 import { remindOfSale } from './remindOfSale'
 
 jest.mock('@/platform/navigation/appRouter')
@@ -55,6 +56,13 @@ test('reserved goods go to the checkout of their presale', async () => {
   expect(appRouter.navigateTo).toHaveBeenCalledWith({
     url: expect.stringMatching(/orderType=RESERVE&activityId=7$/),
   })
+})
+
+test('whoever goes back while goods are being bought is not led to their checkout, and still has them in the cart', async () => {
+  backEndAnswers({ carts: [] })
+  const flows = [buyNow({ id: '1' }, 1), addToCart({ id: '1' }, 1)]
+  expect(handleBack()).toBe(false)
+  expect(await Promise.all(flows)).toEqual([false, true])
 })
 
 test.each([

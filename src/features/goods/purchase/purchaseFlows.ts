@@ -3,6 +3,7 @@ import { GroupBuyingLimit } from '@/common/enums/product'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import { answerFailure, type OnFailure } from '@/components/hooks/onFailure'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { addBackHandler } from '@/platform/navigation/back'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -32,11 +33,20 @@ async function attempt<Outcome>(
   onFailure: OnFailure,
 ) {
   if (!checkLoginByTenant()) return false
+  // Back closes the specification selector. Nobody wants the checkout of what they have gone back from.
+  let hasGoneBack = false
+  const stopListening = addBackHandler(() => {
+    hasGoneBack = true
+    return false
+  })
   try {
-    return await showLoadingWhile(indicator, work)
+    const outcome = await showLoadingWhile(indicator, work)
+    return typeof outcome === 'function' && hasGoneBack ? false : outcome
   } catch (error) {
     answerFailure(error, onFailure)
     return false
+  } finally {
+    stopListening()
   }
 }
 

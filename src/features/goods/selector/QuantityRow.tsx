@@ -6,7 +6,8 @@ import { createLook } from '@/components/look'
 import { showToast } from '@/platform/overlays/toast'
 import type { Goods } from '@/store/records/goods'
 
-import { getExcess, minimumOf, MOST_PIECES } from './choice'
+import { minimumOf } from './choice'
+import { getQuantityTip, MOST_PIECES } from './purchase'
 
 interface Props {
   goods: Goods
@@ -24,7 +25,7 @@ export function QuantityRow({ goods, quantity, isWeight, disabled, onChange }: P
   const unit = isUnit ? 'kg' : 'g'
 
   function warn(candidate: number) {
-    const title = getExcess(candidate, goods, isWeight)
+    const title = getQuantityTip(goods, candidate, isWeight)
     if (title) showToast({ title })
     return !title
   }

@@ -12,14 +12,6 @@ export interface Choice {
 
 export const minimumOf = (goods?: Goods) => goods?.minimumOrderQuantity || 1
 
-export const MOST_PIECES = 200
-
-/** Why nobody can buy so much of the goods at once. */
-export function getExcess(quantity: number, { stock }: Pick<Goods, 'stock'>, isWeighed: boolean) {
-  if (quantity > (stock ?? 0)) return '库存不足'
-  return quantity > MOST_PIECES && !isWeighed ? '单件一次只能购买200件' : undefined
-}
-
 export const findGoods = (product: ProductSpecification | null | undefined, goodsId?: Id | null) =>
   product?.specificationGoods?.find(({ id }) => String(id) === String(goodsId))
 

@@ -4,7 +4,14 @@ import type { Goods } from '@/store/records/goods'
 
 import { StyleSelectorType } from './StyleSelectorType'
 
+export const MOST_PIECES = 200
 const MOST_PIECES_THROUGH_CUSTOMS = 7
+
+/** Names the limit that such a quantity of the goods breaks. */
+export function getQuantityTip({ stock }: Pick<Goods, 'stock'>, quantity: number, isWeighed: boolean) {
+  if (quantity > (stock ?? 0)) return '库存不足'
+  return quantity > MOST_PIECES && !isWeighed ? '单件一次只能购买200件' : undefined
+}
 
 /** Names the customs limit that a purchase of imported goods breaks. One piece always passes. */
 export function getCustomsTip({ salesPrice }: Goods, quantity: number, quota: number) {

@@ -1,3 +1,4 @@
+import { use } from 'react'
 import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
@@ -8,7 +9,7 @@ import { PartFailure } from '@/components/states/PartFailure'
 import type { Checkout } from '@/store/records/checkout'
 
 import { Arrow } from '../Arrow'
-import { Control } from '../Control'
+import { Control, LockedContext } from '../Control'
 import { useRowLook } from '../rowLook'
 import { summarizeCoupons } from './couponChoice'
 import { CouponSelector } from './CouponSelector'
@@ -19,6 +20,7 @@ export function MyCheckoutCouponsPopup({ checkout, isOrdered }: { checkout: Chec
   const rows = useRowLook()
   const look = useLook()
   const { primary, secondary } = useThemeTones()
+  const isLocked = use(LockedContext)
   const { lists, hasFailed, findAgain, isOpen, open, toggle, confirm, dismiss } =
     useCheckoutCoupons(isOrdered)
   if (!lists) return hasFailed && <PartFailure text="优惠券加载失败" onRetry={findAgain} />
@@ -36,7 +38,8 @@ export function MyCheckoutCouponsPopup({ checkout, isOrdered }: { checkout: Chec
         <Text style={[rows.value, { color }]}>{text}</Text>
         <Arrow />
       </Control>
-      <BottomSheet title="优惠券" visible={isOpen} enableThemeBackground onLeave={dismiss}>
+      {/* Its coupons may come after the member has gone on to order. */}
+      <BottomSheet title="优惠券" visible={isOpen && !isLocked} enableThemeBackground onLeave={dismiss}>
         <CouponSelector lists={lists} onToggle={toggle} onConfirm={confirm} />
       </BottomSheet>
     </View>

@@ -48,7 +48,6 @@ export function useOfferSubsiteCheck() {
     if (!subsiteIds) return
     subsiteCheck.current?.checkSubsite({
       subsiteIds,
-      subsiteTitle: '当前活动不适用您所在的门店',
       subsiteSubTitle: subsiteId && '可点击门店名称前往',
     })
   }, [subsiteIds, subsiteId])

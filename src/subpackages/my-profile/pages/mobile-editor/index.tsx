@@ -31,13 +31,16 @@ function rememberMobile(mobile: string) {
   if (profile.entity) dispatch(saveProfile({ ...profile.entity, mobile }))
 }
 
-/** A failure may mean that the answer got lost, now or at an earlier try. The profile tells which number counts. */
+const getKnownMobile = () => getState().profile.entity?.mobile
+
+/** A failure may mean that the answer got lost, now or at an earlier try. The profile tells whether the number is new. */
 async function changeMobile(change: NewMobile) {
+  const present = getKnownMobile()
   try {
     await putMobile(change)
   } catch (error) {
     await dispatch(initProfile()).catch(captureException)
-    if (getState().profile.entity?.mobile !== change.mobile) throw error
+    if (change.mobile === present || change.mobile !== getKnownMobile()) throw error
   }
 }
 

@@ -12,6 +12,7 @@ import { SmsCodeField } from '@/features/member/verification/SmsCodeField'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getMaskProfileMine } from '@/services/member/memberAccount'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
@@ -73,7 +74,8 @@ export function SmsVerification({ type, mobile }: Props) {
   const { run: onConfirm } = useAction(
     () => {
       Keyboard.dismiss()
-      return isComplete && purpose.confirm(code, number, query)
+      if (!isComplete) return undefined
+      return showLoadingWhile({ title: '正在验证' }, () => purpose.confirm(code, number, query))
     },
     requestErrorHandler,
     // Whoever has closed the account must not be left on a page for members.
