@@ -26,6 +26,7 @@ export const isSelfExtractingCodeShow = (orderStatus?: OrderStatus | null, deliv
   isUnderWay(orderStatus) && isPickUpBySelf(deliveryModeId)
 
 interface Standing {
+  orderType?: OrderType | null
   orderStatus?: OrderStatus | null
   groupBuyingInfo?: Pick<GroupBuyingInfo, 'status'> | null
 }
@@ -34,7 +35,12 @@ interface Standing {
 export const isWaitingForGroup = ({ orderStatus, groupBuyingInfo }: Standing) =>
   groupBuyingInfo?.status === GroupBuyingStatus.InProgress && isUnderWay(orderStatus)
 
-export const getOrderStatusText = (order: Standing) =>
-  isWaitingForGroup(order)
-    ? '待成团'
-    : (OrderStatusText[order.orderStatus ? OrderStatus[order.orderStatus] : ''] ?? '')
+/** Its group could not be read, and may still want members. Such an order must not pass for one that is being sent. */
+export const isGroupMissing = ({ orderType, orderStatus, groupBuyingInfo }: Standing) =>
+  orderType === OrderType.GroupBuying && !groupBuyingInfo && isUnderWay(orderStatus)
+
+export function getOrderStatusText(order: Standing) {
+  if (isWaitingForGroup(order)) return '待成团'
+  if (isGroupMissing(order)) return '-'
+  return OrderStatusText[order.orderStatus ? OrderStatus[order.orderStatus] : ''] ?? ''
+}

@@ -50,6 +50,7 @@ test.each([
   [{ orderStatus: 'REFUND' }, '退款中', []],
   // Its group could not be read.
   [{ orderStatus: 'PAYMENT', orderType: 'GROUP_BUYING_COUPON' }, '-', []],
+  [{ orderStatus: 'PAYMENT', orderType: 'GROUP_BUYING_COUPON', groupBuyingInfo: null }, '-', []],
   [{ orderStatus: null, refundStatus: 'APPLYING' }, '退款中', []],
   [{ orderStatus: null, refundStatus: 'REFUND_SUCC' }, '退款成功', ['再次购买']],
   [

@@ -31,7 +31,7 @@ export function withDeadlines(order: VirtualOrderRecord, loadedAt = Date.now()):
 export const isGroupMissing = ({ orderType, orderStatus, groupBuyingInfo }: VirtualOrderRecord) =>
   orderType === VirtualProductTypeEnum.GroupBuyingCoupon &&
   orderStatus === VirtualOrderStatus.Payment &&
-  groupBuyingInfo === undefined
+  !groupBuyingInfo
 
 export interface OrderStanding {
   status?: VirtualOrderStatus | null

@@ -11,6 +11,7 @@ import { getGroupInvitation, getSharedOrderId } from '@/features/orders/actions/
 import { OrderDetailButtons } from '@/features/orders/actions/OrderDetailButtons'
 import { useOrderActions } from '@/features/orders/actions/useOrderActions'
 import { NoOrders } from '@/features/orders/NoOrders'
+import { isGroupMissing } from '@/features/orders/orderRules'
 import { type ShareRequest, usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
@@ -98,6 +99,7 @@ function OrderDetail() {
       <ScrollArea style={look.column}>
         <VorlinSupportWrapper>
           <StatusBlock order={record} auditProcess={processBill.data?.auditProcess} />
+          {isGroupMissing(record) && <PartFailure text="拼团信息加载失败" onRetry={load.reload} />}
           {processBill.failed && <PartFailure text="退款进度加载失败" onRetry={processBill.reload} />}
           <LogisticsBlock order={record} />
           <AddressBlock order={record} />

@@ -47,9 +47,10 @@ export function useTaggedActivities({ appointedIds, perPage, forcedDisplay }: Se
     !!tags && tagId !== undefined && (async (page) => (await getMallActivities({ ...query, page })).data),
     [query],
   )
-  useLoadingIndicator(list.loading, { title: '加载中~' })
+  useLoadingIndicator((offered.loading && !tags) || list.loading, { title: '加载中~' })
   const retryInfos = usePurchaseInfos(list, true)
-  const activities = pick && pick.tags === tags && list.currentPage === 0 ? pick.former : list.rows
+  const isWaiting = list.currentPage === 0 && !list.failed
+  const activities = pick && pick.tags === tags && isWaiting ? pick.former : list.rows
 
   return {
     tags: tags ?? [],

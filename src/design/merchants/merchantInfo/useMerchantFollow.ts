@@ -11,6 +11,7 @@ import {
 } from '@/features/merchants/trackMerchant'
 import { unfollowMerchant } from '@/features/merchants/unfollowMerchant'
 import { eventCenter } from '@/platform/events'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import { getFavoriteMerchantsStatus, postFavoriteMerchants } from '@/services/merchants/merchantFollow'
@@ -36,7 +37,7 @@ export function useMerchantFollow(merchantId: number, merchant: TrackedMerchant 
   async function follow() {
     trackFollowChange(merchant, 'add')
     onFollow?.()
-    const { data } = await postFavoriteMerchants({ merchantId })
+    const { data } = await showLoadingWhile({ title: '提交中' }, () => postFavoriteMerchants({ merchantId }))
     if (data) {
       await setFollowed(true)
       showToast({ title: '关注成功', icon: 'success' })

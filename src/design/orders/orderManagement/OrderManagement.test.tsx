@@ -2,9 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
 import { PageType } from '@/common/enums/page'
+import { eventCenter } from '@/platform/events'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { PageContext } from '@/platform/navigation/PageHost'
-import type { PageInstance } from '@/platform/navigation/pageStack'
+import { pageEvent, type PageInstance } from '@/platform/navigation/pageStack'
+import { getFavoritesCount } from '@/services/member/memberAsset'
 import { postOrderCount } from '@/services/orders/order'
 import { MEMBER_SAVE, type Member } from '@/store/slices/member'
 import { ORDER_TRACK_SAVE } from '@/store/slices/orderTrack'
@@ -15,7 +17,7 @@ import type { OrderManagementSettings } from './settings'
 
 jest.mock('@/services/orders/order')
 jest.mock('@/services/member/memberAsset', () => ({
-  getFavoritesCount: async () => ({ data: 2 }),
+  getFavoritesCount: jest.fn(async () => ({ data: 2 })),
   getFavoritesMine: async () => ({ data: { totalNum: 3 } }),
 }))
 
@@ -64,6 +66,15 @@ test('favourites that could not be counted are not 0', async () => {
   await draw()
   expect(screen.queryByLabelText('关注店铺 -')).not.toBeNull()
   expect(screen.queryByLabelText('收藏商品 -')).not.toBeNull()
+})
+
+test('favourites that could not be counted again stay as they were', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  await draw()
+  jest.mocked(getFavoritesCount).mockClear().mockRejectedValueOnce(new Error('offline'))
+  await act(async () => eventCenter.trigger(pageEvent('page', 'show')))
+  expect(getFavoritesCount).toHaveBeenCalledTimes(1)
+  screen.getByLabelText('关注店铺 2')
 })
 
 test('nothing is asked for a visitor, whom the shortcuts lead to the login', async () => {

@@ -2,11 +2,17 @@ import { PageType } from '@/common/enums/page'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { captureException } from '@/services/errorReporter'
 import { getFavoritesCount, getFavoritesMine } from '@/services/member/memberAsset'
-import { postOrderCount } from '@/services/orders/order'
+import { type OrderCounts, postOrderCount } from '@/services/orders/order'
 import { orNothing } from '@/session/orNothing'
 import { useStore } from '@/store/store'
 
 import type { MenuGroup } from './settings'
+
+interface Counts {
+  orders: OrderCounts[]
+  merchants?: number
+  goods?: number | null
+}
 
 const toOrderParams = (menu: MenuGroup[]) =>
   menu.flatMap(({ type, children = [] }) => {
@@ -19,14 +25,18 @@ export function useOrderCounts(menu: MenuGroup[], pageType?: PageType) {
   const memberId = useStore((state) => state.member.entity?.id)
   const orderParams = toOrderParams(menu)
 
-  async function load(id: number, signal: AbortSignal) {
+  async function load(id: number, signal: AbortSignal): Promise<Counts | undefined> {
     const orders = await postOrderCount({ memberId: id, orderParams }, pageType === PageType.MemberCenter)
     if (signal.aborted) return undefined
     const [merchants, goods] = await Promise.all([
       orNothing(getFavoritesCount()),
       orNothing(getFavoritesMine()),
     ])
-    return { orders: orders.data, merchants: merchants?.data, goods: goods?.data?.totalNum }
+    return {
+      orders: orders.data,
+      merchants: merchants?.data ?? data?.merchants,
+      goods: goods?.data?.totalNum ?? data?.goods,
+    }
   }
 
   const { data } = useLoadOnShow(

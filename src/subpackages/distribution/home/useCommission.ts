@@ -5,18 +5,19 @@ import {
   getDistributionSettlementData,
   type SettlementOverview,
 } from '@/services/distribution/distribution'
+import { orNothing } from '@/session/orNothing'
 
 export type Commission = CommissionAccount & SettlementOverview
 
 async function loadCommission(): Promise<Commission> {
   const [account, overview] = await Promise.all([
     getDistributionCommissionAccount(),
-    getDistributionSettlementData(),
+    orNothing(getDistributionSettlementData()),
   ])
   return {
     ...account.data,
-    totalCumulativeAmount: overview.data?.totalCumulativeAmount,
-    waitingSettlementAmount: overview.data?.waitingSettlementAmount,
+    totalCumulativeAmount: overview?.data?.totalCumulativeAmount,
+    waitingSettlementAmount: overview?.data?.waitingSettlementAmount,
   }
 }
 

@@ -12,6 +12,7 @@ import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { PartFailure } from '@/components/states/PartFailure'
 import { couponApplicationUrl } from '@/features/after-sale/afterSalePages'
 import { loadCouponTicket } from '@/features/after-sale/couponTicket'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -53,6 +54,7 @@ function AfterSaleChoose() {
   return (
     <>
       <ScrollView style={look.list}>
+        {tickets.some(({ title }) => !title) && <PartFailure text="优惠券信息加载失败" onRetry={reload} />}
         {drawRows(tickets, (ticket) => (
           <Pressable
             key={ticket.definition.id}

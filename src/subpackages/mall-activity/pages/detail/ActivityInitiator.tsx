@@ -8,6 +8,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { openUserHome } from '@/features/content/openUserHome'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { createUserFollowCommand } from '@/services/content/userFollow'
 import { checkLoginByTenant } from '@/session/login/loginPage'
@@ -32,7 +33,9 @@ export function ActivityInitiator({
   const follow = useAction(async () => {
     if (initiator.follow || followed === initiator) return openHome()
     if (!checkLoginByTenant()) return
-    const { data } = await createUserFollowCommand({ followMemberId: memberId })
+    const { data } = await showLoadingWhile({ title: '提交中' }, () =>
+      createUserFollowCommand({ followMemberId: memberId }),
+    )
     if (!data?.id) return
     setFollowed(initiator)
     showToast({ title: '关注成功' })

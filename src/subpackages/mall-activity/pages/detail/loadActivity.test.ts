@@ -1,4 +1,11 @@
-import { readActivityQuery } from './loadActivity'
+import { getMallActivityicketPurchaseInfos } from '@/services/activities/mallActivity'
+import { getMallActivityDetail } from '@/services/activities/mallActivityDetail'
+
+import { loadActivity, readActivityQuery } from './loadActivity'
+
+jest.mock('@/services/activities/mallActivity')
+jest.mock('@/services/activities/mallActivityDetail')
+jest.mock('@/services/errorReporter')
 
 test.each([
   [
@@ -13,4 +20,13 @@ test.each([
   [{ scene: 's=3', id: '1' }, { subsiteId: '3' }],
 ])('the address %j', (query, ids) => {
   expect(readActivityQuery(query)).toEqual(ids)
+})
+
+test.each([
+  ['is for sale', '2024-04-20 10:00', undefined],
+  ['is not', null, null],
+])('without any summary, an activity that %s', async (_, earliestSaleTime, summary) => {
+  jest.mocked(getMallActivityDetail).mockResolvedValue({ data: { basicInfo: { earliestSaleTime } } } as never)
+  jest.mocked(getMallActivityicketPurchaseInfos).mockResolvedValue({ data: [] } as never)
+  expect((await loadActivity('1')).activity.ticketPurchaseInfo).toBe(summary)
 })

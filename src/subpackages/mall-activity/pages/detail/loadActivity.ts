@@ -38,10 +38,11 @@ export async function loadActivity(id: string) {
     extra(getMallActivityRewardTags(id)),
     extra(getMallActivitySubsites(id)),
   ])
-  // An activity without registration has a summary that says only that. It is missing where nothing is known.
-  const ticketPurchaseInfo =
-    summaries &&
-    (summaries.find(({ participationStatus }) => participationStatus !== RegistrationStatus.Null) ?? null)
+  // An activity without registration has a summary that says only that, or none. It is missing where nothing is known.
+  const isMissing = !summaries || (!summaries.length && !!detail.data.basicInfo?.earliestSaleTime)
+  const ticketPurchaseInfo = isMissing
+    ? undefined
+    : (summaries.find(({ participationStatus }) => participationStatus !== RegistrationStatus.Null) ?? null)
   const activity: MallActivityDetail = {
     ...detail.data,
     ticketPurchaseInfo,

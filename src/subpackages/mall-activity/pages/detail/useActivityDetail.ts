@@ -28,7 +28,6 @@ export function useActivityDetail() {
     !subsiteIds?.length ||
     checkSubsiteRef.current?.checkSubsite({
       subsiteIds,
-      subsiteTitle: '当前活动不适用您所在的门店',
       subsiteSubTitle: subsiteId && '可点击门店名称前往',
     })
 

@@ -10,6 +10,7 @@ import {
   type HeldCoupon,
   type MemberCouponRecord,
 } from '@/services/coupons/memberCoupon'
+import { orNothing } from '@/session/orNothing'
 
 export type CouponQuery = Partial<
   Record<'couponRuleId' | 'couponDataId' | 'couponsId' | 'couponActivityId', string>
@@ -72,14 +73,15 @@ async function loadMemberCoupon(id: string, couponDataId: string) {
   return { detail, orderCoupon }
 }
 
-/** In an activity, it is the activity that says how the member stands to the coupon. */
+/** In an activity, it is the activity that says how the member stands to the coupon; else the rule does. */
 async function loadOfActivity(id: string, activityId: string) {
-  const [{ data: rule }, { data: activity }, { data: states }] = await Promise.all([
+  const [{ data: rule }, { data: activity }, standing] = await Promise.all([
     getCouponRuleDetail({ id }),
     getCouponSelectionActivity(activityId),
-    getActivityCouponStatus(activityId),
+    orNothing(getActivityCouponStatus(activityId)),
   ])
   if (!isKnown(rule)) return null
+  const states = standing?.data
   const state = states?.couponRules?.find(({ couponRuleId }) => String(couponRuleId) === id)
   const memberReceive = state && {
     bindable: state.bindable,
