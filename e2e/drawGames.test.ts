@@ -172,7 +172,7 @@ test('a ticket draws once, keeps its face when refused, and is scratched open wi
   await phone.find('开始刮奖')
 })
 
-test('a ticket keeps the points that it has won to itself until it is scratched', async () => {
+test('a ticket takes its price at once, and keeps the points that it has won to itself until it is scratched', async () => {
   const phone = await openApp('/', { member: true })
   let points = 300
   await phone.page.route('**/point_amount*', (route) => route.fulfill({ json: points }))
@@ -185,7 +185,7 @@ test('a ticket keeps the points that it has won to itself until it is scratched'
   await phone.tap('确定')
   await phone.find('刮开涂层')
   await phone.settle()
-  await phone.find('我的积分：300积分')
+  await phone.find('我的积分：100积分')
   await phone.tap('再刮一次')
   await phone.find('我的积分：500积分')
 })

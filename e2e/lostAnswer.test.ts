@@ -4,7 +4,8 @@ import { lotteryCodeIds } from '../sample-mall/campaigns/records/lotteryCodeActi
 import { stampCardIds } from '../sample-mall/campaigns/records/stampCards'
 import { flipCardIds, openBoxIds, scratchCardIds, wheelIds } from '../sample-mall/games/records/gameIds'
 import { goodsIdOf } from '../sample-mall/goods/records/goods'
-import { smsCode } from '../sample-mall/member/members'
+import { memberIds } from '../sample-mall/member/memberIds'
+import { memberById, smsCode } from '../sample-mall/member/members'
 import { offerIds } from '../sample-mall/points/records/offers'
 import { couponGoodsIds } from '../sample-mall/virtual-goods/records/couponGoods'
 import type { Phone } from '../scripts/phone'
@@ -257,6 +258,19 @@ test.each([
     button: '确定',
     done: '申请开票成功',
   },
+  {
+    entry: 'an invoice for a scanned receipt',
+    page: '/subpackages/invoice/pages/open-invoice/index',
+    call: '/scan_code_for_invoicing',
+    fill: async (phone: Phone) => {
+      for (const step of ['购物小票', '扫码开票']) await phone.tap(step)
+      await phone.type('输入二维码或条形码的内容', 'XP000103')
+      await phone.tap('确定')
+      await phone.type('抬头名称', '周五零四')
+    },
+    button: '确定',
+    done: '申请开票成功',
+  },
 ])('$entry whose answer came too late is not added twice', async ({ page, call, fill, button, done }) => {
   const phone = await openApp(page, { member: true })
   const sent = watchBodies(phone, 'POST', call)
@@ -371,14 +385,17 @@ test('a lottery shows the code that was bought, although the answer lacks it', a
   await codes.nth(before).waitFor()
 })
 
-test('a member changes the mobile number, although the answer came too late', async () => {
+test('a new mobile number counts, although the answer came too late, and the present one is refused', async () => {
   const phone = await openApp('/subpackages/my-profile/index', { member: true })
-  await phone.page.route('**/mine/mobile', answerTooLate)
   for (const step of ['修改手机号', '获取验证码', '确定']) await phone.tap(step)
   await phone.type('短信验证码', smsCode)
   await phone.tap('确定')
-  await phone.type('新手机号', '13900000504')
+  await phone.type('新手机号', memberById(memberIds.linXia).mobile)
   await phone.type('短信验证码', smsCode)
+  await phone.tap('确定')
+  await phone.find('该手机号已注册')
+  await phone.page.route('**/mine/mobile', answerTooLate)
+  await phone.type('新手机号', '13900000504')
   await phone.tap('确定')
   await phone.find('手机号修改成功')
   await phone.find('139******04')

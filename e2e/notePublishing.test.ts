@@ -178,20 +178,21 @@ test('a note that was lost together with the network is not published again, but
   expect(sent('PUT', /front\/notes\/\d+$/)).toMatchObject([{ title: '雪天的窗边座位' }])
 })
 
-test('a draft whose answer came too late is not kept twice', async () => {
+test('a draft whose answer is lost is not kept twice, although the member has written on', async () => {
   const phone = await openApp(`${pages}/note-publish/index?mode=normal`, { member: true })
   const sent = listenToCalls(phone)
-  await phone.page.route('**/SHOW/front/drafts', (route) =>
-    route.fetch().then(() => route.fulfill({ status: 504, headers })),
-  )
+  await phone.page.route('**/SHOW/front/drafts/mine*', (route) => route.abort(), { times: 1 })
+  await phone.page.route('**/SHOW/front/drafts', (route) => route.fetch().then(() => route.abort()))
   await phone.tap('添加图片/视频')
   await pick(phone, '访问相册', [await picture('one.png', 400)])
   await write(phone, '雾天的窗边座位')
-  for (const outcome of ['服务器开小差了', '草稿保存成功']) {
-    for (const step of ['存草稿', '保存']) await phone.tap(step)
-    await phone.find(outcome)
-  }
+  for (const step of ['存草稿', '保存']) await phone.tap(step)
+  await phone.tap('点击页面重试')
+  await phone.type('标题', '雪天的窗边座位')
+  for (const step of ['存草稿', '保存']) await phone.tap(step)
+  await phone.find('草稿保存成功')
   expect(sent('POST', /front\/drafts$/)).toHaveLength(1)
+  expect(sent('PUT', /front\/drafts\/\d+$/)).toMatchObject([{ title: '雪天的窗边座位' }])
 })
 
 test('notes that are left while they upload, and then fail, stand in the editor again one by one', async () => {

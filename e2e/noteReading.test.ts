@@ -73,6 +73,20 @@ test('replies come page by page, and the share sheet reports the note although a
   expect(reports).toEqual([{ reason: '抄袭搬运', reason_id: 102, content_type: 'NOTE', content_id: '7001' }])
 })
 
+test('a comment that is typed while the last one is being sent stays in the line', async () => {
+  const phone = await openApp(`${pages}/detail/index?id=7001&type=PICTURE`, member)
+  let answer = () => {}
+  const held = new Promise<void>((resolve) => (answer = resolve))
+  await phone.page.route('**/front/note_comments', (route) => held.then(() => route.continue()))
+  await phone.tap('说点什么呗～')
+  await Promise.all([phone.page.waitForRequest('**/front/note_comments'), write(phone, '露台几点关门？')])
+  await phone.type('评论内容', '还有位置吗？')
+  answer()
+  await phone.find('评论已发布')
+  await phone.settle()
+  expect(await phone.page.getByLabel('评论内容').inputValue()).toBe('还有位置吗？')
+})
+
 test('a view counts once, although a lost answer makes the note load anew', async () => {
   const phone = await openApp('/pages/home/index', member)
   const views = watchBodies(phone, 'POST', /behavior/)

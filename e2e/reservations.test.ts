@@ -1,5 +1,6 @@
 import { fromNow, hours, onDay } from '../sample-mall/clock'
 import { memberIds } from '../sample-mall/member/memberIds'
+import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
 import { giftRuleById, giftRuleIds, reservedGiftsOf } from '../sample-mall/reservations/records/gifts'
 import { keepRental, rentalsOf } from '../sample-mall/reservations/records/rentals'
 import { serviceById, serviceIds } from '../sample-mall/reservations/records/services'
@@ -88,6 +89,29 @@ test('a refusal keeps the form; an abandoned deposit waits, counts down, and is 
   await phone.tap('支付成功')
   await card.waitFor({ state: 'hidden' })
   expect(rentals()[0]!.status).toBe('PAYMENT')
+})
+
+test('a deposit that was paid on another phone counts, after the booking and in the list', async () => {
+  const phone = await open(`reserve-service/pages/detail/index?id=${serviceIds.deposit}`)
+  async function payOnBothPhones() {
+    await phone.find('微信支付')
+    payReceipt(rentals()[0]!.receipt!, 'CHINA_UMS_ALIPAY_APP_PAY')
+    await phone.tap('微信支付')
+    await phone.tap('确定')
+  }
+  await phone.find('￥100.00')
+  await fillIn(phone)
+  await button(phone, '预约').tap()
+  await payOnBothPhones()
+  await phone.find('预约成功')
+  await findTab(phone, '已预约')
+
+  const { service, place, day } = rentals()[0]!
+  const { number } = keepRental({ id: 28_901, memberId: memberIds.linXia, subsiteId: 1, service, place, day })
+  await phone.page.getByRole('tab', { name: '待支付' }).tap()
+  await cardOf(phone, number).getByText('立即支付').tap()
+  await payOnBothPhones()
+  await cardOf(phone, number).waitFor({ state: 'hidden' })
 })
 
 test('an unpaid reservation leaves the hub when its time is up', async () => {

@@ -1,8 +1,6 @@
 import { ActivityOrderStatus, MyTicketPurchaseOrderStatus as Status } from '@/common/enums/mallActivity'
 import { tryToPay } from '@/features/payment/tryToPay'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getMyTicketPurchaseRecords, type TicketOrder } from '@/services/activities/mallActivity'
-import { captureException } from '@/services/errorReporter'
 
 const paidStates: unknown[] = [Status.WaitAudit, Status.WaitJoin, Status.Consumed]
 
@@ -17,16 +15,5 @@ async function isPaidByNow(orderNumber: TicketOrder['orderNumber']) {
   return paidStates.includes(order?.orderInfo.orderStatus)
 }
 
-/** Pays as `tryToPay` does. An order that was paid on another phone cannot be paid here, which is no failure. */
-export async function payForTickets({
-  orderNumber,
-  toPayParam,
-}: Pick<TicketOrder, 'orderNumber' | 'toPayParam'>) {
-  if (await tryToPay(toPayParam)) return true
-  try {
-    return await showLoadingWhile({ title: '加载中', mask: true }, () => isPaidByNow(orderNumber))
-  } catch (error) {
-    captureException(error)
-    return false
-  }
-}
+export const payForTickets = ({ orderNumber, toPayParam }: Pick<TicketOrder, 'orderNumber' | 'toPayParam'>) =>
+  tryToPay(toPayParam, undefined, () => isPaidByNow(orderNumber))

@@ -1,4 +1,5 @@
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import { deleteFavoriteMerchants } from '@/services/merchants/merchantFollow'
 import { MerchantPageClickType } from '@/session/tracking/analyticsVocabulary'
@@ -15,7 +16,7 @@ export async function unfollowMerchant(merchantId: Id, merchant: TrackedMerchant
   })
   if (!cancel) return false
   trackFollowChange(merchant, 'del')
-  await deleteFavoriteMerchants({ merchantId })
+  await showLoadingWhile({ title: '提交中' }, () => deleteFavoriteMerchants({ merchantId }))
   trackBrandpageClick(merchant, MerchantPageClickType.CancelCollect)
   return true
 }

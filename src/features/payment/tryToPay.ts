@@ -1,6 +1,7 @@
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
 import type { ToPayParam } from '@/services/payment/payment'
+import { orNothing } from '@/session/orNothing'
 
 import { paymentUtil } from './paymentUtil'
 
@@ -17,13 +18,21 @@ export async function payFor(toPayParam: ToPayParam | null | undefined, title = 
   await paymentUtil.selectPaymentModeAndPay()
 }
 
-/** Does the same, and gives whether the member has paid. What went wrong is only reported. */
-export async function tryToPay(...payment: Parameters<typeof payFor>) {
+/**
+ * Does the same, and gives whether the order is paid. What went wrong is only reported. An order that was paid on another
+ * phone cannot be paid here, which is no failure: `isPaidByNow` looks whether it was.
+ */
+export async function tryToPay(
+  toPayParam: ToPayParam | null | undefined,
+  title?: string,
+  isPaidByNow?: () => Promise<boolean>,
+) {
   try {
-    await payFor(...payment)
+    await payFor(toPayParam, title)
     return true
   } catch (error) {
     captureException(error)
-    return false
   }
+  if (!isPaidByNow) return false
+  return !!(await orNothing(showLoadingWhile({ title: '加载中', mask: true }, isPaidByNow)))
 }

@@ -21,6 +21,7 @@ import {
   type ReservationOrderQuery,
   type ReserveServiceOrder,
 } from '@/services/reservations/serviceReservation'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -106,7 +107,11 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
       sensorsClickTrack(status, orderNo, '立即支付')
       await orders.onRefresh()
     },
-    '支付失败',
+    (error) => {
+      requestErrorHandler(error, '支付失败')
+      // It may have been paid on another phone.
+      void orders.onRefresh()
+    },
     { holdsPage: true },
   )
 

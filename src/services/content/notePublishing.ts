@@ -74,7 +74,8 @@ export const putEditNote = (noteId: Id, note: NewNote): Answer =>
 export const putEditNoteByDraft = (noteId: Id, note: NewNote & OfDraft): Answer =>
   put('/SHOW/front/notes/{noteId}/by_draft', note, { noteId })
 
-export const postAddDraft = (draft: NoteBody): Answer<Created> => post('/SHOW/front/drafts', draft)
+export const postAddDraft = (draft: NoteBody): Answer<Created> =>
+  post('/SHOW/front/drafts', draft, undefined, { ignoreNetworkError: true })
 
 export const postAddDraftByNote = (draft: NoteBody & OfNote): Answer<Created> =>
   post('/SHOW/front/drafts/by_note', draft)

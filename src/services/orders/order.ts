@@ -50,7 +50,7 @@ interface OrderCountQuery {
   orderParams: { orderTypeEnum: string; orderStatus: string[] }[]
 }
 
-interface OrderCounts {
+export interface OrderCounts {
   orderTypeEnum: string | null
   orderStatusAndCountVos: { orderStatus: string | null; orderCount: number | null }[] | null
 }

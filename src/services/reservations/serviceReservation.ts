@@ -3,6 +3,7 @@ import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 
 import {
   type Answer,
+  type CallOptions,
   get,
   getList,
   getRecord,
@@ -101,11 +102,13 @@ export const postServiceReservedActivityOrders = (
 
 export const getServiceReservedActivityOrders = (
   query: ReservationOrderQuery,
+  options?: CallOptions,
 ): Answer<PagedResult<ReserveServiceOrder>> =>
-  get('/COUPON/front/service_reserved_activity_orders/mine', {
-    ...query,
-    type: VirtualProductTypeEnum.ServiceReservedActivity,
-  })
+  get(
+    '/COUPON/front/service_reserved_activity_orders/mine',
+    { ...query, type: VirtualProductTypeEnum.ServiceReservedActivity },
+    options,
+  )
 
 /** The code that the staff scans when the service begins. */
 export const postServiceReservedActivityOrderQRCode = (id: Id): Answer<{ qrCode: string }> =>

@@ -48,8 +48,10 @@ export function useFeedActions(current: FeedFlowProductState | undefined, change
     async (product: FeedFlowProductState) => {
       if (!checkLoginByTenant() || product.favorite === undefined) return
       const { id } = product.detail.good
-      await (product.favorite ? deleteFavorites({ id }) : postFavorites({ goods_id: id }))
-      await refreshFavoriteStatus(product)
+      await showLoadingWhile({ title: '提交中' }, async () => {
+        await (product.favorite ? deleteFavorites({ id }) : postFavorites({ goods_id: id }))
+        await refreshFavoriteStatus(product)
+      })
     },
     captureException,
     { rowOf: ({ key }) => key },

@@ -55,7 +55,7 @@ function MyGoodsCollections() {
     async (ids: Id[], call: () => Promise<unknown>) => {
       if (!ids.length) return showToast({ title: '请先勾选商品' })
       if (!(await showDialog(question)).cancel) return
-      await call()
+      await showLoadingWhile({ title: '提交中' }, call)
       setTickedIds([])
       list.removeRow(({ goodsId }) => ids.includes(goodsId))
       await list.onRefresh()

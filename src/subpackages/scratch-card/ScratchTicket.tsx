@@ -47,14 +47,15 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
   const [stage, setStage] = useState<'face' | 'scratching' | 'revealed'>('face')
   const [reward, setReward] = useState<LotteryDrawResult>()
   const balance = usePointAmount()
-  // What has been won shows when it is scratched free, and not in the points before.
+  // The price shows at once. What has been won shows when it is scratched free, and not in the points before.
   const [pointAmount, setPointAmount] = useState(balance.data)
   if (stage !== 'scratching' && pointAmount !== balance.data) setPointAmount(balance.data)
   const status = getScratchTicketStatus(activity, chances)
 
   const draw = useAction(async (usingPoint: boolean) => {
     if (!checkLevel()) return
-    if (usingPoint && !(await isPayingWanted(activity.point ?? 0, balance.data))) return
+    const price = usingPoint ? (activity.point ?? 0) : 0
+    if (usingPoint && !(await isPayingWanted(price, balance.data))) return
     const { data } = await showLoadingWhile({ title: '加载中' }, () =>
       postLotteries({ activityId, eventType: ActivityEventType.ScratchCard, usingPoint }),
     ).finally(() => {
@@ -63,6 +64,7 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
       page.onRefreshTime()
     })
     setReward(data)
+    setPointAmount(balance.data && balance.data - price)
     setStage('scratching')
   }, '接口错误')
 

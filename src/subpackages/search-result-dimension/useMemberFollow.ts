@@ -2,6 +2,7 @@ import { UserFollowState } from '@/common/enums/content'
 import { useAction } from '@/components/hooks/useAction'
 import type { PagedRows } from '@/components/hooks/usePagedList'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { createUserFollowCommand, deleteUserFollowCommand } from '@/services/content/userFollow'
 import type { SearchedMember } from '@/services/goods/search'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
@@ -32,9 +33,11 @@ export function useMemberFollow(changeRow: PagedRows<SearchedMember>['changeRow'
       const isSameMember = rememberCurrent('member')
       const isEnding = isFollowed(member)
       if (isEnding && !(await isUnfollowWanted())) return
-      const { data } = isEnding
-        ? await deleteUserFollowCommand(member.userFollowState?.id ?? '')
-        : await createUserFollowCommand({ followMemberId: member.memberId })
+      const { data } = await showLoadingWhile({ title: '提交中' }, () =>
+        isEnding
+          ? deleteUserFollowCommand(member.userFollowState?.id ?? '')
+          : createUserFollowCommand({ followMemberId: member.memberId }),
+      )
       if (!isSameMember()) return
       Sensors.track(SensorsEvent.AuthorList, {
         author_id: getState().member.entity?.id,

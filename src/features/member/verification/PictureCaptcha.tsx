@@ -7,6 +7,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { postCodeVerify, postPictureCaptcha } from '@/services/member/captcha'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -52,7 +53,7 @@ function Captcha({ onClose, onSolve }: Omit<Props, 'isOpened'>) {
   }
 
   const { run: confirm } = useAction(async () => {
-    const { data: accepted } = await postCodeVerify(vysValue)
+    const { data: accepted } = await showLoadingWhile({ title: '正在验证' }, () => postCodeVerify(vysValue))
     if (!accepted) return setStatus(false)
     return () => {
       onSolve(vysValue)

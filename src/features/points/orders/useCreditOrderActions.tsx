@@ -8,6 +8,7 @@ import { cancelOrder } from '@/features/virtual-goods/orderActions'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import type { Id } from '@/services/client'
@@ -41,7 +42,7 @@ export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTr
   const cancelGoods = useAction(
     async ({ orderId, refundableAfterReviewed: isRefund }: Order, reasonId: Id) => {
       sensorsClickTrack(isRefund ? Click.Refund : Click.Cancel)
-      await putOrdersCanceledById({ id: orderId, reasonId })
+      await showLoadingWhile({ title: '提交中' }, () => putOrdersCanceledById({ id: orderId, reasonId }))
       showToast({ title: isRefund ? '申请退款提交成功，客服处理中' : '订单已成功取消', duration: 3000 })
       clearTimeout(reloading.current)
       reloading.current = setTimeout(reload, RELOAD_DELAY)
@@ -87,7 +88,7 @@ export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTr
   const receive = useAction(
     async ({ orderId }: Order) => {
       if (!(await showDialog({ content: '确认收货?' })).confirm) return undefined
-      await putOrdersReceive(String(orderId))
+      await showLoadingWhile({ title: '提交中' }, () => putOrdersReceive(String(orderId)))
       showToast({ title: '确认收货成功' })
       const url = pageUrl('/subpackages/trade-result/index', { orderId, hideComment: true })
       return () => appRouter.navigateTo({ url })

@@ -1,3 +1,4 @@
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import {
   createUserFollowCommand,
@@ -13,7 +14,10 @@ export async function toggleFollow(
   record: UserFollowRecord | null | undefined,
   follow: { followMemberId: Id; noteId?: Id },
 ): Promise<UserFollowRecord | undefined> {
-  if (!record || !isFollowing(record)) return (await createUserFollowCommand(follow)).data
-  if (!(await confirm('确认不再关注吗'))) return undefined
-  return (await deleteUserFollowCommand(record.id)).data
+  const isEnding = record && isFollowing(record)
+  if (isEnding && !(await confirm('确认不再关注吗'))) return undefined
+  const { data } = await showLoadingWhile({ title: '提交中' }, () =>
+    isEnding ? deleteUserFollowCommand(record.id) : createUserFollowCommand(follow),
+  )
+  return data
 }

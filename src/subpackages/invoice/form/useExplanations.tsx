@@ -1,6 +1,7 @@
 import { useState } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { PartFailure } from '@/components/states/PartFailure'
 
 import { articleIds, readArticle } from '../invoiceArticles'
@@ -18,6 +19,7 @@ export function useExplanations(subjects: Subject[]) {
   }
   const [subject, setSubject] = useState<Subject>('taxNo')
   const [visible, setVisible] = useState(false)
+  useLoadingIndicator(visible && texts[subject].loading)
   return {
     explain(next: Subject) {
       setSubject(next)

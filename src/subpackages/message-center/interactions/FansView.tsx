@@ -4,6 +4,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import { deleteFollow, postFollow } from '@/services/content/userFollow'
 import { type MessageInfo, MessageType } from '@/services/messages/message'
@@ -34,7 +35,10 @@ export function FansView() {
   const follow = useAction(
     async ({ content }: MessageInfo) => {
       if (!content?.operatorId) return
-      const relation = await toggleFollow(content.operatorId, content.userFollowId)
+      const { operatorId, userFollowId } = content
+      const relation = await showLoadingWhile({ title: '提交中' }, () =>
+        toggleFollow(operatorId, userFollowId),
+      )
       fans.changeRow(
         (row) => row.content?.operatorId === content.operatorId,
         (row) => ({ ...row, content: { ...row.content, ...relation } }),

@@ -81,6 +81,7 @@ export function usePick(activity: BlindBoxActivityRecord) {
     // The button can still be hit while the modal shrinks away.
     () => visible && (hasUnpayRecord ? pay() : buy()),
     (error) => hideChooseModal(() => requestErrorHandler(error)),
+    { holdsPage: true },
   )
 
   const onClosetClick = useThrottled(() => void choose.run(), 1000)

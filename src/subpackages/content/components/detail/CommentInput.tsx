@@ -10,6 +10,7 @@ export interface CommentInputProps {
   /** What the server has refused last. It stands in the line again, to be changed. */
   refused: string
   onChangeInputState: (show: boolean) => void
+  onType: () => void
   onCarBarSend: (text: string) => void
 }
 
@@ -34,7 +35,7 @@ export function CommentInput({ hintStyle, ...props }: Props & { hintStyle?: Styl
 }
 
 /** What was typed goes with it. */
-function Line({ theme, placeholder, refused, onChangeInputState, onCarBarSend }: Props) {
+function Line({ theme, placeholder, refused, onChangeInputState, onType, onCarBarSend }: Props) {
   const look = useLook()
   const [inputValue, setInputValue] = useState(refused)
   const isDark = theme === NoteTheme.Dark
@@ -50,7 +51,10 @@ function Line({ theme, placeholder, refused, onChangeInputState, onCarBarSend }:
       placeholder={placeholder}
       placeholderTextColor={isDark ? '#ffffff' : '#999999'}
       style={[look.box, look.text, look.line, isDark && [look.darkBox, look.white]]}
-      onChangeText={setInputValue}
+      onChangeText={(text) => {
+        setInputValue(text)
+        onType()
+      }}
       onBlur={() => onChangeInputState(false)}
       onSubmitEditing={() => onCarBarSend(inputValue)}
     />

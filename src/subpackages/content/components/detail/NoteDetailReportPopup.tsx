@@ -1,17 +1,19 @@
-import type { ReactNode } from 'react'
 import { Pressable, ScrollView, Text } from 'react-native'
 
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { PartFailure } from '@/components/states/PartFailure'
 import type { Id } from '@/services/client'
 import type { Reason } from '@/services/orders/reason'
 
 interface Props {
   isNoteDetailReportOpened: boolean
   reportReasons?: Reason[]
-  /** In place of reasons that could not be loaded. */
-  failure?: ReactNode
+  isLoading: boolean
+  /** Loads the reasons anew. */
+  onRetry: () => unknown
   onNoteDetailReportClose: () => void
   onReportNote: (reason: string, reasonId: Id) => void
 }
@@ -20,16 +22,18 @@ interface Props {
 export function NoteDetailReportPopup({
   isNoteDetailReportOpened,
   reportReasons,
-  failure,
+  isLoading,
+  onRetry,
   onNoteDetailReportClose: close,
   onReportNote,
 }: Props) {
   const look = useLook()
+  useLoadingIndicator(isNoteDetailReportOpened && isLoading)
   if (!isNoteDetailReportOpened) return null
   return (
     <BottomSheet visible title="举报" enableThemeBackground onLeave={close}>
       <ScrollView showsVerticalScrollIndicator={false} style={look.reasons}>
-        {failure}
+        {!isLoading && !reportReasons?.length && <PartFailure onRetry={onRetry} />}
         {drawRows(reportReasons, ({ id, name }) => (
           <Pressable key={id} role="button" style={look.reason} onPress={() => onReportNote(name ?? '', id)}>
             <Text numberOfLines={1} style={look.name}>

@@ -1,6 +1,5 @@
 import { ReportContentType } from '@/common/enums/content'
 import { useAction } from '@/components/hooks/useAction'
-import { PartFailure } from '@/components/states/PartFailure'
 import { useSavedNote } from '@/features/content/savedNote'
 import { copyString } from '@/platform/device/copyString'
 import { eventCenter } from '@/platform/events'
@@ -49,7 +48,9 @@ export function NoteSheets({ detail }: { detail: NoteDetailState }) {
   const report = useAction(async (reason: string, reasonId: Id) => {
     if (!checkLoginByTenant()) return close()
     const { contentType, contentId } = reported ?? { contentType: ReportContentType.Note, contentId: id }
-    await reportNote({ reason, reasonId, contentType, contentId })
+    await showLoadingWhile({ title: '提交中' }, () =>
+      reportNote({ reason, reasonId, contentType, contentId }),
+    )
     close()
     return leaveWith(reported ? '已举报此评论' : '已举报此笔记')
   })
@@ -71,7 +72,8 @@ export function NoteSheets({ detail }: { detail: NoteDetailState }) {
       <NoteDetailReportPopup
         isNoteDetailReportOpened={popupState === NoteDetailPopupState.ReportNote || !!reported}
         reportReasons={reported ? reasons.data?.commentReportReasons : reasons.data?.reportReasons}
-        failure={reasons.failed && <PartFailure onRetry={reasons.reload} />}
+        isLoading={reasons.loading}
+        onRetry={reasons.reload}
         onNoteDetailReportClose={close}
         onReportNote={report.run}
       />

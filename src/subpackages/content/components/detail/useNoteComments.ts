@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 
 import { ContentUserBehavior, ReportContentType } from '@/common/enums/content'
 import { useAction } from '@/components/hooks/useAction'
@@ -55,14 +55,16 @@ const addComment = (comment: { content: string; noteId: string }, shown: Thread[
     },
   )
 
-const addReply = (reply: Parameters<typeof replyComment>[0], shown?: NoteCommentReply[]) =>
+const addReply = (reply: Parameters<typeof replyComment>[0], thread?: Thread) =>
   addOnce<unknown>(
     reply,
     () => replyComment(reply),
     async () => {
       const { commentId, content } = reply
       const { data } = await getContentCommentReplies({ page: 1, perPage: PER_PAGE, commentId })
-      return findOwn(data.result, content, shown)
+      // Of the earlier replies, only some have been shown.
+      const hasGrown = (data.totalNum ?? Infinity) > (thread?.replyQuantity ?? 0)
+      return hasGrown ? findOwn(data.result, content, thread?.replyList) : undefined
     },
   )
 
@@ -115,7 +117,7 @@ export function useNoteComments(
     if (input?.answers) {
       const { commentId, targetReplyId } = input.answers
       const thread = list.rows.find(({ id }) => id === commentId)
-      await addReply({ content, noteId, commentId, targetReplyId }, thread?.replyList)
+      await addReply({ content, noteId, commentId, targetReplyId }, thread)
       showToast({ title: '回复已发布', icon: 'success' })
       track(NoteViewDetailClickType.ReplyComment)
     } else {
@@ -126,8 +128,10 @@ export function useNoteComments(
     }
   }
 
+  const hasTypedOn = useRef(false)
   const send = useAction(async (content: string) => {
     if (!content.trim()) return showToast({ title: '内容不能为空' })
+    hasTypedOn.current = false
     try {
       await showLoadingWhile({}, () => post(content))
     } catch (error) {
@@ -136,7 +140,7 @@ export function useNoteComments(
     }
     setRefused('')
     // The member may have begun another text meanwhile.
-    setInput((now) => (now === input ? undefined : now))
+    if (!hasTypedOn.current) setInput((now) => (now === input ? undefined : now))
     void list.onRefresh()
     onChanged()
   })
@@ -145,14 +149,14 @@ export function useNoteComments(
     async ({ contentType, contentId }: ReportNoteObject) => {
       if (!(await confirm('是否删除评论'))) return
       if (contentType === ReportContentType.Reply) {
-        await deleteReply(contentId)
+        await showLoadingWhile({ title: '删除中' }, () => deleteReply(contentId))
         list.changeRow(
           () => true,
           (thread) => withoutReply(thread, contentId),
         )
         showToast({ title: '回复已删除' })
       } else {
-        await deleteComment(contentId)
+        await showLoadingWhile({ title: '删除中' }, () => deleteComment(contentId))
         list.removeRow(({ id }) => id === contentId)
         showToast({ title: '评论已删除' })
       }
@@ -172,6 +176,7 @@ export function useNoteComments(
       refused,
       placeholder: input?.answers ? `回复 ${input.answers.repliesNickName}` : PLACEHOLDER,
       onChangeInputState: (show: boolean) => (show ? openInput() : setInput(undefined)),
+      onType: () => void (hasTypedOn.current = true),
       onCarBarSend: send.run,
     },
   }

@@ -37,11 +37,10 @@ const openTopic = (id: Id) =>
 /** All that a picture note and a video note have in common, as the properties of their blocks. */
 export function useNoteDetail(props: NoteDetailProps) {
   const { id, page, isCurrent = true } = props
-  const { showNoteComment } = page
+  const { showNoteComment, reasons } = page
   const load = useLoadedNote(props)
   const note = load.data?.note
   const onFailure = useLatest(isCurrent ? requestErrorHandler : captureException)
-  const reasons = useLoad(page.loadReasons)
   const goods = useLoad(note && (async () => (await getNoteGoods(id)).data), [id])
   const figures = useLoad(note && (async () => (await getNoteDetailInteractInfo(id)).data), [id], onFailure)
   // Not `reload`, which would be content with a first answer that is still under way.

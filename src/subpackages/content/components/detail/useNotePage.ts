@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 
 import { ReasonType } from '@/common/enums/afterSale'
+import { useLoad } from '@/components/hooks/useLoad'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'
 import { getContentUserInfo } from '@/services/content/contentUser'
@@ -18,7 +19,7 @@ export function useNotePage(onNoteShown: (note: NoteDetail) => void) {
   return {
     viewerId,
     showNoteComment: true,
-    loadReasons: useReasons(),
+    reasons: useLoad(getReportReasons),
     follows: useFollows(viewerId),
     onNoteShown,
   }
@@ -30,18 +31,6 @@ async function getReportReasons() {
     getReasons(ReasonType.TipOffNoteComment),
   ])
   return { reportReasons: note.data, commentReportReasons: comment.data }
-}
-
-/** Asks once, and again after a failure. */
-function useReasons() {
-  const asked = useRef<ReturnType<typeof getReportReasons>>(undefined)
-  return () => {
-    if (!asked.current) {
-      asked.current = getReportReasons()
-      asked.current.catch(() => (asked.current = undefined))
-    }
-    return asked.current
-  }
 }
 
 /** How the viewer stands to each author: `null` if the mall knows of nothing, absent until it has answered. */

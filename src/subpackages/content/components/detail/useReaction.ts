@@ -1,5 +1,6 @@
 import { ContentUserBehavior } from '@/common/enums/content'
 import { useAction } from '@/components/hooks/useAction'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import {
   cancelCollectNote,
   cancelLikeNote,
@@ -42,7 +43,7 @@ export function useReaction(
     if (!checkLoginByTenant()) return
     const isSameMember = rememberCurrent('member')
     const [send, clickType] = current ? takeBack : give
-    await send(noteId)
+    await showLoadingWhile({ title: '提交中' }, () => send(noteId))
     if (!isSameMember()) return
     if (!current) recordBehavior(noteId, behavior)
     track(clickType)

@@ -12,6 +12,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import type { PostedNote } from '@/services/content/note'
 import { deleteDraft, getMemberDraftList } from '@/services/content/notePublishing'
@@ -43,7 +44,7 @@ function ContentDrafts() {
   const remove = useAction(
     async (id: Id) => {
       if (!(await confirm('确认删除草稿？'))) return
-      await deleteDraft(id)
+      await showLoadingWhile({ title: '删除中' }, () => deleteDraft(id))
       drafts.removeRow((draft) => draft.id === id)
     },
     captureException,

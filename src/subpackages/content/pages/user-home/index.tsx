@@ -4,12 +4,12 @@ import { ReportContentType, UserHomeTabId } from '@/common/enums/content'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { PartFailure } from '@/components/states/PartFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import { reportNote } from '@/services/content/note'
 import { checkLoginByTenant } from '@/session/login/loginPage'
@@ -83,7 +83,9 @@ function ContentUserHome() {
 
   const report = useAction(async (reason: string, reasonId: Id) => {
     if (!checkLoginByTenant()) return closePopup()
-    await reportNote({ reason, reasonId, contentType: ReportContentType.Member, contentId: memberId })
+    await showLoadingWhile({ title: '提交中' }, () =>
+      reportNote({ reason, reasonId, contentType: ReportContentType.Member, contentId: memberId }),
+    )
     closePopup()
     return leaveWith('已举报此用户')
   })
@@ -124,7 +126,8 @@ function ContentUserHome() {
       <NoteDetailReportPopup
         isNoteDetailReportOpened={popupState === UserHomePopupState.ReportUser}
         reportReasons={reasons.data}
-        failure={reasons.failed && <PartFailure onRetry={reasons.reload} />}
+        isLoading={reasons.loading}
+        onRetry={reasons.reload}
         onNoteDetailReportClose={closePopup}
         onReportNote={report.run}
       />

@@ -1,6 +1,7 @@
 import { useAction } from '@/components/hooks/useAction'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { deleteBlacklists, getBlacklists, setBlacklists } from '@/services/content/contentUser'
 import { captureException } from '@/services/errorReporter'
 import { checkLoginByTenant } from '@/session/login/loginPage'
@@ -18,9 +19,11 @@ export function useBlock(home: Home, closePopup: () => void) {
 
   const toggle = useAction(async () => {
     if (!checkLoginByTenant()) return closePopup()
-    await (blacklistsId ? deleteBlacklists(blacklistsId) : setBlacklists(memberId))
-    const id = blacklistsId ? '' : await findBlock()
-    await block.change(async () => id)
+    await showLoadingWhile({ title: '提交中' }, async () => {
+      await (blacklistsId ? deleteBlacklists(blacklistsId) : setBlacklists(memberId))
+      const id = blacklistsId ? '' : await findBlock()
+      await block.change(async () => id)
+    })
     closePopup()
     sensorsClickTrack(home, blacklistsId ? NoteAuthorType.CancelPullBlock : NoteAuthorType.PullIntoBlocklist)
   }, captureException)

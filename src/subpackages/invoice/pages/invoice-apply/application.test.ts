@@ -1,9 +1,10 @@
-import { InvoiceContentType, InvoiceType } from '@/common/enums/invoice'
+import { InvoiceContentType, InvoiceStatus, InvoiceType } from '@/common/enums/invoice'
 import { client } from '@/services/client'
+import type { MemberInvoice } from '@/services/invoices/memberInvoice'
 import { backEndAnswers } from '@/services/testing/backEnd'
 
 import { buyerValuesOf } from '../../form/invoiceValues'
-import { loadApplicationStart, sendApplication } from './application'
+import { hasArrived, loadApplicationStart, sendApplication } from './application'
 
 const values = {
   ...buyerValuesOf({ name: '林夏' }),
@@ -69,6 +70,28 @@ test.each([
     })
   },
 )
+
+const refused = { id: 9, status: InvoiceStatus.InvoicingFailed }
+const issued = { id: 9, status: InvoiceStatus.Invoiced, relationOrderIds: [5] }
+
+test.each([
+  ['a correction', 'Edit', refused, { ...refused, status: 'INVOICING' }, true],
+  ['a correction that was lost on its way', 'Edit', refused, refused, false],
+  ['a change that was issued at once', 'Change', issued, { ...issued, id: 10 }, true],
+  ['another invoice', 'MakeUp', issued, { result: [{ ...issued, id: 10 }, issued] }, true],
+  ['the invoice that the order had before', 'MakeUp', issued, { result: [issued] }, false],
+  [
+    'the invoice of another order',
+    'MakeUp',
+    issued,
+    { result: [{ ...issued, id: 10, relationOrderIds: [6] }] },
+    false,
+  ],
+])('%s is told from what was there before', async (_, type, known, answer, isThere) => {
+  backEndAnswers(answer)
+  const query = { type, configType: 'GOODS', id: '9', orderId: '5' }
+  expect(await hasArrived(query, known as MemberInvoice)).toBe(isThere)
+})
 
 test('a change never begins without its invoice; a first application may', async () => {
   jest.spyOn(client, 'get').mockRejectedValue(new Error('offline'))

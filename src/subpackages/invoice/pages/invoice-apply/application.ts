@@ -22,8 +22,10 @@ import {
   getFrontInvoicesMine,
   getInvoiceConfig,
   getInvoiceDetailByOriginalInvoiceId,
+  type MemberInvoice,
 } from '@/services/invoices/memberInvoice'
 import {
+  getPosReceiptInvoicesMine,
   postReceiptsInvoice,
   postScanCodeForInvoicing,
   putReceiptsInvoice,
@@ -49,10 +51,15 @@ export const successTexts: Partial<Record<string, string>> = {
   [Edit]: '修改发票成功',
 }
 
+interface ApplicationStart extends FormStart {
+  /** The invoice that the values come from. */
+  invoice?: MemberInvoice | null
+}
+
 export const isFirstApplication = (type?: string) => type === Apply || type === MakeUp || type === Scan
 
 /** A first application does without what cannot be loaded. A later one would overwrite the invoice with it. */
-export async function loadApplicationStart(query: Query): Promise<FormStart> {
+export async function loadApplicationStart(query: Query): Promise<ApplicationStart> {
   const type = query.configType as InvoiceConfigType
   const subsiteId = query.subsiteId || (getState().subsite.entity?.id ?? '')
   const merchantId = (type === InvoiceConfigType.Goods && query.merchantId) || undefined
@@ -69,6 +76,7 @@ export async function loadApplicationStart(query: Query): Promise<FormStart> {
   const contents = config?.contents?.length ? config.contents : [usual]
   const keptContent = query.id ? contents.find((content) => content === invoice?.content) : undefined
   return {
+    invoice,
     values: {
       ...buyerValuesOf(invoice?.buyer),
       // The form offers no other type, whatever the member's last invoice was.
@@ -108,21 +116,34 @@ export function sendApplication(query: Query, values: InvoiceValues): Answer {
   return isGoods ? putInvoiceFrontInvoiceOrdersById(ofOrder) : putInvoiceInvoicesById(ofInvoice)
 }
 
-const { NotInvoiced, Invoicing, Invoiced, Changing } = InvoiceStatus
+const hasInvoice = (status?: InvoiceStatus | null) =>
+  status === InvoiceStatus.NotInvoiced ||
+  status === InvoiceStatus.Invoicing ||
+  status === InvoiceStatus.Invoiced
 
-/** What an application has brought: before it, no invoice of the order was in such a state. */
-export async function findInvoice({ id, configType, orderId, orderIds = orderId }: Query) {
-  if (id) {
-    const { data: latest } = await getInvoiceDetailByOriginalInvoiceId(id)
-    return latest.status === Changing ? latest : undefined
+/** Whether the back end has got an application. `known` is the invoice that the form began with. */
+export async function hasArrived(query: Query, known?: MemberInvoice | null) {
+  const { type, id, configType, orderId, orderIds = orderId, posReceiptNo } = query
+  const latest = { page: 1, perPage: 10 }
+  if (type === Scan) {
+    const { data } = await getPosReceiptInvoicesMine(latest)
+    return data.result.some(
+      (row) => row.posReceiptNo === posReceiptNo && hasInvoice(row.invoice?.invoiceStatus),
+    )
   }
-  if (!orderIds) return undefined
+  if (id && !isFirstApplication(type)) {
+    const { data } = await getInvoiceDetailByOriginalInvoiceId(id)
+    return data.id !== known?.id || data.status !== known.status
+  }
   const orderType = businessKinds.find((kind) => kind.configType === configType)?.type
-  const { data } = await getFrontInvoicesMine({ page: 1, perPage: 10, orderType })
-  return data.result.find(
-    ({ status, relationOrderIds }) =>
-      status &&
-      [NotInvoiced, Invoicing, Invoiced].includes(status) &&
-      orderIds.split(',').every((wanted) => relationOrderIds?.some((covered) => String(covered) === wanted)),
+  const { data } = await getFrontInvoicesMine({ ...latest, orderType })
+  return data.result.some(
+    (invoice) =>
+      hasInvoice(invoice.status) &&
+      // An order that has had an invoice before can be given another one.
+      String(invoice.id) !== id &&
+      orderIds
+        ?.split(',')
+        .every((wanted) => invoice.relationOrderIds?.some((covered) => String(covered) === wanted)),
   )
 }

@@ -16,7 +16,7 @@ import { tell } from '../../form/tell'
 import { useReturn } from '../../form/useReturn'
 import { withInvoicePage } from '../../withInvoicePage'
 import {
-  findInvoice,
+  hasArrived,
   isFirstApplication,
   loadApplicationStart,
   sendApplication,
@@ -41,10 +41,10 @@ function InvoiceApply() {
       const successText = successTexts[type ?? '']
       if (!successText) return tell('提交失败')
       try {
-        const isSent = await addOnce<unknown>(
+        const isSent = await addOnce<boolean>(
           { ...query, ...values },
           async () => (await sendApplication(query, values)).status === 201,
-          () => findInvoice(query),
+          async () => (await hasArrived(query, start.data?.invoice)) || undefined,
         )
         if (!isSent) return
       } catch (error) {

@@ -6,7 +6,10 @@ import { tryToPay } from '@/features/payment/tryToPay'
 import { toReservations } from '@/features/reservations/reservationPages'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { postServiceReservedActivityOrders } from '@/services/reservations/serviceReservation'
+import {
+  getServiceReservedActivityOrders,
+  postServiceReservedActivityOrders,
+} from '@/services/reservations/serviceReservation'
 import { orderOnce } from '@/session/orderOnce'
 
 import { type Booking, writeOrder } from './bookingRules'
@@ -17,6 +20,14 @@ const allReservations = pageUrl('/subpackages/order-manage/index', {
   tab: OrderMergeTabSequencesItemType.ServiceReservedActivity,
   type: Status.All,
 })
+
+async function isPaidByNow(orderNo?: string) {
+  const { data } = await getServiceReservedActivityOrders(
+    { status: Status.Payment, page: 1, perPage: 10 },
+    { ignoreNetworkError: true, ignoreServiceError: true },
+  )
+  return data.result.some((order) => orderNo && order.orderNo === orderNo)
+}
 
 /** Orders, pays what is due, and opens the member's reservations where the order now stands. */
 export function useApplyOrder(onAccepted: () => void) {
@@ -29,7 +40,10 @@ export function useApplyOrder(onAccepted: () => void) {
     )
     // An answer may lack the order. It is paid then from the list, where it waits for its money.
     const amount = order ? order.orderAmount : booking.activity.salePrice
-    const isSettled = !(Number(amount) > 0) || (await tryToPay(order?.toPayParam, '获取支付信息'))
+    const toPayParam = order?.toPayParam
+    const isSettled =
+      !(Number(amount) > 0) ||
+      (await tryToPay(toPayParam, '获取支付信息', () => isPaidByNow(toPayParam?.orderNo)))
     if (!isSettled) return () => toReservations(Status.Create)
     const title = `预约成功,请到${booking.place.name ?? ''}领取`
     return tellThen({ title }, () => toReservations(Status.Payment), TIME_TO_READ)
