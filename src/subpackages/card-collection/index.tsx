@@ -47,7 +47,7 @@ function CardCollection() {
   const subsiteCheck = useGameSubsites(!!collection && id, subsiteId, getCardCollectionsSubsites)
   const scroll = useRef<ScrollView>(null)
   const cardsTop = useRef(0)
-  useLoadingIndicator(load.loading || [draw, combine, receiveCard, help].some(({ running }) => running))
+  useLoadingIndicator(load.loading || [draw, receiveCard, help].some(({ running }) => running))
 
   function follow({ type, hasChance, errand }: Strategy) {
     if (hasChance) void draw.run(type)
