@@ -14,6 +14,11 @@ interface Options {
 
 const MOMENT = 300
 
+/** Works with a shorter pause between them are one wait for the member. */
+const PAUSE = 100
+let beganAt = 0
+let endedAt = -Infinity
+
 export const getTopKey = () => getCurrentPages().at(-1)?.key
 
 interface Indicator extends Options {
@@ -62,8 +67,12 @@ function NewestIndicator({ of }: { of: Indicator[] }) {
 function AfterAMoment({ isDue, children }: { isDue: boolean; children: ReactNode }) {
   const [isOver, setOver] = useState(isDue)
   useEffect(() => {
-    const timer = setTimeout(() => setOver(true), MOMENT)
-    return () => clearTimeout(timer)
+    if (performance.now() - endedAt > PAUSE) beganAt = performance.now()
+    const timer = setTimeout(() => setOver(true), beganAt + MOMENT - performance.now())
+    return () => {
+      clearTimeout(timer)
+      endedAt = performance.now()
+    }
   }, [])
   return (isDue || isOver) && children
 }

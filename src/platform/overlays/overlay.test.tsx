@@ -52,6 +52,18 @@ test('the indicator comes with slow work, and stays as long as that, also when i
   expect(screen.queryByText('保存中')).toBeNull()
 })
 
+test('quick works that follow one another are one wait', () => {
+  // The wait of an earlier test is over.
+  jest.advanceTimersByTime(1000)
+  for (const isSeen of [false, true]) {
+    let hide = () => {}
+    act(() => void (hide = showLoading({ title: '加载中' })))
+    act(() => jest.advanceTimersByTime(200))
+    expect(screen.queryByText('加载中') !== null).toBe(isSeen)
+    act(hide)
+  }
+})
+
 /** How the place of an indicator takes taps; `undefined` where it is a mask. */
 function tapsThrough(title: string) {
   let place = screen.getByText(title).parent

@@ -1,6 +1,6 @@
 import { eventCenter } from '@/platform/events'
 import { showDialog } from '@/platform/overlays/dialog'
-import { CART_SAVE } from '@/store/slices/carts'
+import { CART_SAVE, CART_SAVE_COUNT } from '@/store/slices/carts'
 import { type Subsite, SUBSITE_SAVE_LIST } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch, getState } from '@/store/store'
@@ -51,9 +51,10 @@ test("the last mall's card and cart are not shown in the next one", () => {
   dispatch(changeSubsite(first))
   dispatch(updateMemberCard({ cardNo: '8800' }))
   dispatch({ type: CART_SAVE, payload: { carts: [] } })
+  dispatch({ type: CART_SAVE_COUNT, payload: 4 })
   dispatch(changeSubsite(second))
   const { memberCard, carts } = getState()
-  expect([memberCard.entity, carts.entity]).toEqual([undefined, undefined])
+  expect([memberCard.entity, carts.entity, carts.count]).toEqual([undefined, undefined, 0])
 })
 
 test('a page for another mall asks first', async () => {

@@ -4,7 +4,7 @@ import { captureException } from '@/services/errorReporter'
 import { getSubsites } from '@/services/mall/subsite'
 import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
-import { CART_SAVE } from '@/store/slices/carts'
+import { CART_SAVE, CART_SAVE_COUNT } from '@/store/slices/carts'
 import { MEMBER_CARD_SAVE } from '@/store/slices/memberCard'
 import { type Subsite, SUBSITE_SAVE, SUBSITE_SAVE_LIST } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -27,6 +27,7 @@ export const changeSubsite =
     if (!isSameMall) {
       dispatch({ type: MEMBER_CARD_SAVE })
       dispatch({ type: CART_SAVE })
+      dispatch({ type: CART_SAVE_COUNT, payload: 0 })
     }
     dispatch(initMemberCard()).catch(captureException)
     resetCompleteProfileStatusOnSubsiteChange()

@@ -35,6 +35,8 @@ async function addNew(
 ) {
   const { coverUrl } = looksOf(body)
   async function findArrived() {
+    // The draft of a video may have none, and so may others in the list.
+    if (!coverUrl) return undefined
     const { data } = await getList({ page: 1, perPage: 10 })
     return data.result.find((row) => row.coverUrl === coverUrl)?.id
   }
