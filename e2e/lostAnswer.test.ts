@@ -193,6 +193,45 @@ test.each([
   await lastOne.waitFor({ state: 'detached' })
 })
 
+interface Entry {
+  page: string
+  call: string
+  fill: (phone: Phone) => Promise<void>
+  /** Without it, the keyboard sends. */
+  button?: string
+  done: string
+}
+
+/** Sends an entry again after its first answer, and gives what was sent. */
+async function sendAgain({ page, call, fill, button, done }: Entry, answerFirst: typeof answerTooLate) {
+  const phone = await openApp(page, { member: true })
+  const sent = watchBodies(phone, 'POST', call)
+  await phone.page.route(`**${call}`, (route) =>
+    route.request().method() === 'POST' && sent.length === 1 ? answerFirst(route) : route.fallback(),
+  )
+  await fill(phone)
+  for (let tries = 0; tries < 2; tries++) {
+    await anotherGesture(phone)
+    await (button ? phone.tap(button) : phone.page.keyboard.press('Enter'))
+    if (tries === 0) await phone.settle()
+  }
+  await phone.find(done)
+  return sent
+}
+
+const feedback = {
+  page: '/subpackages/feedback/pages/feedback-add/index',
+  call: '/feed_backs',
+  button: '提交',
+  done: '您的意见反馈已提交',
+}
+
+const comment = {
+  page: '/subpackages/content/pages/detail/index?id=7001&type=PICTURE',
+  call: '/note_comments',
+  done: '评论已发布',
+}
+
 test.each([
   {
     entry: 'an address',
@@ -218,21 +257,16 @@ test.each([
   },
   {
     entry: 'feedback',
-    page: '/subpackages/feedback/pages/feedback-add/index',
-    call: '/feed_backs',
+    ...feedback,
     fill: (phone: Phone) => phone.type('问题描述', '包装破了'),
-    button: '提交',
-    done: '您的意见反馈已提交',
   },
   {
     entry: 'a comment',
-    page: '/subpackages/content/pages/detail/index?id=7001&type=PICTURE',
-    call: '/note_comments',
+    ...comment,
     fill: async (phone: Phone) => {
       await phone.tap('说点什么呗～')
       await phone.type('评论内容', '露台几点关门？')
     },
-    done: '评论已发布',
   },
   {
     entry: 'a reply',
@@ -271,62 +305,31 @@ test.each([
     button: '确定',
     done: '申请开票成功',
   },
-])('$entry whose answer came too late is not added twice', async ({ page, call, fill, button, done }) => {
-  const phone = await openApp(page, { member: true })
-  const sent = watchBodies(phone, 'POST', call)
-  await phone.page.route(`**${call}`, (route) =>
-    route.request().method() === 'POST' ? answerTooLate(route) : route.fallback(),
-  )
-  await fill(phone)
-  for (let tries = 0; tries < 2; tries++) {
-    await anotherGesture(phone)
-    await (button ? phone.tap(button) : phone.page.keyboard.press('Enter'))
-    if (tries === 0) await phone.settle()
-  }
-  await phone.find(done)
-  expect(sent).toHaveLength(1)
+])('$entry whose answer came too late is not added twice', async (entry) => {
+  expect(await sendAgain(entry, answerTooLate)).toHaveLength(1)
 })
 
 test.each([
   {
     entry: 'Feedback',
-    page: '/subpackages/feedback/pages/feedback-add/index',
-    call: '/feed_backs',
+    ...feedback,
     fill: async (phone: Phone) => {
       await phone.tap('会员权益')
       await phone.type('问题描述', '上周的小票没有积上分。')
     },
-    button: '提交',
-    done: '您的意见反馈已提交',
   },
   {
     entry: 'A comment',
-    page: '/subpackages/content/pages/detail/index?id=7001&type=PICTURE',
-    call: '/note_comments',
+    ...comment,
     fill: async (phone: Phone) => {
       await phone.tap('说点什么呗～')
       await phone.type('评论内容', '已收藏，下次带朋友一起')
     },
-    done: '评论已发布',
   },
 ])(
   '$entry that never arrived is sent again, although the member has written the same before',
-  async ({ page, call, fill, button, done }) => {
-    const phone = await openApp(page, { member: true })
-    const sent = watchBodies(phone, 'POST', call)
-    await phone.page.route(`**${call}`, (route) =>
-      route.request().method() === 'POST' && sent.length === 1
-        ? route.fulfill({ status: 504 })
-        : route.fallback(),
-    )
-    await fill(phone)
-    for (let tries = 0; tries < 2; tries++) {
-      await anotherGesture(phone)
-      await (button ? phone.tap(button) : phone.page.keyboard.press('Enter'))
-      if (tries === 0) await phone.settle()
-    }
-    await phone.find(done)
-    expect(sent).toHaveLength(2)
+  async (entry) => {
+    expect(await sendAgain(entry, (route) => route.fulfill({ status: 504 }))).toHaveLength(2)
   },
 )
 
