@@ -14,12 +14,11 @@ interface Options {
 
 const MOMENT = 300
 
-/** Works with a shorter pause between them are one wait for the member. */
-const PAUSE = 100
-let beganAt = 0
-let endedAt = -Infinity
+/** Too short for the member to see that the indicator was gone. */
+const BLINK = 100
+let seenUntil = -Infinity
 
-export const getTopKey = () => getCurrentPages().at(-1)?.key
+const getTopKey = () => getCurrentPages().at(-1)?.key
 
 interface Indicator extends Options {
   pageKey?: string
@@ -56,51 +55,51 @@ function NewestIndicator({ of }: { of: Indicator[] }) {
   const mask = here.some((indicator) => indicator.mask)
   return (
     here.length > 0 && (
-      <AfterAMoment isDue={mask}>
-        <LoadingIndicator {...here.at(-1)} mask={mask} />
-      </AfterAMoment>
+      <Place mask={mask}>
+        <AfterAMoment>
+          <Sign {...here.at(-1)} />
+        </AfterAMoment>
+      </Place>
     )
   )
 }
 
-/** An answer that comes at once needs no sign, which would only flash. A mask cannot wait. */
-function AfterAMoment({ isDue, children }: { isDue: boolean; children: ReactNode }) {
-  const [isOver, setOver] = useState(isDue)
+/** An answer that comes at once needs no sign, which would only flash. One that has just shown goes on. */
+function AfterAMoment({ children }: { children: ReactNode }) {
+  const [isOver, setOver] = useState(() => performance.now() - seenUntil < BLINK)
   useEffect(() => {
-    if (performance.now() - endedAt > PAUSE) beganAt = performance.now()
-    const timer = setTimeout(() => setOver(true), beganAt + MOMENT - performance.now())
-    return () => {
-      clearTimeout(timer)
-      endedAt = performance.now()
+    if (isOver) {
+      seenUntil = Infinity
+      return () => void (seenUntil = performance.now())
     }
-  }, [])
-  return (isDue || isOver) && children
+    const timer = setTimeout(() => setOver(true), MOMENT)
+    return () => clearTimeout(timer)
+  }, [isOver])
+  return isOver && children
 }
 
-/** Shows only while that page is on top: whoever has left the page does not wait for its work. */
-export function OverPage({ pageKey, children }: { pageKey?: string; children: ReactNode }) {
-  const topKey = useSyncExternalStore(onTopPage, getTopKey, getTopKey)
-  return pageKey === undefined || pageKey === topKey ? children : null
-}
+/**
+ * Above the middle, where a toast may stand at the same time. Phones drop a view that has only layout, unless it is
+ * not collapsable, and then it would stop no tap.
+ */
+const Place = ({ mask = false, children }: { mask?: boolean; children: ReactNode }) => (
+  <View collapsable={false} style={[styles.place, !mask && styles.through, { paddingBottom: scaled(360) }]}>
+    {children}
+  </View>
+)
 
-export function LoadingIndicator({ title = '', mask = false }: Options) {
-  return (
-    // Above the middle, where a toast may stand at the same time. Phones drop a view that has only layout, unless
-    // it is not collapsable, and then it would stop no tap.
-    <View collapsable={false} style={[styles.place, !mask && styles.through, { paddingBottom: scaled(360) }]}>
-      <View
-        style={[styles.box, { minWidth: scaled(200), padding: scaled(32) }]}
-        role="progressbar"
-        aria-label={title || '加载中'}
-      >
-        <ActivityIndicator color="#fff" size="large" />
-        {title !== '' && (
-          <Text style={[styles.text, { fontSize: scaled(26), marginTop: scaled(16) }]}>{title}</Text>
-        )}
-      </View>
-    </View>
-  )
-}
+const Sign = ({ title = '' }: Pick<Options, 'title'>) => (
+  <View
+    style={[styles.box, { minWidth: scaled(200), padding: scaled(32) }]}
+    role="progressbar"
+    aria-label={title || '加载中'}
+  >
+    <ActivityIndicator color="#fff" size="large" />
+    {title !== '' && (
+      <Text style={[styles.text, { fontSize: scaled(26), marginTop: scaled(16) }]}>{title}</Text>
+    )}
+  </View>
+)
 
 /** Shows the indicator until the work has ended, well or badly. */
 export async function showLoadingWhile<Result>(options: Options, work: () => Promise<Result>) {

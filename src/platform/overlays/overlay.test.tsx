@@ -52,16 +52,23 @@ test('the indicator comes with slow work, and stays as long as that, also when i
   expect(screen.queryByText('保存中')).toBeNull()
 })
 
-test('quick works that follow one another are one wait', () => {
-  // The wait of an earlier test is over.
+test.each([
+  ['quick works in turn show no indicator', [200, 200, 200], []],
+  ['between slow works in turn it does not blink', [400, 400], [300, 400, 500, 600, 700]],
+])('%s', async (_, works, seen) => {
+  // The indicator of an earlier test is long gone.
   jest.advanceTimersByTime(1000)
-  for (const isSeen of [false, true]) {
-    let hide = () => {}
-    act(() => void (hide = showLoading({ title: '加载中' })))
-    act(() => jest.advanceTimersByTime(200))
-    expect(screen.queryByText('加载中') !== null).toBe(isSeen)
-    act(hide)
+  const doAll = async () => {
+    for (const time of works)
+      await showLoadingWhile({ title: '加载中' }, () => new Promise((resolve) => setTimeout(resolve, time)))
   }
+  act(() => void doAll())
+  const seenAt: number[] = []
+  for (let time = 0; time < 1000; time += 100) {
+    if (screen.queryByText('加载中')) seenAt.push(time)
+    await act(() => jest.advanceTimersByTimeAsync(100))
+  }
+  expect(seenAt).toEqual(seen)
 })
 
 /** How the place of an indicator takes taps; `undefined` where it is a mask. */

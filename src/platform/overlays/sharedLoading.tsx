@@ -1,9 +1,9 @@
-import { getTopKey, LoadingIndicator, OverPage } from './loading'
-import { type Overlay, OverlayLayer, showOverlay } from './overlay'
+import { showLoading } from './loading'
+import { OverlayLayer, showOverlay } from './overlay'
 import { ToastText } from './toast'
 
 let users = 0
-let overlay: Overlay | undefined
+let hide = () => {}
 
 const lastChinese = /[\u4e00-\u9fa5](?=[^\u4e00-\u9fa5]*$)/
 
@@ -18,15 +18,11 @@ export const Loading = {
   on(title = '', autoOffMs?: number) {
     users += 1
     const text = title || '加载中...'
-    const node = tellsOfWork(text) ? (
-      <OverPage pageKey={getTopKey()}>
-        <LoadingIndicator title={text} mask />
-      </OverPage>
-    ) : (
-      <ToastText title={text} mask />
-    )
-    if (overlay) overlay.update(node)
-    else overlay = showOverlay(node, OverlayLayer.Loading)
+    const hideLast = hide
+    hide = tellsOfWork(text)
+      ? showLoading({ title: text, mask: true })
+      : showOverlay(<ToastText title={text} mask />, OverlayLayer.Loading).destroy
+    hideLast()
     if (autoOffMs !== undefined) Loading.off(autoOffMs)
   },
   off(delayMs?: number) {
@@ -35,8 +31,6 @@ export const Loading = {
       return
     }
     users = Math.max(users - 1, 0)
-    if (users > 0) return
-    overlay?.destroy()
-    overlay = undefined
+    if (users === 0) hide()
   },
 }
