@@ -41,6 +41,21 @@ test('a cart that is long in coming says that it loads', async () => {
   await phone.find('手冲咖啡礼盒')
 })
 
+test('a quantity that found no network is taken back as soon as there is one', async () => {
+  const phone = await openCart()
+  const row = rowOf(phone, '咖啡可颂早餐组')
+  await phone.page.route('**', (route) =>
+    route.request().resourceType() === 'xhr' ? route.abort() : route.fallback(),
+  )
+  await row.getByRole('button', { name: '增加' }).tap()
+  await phone.tap('点击页面重试')
+  await row.getByRole('button', { name: '减少', disabled: false }).waitFor()
+  await phone.settle()
+  await phone.page.unrouteAll()
+  await phone.page.evaluate(() => dispatchEvent(new Event('online')))
+  await row.getByRole('button', { name: '减少', disabled: true }).waitFor()
+})
+
 test('a gift is chosen within the limit and then stands in the cart', async () => {
   const phone = await openCart()
   await selectOnly(phone, '手冲咖啡礼盒')

@@ -73,6 +73,16 @@ test('a back end that is down at the start is told once, and the app goes on whe
   await phone.page.waitForRequest('**/page/type/storePage*')
 })
 
+test('a page that was covered for want of a network shows again with it', async () => {
+  const phone = await openApp('/subpackages/merchant/index?merchantId=101', { member: true })
+  const context = phone.page.context()
+  await context.setOffline(true)
+  await phone.tap('关注')
+  await phone.find('网络好像崩溃了，点击页面重试')
+  await context.setOffline(false)
+  await phone.find('加入店铺')
+})
+
 test('a list of malls that is refused is told on the home page, and another try brings the mall', async () => {
   const phone = await openApp()
   const homePages = hear(phone, '/page/type/storePage')

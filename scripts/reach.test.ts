@@ -38,8 +38,8 @@ const inMiniProgram = [
 ]
 /** Only older links from outside open these. */
 const fromOutside = ['old-invite-reward', 'old-my-points']
-/** A lost connection opens the one; the other is the parking page of the simplicity look. */
-const byCircumstance = ['no-network', 'parking-fee/pages/simplicity-home']
+/** The parking page of the simplicity look. */
+const byCircumstance = ['parking-fee/pages/simplicity-home']
 
 const routesOf = (folders: string[]) => folders.map((folder) => `subpackages/${folder}/index`).sort()
 const routes = Object.keys(appConfig.pages).filter((route) => !route.startsWith('subpackages/kit/'))

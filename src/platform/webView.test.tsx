@@ -1,4 +1,4 @@
-import { fireEvent, render } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Linking, Platform } from 'react-native'
 import { Commands } from 'react-native-webview/lib/RNCWebViewNativeComponent'
 
@@ -82,5 +82,15 @@ describe.each(['ios', 'android'])('in a web page on %s', (system) => {
       nativeEvent: {},
     })
     expect(page() === before).toBe(false)
+  })
+
+  test('a page that finds no network says so, and can be tried again', () => {
+    jest.spyOn(console, 'warn').mockImplementation()
+    const page = openPage()
+    const before = page()
+    fireEvent(before, 'loadingError', { nativeEvent: {}, persist() {}, isDefaultPrevented: () => false })
+    fireEvent.press(screen.getByText('重新加载'))
+    expect(page() === before).toBe(false)
+    expect(screen.queryByText('重新加载')).toBeNull()
   })
 })

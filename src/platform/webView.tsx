@@ -5,6 +5,7 @@ import type { WebViewOpenWindowEvent } from 'react-native-webview/lib/WebViewTyp
 
 import { htmlPage } from './htmlPage'
 import { isWebAddress } from './navigation/url'
+import { Notice } from './overlays/Notice'
 import { showToast } from './overlays/toast'
 
 export interface WebPageProps {
@@ -55,6 +56,11 @@ function LastingWebView(props: WebViewProps & { ref?: Ref<WebView> }) {
       originWhitelist={['*']}
       onContentProcessDidTerminate={renew}
       onRenderProcessGone={renew}
+      renderError={() => (
+        <View style={StyleSheet.absoluteFill}>
+          <Notice text="页面加载失败，请检查网络后重试" action="重新加载" onPress={renew} />
+        </View>
+      )}
     />
   )
 }

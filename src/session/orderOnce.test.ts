@@ -1,5 +1,6 @@
 import { AxiosError, type AxiosResponse, CanceledError } from 'axios'
 
+import { isConnected } from '@/platform/device/network'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { getCurrentPageKey } from '@/platform/navigation/navigation'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -8,6 +9,7 @@ import { showToast } from '@/platform/overlays/toast'
 import { NoOrderNamed, orderOnce } from './orderOnce'
 import { requestErrorHandler } from './requestErrorHandler'
 
+jest.mock('@/platform/device/network')
 jest.mock('@/platform/navigation/appRouter')
 jest.mock('@/platform/navigation/navigation')
 jest.mock('@/platform/overlays/dialog')
@@ -20,6 +22,7 @@ const refusal = { status: 400, data: { message: '库存不足' } } as AxiosRespo
 beforeEach(() => {
   jest.clearAllMocks()
   jest.mocked(getCurrentPageKey).mockReturnValue('checkout')
+  jest.mocked(isConnected).mockReturnValue(true)
 })
 
 const order = (error: Error, leaves = false) =>
@@ -55,4 +58,13 @@ test('a page that came meanwhile is left alone', async () => {
   await order(new AxiosError('Network Error'), true)
   expect(appRouter.redirectTo).not.toHaveBeenCalled()
   expect(showDialog).not.toHaveBeenCalled()
+})
+
+test('without a network nothing is sent, and the page stays', async () => {
+  jest.mocked(isConnected).mockReturnValue(false)
+  const send = jest.fn()
+  await orderOnce(send, orders).catch(requestErrorHandler)
+  expect(send).not.toHaveBeenCalled()
+  expect(showToast).toHaveBeenCalledWith({ title: expect.stringContaining('请检查网络') })
+  expect(appRouter.redirectTo).not.toHaveBeenCalled()
 })

@@ -1,7 +1,9 @@
+import { isConnected } from '@/platform/device/network'
+import { MemberError } from '@/platform/MemberError'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { getCurrentPageKey } from '@/platform/navigation/navigation'
 import { showDialog } from '@/platform/overlays/dialog'
-import { isAnswerLost, toldFailures } from '@/services/request/errorMessages'
+import { isAnswerLost, NO_NETWORK, toldFailures } from '@/services/request/errorMessages'
 
 /** For an answer that does not say what was ordered. It helps as little as no answer. */
 export class NoOrderNamed extends Error {}
@@ -16,6 +18,8 @@ export class NoOrderNamed extends Error {}
  * the option `ignoreNetworkError`, or the page for a missing network would open over this one.
  */
 export async function orderOnce<Answer>(send: () => Promise<Answer>, ordersUrl: string) {
+  // Nothing would go out, so the member keeps what is filled in.
+  if (!isConnected()) throw new MemberError(NO_NETWORK)
   const page = getCurrentPageKey()
   try {
     return await send()

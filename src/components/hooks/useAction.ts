@@ -6,6 +6,7 @@ import { doubtPages, isPageShown } from '@/platform/navigation/pageLife'
 import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { useLatest } from '@/platform/useLatest'
 import { countLostChanges } from '@/services/request/errorMessages'
+import { untilNoNetworkPageCloses } from '@/services/request/noNetworkPage'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { commitOpenField } from '../inputs/openField'
@@ -93,6 +94,7 @@ export function useAction<Values extends unknown[] = []>(
     try {
       if (hasCommitted) await new Promise<void>((resolve) => (onDrawn.current = resolve))
       let next: unknown = await latestWork(...values)
+      if (typeof next === 'function') await untilNoNetworkPageCloses()
       while (typeof next === 'function' && isShown()) next = await next()
       lock(row, wasShown && !isShown() ? 'left' : undefined)
     } catch (error) {

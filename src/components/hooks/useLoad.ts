@@ -1,10 +1,14 @@
 import { useEffect, useRef, useState } from 'react'
 
+import { isConnected } from '@/platform/device/network'
+import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
 import { eventCenter } from '@/platform/events'
 import { useOptionalPageInstance } from '@/platform/navigation/pageContext'
 import { pageEvent } from '@/platform/navigation/pageStack'
+import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
 import { captureException } from '@/services/errorReporter'
+import { isAnswerLost, NO_NETWORK } from '@/services/request/errorMessages'
 import { useIsSubsiteExpected } from '@/session/mall/expectedSubsite'
 import { getState, useStore } from '@/store/store'
 
@@ -44,6 +48,8 @@ interface State<Data> {
   loading: boolean
   data?: Data
   failure?: { error: unknown }
+  /** The network has kept its answer back: it is asked for again as soon as the phone is back on one. */
+  isOwed?: boolean
 }
 
 interface Run {
@@ -85,14 +91,14 @@ export function useLoad<Data>(
   const [state, setState] = useState<State<Data>>()
   // A member who comes back to an earlier tab must not see its old data or failure.
   if (state && state.owner !== owner) setState(undefined)
-  const { data, loading, failure }: State<Data> =
+  const { data, loading, failure, isOwed }: State<Data> =
     state?.owner === owner ? state : { owner, loading: Boolean(wanted) }
   const latest = useRef<Run>(undefined)
 
   const keepData = (next: Omit<State<Data>, 'owner'>) =>
     setState((last) => ({ owner, data: last?.owner === owner ? last.data : undefined, ...next }))
 
-  function start(next: Work<Data>) {
+  function start(next: Work<Data>, isOwn = true) {
     latest.current?.stop.abort()
     const stop = new AbortController()
     // The page may show a member whose session has ended before this load begins.
@@ -105,7 +111,7 @@ export function useLoad<Data>(
         },
         (error) => {
           if (stop.signal.aborted) return
-          keepData({ loading: false, failure: { error } })
+          keepData({ loading: false, failure: { error }, isOwed: isOwn && isAnswerLost(error) })
           answerFailure(error, onFailure)
         },
       )
@@ -113,15 +119,18 @@ export function useLoad<Data>(
     return done
   }
 
-  const change = useLatest(async (next: Work<Data>) => {
+  const run = useLatest(async (next: Work<Data>, isOwn: boolean) => {
     // A page can show before the change of member or mall has been drawn. That drawing loads for the new one. A page
     // below the login still has the member's data, and no use for a visitor's.
     const now = getState()
     const hasLeft = member !== undefined && !now.member.entity
     if (hasLeft || (!keep && (now.member.entity?.id !== member || now.subsite.entity?.id !== subsite))) return
+    // What is there stays, in place of a page that says so.
+    if (isOwn && data !== undefined && !isConnected()) return keepData({ loading: false, isOwed: true })
     keepData({ loading: true })
-    await start(next)
+    await start(next, isOwn)
   })
+  const change = useLatest((next: Work<Data>) => run(next, false))
 
   const startFirst = useLatest(async () => {
     if (latest.current?.owner === owner) await latest.current.done
@@ -130,7 +139,10 @@ export function useLoad<Data>(
 
   const reload = useLatest(async () => {
     if (loading && data === undefined) await startFirst()
-    else if (work) await change(work)
+    else if (work) {
+      if (data !== undefined && !isConnected()) showToast({ title: NO_NETWORK })
+      await run(work, true)
+    }
   })
 
   const update = useLatest((next: (data: Data) => Data) =>
@@ -140,12 +152,12 @@ export function useLoad<Data>(
   // If the session ended during a load, some of its answers are missing. The next session loads them again.
   const askAgain = useLatest(() => {
     const [first, last = session] = latest.current?.sessions ?? []
-    if (session && first && first !== last && work) void change(work)
+    if (session && first && first !== last && work) void run(work, true)
   })
   useEffect(askAgain, [session, askAgain])
 
   const readAgain = useLatest(() =>
-    work && data !== undefined ? change((signal) => work(signal, data)) : reload(),
+    work && data !== undefined ? run((signal) => work(signal, data), true) : reload(),
   )
   const page = useOptionalPageInstance()?.key
   useEffect(() => {
@@ -154,6 +166,16 @@ export function useLoad<Data>(
     eventCenter.on(doubt, readAgain)
     return () => eventCenter.off(doubt, readAgain)
   }, [keep, page, readAgain])
+
+  useNetworkReturn(readAgain, isOwed === true)
+  // The member may come back from the page that offers another try.
+  const isMissing = isOwed && data === undefined
+  useEffect(() => {
+    if (!isMissing || page === undefined) return
+    const show = pageEvent(page, 'show')
+    eventCenter.on(show, reload)
+    return () => eventCenter.off(show, reload)
+  }, [isMissing, page, reload])
 
   useEffect(() => {
     void startFirst()

@@ -2,6 +2,8 @@ import { Image, type ImageProps, type ImageStyle } from 'expo-image'
 import { use, useState } from 'react'
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
+import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
+
 import { useTouchArea } from '../hooks/useTouchArea'
 import { RowKey } from '../lists/RowKey'
 import { contentFits, type ResizeMode } from './pictureFit'
@@ -45,6 +47,8 @@ function freeSide(
 /** A picture that is loaded once and then shown from the cache. */
 export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, alt = '', ...others }: Props) {
   const [, setLoaded] = useState<string>()
+  const [attempt, setAttempt] = useState({ number: 0, failed: false })
+  useNetworkReturn(() => setAttempt({ number: attempt.number + 1, failed: false }), attempt.failed)
   const given = StyleSheet.flatten(style) ?? {}
   const isFixed = mode === 'widthFix' || mode === 'heightFix'
   const proportions = knownProportions.get(src)
@@ -57,6 +61,7 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, alt =
 
   const picture = (
     <Image
+      key={attempt.number}
       source={src}
       contentFit={contentFits[resizeMode ?? resizeModes[mode ?? 'aspectFill'] ?? 'cover']}
       cachePolicy="memory-disk"
@@ -71,6 +76,10 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, alt =
         setLoaded(src)
       }}
       {...others}
+      onError={(event) => {
+        others.onError?.(event)
+        setAttempt({ ...attempt, failed: true })
+      }}
     />
   )
   if (!onClick) return picture

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 
 import { sleep } from '@/common/pure/promises'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
-import { isConnected, onNetworkChange } from '@/platform/device/network'
+import { isConnected } from '@/platform/device/network'
+import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
 import { EventChannel } from '@/platform/events'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { encodeQuery } from '@/platform/navigation/url'
@@ -75,7 +76,7 @@ export function useDesignedPage(load: LoadDesign, onRepublished?: () => void) {
     },
   })
 
-  useEffect(() => onNetworkChange((connected) => void (connected && reload())), [reload])
+  useNetworkReturn(reload, !failed)
 
   useLoadingIndicator(loading && !page)
   const ownFailure = failed && !page ? { error, onRetry: reload } : undefined

@@ -1,6 +1,6 @@
 import { addEventListener, configure } from '@react-native-community/netinfo'
 
-import { isConnected, onNetworkChange, watchNetwork } from './network'
+import { confirmNetwork, isConnected, onNetworkChange, watchNetwork } from './network'
 
 test('the network is left alone until it is watched, and no outside address is tried then either', async () => {
   const changed = jest.fn()
@@ -12,4 +12,7 @@ test('the network is left alone until it is watched, and no outside address is t
   expect(jest.mocked(configure).mock.calls[0]![0].reachabilityShouldRun?.()).toBe(false)
   jest.mocked(addEventListener).mock.calls[0]![0]({ isConnected: false } as never)
   expect(changed.mock.calls).toEqual([[false]])
+
+  confirmNetwork()
+  expect(isConnected()).toBe(true)
 })

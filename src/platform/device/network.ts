@@ -11,12 +11,18 @@ export async function watchNetwork() {
   configure({ reachabilityShouldRun: () => false })
   addEventListener((state) => {
     // The system doesn't know at once. Until then, calls are sent.
-    const next = state.isConnected !== false
-    if (next === connected) return
-    connected = next
-    for (const listener of Array.from(listeners)) listener(next)
+    tell(state.isConnected !== false)
   })
 }
+
+function tell(next: boolean) {
+  if (next === connected) return
+  connected = next
+  for (const listener of Array.from(listeners)) listener(next)
+}
+
+/** An answer has come: some systems know nothing of the network that brought it, such as one behind a VPN. */
+export const confirmNetwork = () => tell(true)
 
 /** Whether the phone is on a network, as far as the system knows. */
 export const isConnected = () => connected

@@ -1,5 +1,6 @@
 /** A browser follows its network by itself. */
 export const watchNetwork = async () => undefined
+export const confirmNetwork = () => undefined
 
 /** Whether the browser is on a network, as far as it knows. */
 export const isConnected = () => navigator.onLine

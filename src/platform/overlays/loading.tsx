@@ -22,6 +22,7 @@ const getTopKey = () => getCurrentPages().at(-1)?.key
 
 interface Indicator extends Options {
   pageKey?: string
+  beganAt: number
 }
 
 let indicators: Indicator[] = []
@@ -41,9 +42,10 @@ function change(next: Indicator[]) {
  * once, the newest one shows. Around work that ends by itself, `showLoadingWhile` never forgets to hide it.
  */
 export function showLoading(options: Options = {}) {
-  const own = { ...options, pageKey: getTopKey() }
+  const own = { ...options, pageKey: getTopKey(), beganAt: performance.now() }
   change([...indicators, own])
-  return () => change(indicators.filter((indicator) => indicator !== own))
+  // On a slow phone, much may be drawn before the next work begins. The indicator must not be gone until then.
+  return () => void setTimeout(() => change(indicators.filter((indicator) => indicator !== own)))
 }
 
 /** Takes it away, whatever still runs: such as before a question that it would cover. */
@@ -53,10 +55,11 @@ function NewestIndicator({ of }: { of: Indicator[] }) {
   const topKey = useSyncExternalStore(onTopPage, getTopKey, getTopKey)
   const here = of.filter(({ pageKey }) => pageKey === undefined || pageKey === topKey)
   const mask = here.some((indicator) => indicator.mask)
+  const [oldest] = here
   return (
-    here.length > 0 && (
+    oldest && (
       <Place mask={mask}>
-        <AfterAMoment>
+        <AfterAMoment since={oldest.beganAt}>
           <Sign {...here.at(-1)} />
         </AfterAMoment>
       </Place>
@@ -65,16 +68,16 @@ function NewestIndicator({ of }: { of: Indicator[] }) {
 }
 
 /** An answer that comes at once needs no sign, which would only flash. One that has just shown goes on. */
-function AfterAMoment({ children }: { children: ReactNode }) {
+function AfterAMoment({ since, children }: { since: number; children: ReactNode }) {
   const [isOver, setOver] = useState(() => performance.now() - seenUntil < BLINK)
   useEffect(() => {
     if (isOver) {
       seenUntil = Infinity
       return () => void (seenUntil = performance.now())
     }
-    const timer = setTimeout(() => setOver(true), MOMENT)
+    const timer = setTimeout(() => setOver(true), since + MOMENT - performance.now())
     return () => clearTimeout(timer)
-  }, [isOver])
+  }, [isOver, since])
   return isOver && children
 }
 

@@ -49,12 +49,13 @@ test('the indicator comes with slow work, and stays as long as that, also when i
   screen.getByText('保存中')
   jest.advanceTimersByTime(100)
   await act(() => expect(done).rejects.toThrow('offline'))
+  act(() => jest.advanceTimersByTime(1))
   expect(screen.queryByText('保存中')).toBeNull()
 })
 
 test.each([
   ['quick works in turn show no indicator', [200, 200, 200], []],
-  ['between slow works in turn it does not blink', [400, 400], [300, 400, 500, 600, 700]],
+  ['between slow works in turn it does not blink', [390, 390], [300, 400, 500, 600, 700]],
 ])('%s', async (_, works, seen) => {
   // The indicator of an earlier test is long gone.
   jest.advanceTimersByTime(1000)
@@ -71,6 +72,19 @@ test.each([
   expect(seenAt).toEqual(seen)
 })
 
+test('the indicator does not blink while a slow phone draws between two works', () => {
+  let hide = () => {}
+  act(() => void (hide = showLoading({ title: '加载中' })))
+  act(() => jest.advanceTimersByTime(300))
+  act(hide)
+  const later = performance.now() + 200
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(later)
+  act(() => void showLoading({ title: '提交中' }))
+  expect(screen.queryByText('提交中')).not.toBeNull()
+  clock.mockRestore()
+  act(hideLoading)
+})
+
 /** How the place of an indicator takes taps; `undefined` where it is a mask. */
 function tapsThrough(title: string) {
   let place = screen.getByText(title).parent
@@ -82,10 +96,11 @@ test('work that ends leaves the indicator and the mask of what still runs', asyn
   const run = (title: string, time: number, mask?: boolean) =>
     void showLoadingWhile({ title, mask }, () => new Promise((resolve) => setTimeout(resolve, time)))
   act(() => {
-    run('加载中', 100)
-    run('提交中', 300, true)
-    run('刷新中', 200)
+    run('加载中', 390)
+    run('提交中', 590, true)
+    run('刷新中', 490)
   })
+  await act(() => jest.advanceTimersByTimeAsync(300))
   for (const title of ['刷新中', '提交中']) {
     await act(() => jest.advanceTimersByTimeAsync(100))
     expect(tapsThrough(title)).toBeUndefined()

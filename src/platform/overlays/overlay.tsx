@@ -46,6 +46,9 @@ export function showOverlay(
   }
 }
 
+/** Whether the member is being asked for something. */
+export const isAsking = () => entries.get().some(({ layer }) => layer === OverlayLayer.Dialog)
+
 /** Shows an element that asks for something, until it is answered. Fails when the element cannot be drawn. */
 export const ask = <Answer,>(question: (answer: (value: Answer) => void) => ReactNode) =>
   new Promise<Answer>((resolve, reject) => {

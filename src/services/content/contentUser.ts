@@ -1,4 +1,14 @@
-import { type Answer, del, get, getRecord, type Id, type PagedResult, type PageQuery, post } from '../client'
+import {
+  type Answer,
+  type CallOptions,
+  del,
+  get,
+  getRecord,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+} from '../client'
 import type { PostedNote } from './note'
 import type { UserFollowRecord } from './userFollow'
 
@@ -48,8 +58,8 @@ export interface FollowQuery extends PageQuery {
   followType: string
 }
 
-export const getContentUserInfo = (memberId: string): Answer<ContentUserInfo> =>
-  getRecord('/SHOW/public/users/{memberId}', { memberId })
+export const getContentUserInfo = (memberId: string, options?: CallOptions): Answer<ContentUserInfo> =>
+  getRecord('/SHOW/public/users/{memberId}', { memberId }, options)
 
 /** Whom a member follows, or who follows them. */
 export const getContentUserFollow = (query: FollowQuery): Answer<PagedResult<FollowListRow>> =>

@@ -37,14 +37,18 @@ export const getFrontPageByType = ({
   type,
   relationSubsite = false,
   subsiteId,
+  ...options
 }: {
   type: PageType
   relationSubsite?: boolean
   subsiteId?: Id
+  ignoreNetworkError?: boolean
 }): Answer<DecorationPage> =>
-  get('/WEB-API/front/page/type/{type}', { type, relationSubsite }, { headers: { subsiteId } }).then(
-    transformFrontPage,
-  )
+  get(
+    '/WEB-API/front/page/type/{type}',
+    { type, relationSubsite },
+    { headers: { subsiteId }, ...options },
+  ).then(transformFrontPage)
 
 export const getFrontPageById = ({
   subsiteId,

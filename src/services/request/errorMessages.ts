@@ -46,6 +46,9 @@ export function isRefusal(error: unknown) {
   return status >= 400 && status < 500 && ![401, 403, 408, 429].includes(status)
 }
 
+/** What the member reads when a call finds no network. */
+export const NO_NETWORK = '请求失败，请检查网络设置并重试'
+
 /** Failures of which the member has been told in full. They reach their callers without a message. */
 export const toldFailures = new WeakSet<object>()
 

@@ -4,6 +4,7 @@ import { isConnected, onNetworkChange } from '@/platform/device/network'
 import { expectFirstPage, firstPageDrawn } from '@/platform/navigation/firstPage'
 import { getCurrentInstance, getCurrentPages, navigateTo, redirectTo } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
+import { ask } from '@/platform/overlays/overlay'
 import { showToast } from '@/platform/overlays/toast'
 import { tenantRecord } from '@/store/settings'
 import { MEMBER_SAVE, type Member } from '@/store/slices/member'
@@ -314,6 +315,18 @@ describe('a failed call', () => {
     const seen = []
     for (const next of [outOfReach, outOfReach, { status: 200 }, outOfReach]) seen.push(await visit(next))
     expect(seen.map((page) => page === noNetworkPage)).toEqual([true, false, false, true])
+  })
+
+  test('covers no question that the member has to answer', async () => {
+    let answer = () => {}
+    void ask<void>((done) => {
+      answer = done
+      return null
+    })
+    reply = () => ({ message: 'Network Error' })
+    await expect(get('/orders')).rejects.toThrow('Network Error')
+    answer()
+    expect(navigateTo).not.toHaveBeenCalled()
   })
 
   test('of an earlier session does not touch the member who has logged in since', async () => {

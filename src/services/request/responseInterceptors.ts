@@ -1,8 +1,8 @@
 import axios, { type AxiosError, type AxiosResponse } from 'axios'
 
 import { maskSecrets } from '@/common/pure/maskSecrets'
+import { confirmNetwork } from '@/platform/device/network'
 import { untilFirstPage } from '@/platform/navigation/firstPage'
-import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
 import { showToast } from '@/platform/overlays/toast'
 import { getState } from '@/store/store'
 
@@ -17,6 +17,7 @@ import {
   toldFailures,
 } from './errorMessages'
 import { transformObjectKey } from './keys'
+import { forgetCoveredPages, openNoNetworkPage } from './noNetworkPage'
 import { type CallConfig, isFullAddress } from './requestInterceptors'
 import { leaveFrozenAccount, logoutIfNeeded, openLoginPage } from './sessionEnd'
 
@@ -33,7 +34,6 @@ export interface ResponseInterceptor {
 }
 
 const networkError = 'Network Error'
-const noNetworkPage = '/subpackages/no-network/index'
 
 /** A failure passes on to the caller, whatever has been done about it. */
 const onFailure = (handle: (error: ServiceError) => unknown): ResponseInterceptor => ({
@@ -86,23 +86,6 @@ function compundErrorReport({ config, response }: ServiceError) {
   )
 }
 
-let isNoNetworkPageOpening = false
-/** The open pages that it has covered since the last answer. */
-const coveredPages = new Set<string>()
-
-/** Calls that fail together open one page. */
-async function openNoNetworkPage() {
-  const page = getCurrentInstance().router
-  if (isNoNetworkPageOpening || page?.path === noNetworkPage) return
-  showToast({ title: '请求失败，请检查网络设置并重试' })
-  // A page asks again when the member comes back to it. Covered each time, it could never be left.
-  if (page && coveredPages.has(page.key)) return
-  if (page) coveredPages.add(page.key)
-  isNoNetworkPageOpening = true
-  await navigateTo({ url: noNetworkPage }).catch(captureException)
-  isNoNetworkPageOpening = false
-}
-
 const tellFailure = onFailure(async (error) => {
   const { response, config, message } = error
   const status = Number(response?.status)
@@ -129,7 +112,8 @@ const tellFailure = onFailure(async (error) => {
 export const responseErrorMessageToastInterceptor: ResponseInterceptor = {
   ...tellFailure,
   resolve(response) {
-    coveredPages.clear()
+    forgetCoveredPages()
+    confirmNetwork()
     return response
   },
 }

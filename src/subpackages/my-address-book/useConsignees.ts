@@ -1,4 +1,4 @@
-import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { getConsignee } from '@/session/checkout/consignee'
 import { dispatch, useStore } from '@/store/store'
@@ -7,7 +7,7 @@ import { dispatch, useStore } from '@/store/store'
 export function useConsignees() {
   const consignees = useStore((state) => state.consignee.entities)
   const isLoggedIn = useLoginNeeded()
-  const { data: isLoaded, loading, reload } = useLoad(isLoggedIn && (() => dispatch(getConsignee())))
+  const { data: isLoaded, loading, reload } = useLoadOnShow(isLoggedIn && (() => dispatch(getConsignee())))
   const isEmpty = consignees.length === 0
   return { consignees, loading: isEmpty && loading, failed: isEmpty && isLoaded === false, reload }
 }

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { type DesignedLink, followLink } from '@/design/shared/Linked'
 import type { Params } from '@/platform/navigation/url'
 import { scaled, useWindow } from '@/platform/window'
@@ -98,7 +98,7 @@ export default function StandardTabBar({
               style={look.item}
               onPress={() => press(item, isActive)}
             >
-              <Image source={isActive ? item.activeIcon : item.icon} style={look.icon} />
+              <ImagePlus src={isActive ? item.activeIcon : item.icon} style={look.icon} />
               <Text numberOfLines={1} style={[look.name, isActive && { color: primary }]}>
                 {item.name}
               </Text>

@@ -12,7 +12,7 @@ export function excerptOf(html: string) {
 
 /** What the agreement about the member card begins with. */
 export async function loadAgreementExcerpt() {
-  const { children } = (await getStructuresById(AGREEMENTS)).data
+  const { children } = (await getStructuresById(AGREEMENTS, { ignoreNetworkError: true })).data
   const agreement = children?.find(({ id }) => id === AgreementId.MemberCard)
   return excerptOf(agreement?.sections?.[0]?.contentOrText ?? '')
 }

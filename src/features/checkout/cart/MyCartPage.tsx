@@ -13,6 +13,7 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { ProductDetailSpecificationPopup } from '@/features/goods/selector/ProductDetailSpecificationPopup'
 import { usePageFrame } from '@/page-shell/themedPage'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
+import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { changeSpecificationPopup, getCarts } from '@/session/checkout/cart'
@@ -39,6 +40,8 @@ export function MyCartPage({ isSubpackage = false }: { isSubpackage?: boolean })
   )
   const [isEdit, setEdit] = useState(false)
   const load = useLoad(isShown && isLogin && (() => dispatch(getCarts())))
+  // It may still show a quantity or a tick that never reached the server.
+  useNetworkReturn(load.reload, load.data === false)
   useLoadingIndicator(load.loading && !myCart?.carts.length)
   const { tradeTip, onCommit } = useSettlement(isLogin)
   const [isCovered, setCovered] = useState(false)

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 
 import { useAction } from '@/components/hooks/useAction'
+import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { useLatest } from '@/platform/useLatest'
 import type { NoteDetail } from '@/services/content/note'
@@ -28,6 +29,7 @@ export function useAuthorFollow(
   useEffect(() => {
     if (isWanted) loadOnce(authorId)
   }, [isWanted, authorId, viewerId, loadOnce])
+  useNetworkReturn(() => loadOnce(authorId), isWanted)
 
   const follow = useAction(async () => {
     if (!note || !checkLoginByTenant()) return

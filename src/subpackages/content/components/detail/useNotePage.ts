@@ -52,7 +52,8 @@ function useFollows(viewerId?: Id) {
       if (asked.current.has(key)) return
       asked.current.add(key)
       try {
-        store(authorId, (await getContentUserInfo(String(authorId))).data.userFollowStateVo ?? null)
+        const { data } = await getContentUserInfo(String(authorId), { ignoreNetworkError: true })
+        store(authorId, data.userFollowStateVo ?? null)
       } catch (error) {
         asked.current.delete(key)
         captureException(error)

@@ -49,7 +49,10 @@ export function useProfile(shown: Home) {
     show() {
       const isSame = isSameViewer.current
       if (!user || !isSame?.()) return
-      getContentUserInfo(memberId).then(({ data }) => isSame() && changeUser(data), captureException)
+      getContentUserInfo(memberId, { ignoreNetworkError: true }).then(
+        ({ data }) => isSame() && changeUser(data),
+        captureException,
+      )
     },
   })
 

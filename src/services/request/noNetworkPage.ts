@@ -1,0 +1,40 @@
+import { onTopPage } from '@/platform/navigation/pageLife'
+import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
+import { isAsking } from '@/platform/overlays/overlay'
+import { showToast } from '@/platform/overlays/toast'
+
+import { captureException } from '../errorReporter'
+import { NO_NETWORK } from './errorMessages'
+
+const url = '/subpackages/no-network/index'
+
+let opening: Promise<unknown> | undefined
+/** The open pages that it has covered since the last answer. */
+const coveredPages = new Set<string>()
+
+/** Calls that fail together open one page. */
+export async function openNoNetworkPage() {
+  const page = getCurrentInstance().router
+  if (opening || page?.path === url || isAsking()) return
+  showToast({ title: NO_NETWORK })
+  // A page asks again when the member comes back to it. Covered each time, it could never be left.
+  if (page && coveredPages.has(page.key)) return
+  if (page) coveredPages.add(page.key)
+  opening = navigateTo({ url }).catch(captureException)
+  await opening
+  opening = undefined
+}
+
+export const forgetCoveredPages = () => coveredPages.clear()
+
+/** It covers pages that the member has not left: what comes next there waits until it has gone. */
+export async function untilNoNetworkPageCloses() {
+  await opening
+  while (getCurrentInstance().router?.path === url)
+    await new Promise<void>((resolve) => {
+      const stop = onTopPage(() => {
+        stop()
+        resolve()
+      })
+    })
+}
