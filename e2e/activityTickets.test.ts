@@ -226,6 +226,21 @@ test.each([
   await phone.find('订单支付成功')
 })
 
+test.each([
+  ['just ordered', () => 'detail/index?id=805', ['立即购买', '下一步', '提交订单']],
+  ['ordered before', () => `order-detail/index?id=${placeOrder()}`, ['去支付']],
+])('tickets that were %s are no failed payment while nobody can tell', async (_, getAddress, steps) => {
+  const phone = await open(getAddress())
+  for (const text of steps) await phone.tap(text)
+  await phone.find('选择支付方式')
+  await phone.page.route(/to_pay$|purchases\/mine/, (route) => route.abort(), { times: 2 })
+  for (const text of ['微信支付', '确定']) await phone.tap(text)
+  await phone.page.waitForURL(/order/)
+  await phone.settle()
+  await phone.find('去支付')
+  expect(await phone.page.getByText('支付失败').count()).toBe(0)
+})
+
 test('an activity shows although nothing is known of its registration, which can be asked for again', async () => {
   const phone = await open('my-order/index')
   await refuseOnce(phone, /ticket_purchase_infos/)

@@ -79,6 +79,28 @@ test('a refused quantity stays as it was; an abandoned order is cancelled, and i
   expect(reloads).toEqual([])
 })
 
+test.each([
+  { lost: '**/payment_modes?*', steps: [] },
+  { lost: '**/to_pay', steps: ['微信支付', '确定'] },
+])('an order whose payment finds no network at $lost is not ordered again', async ({ lost, steps }) => {
+  const phone = await openProduct(couponGoodsIds.limited)
+  await phone.tap('立即抢购')
+  await phone.page.route(lost, (route) => route.abort())
+  for (const step of ['立即支付', ...steps]) await phone.tap(step)
+  await phone.find('继续支付')
+})
+
+test('without a network, an order stays open, and its code can be asked for again', async () => {
+  const phone = await open('my-virtual-orders/index')
+  const call = '**/orders/*/code'
+  await phone.page.route(call, (route) => route.abort())
+  await phone.open(`/subpackages/virtual-order-detail/index?orderId=${virtualOrderIds.twoOfOneKind}`)
+  const failure = await phone.find('订单二维码加载失败')
+  await phone.page.unroute(call)
+  await failure.tap()
+  await phone.find('订单二维码')
+})
+
 test('joining the linked group of a coupon completes it', async () => {
   const group = {
     id: 4900 + groups.length,

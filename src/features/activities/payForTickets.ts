@@ -1,5 +1,5 @@
 import { ActivityOrderStatus, MyTicketPurchaseOrderStatus as Status } from '@/common/enums/mallActivity'
-import { tryToPay } from '@/features/payment/tryToPay'
+import { isPaidElsewhere, tryToPay } from '@/features/payment/tryToPay'
 import { getMyTicketPurchaseRecords, type TicketOrder } from '@/services/activities/mallActivity'
 
 const paidStates: unknown[] = [Status.WaitAudit, Status.WaitJoin, Status.Consumed]
@@ -15,5 +15,9 @@ async function isPaidByNow(orderNumber: TicketOrder['orderNumber']) {
   return paidStates.includes(order?.orderInfo.orderStatus)
 }
 
-export const payForTickets = ({ orderNumber, toPayParam }: Pick<TicketOrder, 'orderNumber' | 'toPayParam'>) =>
-  tryToPay(toPayParam, undefined, () => isPaidByNow(orderNumber))
+/** Gives whether the order is paid, and nothing where nobody can tell. */
+export const payForTickets = async ({
+  orderNumber,
+  toPayParam,
+}: Pick<TicketOrder, 'orderNumber' | 'toPayParam'>) =>
+  (await tryToPay(toPayParam)) || isPaidElsewhere(() => isPaidByNow(orderNumber))

@@ -18,21 +18,22 @@ export async function payFor(toPayParam: ToPayParam | null | undefined, title = 
   await paymentUtil.selectPaymentModeAndPay()
 }
 
-/**
- * Does the same, and gives whether the order is paid. What went wrong is only reported. An order that was paid on another
- * phone cannot be paid here, which is no failure: `isPaidByNow` looks whether it was.
- */
-export async function tryToPay(
-  toPayParam: ToPayParam | null | undefined,
-  title?: string,
-  isPaidByNow?: () => Promise<boolean>,
-) {
+/** Does the same, and gives whether the order is paid. What went wrong is only reported. */
+export async function tryToPay(toPayParam: ToPayParam | null | undefined, title?: string) {
   try {
     await payFor(toPayParam, title)
     return true
   } catch (error) {
     captureException(error)
+    return false
   }
-  if (!isPaidByNow) return false
-  return !!(await orNothing(showLoadingWhile({ title: '加载中', mask: true }, isPaidByNow)))
 }
+
+/**
+ * An order that was paid on another phone cannot be paid here, which is no failure. This looks whether it was, and gives
+ * nothing where nobody can tell.
+ *
+ *     const isPaid = (await tryToPay(toPayParam)) || (await isPaidElsewhere(() => isPaidByNow(orderNo)))
+ */
+export const isPaidElsewhere = (look: () => Promise<boolean>) =>
+  orNothing(showLoadingWhile({ title: '加载中', mask: true }, look))

@@ -69,12 +69,13 @@ export const getPaymentMode = ({
   orderInfos,
 }: ToPayParam): Answer<OfferedPaymentMode[]> => {
   const order = orderInfos?.find((info) => info.orderNo === orderNo)
-  return getList('/NUBRA-PAYMENT/front/payments/payment_modes', {
+  const query = {
     businessType,
     organizationType: order?.organizationType,
     organization: order?.organization,
     ...fromThisApp(),
-  })
+  }
+  return getList('/NUBRA-PAYMENT/front/payments/payment_modes', query, { ignoreNetworkError: true })
 }
 
 /** Pays the whole request, in the first way that is offered unless one is named. `info` is a JSON text. */
@@ -89,6 +90,7 @@ export async function postPaymentsToPay(
     '/NUBRA-PAYMENT/front/payments/{paymentMode}/to_pay',
     { ...request, applicationType },
     { paymentMode: mode },
+    { ignoreNetworkError: true },
   )
 }
 

@@ -56,13 +56,14 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
     track('立即支付')
     const { orderNo: orderNumber, totalSalesAmount: orderAmount, totalPointAmount: point } = orderInfo
     const isPaid = await payForTickets({ orderNumber, toPayParam: orderInfo.toPayParam })
-    if (isPaid) {
+    if (isPaid !== false) {
       tellListBelow()
       void onRefresh?.()
     } else {
       showToast({ title: '支付失败' })
       track('取消支付')
     }
+    if (isPaid === undefined) return undefined
     await sleep(isPaid ? 500 : 1500)
     return () => appRouter.navigateTo(ticketResultPage(isPaid, { orderNumber, orderAmount, point }))
   }

@@ -27,6 +27,8 @@ import {
   writeExtension,
 } from './customForm'
 
+const orders = '/subpackages/mall-activity/pages/my-order/index'
+
 /** The entries of a registration, and the order that they become. */
 export function useRegistration({ activity, checkoutInfo }: MallActivityCheckout) {
   const { round, ticket, quantity, price } = checkoutInfo
@@ -78,13 +80,11 @@ export function useRegistration({ activity, checkoutInfo }: MallActivityCheckout
   async function register() {
     const gap = findGap()
     if (gap) return showToast({ title: gap })
-    const order = await orderOnce(
-      () => showLoadingWhile({ title: '提交中', mask: true }, sendOrder),
-      '/subpackages/mall-activity/pages/my-order/index',
-    )
+    const order = await orderOnce(() => showLoadingWhile({ title: '提交中', mask: true }, sendOrder), orders)
     const { orderNumber, orderAmount, pointAmount: point } = order
     const isPaid = !readAmount(orderAmount) || (await payForTickets(order))
     track('报名成功', orderAmount)
+    if (isPaid === undefined) return () => appRouter.redirectTo({ url: orders })
     if (!isPaid) await sleep(2000)
     return () =>
       appRouter.redirectTo(

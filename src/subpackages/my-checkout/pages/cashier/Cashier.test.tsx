@@ -10,6 +10,7 @@ import { getBackParams } from '@/platform/navigation/backParams'
 import { installAppConfig } from '@/platform/navigation/pageTable'
 import { getCurrentPages, navigateBack } from '@/platform/navigation/router'
 import { getPaymentMode, getPaymentReceiptById, postPaymentsToPay } from '@/services/payment/payment'
+import { openNoNetworkPage } from '@/services/request/noNetworkPage'
 import { store } from '@/store/store'
 
 import Cashier from '.'
@@ -40,6 +41,7 @@ beforeEach(async () => {
       'pages/home/index': page(() => null),
       'subpackages/my-checkout/pages/cashier/index': page(Cashier),
       'subpackages/pay-result/index': page(() => null),
+      'subpackages/no-network/index': page(() => null),
     },
     tabBar: { list: [{ pagePath: 'pages/home/index' }] },
     window: {},
@@ -78,4 +80,14 @@ test('a page that wants to hear of the payment itself is told, and no result ope
   await payWithWechat()
   expect(getCurrentPages().map(({ route }) => route)).toEqual(['pages/home/index'])
   expect(getBackParams()).toMatchObject({ paySuccess: true })
+})
+
+test('a payment that went through below the page for a missing network shows its result afterwards', async () => {
+  jest.mocked(UnifyPay.pay).mockImplementation(openNoNetworkPage)
+  await openCashier(1)
+  fireEvent.press(screen.getByText('微信支付'))
+  await act(async () => void fireEvent.press(screen.getByText('确认支付')))
+  expect(getCurrentPages().at(-1)?.route).toBe('subpackages/no-network/index')
+  await act(async () => void navigateBack())
+  expect(getCurrentPages().at(-1)?.route).toBe('subpackages/pay-result/index')
 })

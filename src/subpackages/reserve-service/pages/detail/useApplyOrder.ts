@@ -2,7 +2,7 @@ import { ReserveServiceOrderStatus as Status } from '@/common/enums/reservation'
 import { OrderMergeTabSequencesItemType } from '@/common/enums/setting'
 import { useAction } from '@/components/hooks/useAction'
 import { tellThen } from '@/components/overlays/tellThen'
-import { tryToPay } from '@/features/payment/tryToPay'
+import { isPaidElsewhere, tryToPay } from '@/features/payment/tryToPay'
 import { toReservations } from '@/features/reservations/reservationPages'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -43,7 +43,8 @@ export function useApplyOrder(onAccepted: () => void) {
     const toPayParam = order?.toPayParam
     const isSettled =
       !(Number(amount) > 0) ||
-      (await tryToPay(toPayParam, '获取支付信息', () => isPaidByNow(toPayParam?.orderNo)))
+      (await tryToPay(toPayParam, '获取支付信息')) ||
+      (await isPaidElsewhere(() => isPaidByNow(toPayParam?.orderNo)))
     if (!isSettled) return () => toReservations(Status.Create)
     const title = `预约成功,请到${booking.place.name ?? ''}领取`
     return tellThen({ title }, () => toReservations(Status.Payment), TIME_TO_READ)

@@ -11,6 +11,7 @@ import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { validPayPassword, validPayPasswordExist } from '@/services/member/accountSecurity'
 import type { PaymentModeConfig } from '@/services/payment/paymentAuthorization'
+import { isRefusal } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { DELETE_KEY, MyCheckoutKeyboard, MyCheckoutKeyboardType } from '../MyCheckoutKeyboard'
@@ -72,7 +73,7 @@ export function PayPassword({ paymentModeConfig, onPayTokenChange }: Props) {
     try {
       onPayTokenChange((await validPayPassword(digits.current, paymentModeConfig.paymentMode)).data)
     } catch (error) {
-      requestErrorHandler(error, '支付密码错误')
+      requestErrorHandler(error, isRefusal(error) ? '支付密码错误' : undefined)
       enter('')
     }
   }
