@@ -54,6 +54,19 @@ test('the till takes two coupons one by one, and they pass into the history', as
   await cardsOf(phone, name).nth(1).waitFor()
 }, 90_000)
 
+test('without a network, a code for the till says so, and the coupons stay below it', async () => {
+  const phone = await openApp(center, { member: true })
+  const calls = /consume_code|by_coupon_rule/
+  await phone.page.route(calls, (route) => route.abort())
+  await phone.tap('去使用 贵宾下午茶')
+  await phone.find('券码获取失败')
+  await phone.tap('关闭券码')
+  await phone.settle()
+  await phone.page.unroute(calls)
+  await phone.tap('去使用 贵宾下午茶')
+  await phone.find('1/8')
+})
+
 test('"全部" asks for the four types, and a page that failed is asked for again', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })
   const asked: URLSearchParams[] = []

@@ -231,6 +231,16 @@ test('the rain draws once, shows its reward when it is over, and again after a l
   await phone.find('倒计时')
 })
 
+test('a rain whose draw found no network begins anew', async () => {
+  const phone = await openApp(`/subpackages/packet-rain/index?id=${rainIds.running}`, { member: true })
+  await phone.page.route('**/lotteries', (route) => route.abort())
+  await phone.find('剩余时间')
+  const advice = phone.page.getByText('网络好像崩溃了')
+  while (!(await advice.isVisible())) await touchTwoEnvelopes(phone)
+  await phone.tap('点击页面重试')
+  await phone.find('倒计时')
+})
+
 test('a red package is grabbed once at each show, and its coupon shows without the records', async () => {
   const phone = await openApp(redPackage)
   const grabs = watchBodies(phone, 'POST', '/lotteries')

@@ -74,3 +74,13 @@ test('a member of whom the mall tells little keeps her header, her orders and he
   await phone.tap('关闭')
   await phone.find('今日已签')
 })
+
+test('a member code that cannot be loaded at the till says so in its place', async () => {
+  const phone = await openApp(memberCentre, { member: true })
+  await phone.page.route(/mine\/qrcode|structures/, (route) => route.abort('internetdisconnected'))
+  await phone.tap('会员码')
+  await phone.find('请检查网络后重试')
+  await phone.page.unrouteAll()
+  await phone.tap('重新加载')
+  await phone.page.getByRole('img', { name: '二维码' }).waitFor()
+})

@@ -11,6 +11,10 @@ const openCheckout = (plate: string) =>
   openApp(`${page('parking-fee-checkout')}?carNumber=${encodeURIComponent(plate)}`, { member: true })
 const button = (phone: Phone, name: string) => phone.page.getByRole('button', { name, exact: true }).last()
 
+/** The network is gone during the next call to that address. */
+const cutOff = ({ page }: Phone, address: string) =>
+  page.route(address, (route) => route.abort('internetdisconnected'), { times: 1 })
+
 async function typePlate(phone: Phone, keys: string) {
   await button(phone, '车牌第2位').tap()
   for (const key of keys) await button(phone, key).tap()
@@ -160,9 +164,13 @@ test('a plate without an id is unbound, and bound again from the parking page', 
   await phone.find('浙AD88888')
 })
 
-test('a car that is not found takes the last location away', async () => {
+test('a car that is not found takes the last location away, and a missing network does not', async () => {
   const phone = await openApp(page('find-cars'), { member: true })
   await phone.tap('浙A12345')
+  await phone.find('B2-C128')
+  await cutOff(phone, '**/car_location_info*')
+  await phone.tap('浙A12345')
+  await phone.tap('点击页面重试')
   await phone.find('B2-C128')
   await phone.tap('沪B20480')
   await phone.find('未查询到该车辆的在场信息')
@@ -174,6 +182,12 @@ test('开票 waits for the totals of the present marks, and stays off above the 
   const row = (index: number) => phone.page.getByRole('checkbox').nth(index)
   await row(0).tap()
   await phone.find('共选择1个订单')
+  expect(await button(phone, '开票').isEnabled()).toBe(true)
+
+  await cutOff(phone, '**/carpark_orders/selected')
+  await row(1).tap()
+  await phone.tap('点击页面重试')
+  expect(await row(1).isChecked()).toBe(false)
   expect(await button(phone, '开票').isEnabled()).toBe(true)
 
   await phone.page.route('**/carpark_orders/selected', (route) =>

@@ -10,6 +10,7 @@ import {
   putCarparkOrdersSelected,
 } from '@/services/invoices/carparkInvoice'
 import { getFrontCarparkOrders } from '@/services/parking/carpark'
+import { isAnswerLost } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { isMarked, type Marks, noMarks, toggleItem, togglePageAll, toggleSelectAll } from './orderMarks'
@@ -55,7 +56,9 @@ export function useOrderChoice({ entry, takesBackMarks }: ChoiceRules) {
       if (latest.current === next) setCount({ marks: next, totals })
     } catch (error) {
       if (latest.current !== next) return
-      if (takesBackMarks) takeBack()
+      // Marks that nobody has counted would bar the invoice, and nothing would say why.
+      if (isAnswerLost(error)) show(count?.marks ?? noMarks)
+      else if (takesBackMarks) takeBack()
       requestErrorHandler(error, '接口错误')
     }
   }

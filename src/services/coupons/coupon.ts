@@ -205,7 +205,7 @@ export async function getCouponRuleDetail(rule: { id: Id }): Answer<CouponRuleDe
 
 /** The ids are joined with ",". */
 export const getCouponRulesFrontStates = (ids: string): Answer<(MemberReceive & { id: Id })[]> =>
-  getList('/NUBRA-COUPON/front/coupon_rules/states', { ids }, forEverybody)
+  getList('/NUBRA-COUPON/front/coupon_rules/states', { ids }, { ...forEverybody, ignoreNetworkError: true })
 
 /** The coupons that can be used on some goods. */
 export const getFrontCouponRulesList = (query: {

@@ -6,7 +6,7 @@ import {
   type CouponsQueryStatus,
 } from '@/common/enums/coupon'
 
-import { type Answer, get, type Id, type PagedResult, post } from '../client'
+import { type Answer, type CallOptions, get, type Id, type PagedResult, post } from '../client'
 import type { CouponPeriod, CouponTerms } from './coupon'
 
 export interface HeldCoupon {
@@ -63,8 +63,10 @@ export const getCouponsMine = (query: MemberCouponsQuery): Answer<PagedResult<Me
   })
 
 /** What is left of a group that is on the screen. */
-export const getCouponGroups = (group: { couponRuleId: Id; couponId: Id }): Answer<CouponGroup> =>
-  get('/NUBRA-COUPON/front/coupon_groups/mine/by_coupon_rule', group)
+export const getCouponGroups = (
+  group: { couponRuleId: Id; couponId: Id },
+  options?: CallOptions,
+): Answer<CouponGroup> => get('/NUBRA-COUPON/front/coupon_groups/mine/by_coupon_rule', group, options)
 
 export const getCouponById = (id: Id): Answer<MemberCouponRecord> =>
   get('/NUBRA-COUPON/front/coupons/{id}', { id })
@@ -78,7 +80,7 @@ export const getMineCouponCount = (
 export const postCouponConsumeCode = (coupon: {
   couponNo: string
 }): Answer<{ code?: string | null; status?: CouponBizStatus | null; expireIn?: number | null } | null> =>
-  post('/NUBRA-COUPON/front/coupons/consume_code', coupon)
+  post('/NUBRA-COUPON/front/coupons/consume_code', coupon, undefined, { ignoreNetworkError: true })
 
 /** Puts received coupons, ten at most, into the member's wallet at Alipay. */
 export const postCouponSendCardPackages = (cards: {

@@ -145,7 +145,7 @@ export const postOrderCount = (query: OrderCountQuery, ignoreServiceError?: bool
 
 /** The code to show where the order is collected or used, and how many seconds it lasts. */
 export const getOrderCode = (id: Id): Answer<{ code: string; expireIn?: number }> =>
-  get('/NUBRA-ORDER/front/orders/{id}/code', { id })
+  get('/NUBRA-ORDER/front/orders/{id}/code', { id }, { ignoreNetworkError: true })
 
 /** Of an order that has been reviewed, this asks for the money back. */
 export const putOrdersCanceledById = ({ id, reasonId }: { id: Id; reasonId: Id }): Answer =>

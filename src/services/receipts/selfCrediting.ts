@@ -37,7 +37,7 @@ export const getSelfCrediting = (): Answer<SelfCreditingSettings | null> =>
 
 /** Credits the points of a till receipt whose code was scanned. */
 export const putQrCode = (billFileName: string): Answer<ScanCreditResult | null> =>
-  put('/MEMBER-BENEFITS/front/self_crediting', { billFileName })
+  put('/MEMBER-BENEFITS/front/self_crediting', { billFileName }, undefined, { ignoreNetworkError: true })
 
 export const getPhotoCrediting = (query: PageQuery): Answer<PagedResult<PhotoCreditingRecord>> =>
   get('/MEMBER-BENEFITS/front/photo_crediting', query)

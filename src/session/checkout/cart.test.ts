@@ -10,6 +10,7 @@ import type { CartItem } from '@/store/records/cart'
 import { dispatch, getState } from '@/store/store'
 
 import {
+  changeCart,
   changeSpecificationPopup,
   getCarts,
   getSpecification,
@@ -64,6 +65,11 @@ test('a failed removal is told and taken back', async () => {
   expect(await removal).toBe(false)
   expect(showToast).toHaveBeenCalledWith({ title: '请求异常' })
   expect(heldItems()).toHaveLength(2)
+})
+
+test('a lost network is not told as goods that have run out', async () => {
+  await dispatch(changeCart(() => Promise.reject(new Error('offline')), '可卖数不足'))
+  expect(showToast).toHaveBeenCalledWith({ title: '请求异常' })
 })
 
 test('removing nothing sends nothing', async () => {

@@ -10,6 +10,7 @@ import {
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getFrontProductsSpecifications } from '@/services/goods/search'
+import { isRefusal } from '@/services/request/errorMessages'
 import type { CartItem, CartItemPlace, CartReward, ShoppingCart } from '@/store/records/cart'
 import {
   CART_IS_SPECIFICATION_OPENED,
@@ -78,7 +79,8 @@ export const changeCart =
       await asyncGate.asyncWait(() => isCurrent() && send(), changeCart)
       return isCurrent()
     } catch (error) {
-      requestErrorHandler(error, fallback)
+      // Only a refusal means what the fallback says, such as that goods have run out.
+      requestErrorHandler(error, isRefusal(error) ? fallback : '请求异常')
       return false
     } finally {
       changesUnderWay -= 1

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { AxiosError, type AxiosResponse } from 'axios'
 
 import { CheckinStatus, SubscribeStatus } from '@/common/enums/member'
 import { pendingPromise } from '@/common/pure/promises'
@@ -113,6 +114,18 @@ test('a refused check-in is told, and the day stays open', async () => {
   expect(screen.getByText('服务端异常')).toBeTruthy()
   expect(screen.getByText('立即签到')).toBeTruthy()
   expect(screen.queryByText('签到成功')).toBeNull()
+})
+
+test('who has checked in on another phone sees it after the refusal', async () => {
+  await openCheckIn()
+  const refusal = { status: 400, data: {} } as AxiosResponse
+  jest
+    .mocked(postFrontCheckinRecords)
+    .mockRejectedValue(new AxiosError('', undefined, undefined, undefined, refusal))
+  const done = { ...record, todayCheckin: true, checkinDateRecords: ['2024-05-01'] }
+  jest.mocked(getFrontCheckinRecords).mockImplementation(() => answer(done))
+  await act(async () => fireEvent.press(screen.getByText('立即签到')))
+  expect(screen.getByText('今日已签')).toBeTruthy()
 })
 
 test('an activity that has not begun says so and leaves', async () => {

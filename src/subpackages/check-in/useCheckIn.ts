@@ -21,6 +21,7 @@ import {
   postFrontCheckinRecords,
 } from '@/services/member/checkIn'
 import { getPointAmount } from '@/services/member/memberAsset'
+import { isRefusal } from '@/services/request/errorMessages'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -106,7 +107,11 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
     await reload()
   }
 
-  const checkingIn = useAction(checkIn, '服务端异常')
+  const checkingIn = useAction(checkIn, (error) => {
+    // Today may be done already: on another phone, or with an answer that was lost.
+    if (isRefusal(error)) void reload()
+    requestErrorHandler(error, '服务端异常')
+  })
   const failedLoad = [activityLoad, recordLoad].find(({ failed }) => failed)
 
   return {

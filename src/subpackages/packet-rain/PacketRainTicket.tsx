@@ -13,7 +13,7 @@ import { Rain } from './Rain'
 import { ReadyCount } from './ReadyCount'
 import { RewardWindow } from './RewardWindow'
 
-type PacketRainStatus = 'barred' | 'ready' | 'raining' | 'over' | 'closed'
+type PacketRainStatus = 'ready' | 'raining' | 'over' | 'closed'
 
 interface Props {
   executeStatus: ActivityStatus | null
@@ -34,15 +34,15 @@ function obstacleOf(executeStatus: ActivityStatus | null, availableTimes: number
   return isUsedUp ? { picture: 'packet-rain/no-chances.png', alt: '抽奖次数已用完' } : undefined
 }
 
-/** One play after the other: a count, the rain, and its reward. Whether there is one is judged at its beginning. */
+/** One play after the other: a count, the rain, and its reward. Whether there is one is judged until the rain begins. */
 export function PacketRainTicket({ executeStatus, availableTimes, reward, onStart, onAgain }: Props) {
   const look = useLook()
-  const beginning = executeStatus === ActivityStatus.Started && availableTimes > 0 ? 'ready' : 'barred'
-  const [status, setStatus] = useState<PacketRainStatus>(beginning)
+  const canPlay = executeStatus === ActivityStatus.Started && availableTimes > 0
+  const [status, setStatus] = useState<PacketRainStatus>('ready')
   const [area, setArea] = useState({ width: 375, height: 555 })
   const isShown = useIsPageShown()
   const shouldShowRewardOnShow = useRef(false)
-  const obstacle = status === 'barred' && obstacleOf(executeStatus, availableTimes)
+  const obstacle = status === 'ready' && obstacleOf(executeStatus, availableTimes)
 
   usePageEvents({
     show() {
@@ -59,7 +59,7 @@ export function PacketRainTicket({ executeStatus, availableTimes, reward, onStar
 
   function playAgain() {
     onAgain()
-    setStatus(beginning)
+    setStatus('ready')
   }
 
   return (
@@ -77,7 +77,7 @@ export function PacketRainTicket({ executeStatus, availableTimes, reward, onStar
         />
       )}
       {/* No rain may begin behind the login page. */}
-      {status === 'ready' && isShown && <ReadyCount onEnd={() => setStatus('raining')} />}
+      {status === 'ready' && canPlay && isShown && <ReadyCount onEnd={() => setStatus('raining')} />}
       {status === 'raining' && (
         <Rain area={area} onDraw={() => availableTimes > 0 && onStart()} onEnd={() => setStatus('over')} />
       )}

@@ -24,6 +24,8 @@ import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getRedPackageRainPageData, type RedPackageRain as Activity } from '@/services/games/drawGame'
 import { getLotteryTime, type LotteryDrawResult, postLottery } from '@/services/games/lottery'
+import { isAnswerLost } from '@/services/request/errorMessages'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { PacketRainTicket } from './PacketRainTicket'
 
@@ -91,16 +93,25 @@ interface PlaysProps {
   onAgain: () => void
 }
 
-/** Draws for the ticket. A draw that fails leaves the rain without a reward. */
+/** Draws for the ticket. A draw that is refused leaves the rain without a reward. After a lost one, it begins anew. */
 function Plays({ id, activity, availableTimes, onDrawn, onAgain }: PlaysProps) {
   const [reward, setReward] = useState<LotteryDrawResult>()
-  const draw = useAction(async () => {
-    const { data } = await postLottery(id, EventType.RedPackageRain).finally(() => void onDrawn())
-    setReward(data)
-  })
+  const [lostDraws, setLostDraws] = useState(0)
+  const draw = useAction(
+    async () => {
+      const { data } = await postLottery(id, EventType.RedPackageRain).finally(() => void onDrawn())
+      setReward(data)
+    },
+    (error) => {
+      requestErrorHandler(error)
+      // The page for a missing network has covered the rain.
+      if (isAnswerLost(error)) setLostDraws(lostDraws + 1)
+    },
+  )
 
   return (
     <PacketRainTicket
+      key={lostDraws}
       executeStatus={activity.executeStatus}
       availableTimes={availableTimes}
       reward={reward}

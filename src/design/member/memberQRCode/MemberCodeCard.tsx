@@ -47,6 +47,7 @@ export function MemberCodeCard({ load, validity, onClose }: Props) {
             {isExpired ? (
               <View role="alert" style={look.expired}>
                 <Text style={look.expiredText}>会员码已过期</Text>
+                <Text style={look.expiredText}>请检查网络</Text>
               </View>
             ) : (
               <QRCode value={codes.code} size={328} />

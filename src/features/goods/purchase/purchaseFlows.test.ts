@@ -89,6 +89,14 @@ test.each([
   expect(appRouter.navigateTo).not.toHaveBeenCalled()
 })
 
+test('a lost network is not told as coupons that have run out', async () => {
+  client.defaults.adapter = async (config) => {
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config)
+  }
+  expect(await buyCouponInGroup('1', group)).toBe(false)
+  expect(showToast).toHaveBeenLastCalledWith({ title: '网络异常' })
+})
+
 test('a reminder that was not stored is not called a success', async () => {
   refuse('失败', (url) => !!url?.includes('message_reminds'))
   await expect(remindOfSale({ id: '1' }, { id: 2, name: '杯' })).rejects.toThrow('refused')

@@ -12,7 +12,7 @@ import { postCheckoutBuyNow, postCheckoutBuyTimeLimitNow } from '@/services/chec
 import type { Id } from '@/services/client'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
 import { postGroupBuyingCouponCheckout } from '@/services/promotions/groupBuying'
-import { getServerMessage } from '@/services/request/errorMessages'
+import { getServerMessage, isRefusal } from '@/services/request/errorMessages'
 import { checkOutCoupon } from '@/session/checkout/buy'
 import { getCartCount } from '@/session/checkout/cart'
 import { saveVirtualProductCheckouts } from '@/session/checkout/checkout'
@@ -125,7 +125,7 @@ export async function buyCouponInGroup(goodsId: Id, info: ProductGroupBuying, jo
   return (
     mayEnterGroup(info, joinGroupId) &&
     attempt({ title: '提交中' }, checkOut, (error) => {
-      const title = '优惠券数量不足，不支持购买'
+      const title = isRefusal(error) ? '优惠券数量不足，不支持购买' : '网络异常'
       requestErrorHandler(error, title, () => showToast({ title }))
     })
   )

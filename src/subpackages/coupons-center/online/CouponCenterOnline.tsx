@@ -55,7 +55,8 @@ export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMod
   async function refreshGroup(group: CouponGroup) {
     const [first] = group.coupons ?? []
     if (!first) return
-    const { data } = await getCouponGroups({ couponRuleId: group.couponRule.id, couponId: first.id })
+    const which = { couponRuleId: group.couponRule.id, couponId: first.id }
+    const { data } = await getCouponGroups(which, { ignoreNetworkError: true })
     const isIt = (row: CouponGroup) => keyOf(row) === keyOf(group)
     if (data?.coupons?.length) groups.changeRow(isIt, (row) => ({ ...row, coupons: data.coupons }))
     else groups.removeRow(isIt)

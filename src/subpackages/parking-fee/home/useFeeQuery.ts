@@ -2,6 +2,7 @@ import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { postFrontCarparkCheckouts } from '@/services/parking/carpark'
+import { isRefusal } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { openParkingPage } from '../parkingPages'
@@ -20,7 +21,8 @@ export const useFeeQuery = () =>
       const { subsiteCarparkSystemId } = (await ask()).data
       return () => openParkingPage('checkout', { carNumber, subsiteCarparkSystemId })
     } catch (error) {
-      requestErrorHandler(error, '暂无缴费信息')
+      // Without a network, nobody knows whether something is owed.
+      requestErrorHandler(error, isRefusal(error) ? '暂无缴费信息' : undefined)
       await sleep(LOCK_TIME)
     }
   }).run

@@ -1,4 +1,5 @@
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
 import { CustomPagebackground } from '@/components/pictures/CustomPagebackground'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
@@ -21,7 +22,7 @@ function HelpDetail() {
   const look = useLook()
   const { id, name } = usePageQuery()
   const content = useLoad(!!id && (() => loadContent(id)), [id])
-
+  useLoadingIndicator(content.loading)
   useNavigationTitle(name)
 
   return (

@@ -10,6 +10,7 @@ import { backWithParams } from '@/platform/navigation/backParams'
 import { getCurrentPages } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { Loading } from '@/platform/overlays/sharedLoading'
+import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import {
   type MemberInfo,
@@ -77,9 +78,10 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
 
   const save = useAction(saveAndClaim, (error) => {
     tellResult(false)
-    requestErrorHandler(error, '服务器开小差了', (words) => {
-      form.refuse(words)
-      Loading.on(words, 2000)
+    requestErrorHandler(error, '服务器开小差了', (title) => {
+      form.refuse(title)
+      // It takes the place of what is said about a missing network.
+      showToast({ title, duration: 2000, mask: true })
     })
   })
 

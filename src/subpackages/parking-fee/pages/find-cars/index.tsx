@@ -11,6 +11,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { type CarLocationInfo, getCarLocationInfo } from '@/services/parking/carpark'
+import { isRefusal } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { isSimplicityTheme } from '@/store/theme'
@@ -28,16 +29,19 @@ function FindCars() {
   const plate = usePlate()
   const region = useRegion()
   const bound = useBoundPlates()
-  const [location, setLocation] = useState<CarLocationInfo | null>(null)
+  const [location, setLocation] = useState<(CarLocationInfo & { carNumber: string }) | null>(null)
 
   const findCard = useAction(
     async (carNumber: string) => {
       if (!isCompletePlate(carNumber)) return
+      setLocation((last) => (last?.carNumber === carNumber ? last : null))
       const { data } = await showLoadingWhile({ title: '加载中' }, () => getCarLocationInfo({ carNumber }))
-      setLocation(data)
+      setLocation(data && { ...data, carNumber })
       if (!data) showToast({ title: '暂无车辆信息' })
     },
     (error) => {
+      // Under the ground there is often no network, and the member still has to find the car.
+      if (!isRefusal(error)) return requestErrorHandler(error)
       setLocation(null)
       requestErrorHandler(error, '暂无车辆信息')
     },

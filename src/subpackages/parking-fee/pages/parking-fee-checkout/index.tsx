@@ -47,7 +47,7 @@ function ParkingFeeCheckout() {
   function tellFailure(error: unknown) {
     requestErrorHandler(error, '支付失败')
     // It may have gone through all the same.
-    void fee.reload()
+    return fee.reload
   }
   const payment = useAction(pay, tellFailure, { holdsPage: true })
 
