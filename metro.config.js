@@ -5,8 +5,10 @@ const { splitStart } = require('./scripts/splitStart')
 
 const config = getDefaultConfig(__dirname)
 
-// A production build has the mall's address written into its files: one for another mall must not take them up.
-if (process.env.NODE_ENV === 'production') config.cacheVersion = `mall ${process.env.EXPO_PUBLIC_MALL_URL}`
+// A production build has these settings written into its files: one with other settings must not take them up.
+const { NODE_ENV, EXPO_PUBLIC_MALL_URL, EXPO_PUBLIC_PHONE_PLATFORM } = process.env
+if (NODE_ENV === 'production')
+  config.cacheVersion = `mall ${EXPO_PUBLIC_MALL_URL} ${EXPO_PUBLIC_PHONE_PLATFORM}`
 
 // Pages and decorated components load when they are first needed, as parts of their own. In web builds, Expo would
 // put everything that two parts share into the start; with patches/, it loads with the first part that needs it. In

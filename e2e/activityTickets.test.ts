@@ -227,18 +227,33 @@ test.each([
 })
 
 test.each([
-  ['just ordered', () => 'detail/index?id=805', ['立即购买', '下一步', '提交订单']],
-  ['ordered before', () => `order-detail/index?id=${placeOrder()}`, ['去支付']],
-])('tickets that were %s are no failed payment while nobody can tell', async (_, getAddress, steps) => {
-  const phone = await open(getAddress())
-  for (const text of steps) await phone.tap(text)
-  await phone.find('选择支付方式')
-  await phone.page.route(/to_pay$|purchases\/mine/, (route) => route.abort(), { times: 2 })
-  for (const text of ['微信支付', '确定']) await phone.tap(text)
-  await phone.page.waitForURL(/order/)
-  await phone.settle()
-  await phone.find('去支付')
-  expect(await phone.page.getByText('支付失败').count()).toBe(0)
+  ['just ordered', () => 'detail/index?id=805', ['立即购买', '下一步', '提交订单'], '我的活动'],
+  ['ordered before', () => `order-detail/index?id=${placeOrder()}`, ['去支付'], '网络异常'],
+])(
+  'tickets that were %s are no failed payment while nobody can tell',
+  async (_, getAddress, steps, shown) => {
+    const phone = await open(getAddress())
+    for (const text of steps) await phone.tap(text)
+    await phone.find('选择支付方式')
+    await phone.page.route(/to_pay$|purchases\/mine/, (route) => route.abort(), { times: 2 })
+    for (const text of ['微信支付', '确定']) await phone.tap(text)
+    await phone.find(shown)
+    await phone.settle()
+    await phone.find('去支付')
+    expect(await phone.page.getByText('支付失败').count()).toBe(0)
+  },
+)
+
+test('a ticket whose code found no network says so, and can ask for it again', async () => {
+  const order = seedTicketOrder(memberIds.linXia, nextOrderId(), activityIds.flowers, Date.now())
+  const phone = await open('my-order/index')
+  const call = '**/orders/*/code'
+  await phone.page.route(call, (route) => route.abort())
+  await phone.open(`/subpackages/mall-activity/pages/order-detail/index?id=${order.id}`)
+  const failure = await phone.find('订单二维码加载失败')
+  await phone.page.unroute(call)
+  await failure.tap()
+  await phone.page.getByRole('img', { name: '二维码' }).waitFor()
 })
 
 test('an activity shows although nothing is known of its registration, which can be asked for again', async () => {

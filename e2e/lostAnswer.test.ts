@@ -136,6 +136,28 @@ test.each([
   expect(await page.getByText('提交订单').count()).toBe(0)
 })
 
+test('an order whose answer is lost is told of, although a lesser call has opened the page for a missing network', async () => {
+  const phone = await openApp(`${tickets}/detail/index?id=805`, { member: true })
+  let loseBoth = () => {}
+  const isOrdered = new Promise<void>((resolve) => (loseBoth = resolve))
+  await phone.page.route('**/profile/mask', async (route) => {
+    await isOrdered
+    await route.abort()
+  })
+  await phone.page.route('**/front/ticket_purchases', async (route) => {
+    await route.fetch()
+    loseBoth()
+    await phone.find('点击页面重试')
+    await route.abort()
+  })
+  for (const step of ['立即购买', '下一步']) await phone.tap(step)
+  await phone.type('姓名', '林夏')
+  await phone.type('手机号', memberById(memberIds.linXia).mobile)
+  for (const step of ['提交订单', '点击页面重试']) await phone.tap(step)
+  await phone.find('暂时无法确认是否提交成功')
+  await phone.page.waitForURL('**/my-order/index')
+})
+
 test.each([
   {
     game: 'a wheel',

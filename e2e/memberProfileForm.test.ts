@@ -58,6 +58,7 @@ test('a member completes the profile once, and is rewarded once', async () => {
   await refuseOnce(phone, '**/member_reward', '奖励正在准备中')
   await phone.tap('确定')
   await phone.find('奖励正在准备中')
+  expect(await page.getByText('完善信息成功').count()).toBe(0)
   await page.getByText('奖励正在准备中').waitFor({ state: 'detached' })
   await (await phone.find('确定')).dblclick()
   await phone.find('50积分')

@@ -334,3 +334,22 @@ test('a mall that has designed no shop gets the default one', async () => {
   await phone.tap('兑换记录')
   await phone.page.waitForURL(/my-virtual-orders/)
 })
+
+test('gift money keeps its choice without a network, and counts although nothing can be read after it', async () => {
+  const phone = await open('/subpackages/point-exchange/index')
+  const points = phone.page.getByText(/^\d{3,}$/).first()
+  const before = Number(await points.innerText())
+  const spent = Number(await phone.page.getByPlaceholder('请输入积分').inputValue())
+  await phone.tap('立即兑换')
+  await phone.find('电子礼金')
+  await phone.page.context().setOffline(true)
+  await phone.tap('确认')
+  await phone.find('请检查网络')
+  await phone.page.context().setOffline(false)
+  await phone.page.route('**/front/**', (route) =>
+    route.request().method() === 'GET' ? route.abort() : route.fallback(),
+  )
+  await phone.tap('确认')
+  await phone.find('兑换成功')
+  await phone.find(String(before - spent))
+})

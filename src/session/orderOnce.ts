@@ -4,6 +4,7 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { getCurrentPageKey } from '@/platform/navigation/navigation'
 import { showDialog } from '@/platform/overlays/dialog'
 import { isAnswerLost, NO_NETWORK, toldFailures } from '@/services/request/errorMessages'
+import { untilNoNetworkPageCloses } from '@/services/request/noNetworkPage'
 
 /** For an answer that does not say what was ordered. It helps as little as no answer. */
 export class NoOrderNamed extends Error {}
@@ -26,6 +27,8 @@ export async function orderOnce<Answer>(send: () => Promise<Answer>, ordersUrl: 
   } catch (error) {
     if (isAnswerLost(error) || error instanceof NoOrderNamed) {
       toldFailures.add(error)
+      // Another call may have found no network either, and its page covers this one.
+      await untilNoNetworkPageCloses()
       if (getCurrentPageKey() === page) leadTo(ordersUrl)
     }
     throw error

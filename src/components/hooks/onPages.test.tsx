@@ -17,6 +17,7 @@ import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { OverlayHost } from '@/platform/overlays/overlay'
+import { openNoNetworkPage } from '@/services/request/noNetworkPage'
 import { expireMember, saveMember } from '@/session/member/member'
 import { dispatch, getState, store } from '@/store/store'
 
@@ -41,6 +42,7 @@ async function openHome(Home: () => ReactNode) {
     pages: {
       'pages/home/index': { window: {}, load: async () => ({ default: Home }) },
       'subpackages/other/index': { window: {}, load: async () => ({ default: OtherPage }) },
+      'subpackages/no-network/index': { window: {}, load: async () => ({ default: () => null }) },
     },
     tabBar: { list: [{ pagePath: 'pages/home/index' }] },
     window: {},
@@ -128,6 +130,18 @@ describe('an action', () => {
     await wait(500)
     await act(shown.action.run)
     expect(onFailure.mock.calls).toEqual([[new Error('sold out')], [new Error('sold out')]])
+  })
+
+  test('goes on after the page for a missing network, also where that opens between two steps', async () => {
+    const openResult = jest.fn()
+    const shown = await openAction(() => async () => {
+      await openNoNetworkPage()
+      return openResult
+    })
+    await act(async () => void shown.action.run())
+    expect(openResult).not.toHaveBeenCalled()
+    await comeBack()
+    expect(openResult).toHaveBeenCalledTimes(1)
   })
 
   test('that has left its page stays locked until the page shows again', async () => {
@@ -419,7 +433,13 @@ test('what the network has kept back comes with it; what is there stays, and not
   await act(() => load.change(async () => '立夏'))
   screen.getByText('立夏')
   await act(() => load.reload())
+  screen.getByText(/请检查网络/)
+  await leave()
+  await wait(1500)
+  await act(() => load.reload())
+  expect(screen.queryByText(/请检查网络/)).toBeNull()
   expect(ask).toHaveBeenCalledTimes(2)
+  await comeBack()
   ask.mockResolvedValue('夏天')
   await setConnected(true)
   await screen.findByText('夏天')

@@ -58,6 +58,7 @@ export function useAction<Values extends unknown[] = []>(
 ): Action<Values> {
   const page = useOptionalPageInstance()
   const isShown = () => !page || isPageShown(page.key)
+  const showsAgain = () => untilNoNetworkPageCloses().then(isShown)
   const latestWork = useLatest(work)
   const fail = useLatest((error: unknown) => answerFailure(error, onFailure))
 
@@ -94,8 +95,7 @@ export function useAction<Values extends unknown[] = []>(
     try {
       if (hasCommitted) await new Promise<void>((resolve) => (onDrawn.current = resolve))
       let next: unknown = await latestWork(...values)
-      if (typeof next === 'function') await untilNoNetworkPageCloses()
-      while (typeof next === 'function' && isShown()) next = await next()
+      while (typeof next === 'function' && (await showsAgain())) next = await next()
       lock(row, wasShown && !isShown() ? 'left' : undefined)
     } catch (error) {
       lock(row)

@@ -4,6 +4,7 @@ import { isConnected } from '@/platform/device/network'
 import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
 import { eventCenter } from '@/platform/events'
 import { useOptionalPageInstance } from '@/platform/navigation/pageContext'
+import { isPageShown } from '@/platform/navigation/pageLife'
 import { pageEvent } from '@/platform/navigation/pageStack'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
@@ -137,10 +138,13 @@ export function useLoad<Data>(
     else if (work) await start(work)
   })
 
+  const page = useOptionalPageInstance()?.key
   const reload = useLatest(async () => {
     if (loading && data === undefined) await startFirst()
     else if (work) {
-      if (data !== undefined && !isConnected()) showToast({ title: NO_NETWORK })
+      // The timer of a hidden page has nothing to tell.
+      const isSeen = page === undefined || isPageShown(page)
+      if (data !== undefined && !isConnected() && isSeen) showToast({ title: NO_NETWORK })
       await run(work, true)
     }
   })
@@ -159,7 +163,6 @@ export function useLoad<Data>(
   const readAgain = useLatest(() =>
     work && data !== undefined ? run((signal) => work(signal, data), true) : reload(),
   )
-  const page = useOptionalPageInstance()?.key
   useEffect(() => {
     if (keep || page === undefined) return
     const doubt = pageEvent(page, 'doubt')

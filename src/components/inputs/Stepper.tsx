@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, TextInput } from 'react-native'
 
@@ -6,6 +5,7 @@ import { ProductPricingType } from '@/common/enums/product'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { createLook } from '../look'
+import { ImagePlus } from '../pictures/ImagePlus'
 import { useLateField } from './openField'
 
 export interface StepperWeight {
@@ -135,7 +135,7 @@ function Step({ label, picture, disabled, onPress }: StepProps) {
       onPress={onPress}
       style={({ pressed }) => [look.step, disabled && look.disabled, pressed && look.pressed]}
     >
-      <Image source={getImageUrlByGlobal(picture)} style={look.picture} />
+      <ImagePlus src={getImageUrlByGlobal(picture)} style={look.picture} />
     </Pressable>
   )
 }

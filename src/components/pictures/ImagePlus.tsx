@@ -12,7 +12,8 @@ import { contentFits, type ResizeMode } from './pictureFit'
 export type ImageMode = 'scaleToFill' | 'aspectFit' | 'aspectFill' | 'center' | 'widthFix' | 'heightFix'
 
 interface Props extends Omit<ImageProps, 'source' | 'contentFit' | 'resizeMode' | 'style'> {
-  src: string
+  /** Without it the place stays empty. */
+  src?: string
   style?: StyleProp<ImageStyle>
   mode?: ImageMode
   /** Goes before what `mode` says. */
@@ -28,7 +29,7 @@ const resizeModes: Partial<Record<ImageMode, ResizeMode>> = {
 }
 
 /** A picture that comes back, as a row of a list does, has its right size at once. */
-const knownProportions = new Map<string, number>()
+const knownProportions = new Map<string | undefined, number>()
 
 /** Until the proportions are known, the free side is what the style says, else that of a square. */
 function freeSide(

@@ -3,4 +3,4 @@ import type { FloatingActionButton } from '@/store/slices/floatingActionButton'
 import { type Answer, getList } from '../client'
 
 export const getPublicFloatingActionButton = (): Answer<FloatingActionButton[]> =>
-  getList('/WEB-API/public/floating_action_button')
+  getList('/WEB-API/public/floating_action_button', undefined, { ignoreNetworkError: true })

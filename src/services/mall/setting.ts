@@ -25,4 +25,8 @@ export async function getThemeStyle(): Promise<Theme> {
 }
 
 export const getAppVersion = (): Answer<AppVersion> =>
-  get('/WEB-API/front/app_version', { os: phonePlatform, currentAppVersion: device.appVersion })
+  get(
+    '/WEB-API/front/app_version',
+    { os: phonePlatform, currentAppVersion: device.appVersion },
+    { ignoreNetworkError: true },
+  )

@@ -103,7 +103,11 @@ export const postToPayByPaymentReceipt = (id: Id, payment: PartPayment): Answer 
   )
 
 export const getPaymentReceiptById = (id: Id, orderType?: string): Answer<PaymentReceipt> =>
-  get('/NUBRA-PAYMENT/front/payment_receipts/{id}', { id, orderType, ...fromThisApp() })
+  get(
+    '/NUBRA-PAYMENT/front/payment_receipts/{id}',
+    { id, orderType, ...fromThisApp() },
+    { ignoreNetworkError: true },
+  )
 
 export const getPaymentStatus = (id: Id): Answer<{ paidType: PaidType }> =>
   get('/NUBRA-PAYMENT/front/v1/payments/{id}/payment_result', { id, ...fromThisApp() })

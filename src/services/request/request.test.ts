@@ -175,10 +175,13 @@ describe('a call on its way out', () => {
     expect(sent).toHaveLength(1)
   })
 
-  test('that the member waits for does not wait for a network without end', async () => {
+  test.each([
+    ['an order', () => post('/orders')],
+    ['the ways to pay', () => get('/payment_modes', {}, { ignoreNetworkError: true })],
+  ])('for %s does not wait for a network without end', async (_, ask) => {
     jest.mocked(isConnected).mockReturnValue(false)
     jest.mocked(onNetworkChange).mockReturnValue(jest.fn())
-    const call = post('/orders')
+    const call = ask()
     await jest.advanceTimersByTimeAsync(30_000)
     await call
     expect(sent).toHaveLength(1)
@@ -305,16 +308,22 @@ describe('a failed call', () => {
   })
 
   test('of a page that is out of reach shows it once, so that the member can go back from there', async () => {
-    const visit = async (next: Reply) => {
+    const visit = async (next: Reply, address: '/orders' | '/points') => {
       reply = () => next
       currentPage = '/subpackages/topic/index'
-      await get('/orders').catch(() => undefined)
+      await get(address).catch(() => undefined)
       return currentPage
     }
     const outOfReach = { message: 'Network Error' }
-    const seen = []
-    for (const next of [outOfReach, outOfReach, { status: 200 }, outOfReach]) seen.push(await visit(next))
-    expect(seen.map((page) => page === noNetworkPage)).toEqual([true, false, false, true])
+    const seen = [
+      await visit(outOfReach, '/orders'),
+      // Another call of the page gets through, and this one never does.
+      await visit({ status: 200 }, '/points'),
+      await visit(outOfReach, '/orders'),
+      await visit({ status: 200 }, '/orders'),
+      await visit(outOfReach, '/orders'),
+    ]
+    expect(seen.map((page) => page === noNetworkPage)).toEqual([true, false, false, false, true])
   })
 
   test('covers no question that the member has to answer', async () => {

@@ -89,7 +89,8 @@ export const requestNetStateCheckInterceptor: RequestInterceptor = {
         if (connected) send()
       })
       // A member waits for an order or a payment, and must hear at some time that it cannot be sent.
-      const timer = config.method === 'get' ? undefined : setTimeout(send, config.timeout)
+      const waits = config.method === 'get' && !config.ignoreNetworkError
+      const timer = waits ? undefined : setTimeout(send, config.timeout)
     })
   },
 }

@@ -105,14 +105,14 @@ const tellFailure = onFailure(async (error) => {
   if (status >= 400) compundErrorReport(error)
   if (message === networkError) {
     compundErrorReport(error)
-    if (!config?.ignoreNetworkError) await openNoNetworkPage()
+    if (!config?.ignoreNetworkError) await openNoNetworkPage(config?.url)
   }
 })
 
 export const responseErrorMessageToastInterceptor: ResponseInterceptor = {
   ...tellFailure,
   resolve(response) {
-    forgetCoveredPages()
+    forgetCoveredPages(response.config.url)
     confirmNetwork()
     return response
   },

@@ -42,7 +42,10 @@ export async function openLoginPage(message?: string) {
     isLoginPageOpening = false
   }
   try {
-    if (message) await tell(message)
+    if (message) {
+      hideLoading()
+      await tell(message)
+    }
     forgetLoginTarget()
     // A page for members may have sent the visitor there while the dialog stood.
     if (currentPath() !== url) await navigateTo({ url })

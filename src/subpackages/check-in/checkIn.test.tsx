@@ -116,6 +116,13 @@ test('a refused check-in is told, and the day stays open', async () => {
   expect(screen.queryByText('签到成功')).toBeNull()
 })
 
+test('a lost network is not told as a fault of the server', async () => {
+  jest.mocked(postFrontCheckinRecords).mockRejectedValue(new AxiosError('Network Error'))
+  await openCheckIn()
+  await act(async () => fireEvent.press(screen.getByText('立即签到')))
+  expect(screen.getByText('网络异常')).toBeTruthy()
+})
+
 test('who has checked in on another phone sees it after the refusal', async () => {
   await openCheckIn()
   const refusal = { status: 400, data: {} } as AxiosResponse

@@ -7,11 +7,13 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
+import type { CallOptions } from '@/services/client'
 import { getPointAmount } from '@/services/member/memberAsset'
 import {
   type ExchangeInStore,
   type ExchangeOption,
   getPointExchangeRule,
+  type PointExchangeRule,
   postExchangeCoupon,
   postPrepareExchangeCoupon,
 } from '@/services/points/pointExchange'
@@ -29,18 +31,22 @@ interface Prepared {
   balanceCoupons: ExchangeOption[]
 }
 
+const silent = { ignoreNetworkError: true, ignoreServiceError: true }
+
 /** One record, so that the form never shows one mall with the points or the rule of another. */
-async function loadForm(subsite: Subsite) {
+const fillForm = (subsite: Subsite, pointAmount: number | null, rule?: PointExchangeRule | null) => ({
+  subsite,
+  pointAmount,
+  exchangeRule: rule && Object.keys(rule).length > 0 ? rule : undefined,
+  pointValue: getDefaultPointValue(pointAmount ?? 0, rule),
+})
+
+async function loadForm(subsite: Subsite, options?: CallOptions) {
   const [{ data: pointAmount }, { data: rule }] = await Promise.all([
-    getPointAmount(subsite.id),
-    getPointExchangeRule(subsite.id),
+    getPointAmount(subsite.id, options),
+    getPointExchangeRule(subsite.id, options),
   ])
-  return {
-    subsite,
-    pointAmount,
-    exchangeRule: rule && Object.keys(rule).length > 0 ? rule : undefined,
-    pointValue: getDefaultPointValue(pointAmount ?? 0, rule),
-  }
+  return fillForm(subsite, pointAmount, rule)
 }
 
 export function usePointExchange() {
@@ -86,19 +92,29 @@ export function usePointExchange() {
 
   async function send() {
     // The sheet can still be tapped while it slides away.
-    if (!isOpened || !prepared || selectedId === undefined) return
+    if (!isOpened || !prepared || !form.data || selectedId === undefined) return
     const { subsite, request } = prepared
-    const post = () =>
-      postExchangeCoupon({ ...request, couponType: selectedId, subsiteName: subsite.subsiteName })
+    let known = form.data
+    let isSent = false
+    const post = () => {
+      isSent = true
+      return postExchangeCoupon({ ...request, couponType: selectedId, subsiteName: subsite.subsiteName })
+    }
     try {
       await orderOnce(
         () => showLoadingWhile({ title: '兑换中...', mask: true }, post),
         '/subpackages/point-exchange/pages/detail/index',
       )
       showToast({ title: '兑换成功', duration: 3000 })
+      const { pointAmount, exchangeRule } = known
+      known = fillForm(subsite, pointAmount && pointAmount - request.changeCent, exchangeRule)
     } finally {
-      setOpened(false)
-      void form.change(() => loadForm(subsite))
+      // Without a network, the choice stays for another try.
+      if (isSent) {
+        setOpened(false)
+        // A failure to read them anew would pass for one of the exchange.
+        void form.change(() => loadForm(subsite, silent).catch(() => known))
+      }
     }
   }
   const exchange = useAction(send, '服务器开小差了', { holdsPage: true })

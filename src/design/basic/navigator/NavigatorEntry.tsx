@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { Pressable, Text } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { CustomerServiceWrapper } from '@/features/mall/CustomerServiceWrapper'
 import type { LinkOperator } from '@/links/dispatcher'
 import { scaled, useWindow } from '@/platform/window'
@@ -50,7 +50,7 @@ export function NavigatorEntry({ entry, mode, color, onPress }: Props) {
         onPress={() => onPress(entry)}
       >
         {mode === NavigatorMode.ImageNavigate && (
-          <Image source={picture ? String(picture) : undefined} contentFit="contain" style={icon} />
+          <ImagePlus src={picture ? String(picture) : undefined} mode="aspectFit" style={icon} />
         )}
         <Text numberOfLines={1} style={[look.name, text]}>
           {name}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
 import { PageType } from '@/common/enums/page'
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { drawRows } from '@/components/lists/drawRows'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { PageProps } from '@/design/engine/tree'
 import { type DesignedLink, Linked } from '@/design/shared/Linked'
 import { trackHomeFunction } from '@/design/shared/trackTaps'
@@ -75,7 +75,7 @@ export default function ShowCase({
           }
           return (
             <Linked key={index} operator={operator} onFollow={track} style={[styles.place, box]}>
-              <Image source={picture} style={StyleSheet.absoluteFill} />
+              <ImagePlus src={picture} style={StyleSheet.absoluteFill} />
             </Linked>
           )
         })}

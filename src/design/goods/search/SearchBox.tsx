@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { HotWords } from './HotWords'
@@ -51,7 +51,7 @@ export function SearchBox({
       style={({ pressed }) => [look.box, style, pressed && { opacity: pressedOpacity }]}
       onPress={() => onPress(index)}
     >
-      <Image source={getImageUrlByGlobal('icon_search_2x.png')} style={look.icon} />
+      <ImagePlus src={getImageUrlByGlobal('icon_search_2x.png')} style={look.icon} />
       {hotWords.length > 0 ? (
         <HotWords words={hotWords} current={index} textStyle={text} onChange={turn} />
       ) : (

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, type TextStyle, View, type ViewStyle } from 'react-native'
 
@@ -6,6 +5,7 @@ import { drawRows } from '@/components/lists/drawRows'
 import { StickyScrollViewItem } from '@/components/lists/StickyScrollViewItem'
 import { createLook } from '@/components/look'
 import { BackgroundImage, formatSrc } from '@/components/pictures/BackgroundImage'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Linked } from '@/design/shared/Linked'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -73,7 +73,7 @@ export default function StoreHeader({
                 style={[look.button, look.drawerButton]}
                 onPress={() => setDrawerShow(true)}
               >
-                <Image source={getImageUrlByGlobal('menu.svg')} style={look.icon} />
+                <ImagePlus src={getImageUrlByGlobal('menu.svg')} style={look.icon} />
               </Pressable>
             )}
             <View style={look.middle}>
@@ -84,7 +84,7 @@ export default function StoreHeader({
             </View>
             {drawRows(buttons, ({ picture, name, operator }, index) => (
               <Linked key={index} operator={operator} label={name} style={look.button}>
-                <Image source={picture && formatSrc(picture)} style={look.icon} />
+                <ImagePlus src={picture && formatSrc(picture)} style={look.icon} />
               </Linked>
             ))}
           </View>

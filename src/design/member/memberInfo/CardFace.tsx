@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { RetentionStatus } from '@/common/enums/member'
@@ -69,8 +68,8 @@ export function BigCard({ card, retention, onCode }: Props) {
           style={[look.code, isAtTop ? look.codeAtTop : look.codeBelow, qrcode?.style]}
           onPress={onCode}
         >
-          <Image
-            source={getImageUrlByGlobal('member-center/template-two-qrcode.png')}
+          <ImagePlus
+            src={getImageUrlByGlobal('member-center/template-two-qrcode.png')}
             style={look.codeIcon}
           />
         </Pressable>

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Pressable, Text, type TextStyle, View } from 'react-native'
 
@@ -74,7 +73,7 @@ function MemberCodeEntry({ onPress }: { onPress: () => void }) {
   const look = useLook()
   return (
     <Pressable role="button" aria-label="会员码" hitSlop={12} onPress={onPress}>
-      <Image source={getImageUrlByGlobal('member-code.png')} style={look.code} />
+      <ImagePlus src={getImageUrlByGlobal('member-code.png')} style={look.code} />
     </Pressable>
   )
 }

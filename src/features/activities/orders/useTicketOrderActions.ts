@@ -63,7 +63,7 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
       showToast({ title: '支付失败' })
       track('取消支付')
     }
-    if (isPaid === undefined) return undefined
+    if (isPaid === undefined) return void showToast({ title: '网络异常' })
     await sleep(isPaid ? 500 : 1500)
     return () => appRouter.navigateTo(ticketResultPage(isPaid, { orderNumber, orderAmount, point }))
   }

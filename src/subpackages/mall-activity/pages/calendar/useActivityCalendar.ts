@@ -6,8 +6,10 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { formatDate } from '@/components/pickers/calendarDates'
 import { usePurchaseInfos } from '@/features/activities/usePurchaseInfos'
 import { Loading } from '@/platform/overlays/sharedLoading'
+import { showToast } from '@/platform/overlays/toast'
 import { getMallActivityMarkList } from '@/services/activities/mallActivity'
 import { captureException } from '@/services/errorReporter'
+import { isAnswerLost } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 
@@ -28,8 +30,11 @@ async function loadMarks() {
   return (days ?? []).map((value) => ({ value }))
 }
 
+// The toast takes the place of what is said about a missing network.
 const onFailure = (error: unknown) =>
-  requestErrorHandler(error, '服务器异常', (words) => Loading.on(words, 2000))
+  requestErrorHandler(error, isAnswerLost(error) ? undefined : '服务器异常', (title) =>
+    showToast({ title, duration: 2000, mask: true }),
+  )
 
 /** The chosen day with its activities, and the days that have any. */
 export function useActivityCalendar() {
@@ -46,9 +51,7 @@ export function useActivityCalendar() {
   const list = usePagedList(loadPage, [choice], onFailure, { keep: true })
   const retryInfos = usePurchaseInfos(list)
 
-  // The indicator would take the place of the words about a failure.
-  const loadMarksVisibly = () => (list.failed ? loadMarks() : withIndicator(loadMarks))
-  const marks = useLoad(!isOpening && loadMarksVisibly, [], captureException, { keep: true })
+  const marks = useLoad(!isOpening && (() => withIndicator(loadMarks)), [], captureException, { keep: true })
 
   return {
     list,

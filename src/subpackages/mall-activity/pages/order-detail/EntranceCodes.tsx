@@ -2,11 +2,13 @@ import { Pressable, Text, View } from 'react-native'
 
 import { EntranceCouponInfoStatus } from '@/common/enums/mallActivity'
 import { QRCode } from '@/components/codes/QRCode'
+import type { Load } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { PartFailure } from '@/components/states/PartFailure'
 import { OrderedActivity } from '@/features/activities/orders/OrderedActivity'
 import { isRoundOver } from '@/features/activities/orders/ticketOrderRules'
 import { TicketPrice } from '@/features/activities/TicketPrice'
@@ -19,10 +21,11 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { Block } from './orderBlocks'
 
 /** The activity of an order, and what lets the member in. */
-export function EntranceCodes({ record, code }: { record: TicketPurchaseRecord; code?: string }) {
+export function EntranceCodes({ record, code }: { record: TicketPurchaseRecord; code: Load<string> }) {
   const look = useLook()
   const { mallActivityInfo, ticketInfo } = record
   const codes = ticketInfo?.entranceCouponInfos ?? []
+  const isUsable = codes.some(({ statusName }) => statusName === '待使用')
   const unitPrice = listPricePieces(ticketInfo?.salesUnitPrice, ticketInfo?.pointUnitPrice, [0, '元'])
   return (
     <Block>
@@ -32,9 +35,8 @@ export function EntranceCodes({ record, code }: { record: TicketPurchaseRecord; 
         price={<TicketPrice pieces={unitPrice} />}
         quantity={ticketInfo?.purchasedQuantity}
       />
-      {!!code && codes.some(({ statusName }) => statusName === '待使用') && (
-        <QRCode value={code} size={300} style={look.code} />
-      )}
+      {isUsable && !!code.data && <QRCode value={code.data} size={300} style={look.code} />}
+      {isUsable && code.failed && <PartFailure text="订单二维码加载失败" onRetry={code.reload} />}
       {isRoundOver(record) && (
         <Text style={look.late}>您报名的场次已结束，无法继续参加，如有疑问请联系客服处理</Text>
       )}

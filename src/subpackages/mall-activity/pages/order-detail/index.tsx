@@ -35,11 +35,7 @@ function ActivityOrderDetailPage() {
   const isLoggedIn = useLoginNeeded()
   const order = useLoad(isLoggedIn && (() => loadOrder(id)), [id], requestErrorHandler)
   const record = order.data
-  const code = useLoad(
-    record && (async () => (await getOrderCode(record.orderInfo.id)).data?.code),
-    [id],
-    requestErrorHandler,
-  )
+  const code = useLoad(record && (async () => (await getOrderCode(record.orderInfo.id)).data?.code), [id])
   async function reload() {
     await order.reload()
     await code.reload()
@@ -54,7 +50,7 @@ function ActivityOrderDetailPage() {
       <ScrollArea showsVerticalScrollIndicator={false} onRefresh={reload}>
         <VorlinSupportWrapper>
           <StatusBanner record={record} />
-          <EntranceCodes record={record} code={code.data} />
+          <EntranceCodes record={record} code={code} />
           <Participant record={record} />
           <OrderFacts record={record} />
         </VorlinSupportWrapper>

@@ -18,6 +18,7 @@ import {
   postMembersInfo,
   type ProfileReward,
 } from '@/services/member/memberAccount'
+import { isAnswerLost } from '@/services/request/errorMessages'
 import { checkCompleteProfileStatus } from '@/session/member/completeProfile'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
@@ -65,7 +66,7 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
       if (saved.current !== form.data) await postMembersInfo(toInfo(form.data, oldData))
       saved.current = form.data
       tellResult(true)
-      Loading.on('完善信息成功', 2000)
+      showToast({ title: '完善信息成功', duration: 2000, mask: true })
       const { data: earned } = await postImproveInformationMemberReward()
       checkCompleteProfileStatus(true).catch(captureException)
       if (earned && (earned.point || earned.coupons?.length)) return setRewards(earned)
@@ -78,7 +79,7 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
 
   const save = useAction(saveAndClaim, (error) => {
     tellResult(false)
-    requestErrorHandler(error, '服务器开小差了', (title) => {
+    requestErrorHandler(error, isAnswerLost(error) ? undefined : '服务器开小差了', (title) => {
       form.refuse(title)
       // It takes the place of what is said about a missing network.
       showToast({ title, duration: 2000, mask: true })
