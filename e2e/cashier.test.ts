@@ -76,10 +76,8 @@ test('a card payment whose answer is lost is not made twice, though the receipt 
   await phone.tap('确认支付')
   await phone.find('储值卡密码')
   await press(phone, '123456')
-  await phone.find('网络好像崩溃了')
-  isOnline = true
-  await phone.back()
   await phone.find('结果待确认')
+  isOnline = true
   await phone.tap('返回收银台')
   await phone.tap('确认支付')
   await phone.find('(本单可用金额 ￥0.00)')

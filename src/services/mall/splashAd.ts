@@ -41,4 +41,8 @@ export interface SplashFilm {
 
 /** What the operator shows at the start of the app, if anything. It must not keep the member waiting. */
 export const getSplashAds = (): Answer<SplashAd | null> =>
-  get('/WEB-API/public/splash_ads', undefined, { ignoreServiceError: true, timeout: 3000 })
+  get('/WEB-API/public/splash_ads', undefined, {
+    ignoreNetworkError: true,
+    ignoreServiceError: true,
+    timeout: 3000,
+  })

@@ -87,7 +87,7 @@ const withFollower = ({ content, ...message }: FollowMessage): MessageInfo => ({
 })
 
 export const getMessageUnreads = async (): Promise<MessageUnread[]> =>
-  (await get('/WEB-API/front/messages/mine/unread_quantity')).data
+  (await get('/WEB-API/front/messages/mine/unread_quantity', undefined, { ignoreNetworkError: true })).data
 
 export async function getMessageInfos({
   messageType,

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useEffect, useState } from 'react'
 import { Animated, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 
@@ -6,6 +5,7 @@ import type { PageType } from '@/common/enums/page'
 import { ActionButtonType } from '@/common/enums/setting'
 import { createLook } from '@/components/look'
 import { useTransition } from '@/components/overlays/transition'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { isFarDown } from '@/page-shell/isFarDown'
 import { scaled, useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -102,7 +102,7 @@ export default function FixedButtonGroup({
                 style={({ pressed }) => [look.item, pressed && styles.pressed]}
                 onPress={() => pressButton(button, ways)}
               >
-                <Image source={getButtonIcon(button)} contentFit="contain" style={look.itemIcon} />
+                <ImagePlus src={getButtonIcon(button)} mode="aspectFit" style={look.itemIcon} />
                 <Text numberOfLines={1} style={look.itemName}>
                   {getButtonName(button)}
                 </Text>
@@ -145,7 +145,7 @@ function RoundButton({ label, picture, side, onPress }: ButtonProps & { label: s
       style={({ pressed }) => [look.round, { width: side, height: side }, pressed && styles.pressed]}
       onPress={onPress}
     >
-      <Image source={picture} contentFit="contain" style={styles.icon} />
+      <ImagePlus src={picture} mode="aspectFit" style={styles.icon} />
     </Pressable>
   )
 }
@@ -168,7 +168,7 @@ function MenuButton({ isOpen, controlIcon, side, opacity, onPress }: MenuButtonP
         style={({ pressed }) => pressed && styles.pressed}
         onPress={onPress}
       >
-        <Image source={own || getImageUrlByGlobal(usual)} style={{ width: side, height: side }} />
+        <ImagePlus src={own || getImageUrlByGlobal(usual)} style={{ width: side, height: side }} />
       </Pressable>
     </Animated.View>
   )

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 
@@ -6,6 +5,7 @@ import { Columns } from '@/components/lists/Columns'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { scaled, useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -93,7 +93,7 @@ function QrPill({ label, onPress }: { label: string; onPress: () => void }) {
         end={{ x: 1, y: 0 }}
         style={look.qrPill}
       >
-        <Image source={getImageUrlByGlobal('qr-code-black.png')} style={look.qrIcon} />
+        <ImagePlus src={getImageUrlByGlobal('qr-code-black.png')} style={look.qrIcon} />
         <Text style={look.qrLabel}>{label}</Text>
       </LinearGradient>
     </Pressable>
@@ -112,8 +112,8 @@ function BrandTile({ merchant, style, tag, onPress }: TileProps) {
   const { borderRadius } = style
   return (
     <Pressable role="link" aria-label={merchant.merchantName} style={[look.tile, style]} onPress={onPress}>
-      <Image
-        source={merchant.logoUrl || getImageUrlByGlobal('merchant-guide/brand-wall-image-default.png')}
+      <ImagePlus
+        src={merchant.logoUrl || getImageUrlByGlobal('merchant-guide/brand-wall-image-default.png')}
         style={[StyleSheet.absoluteFill, { borderRadius: borderRadius as number }]}
       />
       {tag && (

@@ -67,7 +67,8 @@ export function useSubmit(cashier: CashierReceipt) {
     const isComplete = succeeded.length === virtualPayments.length
     isInDoubt.current = !isComplete
     cashier.countAsPaid(succeeded)
-    await Promise.all([refresh(), isComplete || failure.ask()])
+    // After a payment that went through, a receipt that cannot be read is no trouble of the member's.
+    await Promise.all([refresh(isComplete ? captureException : undefined), isComplete || failure.ask()])
     setPayingPaymentModes([])
     return isComplete
   }
