@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { Pressable, type ScrollView, StyleSheet, View } from 'react-native'
 
+import { Image } from '@/components/pictures/Image'
 import { useBackHandler } from '@/platform/navigation/back'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { useWindow } from '@/platform/window'

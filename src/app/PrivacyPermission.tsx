@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { AgreementType } from '@/common/enums/member'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { AgreementLink } from '@/features/member/AgreementLink'
 
 const terms = [

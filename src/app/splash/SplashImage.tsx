@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 
 import { ImageSplashMode } from '@/common/enums/splash'
+import { Image } from '@/components/pictures/Image'
 import { Swiper } from '@/components/swiper/Swiper'
 import { useWindow } from '@/platform/window'
 import type { OldLink } from '@/services/mall/popUpAd'

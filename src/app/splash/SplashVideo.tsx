@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { VideoPlayer } from '@/platform/media/video'
 import type { OldLink } from '@/services/mall/popUpAd'
 import type { SplashFilm } from '@/services/mall/splashAd'

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
 
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { createLook } from '../look'

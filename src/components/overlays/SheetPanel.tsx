@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Animated, Pressable, type StyleProp, Text, type TextStyle, View } from 'react-native'
 
+import { Image } from '@/components/pictures/Image'
 import { useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
 

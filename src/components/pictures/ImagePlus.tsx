@@ -1,11 +1,10 @@
-import { Image, type ImageProps, type ImageStyle } from 'expo-image'
+import type { ImageProps, ImageStyle } from 'expo-image'
 import { use, useState } from 'react'
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 
-import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
-
 import { useTouchArea } from '../hooks/useTouchArea'
 import { RowKey } from '../lists/RowKey'
+import { Image } from './Image'
 import { contentFits, type ResizeMode } from './pictureFit'
 
 /** "widthFix" and "heightFix" keep that side of the style and take the other from the picture's own proportions. */
@@ -48,8 +47,6 @@ function freeSide(
 /** A picture that is loaded once and then shown from the cache. */
 export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, alt = '', ...others }: Props) {
   const [, setLoaded] = useState<string>()
-  const [attempt, setAttempt] = useState({ number: 0, failed: false })
-  useNetworkReturn(() => setAttempt({ number: attempt.number + 1, failed: false }), attempt.failed)
   const given = StyleSheet.flatten(style) ?? {}
   const isFixed = mode === 'widthFix' || mode === 'heightFix'
   const proportions = knownProportions.get(src)
@@ -62,7 +59,6 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, alt =
 
   const picture = (
     <Image
-      key={attempt.number}
       source={src}
       contentFit={contentFits[resizeMode ?? resizeModes[mode ?? 'aspectFill'] ?? 'cover']}
       cachePolicy="memory-disk"
@@ -77,10 +73,6 @@ export function ImagePlus({ src, style, mode, resizeMode, onClick, onLoad, alt =
         setLoaded(src)
       }}
       {...others}
-      onError={(event) => {
-        others.onError?.(event)
-        setAttempt({ ...attempt, failed: true })
-      }}
     />
   )
   if (!onClick) return picture

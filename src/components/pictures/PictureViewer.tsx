@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { ActivityIndicator, Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native'
 
+import { Image } from '@/components/pictures/Image'
 import { LightStatusBar } from '@/platform/LightStatusBar'
 import { useBackHandler } from '@/platform/navigation/back'
 import { onAppRoute } from '@/platform/navigation/router'

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { type ReactNode, useRef } from 'react'
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { Image } from '@/components/pictures/Image'
 import { useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -6,10 +6,10 @@ import {
   type MixedStyleDeclaration,
   RenderHTML,
 } from '@native-html/render'
-import { Image } from 'expo-image'
 import { type ComponentProps, createContext, use, useId, useMemo, useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { Image } from '@/components/pictures/Image'
 import { openLink } from '@/platform/link'
 import { scaled, useWindow } from '@/platform/window'
 import { captureException } from '@/services/errorReporter'

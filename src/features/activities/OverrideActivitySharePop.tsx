@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { type ReactNode, useEffect, useState } from 'react'
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 
@@ -6,6 +5,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { PosterPopup } from '@/components/poster/PosterPopup'
+import { preloadPictures } from '@/platform/media/pictures'
 import { MemberError } from '@/platform/MemberError'
 import { useIsPageShown, usePageInstance } from '@/platform/navigation/PageHost'
 import { decodeQuery } from '@/platform/navigation/url'
@@ -34,7 +34,7 @@ async function loadMaterial({ id, pageInfo }: MallActivityDetail, subsiteId: Id)
   const picture = pageInfo?.sharePosterPicture?.url || pageInfo?.picture?.url
   const [{ data: code }, isPictureThere] = await Promise.all([
     getActivityJhCode({ s: subsiteId, c: id }),
-    picture && Image.prefetch(picture).catch(() => false),
+    picture && preloadPictures([picture]).catch(() => false),
   ])
   if (!code) throw new MemberError('生成二维码失败')
   if (!picture || !isPictureThere) throw new MemberError('读取图片失败')

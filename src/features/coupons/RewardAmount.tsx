@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {

@@ -1,6 +1,5 @@
-import { Image } from 'expo-image'
-
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 /** Ends a line that leads on. */

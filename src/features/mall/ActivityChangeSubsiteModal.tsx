@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { Pressable, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
@@ -8,6 +7,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
+import { Image } from '@/components/pictures/Image'
 import { eventCenter } from '@/platform/events'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { captureException } from '@/services/errorReporter'

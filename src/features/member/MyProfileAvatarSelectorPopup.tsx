@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { pickPictures } from '@/platform/media/album'
 import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
 import { InvoiceStatus } from '@/common/enums/invoice'
@@ -6,6 +5,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Fact } from '@/components/texts/Fact'
 import { appRouter } from '@/platform/navigation/appRouter'
 import type { PosReceiptRecord } from '@/services/receipts/posReceipt'

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Empty } from '@/components/states/Empty'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Way {

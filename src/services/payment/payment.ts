@@ -106,7 +106,7 @@ export const getPaymentReceiptById = (id: Id, orderType?: string): Answer<Paymen
   get(
     '/NUBRA-PAYMENT/front/payment_receipts/{id}',
     { id, orderType, ...fromThisApp() },
-    { ignoreNetworkError: true },
+    { ignoreNetworkError: true, ignoreServiceError: true },
   )
 
 export const getPaymentStatus = (id: Id): Answer<{ paidType: PaidType }> =>

@@ -37,8 +37,8 @@ type Selection<Names extends keyof CartItemPlace> = Pick<CartItemPlace, Names> &
 let lastLoad = 0
 let changesUnderWay = 0
 
-/** Loads the cart, and tells whether that went well. */
-export const getCarts = (): Outcome => async (dispatch) => {
+/** Loads the cart, for a page that tells of a failure. */
+export const loadCarts = (): Deferred<Promise<ShoppingCart>> => async (dispatch) => {
   const load = ++lastLoad
   const isCurrent = rememberCurrent('member', 'subsite')
   dispatch({ type: CART_LOADING, payload: true })
@@ -47,14 +47,15 @@ export const getCarts = (): Outcome => async (dispatch) => {
     // A cart that is older than the member's last tap would take that tap back for a moment.
     if (load === lastLoad && changesUnderWay === 0 && isCurrent())
       dispatch({ type: CART_SAVE, payload: data })
-    return true
-  } catch (error) {
-    captureException(error)
-    return false
+    return data
   } finally {
     if (load === lastLoad) dispatch({ type: CART_LOADING, payload: false })
   }
 }
+
+/** Loads the cart where a failure changes nothing. */
+export const getCarts = (): Deferred<Promise<unknown>> => (dispatch) =>
+  dispatch(loadCarts()).catch(captureException)
 
 export const getCartCount = (): Deferred<Promise<void>> => async (dispatch) => {
   const isCurrent = rememberCurrent('member', 'subsite')

@@ -21,21 +21,23 @@ export type AddressForm = Pick<Consignee, 'name' | 'mobile' | 'address'> & Parti
 /** An address lies in the last region of its list, from province to district. */
 const regionOf = (regions: Region[] | undefined) => regions?.at(-1)?.id
 
-/** Loads the member's addresses, where they are not there yet or `force` asks for them again. Tells whether it could. */
-export const getConsignee =
-  (force = false): Deferred<Promise<boolean>> =>
+/** Loads the member's addresses, where they are not there yet or `force` asks for them again. */
+export const loadConsignees =
+  (force = false): Deferred<Promise<Consignee[]>> =>
   async (dispatch, getState) => {
-    if (!force && getState().consignee.entities.length) return true
+    const known = getState().consignee.entities
+    if (!force && known.length) return known
     const isCurrent = rememberCurrent('member')
-    try {
-      const { data } = await getAddressesMine()
-      if (isCurrent()) dispatch({ type: CONSIGNEE_SAVE, payload: data })
-      return true
-    } catch (error) {
-      captureException(error)
-      return false
-    }
+    const { data } = await getAddressesMine()
+    if (isCurrent()) dispatch({ type: CONSIGNEE_SAVE, payload: data })
+    return data
   }
+
+/** Does the same where a failure changes nothing. */
+export const getConsignee =
+  (force?: boolean): Deferred<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(loadConsignees(force)).catch(captureException)
 
 /** Changes an address at the back end and loads the list again. A refused change leaves the list as it was. */
 const change =

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { ScrollView, Text, View } from 'react-native'
 
 import { formatPointAmount } from '@/common/pure/prices'
@@ -7,6 +6,7 @@ import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
+import { Image } from '@/components/pictures/Image'
 import { RewardAmount } from '@/features/coupons/RewardAmount'
 import { RewardTicket } from '@/features/coupons/RewardTicket'
 import type { CheckinAssetReward } from '@/services/member/checkIn'

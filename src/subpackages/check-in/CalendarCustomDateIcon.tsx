@@ -1,6 +1,5 @@
-import { Image } from 'expo-image'
-
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 
 /** Takes the place of a day's number. */
 export function CalendarCustomDateIcon({ icon }: { icon: string }) {

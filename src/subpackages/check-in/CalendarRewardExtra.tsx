@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { CheckinAssetRewardsType } from '@/common/enums/member'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import type { CheckinReward } from '@/services/member/checkIn'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
@@ -7,6 +6,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import type { LongListRef } from '@/components/lists/LongList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import type { ChosenRange } from '@/features/points/dates/chosenRange'
 import { PointsInstruction } from '@/features/points/dates/PointsInstruction'
 import { useAccountReady } from '@/features/points/useAccountReady'

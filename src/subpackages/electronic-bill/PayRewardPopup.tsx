@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
@@ -6,6 +5,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
+import { Image } from '@/components/pictures/Image'
 import { goPayAwardDetail, useRunningPayAward } from '@/features/receipts/payAwards'
 import { getImageUrlByGlobal } from '@/store/theme'
 

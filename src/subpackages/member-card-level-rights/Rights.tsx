@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import type { MemberCardLevel } from '@/services/member/memberCardLevel'
 
 import { SectionTitle } from './SectionTitle'

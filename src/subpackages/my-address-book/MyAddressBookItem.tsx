@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useEffect, useRef } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
@@ -7,6 +6,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { SwipeAction, type SwipeActionRef } from '@/components/lists/SwipeAction'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import type { Consignee } from '@/store/slices/consignee'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -50,7 +50,7 @@ function MyAddressBook() {
   const isChoosing = mode === ConsigneeDisplayMode.Checkout
   const checkout = useStore((state) => (activityId ? state.internalPurchase.checkout : state.checkout.entity))
   const selectedId = checkout?.consignees?.find(({ selected }) => selected)?.id
-  const { consignees, loading, failed, reload } = useConsignees()
+  const { consignees, loading, failed, error, reload } = useConsignees()
   const [directionId, setDirectionId] = useState<number>()
 
   const deliverTo = (id: number) =>
@@ -96,7 +96,7 @@ function MyAddressBook() {
     />
   )
 
-  if (failed) return <LoadFailure onRetry={reload} />
+  if (failed) return <LoadFailure error={error} onRetry={reload} />
   const invalid = consignees.filter(({ valid }) => !valid)
   return (
     <>

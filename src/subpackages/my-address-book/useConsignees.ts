@@ -1,13 +1,13 @@
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
-import { getConsignee } from '@/session/checkout/consignee'
+import { loadConsignees } from '@/session/checkout/consignee'
 import { dispatch, useStore } from '@/store/store'
 
 /** The member's addresses, which are loaded while the store holds none. */
 export function useConsignees() {
   const consignees = useStore((state) => state.consignee.entities)
   const isLoggedIn = useLoginNeeded()
-  const { data: isLoaded, loading, reload } = useLoadOnShow(isLoggedIn && (() => dispatch(getConsignee())))
+  const { failed, loading, error, reload } = useLoadOnShow(isLoggedIn && (() => dispatch(loadConsignees())))
   const isEmpty = consignees.length === 0
-  return { consignees, loading: isEmpty && loading, failed: isEmpty && isLoaded === false, reload }
+  return { consignees, loading: isEmpty && loading, failed: isEmpty && failed, error, reload }
 }

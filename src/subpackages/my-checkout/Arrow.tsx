@@ -1,5 +1,4 @@
-import { Image } from 'expo-image'
-
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { useRowLook } from './rowLook'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
@@ -6,6 +5,7 @@ import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 const kinds = {

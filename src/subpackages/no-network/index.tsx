@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { Pressable, Text } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Disabled } from '@/page-shell/disabled'
 import { useGoBack } from '@/page-shell/useGoBack'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'

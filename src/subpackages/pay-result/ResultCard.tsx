@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Fact } from '@/components/texts/Fact'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,7 +1,6 @@
-import { Image } from 'expo-image'
-
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { PartFailure } from '@/components/states/PartFailure'
 import { Disabled } from '@/page-shell/disabled'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { use } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
@@ -6,6 +5,7 @@ import { getNavBarHeight } from '@/common/pure/layout'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { type HotWord, openSearch } from '@/design/goods/search/openSearch'
 import { SearchBox } from '@/design/goods/search/SearchBox'
 import { type DesignedLink, followLink } from '@/design/shared/Linked'

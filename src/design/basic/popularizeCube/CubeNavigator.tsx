@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 
+import { Image } from '@/components/pictures/Image'
 import { scaled, useWindow } from '@/platform/window'
 
 import Navigator, { type NavigatorProps } from '../navigator/Navigator'

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Text as Words, type TextStyle, View } from 'react-native'
 
 import { Area } from '@/components/frames/Area'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Linked } from '@/design/shared/Linked'
 import type { LinkOperator } from '@/links/dispatcher'
 import { scaled, useWindow } from '@/platform/window'

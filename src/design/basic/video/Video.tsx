@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { useEffect, useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { useFollowState } from '@/components/hooks/useFollowState'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { useIsInSight } from '@/components/states/Pane'
 import { VideoPlayer } from '@/platform/media/video'
 import { scaled, useWindow } from '@/platform/window'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import type { ComponentType } from 'react'
 import { Text, View } from 'react-native'
 
@@ -6,6 +5,7 @@ import { Area, type AreaStyle } from '@/components/frames/Area'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { PartFailure } from '@/components/states/PartFailure'

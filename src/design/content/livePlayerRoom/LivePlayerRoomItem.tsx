@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { navigateToLiveRoom } from '@/links/navigateToNamed'
 import type { LiveRoom } from '@/services/content/live'
 

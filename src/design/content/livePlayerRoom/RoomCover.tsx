@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import type { LiveRoom } from '@/services/content/live'
 import { getImageUrlByGlobal } from '@/store/theme'
 

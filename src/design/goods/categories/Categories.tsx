@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { Text, type TextStyle } from 'react-native'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { Columns } from '@/components/lists/Columns'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import type { PageProps } from '@/design/engine/tree'
 import { Linked } from '@/design/shared/Linked'
 import { trackEntry } from '@/design/shared/trackTaps'

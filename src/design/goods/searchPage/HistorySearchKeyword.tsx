@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { SearchSource } from '@/common/enums/search'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { showDialog } from '@/platform/overlays/dialog'
 import { scaled, useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'

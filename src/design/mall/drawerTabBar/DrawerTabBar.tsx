@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
+import { Image } from '@/components/pictures/Image'
 import { type DesignedLink, followLink } from '@/design/shared/Linked'
 import { scaled, useWindow } from '@/platform/window'
 

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { Area, type AreaStyle } from '@/components/frames/Area'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { callPhone } from '@/platform/device/dialler'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'

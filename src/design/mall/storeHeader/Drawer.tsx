@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { ScrollView, Text } from 'react-native'
 
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
+import { Image } from '@/components/pictures/Image'
 import { Linked } from '@/design/shared/Linked'
 import type { LinkOperator } from '@/links/dispatcher'
 import { useWindow } from '@/platform/window'

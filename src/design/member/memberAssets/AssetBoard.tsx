@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { scaled, useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
 

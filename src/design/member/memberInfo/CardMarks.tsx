@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Text, View, type ViewStyle } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import type { LevelUpgrade } from '@/services/member/memberCardLevel'
 import { getMemberCenterPointsNames } from '@/store/tenant'
 import { getImageUrlByGlobal } from '@/store/theme'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { ActivityIndicator, Pressable, Text, View } from 'react-native'
 
@@ -8,6 +7,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
+import { Image } from '@/components/pictures/Image'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'

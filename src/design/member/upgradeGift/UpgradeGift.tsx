@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { CouponValueType } from '@/common/enums/coupon'
 import { UpgradeGiftRewardType, UpgradeGiftStatus } from '@/common/enums/member'
 import { getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { describePeriod } from '@/features/coupons/describePeriod'
 import { transformCondition, transformCouponValue } from '@/services/coupons/couponDisplay'
 import type { UpgradeGiftReward } from '@/services/member/memberGift'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
@@ -8,6 +7,7 @@ import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { captureException } from '@/services/errorReporter'

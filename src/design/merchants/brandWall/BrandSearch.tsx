@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
 import { Pressable, type StyleProp, Text, TextInput, View, type ViewStyle } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 export enum BrandWallSearch {

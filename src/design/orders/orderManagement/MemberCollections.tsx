@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Linked } from '@/design/shared/Linked'
 import { OperatorType } from '@/links/dispatcher'
 

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { goElectronicBillDetail } from '@/features/receipts/receiptPages'
 import { yuanText } from '@/features/receipts/yuanText'
 import type { PosReceiptDetail } from '@/services/receipts/posReceipt'

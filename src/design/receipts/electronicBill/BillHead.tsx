@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { Text, type TextStyle, View } from 'react-native'
 
 import { ElectronicBillTitleMode, ElectronicRefundType } from '@/common/enums/receipt'
 import { BarCode } from '@/components/codes/BarCode'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { scaled, useWindow } from '@/platform/window'
 import type { PosReceiptDetail } from '@/services/receipts/posReceipt'
 import { getImageUrlByGlobal } from '@/store/theme'

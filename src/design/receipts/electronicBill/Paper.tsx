@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { scaled, useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
 

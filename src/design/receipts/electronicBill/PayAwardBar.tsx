@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Pressable, Text } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { goPayAwardDetail, useRunningPayAward } from '@/features/receipts/payAwards'
 import { getImageUrlByGlobal } from '@/store/theme'
 

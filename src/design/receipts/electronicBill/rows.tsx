@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { type ReactNode, useState } from 'react'
 import { Pressable, type StyleProp, Text, type TextStyle, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { yuanText } from '@/features/receipts/yuanText'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { Animated, Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Price } from '@/components/texts/Price'
 import { getImageUrlByGlobal } from '@/store/theme'
 

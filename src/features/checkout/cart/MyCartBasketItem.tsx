@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Price } from '@/components/texts/Price'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'

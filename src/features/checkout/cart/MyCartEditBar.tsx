@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { useStore } from '@/store/store'

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { toggleCartSelectAll } from '@/session/checkout/cart'
 import type { Cart } from '@/store/records/cart'
 import { dispatch } from '@/store/store'

@@ -1,22 +1,21 @@
-import { Image } from 'expo-image'
 import { useEffect, useRef, useState } from 'react'
 import { type ScrollView, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
-import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { ProductDetailSpecificationPopup } from '@/features/goods/selector/ProductDetailSpecificationPopup'
 import { usePageFrame } from '@/page-shell/themedPage'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
-import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
-import { changeSpecificationPopup, getCarts } from '@/session/checkout/cart'
+import { changeSpecificationPopup, loadCarts } from '@/session/checkout/cart'
 import { CART_EMPTY } from '@/store/slices/carts'
 import { dispatch, getState, useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -39,9 +38,7 @@ export function MyCartPage({ isSubpackage = false }: { isSubpackage?: boolean })
     commonSetting ? !!commonSetting.checkoutInMultiSubsite : undefined,
   )
   const [isEdit, setEdit] = useState(false)
-  const load = useLoad(isShown && isLogin && (() => dispatch(getCarts())))
-  // It may still show a quantity or a tick that never reached the server.
-  useNetworkReturn(load.reload, load.data === false)
+  const load = useLoadOnShow(isLogin && (() => dispatch(loadCarts())))
   useLoadingIndicator(load.loading && !myCart?.carts.length)
   const { tradeTip, onCommit } = useSettlement(isLogin)
   const [isCovered, setCovered] = useState(false)
@@ -57,7 +54,7 @@ export function MyCartPage({ isSubpackage = false }: { isSubpackage?: boolean })
     return (
       <>
         {!inMultiSubsite && <MyCartEditBar showSubsiteSelector edit={false} />}
-        {load.data === false ? <LoadFailure onRetry={load.reload} /> : <MyCartEmptyView />}
+        {load.failed ? <LoadFailure error={load.error} onRetry={load.reload} /> : <MyCartEmptyView />}
       </>
     )
   }

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { RewardTypeEnum } from '@/common/enums/product'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { getTagByRewardType } from '@/services/checkout/cart'

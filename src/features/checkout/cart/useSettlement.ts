@@ -2,9 +2,8 @@ import { useState } from 'react'
 
 import { ItemType } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
-import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -30,7 +29,6 @@ async function getSettledCart() {
 
 /** The way from the cart to the checkout, and the rules that can forbid it. */
 export function useSettlement(isLogin: boolean) {
-  const isShown = useIsPageShown()
   const myCart = useStore((state) => state.carts.entity)
   const isCheckTrial = isCheckTrialProduct()
   const [onceTradeQuota, setOnceTradeQuota] = useState<number>()
@@ -40,7 +38,7 @@ export function useSettlement(isLogin: boolean) {
     setOnceTradeQuota(quota)
     return quota
   }
-  useLoad(isShown && isLogin && isCheckTrial && loadTradeQuota, [], '请求异常')
+  useLoadOnShow(isLogin && isCheckTrial && loadTradeQuota, [], '请求异常')
 
   const commit = useAction(async () => {
     const record = await showLoadingWhile(loading, getSettledCart)

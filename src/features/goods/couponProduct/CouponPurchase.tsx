@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { channelNames } from '@/features/coupons/channelNames'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { getDistance } from '@/common/pure/geo'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { describeDistance } from '@/features/mall/describeDistance'
 import { callPhone } from '@/platform/device/dialler'
 import { openLocation } from '@/platform/device/map'

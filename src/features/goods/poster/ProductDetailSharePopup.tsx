@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { type ReactNode, useState } from 'react'
 import { Pressable } from 'react-native'
 
 import { ProductPricingType, RewardTypeEnum } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { PosterPopup } from '@/components/poster/PosterPopup'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'

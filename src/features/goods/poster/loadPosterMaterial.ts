@@ -1,5 +1,4 @@
-import { Image } from 'expo-image'
-
+import { preloadPictures } from '@/platform/media/pictures'
 import { MemberError } from '@/platform/MemberError'
 import { getQueryLastApplyRecord } from '@/services/distribution/distribution'
 import { getProductJhCode, type ProductCode } from '@/services/mall/miniProgramCode'
@@ -24,7 +23,7 @@ export async function loadPosterMaterial(
 ): Promise<PosterMaterial> {
   if (!picture) throw new MemberError('该商品没有图片')
   const [isPictureThere, code, logos, distributor] = await Promise.all([
-    Image.prefetch(picture),
+    preloadPictures([picture]),
     getProductJhCode(scene),
     orNothing(getSessionAuthorizeLogo()),
     scene.distributionMemberId ? orNothing(getDistributionMemberInfo()) : undefined,

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
 import { Pressable, Text, TextInput, View } from 'react-native'
 
 import { SearchPageMode, type SearchType, type SearchTypeOption } from '@/common/enums/search'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { measureElement } from '@/platform/measure'
 import { captureException } from '@/services/errorReporter'
 import { getImageUrlByGlobal } from '@/store/theme'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { type ComponentProps, useState } from 'react'
 import { Pressable, ScrollView, View } from 'react-native'
 
@@ -7,6 +6,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { Button } from '@/components/inputs/Button'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { Image } from '@/components/pictures/Image'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'

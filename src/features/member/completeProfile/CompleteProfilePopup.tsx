@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { openProfileEditor } from './openProfileEditor'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, TextInput, View } from 'react-native'
 
@@ -7,6 +6,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
+import { Image } from '@/components/pictures/Image'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { postCodeVerify, postPictureCaptcha } from '@/services/member/captcha'
 import { getImageUrlByGlobal } from '@/store/theme'

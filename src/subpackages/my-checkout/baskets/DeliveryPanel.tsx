@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { selectedOf } from '@/services/checkout/checkout'
 import type { CheckoutBasket } from '@/store/records/checkout'
 import { getImageUrlByGlobal } from '@/store/theme'

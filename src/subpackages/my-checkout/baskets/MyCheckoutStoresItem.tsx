@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { SubsiteFormat } from '@/common/enums/order'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import type { CheckoutCart } from '@/store/records/checkout'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { SelectDeliveryMode } from '@/common/enums/order'
+import { Image } from '@/components/pictures/Image'
 import { getPickUpPerson } from '@/session/checkout/pickUpPerson'
 import type { Checkout } from '@/store/records/checkout'
 import { getImageUrlByGlobal } from '@/store/theme'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, TextInput, type TextInputProps, View } from 'react-native'
 
@@ -7,6 +6,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { ModalBackground } from '@/components/overlays/ModalBackground'
+import { Image } from '@/components/pictures/Image'
 import { showToast } from '@/platform/overlays/toast'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,5 +1,4 @@
 import Big from 'big.js'
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
@@ -7,6 +6,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Cover } from '@/components/pictures/Cover'
+import { Image } from '@/components/pictures/Image'
 import { Price } from '@/components/texts/Price'
 import type { RecommendedProduct } from '@/services/goods/product'
 import { getImageUrlByGlobal } from '@/store/theme'

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Pressable, Text } from 'react-native'
 
 import { MerchantType } from '@/common/enums/product'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { findGroupBuyingOffer } from '@/features/goods/goodsPromotion'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
@@ -8,6 +7,7 @@ import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import type { Amount, SaleTime } from '@/store/records/goods'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { CommentProfile } from '@/features/goods/reviews/CommentProfile'
 import type { ProductReview } from '@/services/goods/review'
 

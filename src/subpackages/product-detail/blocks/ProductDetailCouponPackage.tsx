@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { SectionTitle } from '@/features/goods/SectionTitle'
 import type { CouponPackageItem } from '@/services/goods/productDetail'
 import { getImageUrlByGlobal } from '@/store/theme'

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { type LayoutChangeEvent, PixelRatio, Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { scaled } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
 

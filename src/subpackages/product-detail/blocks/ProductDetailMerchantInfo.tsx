@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
@@ -6,6 +5,7 @@ import { MerchantType } from '@/common/enums/product'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { ProductShoppingGuidePopup } from '@/features/merchants/ProductShoppingGuidePopup'
 import { appRouter } from '@/platform/navigation/appRouter'

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { AgreementType } from '@/common/enums/member'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { AgreementLink } from '@/features/member/AgreementLink'
 import { getImageUrlByGlobal } from '@/store/theme'
 

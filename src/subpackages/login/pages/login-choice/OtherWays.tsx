@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 export function OtherWays({ onWechatLogin }: { onWechatLogin: () => void }) {

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { cloneElement, type ReactElement, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
@@ -7,6 +6,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { Image } from '@/components/pictures/Image'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'

@@ -37,10 +37,10 @@ function MyAddressEditor() {
 }
 
 function StoredAddress({ id }: { id: number }) {
-  const { consignees, loading, failed, reload } = useConsignees()
+  const { consignees, loading, failed, error, reload } = useConsignees()
   const stored = consignees.find((consignee) => consignee.id === id)
   if (stored) return <Form stored={stored} />
-  if (failed) return <LoadFailure onRetry={reload} />
+  if (failed) return <LoadFailure error={error} onRetry={reload} />
   return (
     <Skeleton loading={loading} row={8}>
       <Empty picture={getImageUrlByGlobal('iocn_empty_adress.png')} label="地址不存在" />

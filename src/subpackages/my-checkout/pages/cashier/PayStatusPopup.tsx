@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { PayStatus } from '@/common/enums/payment'
@@ -7,6 +6,7 @@ import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { ModalBackground } from '@/components/overlays/ModalBackground'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import type { PayingPaymentMode } from './payVirtually'

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 import { Text, TextInput, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 export function CommentText({ content, onChange }: { content: string; onChange: (content: string) => void }) {

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Price } from '@/components/texts/Price'
 import { getPriceLabel, ifHigher } from '@/features/goods/priceRules'
 import type { GroupBuyingOffer } from '@/services/goods/productDetail'

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { Pressable } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Price } from '@/components/texts/Price'
 import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import type { Amount } from '@/store/records/goods'

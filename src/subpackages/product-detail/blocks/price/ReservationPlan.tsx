@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Fragment, type ReactNode, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { ActivityRulesPopup } from '@/features/campaigns/ActivityRulesPopup'
 import { countReachedSteps, formatReservedCount } from '@/features/goods/priceRules'
 import { RowArrow } from '@/features/goods/RowArrow'

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { FlashSaleStatus } from '@/common/enums/product'
 import { dateFormat } from '@/common/pure/dates'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { Price } from '@/components/texts/Price'
 import type { PresaleActivity } from '@/services/promotions/presale'
 import type { Amount, GoodsFlashSale } from '@/store/records/goods'

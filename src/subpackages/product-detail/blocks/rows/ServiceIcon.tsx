@@ -1,7 +1,6 @@
-import { Image } from 'expo-image'
-
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 /** Without a picture of its own, a tick in the theme's colour. */

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Pressable, Text, View } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
+import { Image } from '@/components/pictures/Image'
 import type { ScanCreditResult } from '@/services/receipts/selfCrediting'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
 
 import { IDCardTypeEnum } from '@/common/enums/member'
 import { createLook } from '@/components/look'
 import { ColumnPicker } from '@/components/pickers/ColumnPicker'
+import { Image } from '@/components/pictures/Image'
 import type { Certification } from '@/services/payment/paymentAuthorization'
 import { getImageUrlByGlobal } from '@/store/theme'
 

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { Pressable, TextInput } from 'react-native'
 
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
+import { Image } from '@/components/pictures/Image'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {

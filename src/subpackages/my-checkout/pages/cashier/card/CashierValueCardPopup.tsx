@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
 
 import { formatPrice } from '@/common/pure/prices'
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
+import { Image } from '@/components/pictures/Image'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getStructuresById } from '@/services/mall/structure'
 import { getImageUrlByGlobal } from '@/store/theme'

@@ -1,0 +1,23 @@
+import { render, screen } from '@testing-library/react-native'
+import { AxiosError, type AxiosResponse } from 'axios'
+import { Provider } from 'react-redux'
+
+import { store } from '@/store/store'
+
+import { LoadFailure } from './LoadFailure'
+
+test.each([
+  ['has no network', new AxiosError('Network Error'), '请检查网络后重试'],
+  [
+    'meets a server that has failed',
+    new AxiosError('', '', undefined, {}, { status: 500 } as AxiosResponse),
+    '请稍后重试',
+  ],
+])('what a member reads who %s', (_, error, words) => {
+  render(
+    <Provider store={store}>
+      <LoadFailure error={error} onRetry={jest.fn()} />
+    </Provider>,
+  )
+  screen.getByText(words)
+})
