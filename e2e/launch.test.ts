@@ -1,3 +1,5 @@
+import type { Route } from 'playwright-core'
+
 import type { Phone } from '../scripts/phone'
 import { openApp } from './support/openApp'
 
@@ -55,13 +57,19 @@ test('a link that starts the app is followed after the consent', async () => {
   expect(topics).not.toEqual([])
 })
 
-test('a back end that is down at the start is told once, and the app goes on when it is back', async () => {
-  const phone = await openApp()
+test.each<[string, (route: Route) => Promise<void>]>([
+  ['a back end that is down', (route) => route.abort()],
+  [
+    'a Wi-Fi that waits for a login',
+    (route) => route.fulfill({ status: 401, contentType: 'text/html', body: '<html></html>' }),
+  ],
+])('%s at the start is told once, and the app goes on when it is back', async (_, answer) => {
+  const phone = await openApp('/', { member: true })
   const homePages = hear(phone, '/page/type/storePage')
   await phone.page.route('**', (route) => {
     const request = route.request()
     const isCall = ['xhr', 'fetch'].includes(request.resourceType()) && !/\.(bundle|js)\b/.test(request.url())
-    return isCall ? route.abort() : route.fallback()
+    return isCall ? answer(route) : route.fallback()
   })
   await phone.open('/')
   await phone.tap('网络好像崩溃了，点击页面重试')

@@ -26,22 +26,22 @@ const answers = () =>
     () => false,
   )
 
-async function serverReturns() {
-  let wait = FIRST_WAIT
-  do {
-    await pause(wait)
-    wait = Math.min(2 * wait, LONGEST_WAIT)
-  } while (!(await answers()))
+async function serverReturns(wait: number): Promise<number> {
+  await pause(wait)
+  const longer = Math.min(2 * wait, LONGEST_WAIT)
+  return (await answers()) ? longer : serverReturns(longer)
 }
 
-/** Asks again each time the back end is back, until it has answered. A refusal is an answer. */
-export async function untilAnswered<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+/**
+ * Asks again each time the back end is back, until it has answered. A refusal is an answer. A public Wi-Fi that waits
+ * for a login answers for the back end, so the waits grow from try to try.
+ */
+export async function untilAnswered<Answer>(ask: () => Promise<Answer>, wait = FIRST_WAIT): Promise<Answer> {
   try {
     return await ask()
   } catch (error) {
     if (!isAnswerLost(error)) throw error
-    await serverReturns()
-    return untilAnswered(ask)
+    return untilAnswered(ask, await serverReturns(wait))
   }
 }
 

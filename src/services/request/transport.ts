@@ -7,10 +7,29 @@ import axios, {
 
 import { limitTime } from '@/platform/timeLimit'
 
+/**
+ * Until the member has logged in to a public Wi-Fi, that answers every call with its own page. Pages of other statuses
+ * come from the mall's gateway, and some servers call everything "text/html", also records and empty answers.
+ */
+const isWifiLogin = ({ status, headers, data }: AxiosResponse) =>
+  (status < 400 || [401, 403, 511].includes(status)) &&
+  String(headers['content-type']).includes('text/html') &&
+  /^\s*</.test(data)
+
+/** What a Wi-Fi has answered in the mall's place counts as a missing network. */
+export const refuseWifiLogin =
+  (send: AxiosAdapter): AxiosAdapter =>
+  async (config) => {
+    const sent = send(config)
+    const answer: AxiosResponse | undefined = await sent.catch((error) => error.response)
+    if (answer && isWifiLogin(answer)) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config)
+    return sent
+  }
+
 /** The plain transport. */
 export const xhrAdapter: AxiosAdapter = async (config) => {
   const { timeout = 0, signal } = config
-  const send = axios.getAdapter(['xhr', 'fetch'])
+  const send = refuseWifiLogin(axios.getAdapter(['xhr', 'fetch']))
   if (!timeout) return send(config)
   const controller = new AbortController()
   const stop = () => controller.abort()
