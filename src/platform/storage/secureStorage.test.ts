@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
 import * as SecureStore from 'expo-secure-store'
 
 import { secureStorage } from './secureStorage'
@@ -41,4 +42,11 @@ test('the session of an earlier installation is not taken over', async () => {
   await secureStorage.set('member', member)
   await deviceStorage.clear()
   expect(await secureStorage.get('member')).toBeUndefined()
+})
+
+test('a session is kept, although what was stored before is damaged', async () => {
+  await AsyncStorage.setItem('installation', '{"cut')
+  mockKeychain.set('member', '{"cut')
+  await secureStorage.set('member', member)
+  expect(await secureStorage.get('member')).toEqual(member)
 })

@@ -20,9 +20,13 @@ interface Head {
   parts: string[]
 }
 
+/** One that the phone cannot read any more counts as missing. Otherwise no later session could be kept. */
 async function headOf(key: string): Promise<Head | undefined> {
-  const text = await SecureStore.getItemAsync(key)
-  return text === null ? undefined : JSON.parse(text)
+  try {
+    return JSON.parse((await SecureStore.getItemAsync(key)) ?? 'null') ?? undefined
+  } catch {
+    return undefined
+  }
 }
 
 const removeParts = async (head: Head | undefined) => {

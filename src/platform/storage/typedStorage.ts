@@ -6,6 +6,15 @@ interface Texts {
   clear: () => Promise<void>
 }
 
+/** A damaged text counts as missing. Otherwise nothing could take its place. */
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
 /**
  * Typed values over a store of texts. Writes land in the order of the calls, and a read sees every earlier call,
  * whether somebody waited for it or not.
@@ -38,7 +47,7 @@ export function typedStorage(texts: Texts) {
     async get(key: string): Promise<unknown> {
       const written = landing.get(key)
       const text = written ? written.text : clearing > 0 ? null : await texts.getItem(key)
-      return text === null ? undefined : JSON.parse(text)
+      return text === null ? undefined : parse(text)
     },
     async set(key: string, value: unknown) {
       await write(key, value === undefined ? null : JSON.stringify(value))
