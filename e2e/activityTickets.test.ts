@@ -6,7 +6,7 @@ import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
 import type { Phone } from '../scripts/phone'
 import { listenToAnalytics, listenToCalls } from './support/listen'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 const open = (page: string) => openApp(`/subpackages/mall-activity/pages/${page}`, { member: true })
 

@@ -2,7 +2,7 @@ import sharp from 'sharp'
 
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 

@@ -6,7 +6,7 @@ import { anotherGesture } from './support/anotherGesture'
 import { watchBodies } from './support/listen'
 import { fillInLogin } from './support/logIn'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 import { tapTwice } from './support/tapTwice'
 
 const openBox = (page: string, id: number) => `/subpackages/market/open-box/pages/${page}/index?id=${id}`

@@ -1,6 +1,6 @@
 import { watchBodies, watchQueries } from './support/listen'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 

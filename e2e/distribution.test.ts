@@ -3,7 +3,7 @@ import sharp from 'sharp'
 import type { Phone } from '../scripts/phone'
 import { watchBodies } from './support/listen'
 import { openAppAs } from './support/logIn'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 const home = '/subpackages/distribution/index'
 

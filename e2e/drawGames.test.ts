@@ -12,7 +12,7 @@ import { endCashPayment, orderPage } from './support/cashierSteps'
 import { watchBodies } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 import { tapTwice } from './support/tapTwice'
 
 const wheel = (id: number) => `/subpackages/wheel-draw/pages/detail/index?id=${id}`

@@ -2,7 +2,7 @@ import { invitationCodeOf, invitationIds } from '../sample-mall/campaigns/record
 import { sharePageIds } from '../sample-mall/campaigns/records/sharePages'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuse } from './support/refuse'
 
 const invitation = `/subpackages/invite-reward/pages/detail/index?id=${invitationIds.running}`
 
@@ -29,12 +29,13 @@ test('a friend registers by an invitation; the inviter sees them, and saves the 
 
 test('a visitor who wants to invite logs in, and finds the poster with their code', async () => {
   const phone = await openApp(invitation)
-  await refuseOnce(phone, '**/invitations/*/share_code')
+  await refuse(phone, '**/invitations/*/share_code')
   await phone.tap('立即邀请')
   await logIn(phone, '13800000002')
   await phone.find('邀请码加载失败')
   // Without the code, friends would register for nobody.
   expect(await phone.page.getByRole('button', { name: '保存图片' }).isDisabled()).toBe(true)
+  await phone.page.unrouteAll()
   await phone.tap('重新加载')
   await phone.find(`注册时填写邀请码${invitationCodeOf(invitationIds.running, 2)}哦～`)
   await phone.tap('朋友圈')

@@ -3,7 +3,7 @@ import { addMember, memberById, smsCode } from '../sample-mall/member/members'
 import type { Phone } from '../scripts/phone'
 import { openAppAs } from './support/logIn'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 const pages = '/subpackages/my-profile/pages'
 
@@ -75,7 +75,7 @@ test('a member completes the profile once, and is rewarded once', async () => {
   expect(await page.getByText('完善会员资料尊享更多会员权益').count()).toBe(0)
 })
 
-test('a registered member opens a card', async () => {
+test('a registered member opens a card, at a second try where the network was lost', async () => {
   const member = addMember(newNumber())
   const phone = await openSettingsAs(member.mobile)
   await phone.open('/subpackages/create-member-card/index')
@@ -86,7 +86,10 @@ test('a registered member opens a card', async () => {
     await phone.tap(field)
     await confirmPicker(phone)
   }
-  await phone.tap('确定')
+  await phone.page.route('**/mine/certification', (route) => route.abort(), { times: 1 })
+  for (const step of ['确定', '点击页面重试']) await phone.tap(step)
+  await phone.find('网络异常')
+  for (const step of ['确定', '确定']) await phone.tap(step)
   await phone.find('会员信息保存成功~')
   expect(member).toMatchObject({
     real_name: '周晓',

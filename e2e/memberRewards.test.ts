@@ -13,6 +13,21 @@ test('a member checks in once a day, and sees what it earned', async () => {
   expect(pointsOf(await points.getAttribute('aria-label'))).toBeGreaterThan(before)
   await phone.tap('今日已签')
   await phone.find('今日已签到')
+
+  // The phone lies there for a day with the app open.
+  const tomorrow = Date.now() + 86_400_000
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(tomorrow)
+  await phone.page.clock.setSystemTime(tomorrow)
+  await phone.page.evaluate(() => {
+    const turnScreen = (visibilityState: string) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+    turnScreen('hidden')
+    turnScreen('visible')
+  })
+  await phone.page.getByText('立即签到').waitFor()
+  clock.mockRestore()
 })
 
 test('a member claims a gift of the own level and looks at the rights of the next one', async () => {

@@ -2,7 +2,7 @@ import type { Phone } from '../scripts/phone'
 import { watchBodies, watchQueries } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp, takeTroubles } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 const pageOf = (merchantId: number) => `/subpackages/merchant/index?merchantId=${merchantId}&subsiteId=1`
 const community = '/subpackages/topic/index?id=260'

@@ -2,7 +2,7 @@ import type { Phone } from '../scripts/phone'
 import { listenToAnalytics, listenToCalls } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 const pages = '/subpackages/content/pages'
 const member = { member: true }

@@ -3,7 +3,7 @@ import { anotherGesture } from './support/anotherGesture'
 import { watchBodies, watchQueries } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 const pages = '/subpackages/content/pages'
 const member = { member: true }

@@ -1,7 +1,7 @@
 import { memberIds } from '../sample-mall/member/memberIds'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 

@@ -3,7 +3,7 @@ import type { Phone } from '../scripts/phone'
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
 import { openInMall } from './support/openInMall'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 const home = '/subpackages/parking-fee/index'
 const page = (name: string) => `/subpackages/parking-fee/pages/${name}/index`

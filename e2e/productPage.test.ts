@@ -9,7 +9,7 @@ import { groupIds } from '../sample-mall/promotions/records/groupBuying'
 import type { Phone } from '../scripts/phone'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 const productPage = '/subpackages/product-detail/index'
 const addressOf = (id: number, more = '') => `${productPage}?productId=${id}&goodsId=${goodsIdOf(id)}${more}`

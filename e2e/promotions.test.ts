@@ -5,7 +5,7 @@ import { dealsTopicId } from '../sample-mall/mall/pages/topics/deals'
 import { feedCategoryId } from '../sample-mall/promotions/records/feedCategory'
 import type { Phone } from '../scripts/phone'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 const deals = `/subpackages/topic/index?id=${dealsTopicId}`
 const feedAt = (productId: number, page = 1) =>

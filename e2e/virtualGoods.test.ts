@@ -7,7 +7,7 @@ import { virtualOrderIds } from '../sample-mall/virtual-goods/records/seeds'
 import { seedVirtualOrder } from '../sample-mall/virtual-goods/records/seedVirtualOrder'
 import { virtualOrdersOf } from '../sample-mall/virtual-goods/records/virtualOrders'
 import { openApp } from './support/openApp'
-import { refuseOnce } from './support/refuseOnce'
+import { refuseOnce } from './support/refuse'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 

@@ -20,6 +20,7 @@ import { store } from '@/store/store'
 import { checkGuidePage } from './checkGuidePage'
 import { checkPrivacyPermission } from './checkPrivacyPermission'
 import { connectFloors } from './connectFloors'
+import { followDays } from './followDays'
 import { followLaunchLink, followLinks, getStartPage, isPlainHome } from './followLinks'
 import { preloadOtherTab } from './preloader'
 import { initPush } from './push'
@@ -28,6 +29,7 @@ import { initSplash } from './splash/initSplash'
 keepLaunchScreen()
 connectFloors()
 followLinks()
+followDays()
 
 async function run() {
   await start({

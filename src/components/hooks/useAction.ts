@@ -5,7 +5,7 @@ import { useOptionalPageEvents, useOptionalPageInstance } from '@/platform/navig
 import { doubtPages, isPageShown } from '@/platform/navigation/pageLife'
 import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { useLatest } from '@/platform/useLatest'
-import { countLostChanges } from '@/services/request/errorMessages'
+import { countFailedChanges } from '@/services/request/errorMessages'
 import { untilNoNetworkPageCloses } from '@/services/request/noNetworkPage'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
@@ -46,7 +46,8 @@ export interface ActionOptions<Values extends unknown[]> {
  * A quantity that still stands in its open field is taken first. So the work reads what it sends from its own
  * component, and not from the values of `run`, which were drawn before.
  *
- * Where the answer to a change is lost, the change may have been made all the same. The open pages then load anew.
+ * Where the answer to a change is lost, the change may have been made all the same; where it is refused, things stand
+ * otherwise than the page shows. The open pages then load anew.
  *
  * Work that has left the page keeps the lock until the page has gone or shows again. So wait for all of it inside:
  * `await sleep(1500)` before going back, never `setTimeout`.
@@ -89,7 +90,7 @@ export function useAction<Values extends unknown[] = []>(
     if (locks.current.has(row) || isSecondTap.current.get(row)?.()) return
     isSecondTap.current.set(row, rememberTap())
     const wasShown = isShown()
-    const lostBefore = countLostChanges()
+    const failedBefore = countFailedChanges()
     const hasCommitted = commitOpenField()
     lock(row, 'running')
     try {
@@ -100,9 +101,9 @@ export function useAction<Values extends unknown[] = []>(
     } catch (error) {
       lock(row)
       const next: unknown = fail(error)
-      if (typeof next === 'function' && isShown()) next()
+      if (typeof next === 'function' && (await showsAgain())) next()
     }
-    if (countLostChanges() > lostBefore) doubtPages()
+    if (countFailedChanges() > failedBefore) doubtPages()
   })
 
   useHeldPage(holdsPage && [...locked.values()].includes('running'))

@@ -48,6 +48,9 @@ export function showLoading(options: Options = {}) {
   return () => void setTimeout(() => change(indicators.filter((indicator) => indicator !== own)))
 }
 
+/** Whether the member can do nothing but wait. */
+export const isMasked = () => indicators.some(({ mask }) => mask)
+
 /** Takes it away, whatever still runs: such as before a question that it would cover. */
 export const hideLoading = () => change([])
 

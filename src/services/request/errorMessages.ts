@@ -31,19 +31,19 @@ export const isAnswerLost = (error: unknown): error is AxiosError =>
 
 const isChange = ({ config }: AxiosError) => config?.method !== 'get'
 
-let lostChanges = 0
-
-/** So many calls for a change have lost their answer: what the app shows may be old. */
-export const countLostChanges = () => lostChanges
-
-export function noteLostChange(error: unknown) {
-  if (isAnswerLost(error) && isChange(error)) lostChanges += 1
-}
-
 /** The back end has understood the call and said no: it is no matter of the network, the login or the server itself. */
 export function isRefusal(error: unknown) {
   const status = (isAxiosError(error) && error.response?.status) || 0
   return status >= 400 && status < 500 && ![401, 403, 408, 429].includes(status)
+}
+
+let failedChanges = 0
+
+/** So many changes were lost, or refused for a reason that the app did not know: what it shows may be old. */
+export const countFailedChanges = () => failedChanges
+
+export function noteFailure(error: unknown) {
+  if (isAxiosError(error) && isChange(error) && (isAnswerLost(error) || isRefusal(error))) failedChanges += 1
 }
 
 /** What the member reads when a call finds no network. */

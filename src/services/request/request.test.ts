@@ -4,6 +4,7 @@ import { isConnected, onNetworkChange } from '@/platform/device/network'
 import { expectFirstPage, firstPageDrawn } from '@/platform/navigation/firstPage'
 import { getCurrentInstance, getCurrentPages, navigateTo, redirectTo } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
+import { isMasked } from '@/platform/overlays/loading'
 import { ask } from '@/platform/overlays/overlay'
 import { showToast } from '@/platform/overlays/toast'
 import { tenantRecord } from '@/store/settings'
@@ -176,10 +177,12 @@ describe('a call on its way out', () => {
   })
 
   test.each([
-    ['an order', () => post('/orders')],
-    ['the ways to pay', () => get('/payment_modes', {}, { ignoreNetworkError: true })],
-  ])('for %s does not wait for a network without end', async (_, ask) => {
+    ['an order', false, () => post('/orders')],
+    ['the ways to pay', false, () => get('/payment_modes', {}, { ignoreNetworkError: true })],
+    ['who waits under a mask', true, () => get('/orders')],
+  ])('for %s does not wait for a network without end', async (_, masked, ask) => {
     jest.mocked(isConnected).mockReturnValue(false)
+    jest.mocked(isMasked).mockReturnValue(masked)
     jest.mocked(onNetworkChange).mockReturnValue(jest.fn())
     const call = ask()
     await jest.advanceTimersByTimeAsync(30_000)

@@ -1,6 +1,7 @@
 import type { InternalAxiosRequestConfig } from 'axios'
 
 import { isConnected, onNetworkChange } from '@/platform/device/network'
+import { isMasked } from '@/platform/overlays/loading'
 import { phonePlatform } from '@/platform/phonePlatform'
 import { requestPublicKey } from '@/store/settings'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -79,18 +80,20 @@ export const requestNetStateCheckInterceptor: RequestInterceptor = {
   type: 'request',
   resolve(config) {
     if (phonePlatform !== 'ios' || isConnected()) return config
+    const mayWait = config.method === 'get' && !config.ignoreNetworkError
     return new Promise((resolve) => {
       const send = () => {
         stopListening()
-        clearTimeout(timer)
+        clearInterval(timer)
         resolve(config)
       }
       const stopListening = onNetworkChange((connected) => {
         if (connected) send()
       })
-      // A member waits for an order or a payment, and must hear at some time that it cannot be sent.
-      const waits = config.method === 'get' && !config.ignoreNetworkError
-      const timer = waits ? undefined : setTimeout(send, config.timeout)
+      // A member who waits for an order, or under a mask, must hear at some time that nothing can be sent.
+      const timer = setInterval(() => {
+        if (!mayWait || isMasked()) send()
+      }, config.timeout)
     })
   },
 }

@@ -12,7 +12,7 @@ import {
   getErrorMessage,
   getServerMessage,
   isAnswerLost,
-  noteLostChange,
+  noteFailure,
   RequestErrorCode,
   toldFailures,
 } from './errorMessages'
@@ -89,7 +89,7 @@ function compundErrorReport({ config, response }: ServiceError) {
 const tellFailure = onFailure(async (error) => {
   const { response, config, message } = error
   const status = Number(response?.status)
-  noteLostChange(error)
+  noteFailure(error)
   // Who says what to do about a lost answer says it in one place.
   const isLeftToCaller = config?.ignoreServiceError || (config?.ignoreNetworkError && isAnswerLost(error))
   if (status >= 500 && !isLeftToCaller) {
