@@ -1,3 +1,6 @@
+import { memberIds } from '../sample-mall/member/memberIds'
+import { cancelOrder } from '../sample-mall/orders/records/orders'
+import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import {
   button,
   chooseCouponAndCard,
@@ -121,4 +124,15 @@ test('a member without a payment password sets one and pays all with the card', 
   await phone.find('储值卡密码')
   await press(phone, '258013')
   await phone.find('订单支付成功')
+})
+
+test('a cashier whose order was cancelled on another phone asks for no more money', async () => {
+  const order = seedOrder(memberIds.linXia, 'unpaid', { lines: [line(2321)] })
+  const phone = await openCashier(order.id)
+  cancelOrder(order)
+  await phone.tap('微信支付')
+  await phone.tap('确认支付')
+  await phone.find('很抱歉，订单支付超时已自动取消，请重新下单')
+  await phone.tap('确定')
+  await phone.find('已取消')
 })

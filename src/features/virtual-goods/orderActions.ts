@@ -53,7 +53,7 @@ export async function cancelOrder({ orderId }: { orderId: Id }, onCancelled: () 
     await showLoadingWhile({ title: '正在取消' }, () => deleteCouponOrdersById({ id: orderId }))
   } catch (error) {
     captureException(error)
-    tellCancelFailure(error, { explainsRefusal: false })
+    tellCancelFailure(error)
     return
   }
   showToast({ title: '取消订单成功' })

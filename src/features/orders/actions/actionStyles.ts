@@ -11,8 +11,6 @@ export interface ActionStyle {
   paysOneOrder: boolean
   /** Else the pay result alone tells of it. */
   toastsFailedPayment: boolean
-  /** A refused cancel is told in the server's words. */
-  explainsRefusal: boolean
   /** Milliseconds from a cancel to what follows it. */
   pauseAfterCancel: number
   /** Stored-value cards are bought again in the mini program. */
@@ -29,7 +27,6 @@ export const actionStyles = {
     paysInDoubt: true,
     paysOneOrder: true,
     toastsFailedPayment: false,
-    explainsRefusal: false,
     pauseAfterCancel: 2000,
     rebuysCardsInWeapp: false,
     rebuysPointsAtOnce: true,
@@ -41,7 +38,6 @@ export const actionStyles = {
     paysInDoubt: false,
     paysOneOrder: false,
     toastsFailedPayment: true,
-    explainsRefusal: true,
     pauseAfterCancel: 2000,
     rebuysCardsInWeapp: true,
     rebuysPointsAtOnce: true,
@@ -53,7 +49,6 @@ export const actionStyles = {
     paysInDoubt: false,
     paysOneOrder: false,
     toastsFailedPayment: false,
-    explainsRefusal: false,
     pauseAfterCancel: 3000,
     rebuysCardsInWeapp: false,
     rebuysPointsAtOnce: false,

@@ -1,11 +1,9 @@
-import { isAxiosError } from 'axios'
-
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { putOrdersCanceledById } from '@/services/orders/order'
-import { getServerMessage } from '@/services/request/errorMessages'
+import { getServerCode, getServerMessage, isRefusal } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import type { ActionOrder } from './actionOrder'
@@ -16,20 +14,16 @@ const ALREADY_ASKED = '该订单已经取消了申请,请勿重复提交'
 
 export function tellCancelFailure(
   error: unknown,
-  { explainsRefusal }: Pick<ActionStyle, 'explainsRefusal'>,
   refusalText = ALREADY_ASKED,
-  tell: (words: string) => unknown = (title) => showToast({ title }),
+  tell?: (words: string) => unknown,
 ) {
-  const answer = isAxiosError<{ code?: number } | undefined>(error) ? error.response : undefined
-  if (explainsRefusal && answer?.data?.code === ONLY_BY_AFTER_SALE) {
+  if (getServerCode(error) === ONLY_BY_AFTER_SALE) {
     const content = getServerMessage(error) ?? ''
     void showDialog({ title: '售后', content, showCancel: false, confirmText: '确定' })
     return
   }
   // After a failure of the network, the server or the login the order stands as before, and the member may try again.
-  const isRefusal = !!answer && answer.status < 500 && answer.status !== 401
-  if (!isRefusal) requestErrorHandler(error, undefined, tell)
-  else requestErrorHandler(error, refusalText, explainsRefusal ? tell : () => tell(refusalText))
+  requestErrorHandler(error, isRefusal(error) ? refusalText : undefined, tell)
 }
 
 /** Cancels the order or asks for its money back, and tells the member how it went. Gives whether it went well. */
@@ -39,7 +33,7 @@ export async function cancelOrder({ id, voucher }: ActionOrder, reasonId: Id, ac
       putOrdersCanceledById({ id, reasonId }),
     )
   } catch (error) {
-    tellCancelFailure(error, actionStyle)
+    tellCancelFailure(error)
     return false
   }
   const title = voucher.isRefundableAfterReviewed ? '申请退款提交成功，客服处理中' : '订单已成功取消'

@@ -72,10 +72,8 @@ describe('the buttons', () => {
 describe('a failed cancel', () => {
   const again = '该订单已经取消了申请,请勿重复提交'
   test.each([
-    ['listPage', failure(400, { code: 13000, message: '已发货' }), again],
-    ['detail', failure(400, { message: '已取消' }), again],
-    ['tab', failure(400, { message: '已取消' }), '已取消'],
-    ['tab', failure(400), again],
+    ['listPage', failure(400, { message: '已支付' }), '已支付'],
+    ['detail', failure(400), again],
     ['listPage', failure(), '网络异常'],
     ['tab', failure(502), '网络异常'],
     ['detail', failure(500, { message: '服务繁忙' }), '服务繁忙'],

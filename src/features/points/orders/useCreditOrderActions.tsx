@@ -27,7 +27,7 @@ interface Host {
   onStatusChange: (order: Order, status: Status) => void
   onReload: () => unknown
   sensorsClickTrack: (click: Click) => void
-  /** Said of every refused cancel of goods, in place of the server's words. */
+  /** Said of a refused cancel of goods, where the server gives no reason. */
   refusalText?: string
 }
 
@@ -47,7 +47,7 @@ export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTr
       clearTimeout(reloading.current)
       reloading.current = setTimeout(reload, RELOAD_DELAY)
     },
-    (error) => tellCancelFailure(error, { explainsRefusal: !refusalText }, refusalText),
+    (error) => tellCancelFailure(error, refusalText),
     perOrder,
   )
 

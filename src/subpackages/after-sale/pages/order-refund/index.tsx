@@ -36,8 +36,7 @@ import { RefundedOrder } from './RefundedOrder'
 /** From this status on, the merchant has to agree to a refund. */
 const REVIEWED = 3
 
-const onFailure = (error: unknown) =>
-  tellCancelFailure(error, { explainsRefusal: true }, undefined, (words) => Toast.show(words, 3000))
+const onFailure = (error: unknown) => tellCancelFailure(error, undefined, (words) => Toast.show(words, 3000))
 
 /** Cancels a paid order, and asks for its money back. */
 function OrderRefund() {

@@ -31,7 +31,9 @@ export function useCreditCheckout() {
   }
 
   const checkout = useLoad(
-    isLoggedIn && (async () => handedOver ?? price(Number(firstQuantity) || 1)),
+    isLoggedIn &&
+      (async (_signal, doubted?: VirtualProductCheckout) =>
+        doubted ? price(doubted.product.quantity) : (handedOver ?? price(Number(firstQuantity) || 1))),
     [],
     '接口错误',
   )

@@ -47,6 +47,8 @@ export function useSubmit(cashier: CashierReceipt) {
   async function refresh(onFailure?: (error: unknown) => void) {
     const latest = await cashier.refresh(onFailure)
     if (latest?.paidType === PaidType.Paid) showResult(latest)
+    // It may have been cancelled on another phone.
+    else if ((latest?.remainingSeconds ?? Infinity) <= 0) onTimeUp()
     return latest
   }
 
