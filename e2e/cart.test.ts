@@ -54,6 +54,14 @@ test('a quantity that found no network is taken back as soon as there is one', a
   await phone.page.unrouteAll()
   await phone.page.evaluate(() => dispatchEvent(new Event('online')))
   await row.getByRole('button', { name: '减少', disabled: true }).waitFor()
+
+  // This time no page for the missing network covers the cart, which would load it anew.
+  await phone.page.context().setOffline(true)
+  await row.getByRole('button', { name: '增加' }).tap()
+  await row.getByRole('button', { name: '减少', disabled: false }).waitFor()
+  await phone.find('请求失败')
+  await phone.page.context().setOffline(false)
+  await row.getByRole('button', { name: '减少', disabled: true }).waitFor()
 })
 
 test('a gift is chosen within the limit and then stands in the cart', async () => {

@@ -22,6 +22,20 @@ test('a picture opens full screen, turns to the next, and closes at a tap or at 
   expect(takeTroubles()).toEqual([])
 })
 
+test('a full-screen picture that found no network comes as soon as there is one', async () => {
+  const phone = await openApp(media)
+  await phone.page.route('**', (route) =>
+    route.request().resourceType() === 'image' ? route.abort() : route.fallback(),
+  )
+  await phone.tap('冷萃咖啡')
+  const failure = await phone.find('图片加载失败')
+  await phone.page.unrouteAll()
+  await phone.page.evaluate(() => dispatchEvent(new Event('online')))
+  await failure.waitFor({ state: 'detached' })
+  // The next journey has no part in what was refused here.
+  takeTroubles()
+})
+
 test('pictures go up by both roads, and keep their shape', async () => {
   const phone = await openApp(media, { member: true })
   const buffer = await sharp({ create: { width: 300, height: 120, channels: 3, background: '#c33' } })

@@ -4,13 +4,18 @@ import { useState } from 'react'
 import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
 
 /** A picture as `expo-image` shows it. If it could not be loaded, it is asked for again with the next network. */
-export function Image({ onError, ...props }: ImageProps) {
+export function Image({ onLoad, onError, ...props }: ImageProps) {
   const [{ attempt, failed }, setLoad] = useState({ attempt: 0, failed: false })
   useNetworkReturn(() => setLoad({ attempt: attempt + 1, failed: false }), failed)
   return (
     <Picture
       key={attempt}
       {...props}
+      onLoad={(event) => {
+        onLoad?.(event)
+        // A later source of the same view has come: it stays as it is.
+        if (failed) setLoad({ attempt, failed: false })
+      }}
       onError={(event) => {
         onError?.(event)
         setLoad({ attempt, failed: true })

@@ -80,18 +80,15 @@ function Picture({ url }: { url: string }) {
   return (
     <View style={styles.middle}>
       {state === 'loading' && <ActivityIndicator color="#fff" size="large" />}
-      {state === 'failed' ? (
-        <Text style={look.count}>图片加载失败</Text>
-      ) : (
-        <Image
-          source={url}
-          contentFit="contain"
-          accessibilityLabel=""
-          style={styles.picture}
-          onLoad={() => setState('shown')}
-          onError={() => setState('failed')}
-        />
-      )}
+      {state === 'failed' && <Text style={look.count}>图片加载失败</Text>}
+      <Image
+        source={url}
+        contentFit="contain"
+        accessibilityLabel=""
+        style={styles.picture}
+        onLoad={() => setState('shown')}
+        onError={() => setState('failed')}
+      />
     </View>
   )
 }

@@ -10,8 +10,10 @@ import {
 } from 'react'
 import { Image, type ImageProps, type StyleProp, View, type ViewStyle } from 'react-native'
 
+import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
 import { captureView } from '@/platform/media/capture'
 import { MemberError } from '@/platform/MemberError'
+import { useLatest } from '@/platform/useLatest'
 
 import { savePictureToAlbum } from './savePictureToAlbum'
 
@@ -66,12 +68,16 @@ function AwaitedPicture({ src, ...props }: PictureProps) {
   const state = useRef<'loading' | 'drawn' | 'failed'>('loading')
   const tell = useRef<() => void>(undefined)
 
+  const retry = useLatest(() => {
+    if (state.current !== 'failed') return
+    state.current = 'loading'
+    setAttempt(attempt + 1)
+  })
+  useNetworkReturn(retry)
+
   useEffect(() => {
     async function wait() {
-      if (state.current === 'failed') {
-        state.current = 'loading'
-        setAttempt((count) => count + 1)
-      }
+      retry()
       if (state.current === 'loading') {
         let timer: ReturnType<typeof setTimeout> | undefined
         await new Promise<void>((resolve) => {
@@ -84,7 +90,7 @@ function AwaitedPicture({ src, ...props }: PictureProps) {
     }
     pictures?.add(wait)
     return () => void pictures?.delete(wait)
-  }, [pictures])
+  }, [pictures, retry])
 
   // A browser loads the picture anew whenever these change.
   const [listeners] = useState(() => {

@@ -19,5 +19,5 @@ test.each([
       <LoadFailure error={error} onRetry={jest.fn()} />
     </Provider>,
   )
-  screen.getByText(words)
+  expect(screen.getByText(words)).toBeTruthy()
 })

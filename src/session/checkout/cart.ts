@@ -1,4 +1,5 @@
 import { asyncGate } from '@/common/pure/asyncGate'
+import { doubtPages } from '@/platform/navigation/pageLife'
 import { showToast } from '@/platform/overlays/toast'
 import {
   deleteFrontCartsMineItems,
@@ -10,7 +11,7 @@ import {
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getFrontProductsSpecifications } from '@/services/goods/search'
-import { isRefusal } from '@/services/request/errorMessages'
+import { isAnswerLost, isRefusal } from '@/services/request/errorMessages'
 import type { CartItem, CartItemPlace, CartReward, ShoppingCart } from '@/store/records/cart'
 import {
   CART_IS_SPECIFICATION_OPENED,
@@ -82,6 +83,8 @@ export const changeCart =
     } catch (error) {
       // Only a refusal means what the fallback says, such as that goods have run out.
       requestErrorHandler(error, isRefusal(error) ? fallback : '请求异常')
+      // The cart may show what never reached the server: its page loads it again, as soon as there is a network.
+      if (isAnswerLost(error)) doubtPages()
       return false
     } finally {
       changesUnderWay -= 1
