@@ -1,4 +1,4 @@
-import type { Route } from 'playwright-core'
+import type { APIResponse, Route } from 'playwright-core'
 
 import { lotteryCodeIds } from '../sample-mall/campaigns/records/lotteryCodeActivities'
 import { stampCardIds } from '../sample-mall/campaigns/records/stampCards'
@@ -136,27 +136,41 @@ test.each([
   expect(await page.getByText('提交订单').count()).toBe(0)
 })
 
-test('an order whose answer is lost is told of, although a lesser call has opened the page for a missing network', async () => {
-  const phone = await openApp(`${tickets}/detail/index?id=805`, { member: true })
-  let loseBoth = () => {}
-  const isOrdered = new Promise<void>((resolve) => (loseBoth = resolve))
-  await phone.page.route('**/profile/mask', async (route) => {
-    await isOrdered
-    await route.abort()
-  })
-  await phone.page.route('**/front/ticket_purchases', async (route) => {
-    await route.fetch()
-    loseBoth()
+test.each([
+  ['is lost is told of', (route: Route) => route.abort(), '暂时无法确认是否提交成功', 'my-order'],
+  [
+    'has come is paid',
+    (route: Route, response: APIResponse) => route.fulfill({ response }),
+    '选择支付方式',
+    'registration',
+  ],
+])(
+  'an order whose answer %s once the page for a missing network has gone, which a lesser call has opened',
+  async (_, answer, shown, at) => {
+    const phone = await openApp(`${tickets}/detail/index?id=805`, { member: true })
+    let loseOther = () => {}
+    const isOrdered = new Promise<void>((resolve) => (loseOther = resolve))
+    await phone.page.route('**/profile/mask', async (route) => {
+      await isOrdered
+      await route.abort()
+    })
+    await phone.page.route('**/front/ticket_purchases', async (route) => {
+      const response = await route.fetch()
+      loseOther()
+      await phone.find('点击页面重试')
+      await answer(route, response)
+    })
+    for (const step of ['立即购买', '下一步']) await phone.tap(step)
+    await phone.type('姓名', '林夏')
+    await phone.type('手机号', memberById(memberIds.linXia).mobile)
+    await phone.tap('提交订单')
     await phone.find('点击页面重试')
-    await route.abort()
-  })
-  for (const step of ['立即购买', '下一步']) await phone.tap(step)
-  await phone.type('姓名', '林夏')
-  await phone.type('手机号', memberById(memberIds.linXia).mobile)
-  for (const step of ['提交订单', '点击页面重试']) await phone.tap(step)
-  await phone.find('暂时无法确认是否提交成功')
-  await phone.page.waitForURL('**/my-order/index')
-})
+    await phone.settle()
+    await phone.tap('点击页面重试')
+    await phone.find(shown)
+    await phone.page.waitForURL(`**/${at}/index`)
+  },
+)
 
 test.each([
   {

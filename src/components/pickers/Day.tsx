@@ -156,7 +156,8 @@ const useLook = createLook({
   rangeStart: { left: '50%' },
   rangeEnd: { right: '50%' },
   circle: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
-  date: { fontSize: 28, lineHeight: 44, fontWeight: 500, color: '#000' },
+  // With large fonts, two digits are wider than the circle, and would break into two lines.
+  date: { marginHorizontal: -10, fontSize: 28, lineHeight: 44, fontWeight: 500, color: '#000' },
   selectedDate: { color: '#fff' },
   mark: { borderRadius: 100, marginTop: 4 },
   extraInfo: { fontSize: 20, lineHeight: 28, color: '#999' },

@@ -36,14 +36,16 @@ export function EventCoupon({
   const worth = { type: couponValueType, value: couponValue }
   const rule = { condition: consumeRuleCondition, conditionLowerValue }
   const [symbol, value = '券包', unit] = transformCouponValue(worth, couponType, consumeRuleCondition)
-  const isNumber = Number.isFinite(Number(value))
+  // Cut by its ticket, a number would read as another one: a long one takes the size of words, and none grows with the
+  // phone's font.
+  const isShortNumber = value.length <= 3 && Number.isFinite(Number(value))
   return (
     <View style={look.ticket}>
       <BackgroundImage src={getImageUrlByGlobal('event_coupon_bg.png')} resizeMode="stretch" />
       <View style={look.left}>
-        <Text numberOfLines={1} style={look.price}>
+        <Text numberOfLines={1} allowFontScaling={false} style={look.price}>
           <Text style={look.symbol}>{symbol}</Text>
-          <Text style={isNumber ? look.number : look.word}>{value}</Text>
+          <Text style={isShortNumber ? look.number : look.word}>{value}</Text>
           <Text style={look.symbol}>{unit}</Text>
         </Text>
         <Text numberOfLines={1} style={look.rule}>

@@ -1,6 +1,7 @@
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
 import type { ToPayParam } from '@/services/payment/payment'
+import { untilNoNetworkPageCloses } from '@/services/request/noNetworkPage'
 import { orNothing } from '@/session/orNothing'
 
 import { paymentUtil } from './paymentUtil'
@@ -15,6 +16,8 @@ import { paymentUtil } from './paymentUtil'
 export async function payFor(toPayParam: ToPayParam | null | undefined, title = '加载中') {
   // The indicator goes before the ways to pay show, since it would lie over them.
   await showLoadingWhile({ title, mask: true }, () => paymentUtil.initPaymemt(toPayParam))
+  // Another call may have found no network, and the member has to see what is paid.
+  await untilNoNetworkPageCloses()
   await paymentUtil.selectPaymentModeAndPay()
 }
 

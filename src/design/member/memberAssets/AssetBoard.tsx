@@ -35,9 +35,11 @@ export function AssetBoard({ board, count, mode, onPress }: Props) {
   const { primary, secondary, fontSize } =
     value == null ? (value === null ? nothing : unknown) : describeAmount(value, assets[id], count, mode)
 
+  // With large fonts it would be cut, and read as another amount.
   const amount = (
     <Text
       numberOfLines={1}
+      allowFontScaling={false}
       style={[look.primary, fontSize !== undefined && { fontSize: scaled(fontSize, width) }]}
     >
       {primary}
@@ -81,7 +83,7 @@ export function AssetBoard({ board, count, mode, onPress }: Props) {
 }
 
 const useLook = createLook({
-  column: { alignItems: 'center', gap: 4, paddingVertical: 24, paddingHorizontal: 8 },
+  column: { alignItems: 'center', gap: 4, paddingVertical: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 28, paddingHorizontal: 24 },
   words: { flex: 1, gap: 4 },
   primary: { fontSize: 36, lineHeight: 50, fontWeight: '700', color: '#333' },
