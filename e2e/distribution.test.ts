@@ -34,11 +34,24 @@ test('a refused member applies again, and is then told to wait', async () => {
   await phone.find('*限制2-10个汉字')
   await phone.type('请输入申请人姓名', '何乐乐')
   await phone.find('138******92')
+  await refuseOnce(phone, '**/apply_records', '申请人数过多')
+  await phone.tap('立即申请')
+  await phone.find('申请人数过多')
+  // What the member has been told already is not told again.
+  await phone.back()
+  await phone.settle()
+  for (const text of ['我已阅读并同意', '申请成为分销员']) await phone.tap(text)
+  await phone.type('请输入申请人姓名', '何乐乐')
   await phone.tap('立即申请')
   await phone.page.waitForURL('**/member-center/index')
-  expect(applications).toEqual([
-    { name: '何乐乐', name_en: '', email: '', mobile: '13800000092', identity: 'DISTRIBUTOR' },
-  ])
+  expect(applications).toHaveLength(2)
+  expect(applications[1]).toEqual({
+    name: '何乐乐',
+    name_en: '',
+    email: '',
+    mobile: '13800000092',
+    identity: 'DISTRIBUTOR',
+  })
 
   await phone.tap('分销赚钱')
   await phone.find('您的申请正在审核中')

@@ -19,12 +19,20 @@ const pause = (milliseconds: number) =>
     const stopListening = onNetworkChange(done)
   })
 
-/** Asks whether the back end answers. The app's ordinary calls would tell the member of each failure. */
-const answers = () =>
-  fetch(mallOrigin, { method: 'HEAD', mode: 'no-cors' }).then(
-    () => true,
-    () => false,
-  )
+/**
+ * Asks whether the back end answers. The app's ordinary calls would tell the member of each failure. On a line that has
+ * gone dead, Android would wait without end.
+ */
+function answers() {
+  const stop = new AbortController()
+  const timer = setTimeout(() => stop.abort(), LONGEST_WAIT)
+  return fetch(mallOrigin, { method: 'HEAD', mode: 'no-cors', signal: stop.signal })
+    .then(
+      () => true,
+      () => false,
+    )
+    .finally(() => clearTimeout(timer))
+}
 
 async function serverReturns(wait: number): Promise<number> {
   await pause(wait)

@@ -144,6 +144,22 @@ describe('an action', () => {
     expect(openResult).toHaveBeenCalledTimes(1)
   })
 
+  test.each([
+    ['the same member', 7, 1],
+    ['another member', 8, 0],
+  ])('that holds its page tells how it ended when %s comes back to it', async (_, id, times) => {
+    dispatch(saveMember({ id: 7, userSession: 'first' }))
+    const openResult = jest.fn()
+    const shown = await openAction(() => sleep(1000).then(() => openResult), undefined, { holdsPage: true })
+    act(() => void shown.action.run())
+    await leave()
+    await wait(1000)
+    expect(openResult).not.toHaveBeenCalled()
+    act(() => void dispatch(saveMember({ id, userSession: 'second' })))
+    await comeBack()
+    expect(openResult).toHaveBeenCalledTimes(times)
+  })
+
   test('that has left its page stays locked until the page shows again', async () => {
     const order = jest.fn(() => () => navigateTo({ url: other }))
     const shown = await openAction(order)

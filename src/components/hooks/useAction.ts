@@ -2,11 +2,12 @@ import { useEffect, useRef, useState } from 'react'
 
 import { rememberTap } from '@/platform/device/doubleTap'
 import { useOptionalPageEvents, useOptionalPageInstance } from '@/platform/navigation/PageHost'
-import { doubtPages, isPageShown } from '@/platform/navigation/pageLife'
+import { doubtPages, isPageShown, untilUncovered } from '@/platform/navigation/pageLife'
 import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { useLatest } from '@/platform/useLatest'
 import { countFailedChanges } from '@/services/request/errorMessages'
 import { untilNoNetworkPageCloses } from '@/services/request/noNetworkPage'
+import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { commitOpenField } from '../inputs/openField'
@@ -41,7 +42,8 @@ export interface ActionOptions<Values extends unknown[]> {
  * work returns: it runs only if the page still shows, and may return another one. What must happen in any case, such
  * as a change of the store, stands before it. `onFailure` may return one too, such as for a dialog. Where the member
  * has to wait for the answer, `holdsPage` keeps them, and the work says what is happening:
- * `showLoadingWhile({ title: '提交中', mask: true }, …)`.
+ * `showLoadingWhile({ title: '提交中', mask: true }, …)`. If a notification or the login has led them away all the same,
+ * the function waits for their return, or they would order a second time.
  *
  * A quantity that still stands in its open field is taken first. So the work reads what it sends from its own
  * component, and not from the values of `run`, which were drawn before.
@@ -59,7 +61,12 @@ export function useAction<Values extends unknown[] = []>(
 ): Action<Values> {
   const page = useOptionalPageInstance()
   const isShown = () => !page || isPageShown(page.key)
-  const showsAgain = () => untilNoNetworkPageCloses().then(isShown)
+  async function showsAgain(isSameMember: () => boolean) {
+    await untilNoNetworkPageCloses()
+    if (isShown()) return true
+    if (page && holdsPage) await untilUncovered(page.key)
+    return isShown() && isSameMember()
+  }
   const latestWork = useLatest(work)
   const fail = useLatest((error: unknown) => answerFailure(error, onFailure))
 
@@ -91,17 +98,18 @@ export function useAction<Values extends unknown[] = []>(
     isSecondTap.current.set(row, rememberTap())
     const wasShown = isShown()
     const failedBefore = countFailedChanges()
+    const isSameMember = rememberCurrent('member')
     const hasCommitted = commitOpenField()
     lock(row, 'running')
     try {
       if (hasCommitted) await new Promise<void>((resolve) => (onDrawn.current = resolve))
       let next: unknown = await latestWork(...values)
-      while (typeof next === 'function' && (await showsAgain())) next = await next()
+      while (typeof next === 'function' && (await showsAgain(isSameMember))) next = await next()
       lock(row, wasShown && !isShown() ? 'left' : undefined)
     } catch (error) {
       lock(row)
       const next: unknown = fail(error)
-      if (typeof next === 'function' && (await showsAgain())) next()
+      if (typeof next === 'function' && (await showsAgain(isSameMember))) next()
     }
     if (countFailedChanges() > failedBefore) doubtPages()
   })

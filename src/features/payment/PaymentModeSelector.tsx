@@ -8,6 +8,7 @@ import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { MemberError } from '@/platform/MemberError'
+import { onAppRoute } from '@/platform/navigation/router'
 import { hideLoading } from '@/platform/overlays/loading'
 import { showOverlay } from '@/platform/overlays/overlay'
 import type { OfferedPaymentMode } from '@/services/payment/payment'
@@ -71,8 +72,11 @@ export function askPaymentMode(paymentModes: OfferedPaymentMode[]) {
       />
     )
     const overlay = showOverlay(sheet(true))
+    // It has nothing to ask on another page, such as the login.
+    const stopListening = onAppRoute(() => close())
 
     function close(paymentMode?: PaymentMode) {
+      stopListening()
       if (paymentMode) resolve(paymentMode)
       else reject(new MemberError())
       overlay.update(sheet(false))

@@ -23,6 +23,21 @@ export function onTopPage(listener: () => void) {
   return () => routeEvents.off('top', listener)
 }
 
+/** Waits while other pages lie over this one, until the member comes back to it or it has closed. */
+export async function untilUncovered(page: string) {
+  const isCovered = () =>
+    getCurrentPages()
+      .slice(0, -1)
+      .some(({ key }) => key === page)
+  while (isCovered())
+    await new Promise<void>((resolve) => {
+      const stop = onTopPage(() => {
+        stop()
+        resolve()
+      })
+    })
+}
+
 const mounted = new Set<string>()
 const doubted = new Set<string>()
 let shownKey: string | undefined

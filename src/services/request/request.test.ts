@@ -180,14 +180,18 @@ describe('a call on its way out', () => {
     ['an order', false, () => post('/orders')],
     ['the ways to pay', false, () => get('/payment_modes', {}, { ignoreNetworkError: true })],
     ['who waits under a mask', true, () => get('/orders')],
-  ])('for %s does not wait for a network without end', async (_, masked, ask) => {
+  ])('for %s waits for a network once, and not without end', async (_, masked, ask) => {
+    await get('/connected')
     jest.mocked(isConnected).mockReturnValue(false)
     jest.mocked(isMasked).mockReturnValue(masked)
     jest.mocked(onNetworkChange).mockReturnValue(jest.fn())
     const call = ask()
-    await jest.advanceTimersByTimeAsync(30_000)
-    await call
+    await jest.advanceTimersByTimeAsync(29_000)
     expect(sent).toHaveLength(1)
+    await jest.advanceTimersByTimeAsync(1000)
+    await call
+    await ask()
+    expect(sent).toHaveLength(3)
   })
 })
 

@@ -75,12 +75,22 @@ export const requestPathParamsInterceptor: RequestInterceptor = {
   },
 }
 
-/** iOS refuses calls until the member has allowed the app to use the network: they wait for it. */
+let hasWaited = false
+
+/**
+ * iOS refuses calls until the member has allowed the app to use the network: they wait for it. A member who waits for
+ * an order, or under a mask, must hear at some time that nothing can be sent. The calls that follow one another in a
+ * payment wait only once for that.
+ */
 export const requestNetStateCheckInterceptor: RequestInterceptor = {
   type: 'request',
   resolve(config) {
-    if (phonePlatform !== 'ios' || isConnected()) return config
-    const mayWait = config.method === 'get' && !config.ignoreNetworkError
+    if (phonePlatform !== 'ios' || isConnected()) {
+      hasWaited = false
+      return config
+    }
+    const isUrgent = () => config.method !== 'get' || config.ignoreNetworkError || isMasked()
+    if (hasWaited && isUrgent()) return config
     return new Promise((resolve) => {
       const send = () => {
         stopListening()
@@ -90,9 +100,10 @@ export const requestNetStateCheckInterceptor: RequestInterceptor = {
       const stopListening = onNetworkChange((connected) => {
         if (connected) send()
       })
-      // A member who waits for an order, or under a mask, must hear at some time that nothing can be sent.
       const timer = setInterval(() => {
-        if (!mayWait || isMasked()) send()
+        if (!isUrgent()) return
+        hasWaited = true
+        send()
       }, config.timeout)
     })
   },

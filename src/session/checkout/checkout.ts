@@ -8,6 +8,7 @@ import {
 } from '@/services/checkout/checkout'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
+import { isAnswerLost } from '@/services/request/errorMessages'
 import { Events } from '@/store/events'
 import type {
   Checkout,
@@ -132,17 +133,42 @@ export const updateConsignees = (consigneeId: number) =>
     save: saveAndFindCoupons,
   })
 
-/** After a refused order: whatever the mall has changed meanwhile is priced anew. */
-export const refreshCheckout = () =>
+const priceAnew = async (record: Checkout, put: Put) => ({
+  priced: await put(record),
+  pickUpPerson: getPickUpPerson(record),
+})
+
+/** From the best coupons on, without points. */
+const startOver = () =>
   repriceCheckout({
     change: (record) => withCoupons(record, []),
-    price: async (changed, put) => ({ priced: await put(changed), pickUpPerson: getPickUpPerson(changed) }),
+    price: priceAnew,
     save: (repriced) => (dispatch) => {
       dispatch(saveCheckout(repriced))
       // Without an address there are no coupons. Asking for them would show a second message over the first one.
       if (!lacksAddress(repriced)) eventCenter.trigger(Events.OptimalCouponsChange)
     },
   })
+
+/**
+ * After a refused order: whatever the mall has changed meanwhile is priced anew. The member's coupons and points stay,
+ * unless the mall takes them no more.
+ */
+export const refreshCheckout = (): Deferred<Promise<boolean>> => async (dispatch) => {
+  let isLost = false
+  const refresh = repriceCheckout({
+    price: (record, put) =>
+      priceAnew(record, put).catch((error) => {
+        isLost = isAnswerLost(error)
+        throw error
+      }),
+    save:
+      (repriced, { userConsumedPoints }) =>
+      (dispatch) =>
+        dispatch(saveCheckout({ ...repriced, userConsumedPoints })),
+  })
+  return (await dispatch(refresh)) || (!isLost && dispatch(startOver()))
+}
 
 /** For what changes no price, and only travels with the order. */
 const note =
@@ -165,7 +191,7 @@ export const dropConsignee =
       consignees: record.consignees?.filter(({ id }) => id !== consigneeId),
     }))
     dispatch(drop)
-    await dispatch(refreshCheckout())
+    await dispatch(startOver())
     showToast({ title: '收货地址已删除，请重新选择' })
   }
 

@@ -15,10 +15,12 @@ interface Step {
   signUrl?: string
 }
 
-async function loadStep(isSupportChinaums: boolean, signal: AbortSignal): Promise<Step> {
+/** Gives what was `told` as it is where nothing has changed, so that it is not told again. */
+async function loadStep(isSupportChinaums: boolean, signal: AbortSignal, told?: Step): Promise<Step> {
   const step = nextStep((await getMembersIdentitiesApply()).data, isSupportChinaums)
   if (signal.aborted) return {}
-  return step === 'sign' ? { signUrl: await loadSignUrl() } : { notice: step }
+  const next = step === 'sign' ? { signUrl: told?.signUrl ?? (await loadSignUrl()) } : { notice: step }
+  return told && JSON.stringify(told) === JSON.stringify(next) ? told : next
 }
 
 async function tell({ leadsTo, ...dialog }: Notice) {
@@ -33,7 +35,9 @@ async function tell({ leadsTo, ...dialog }: Notice) {
  */
 export function useApplicationState(isRecruited: boolean, isSupportChinaums?: boolean) {
   const step = useLoad(
-    isRecruited && isSupportChinaums !== undefined && ((signal) => loadStep(isSupportChinaums, signal)),
+    isRecruited &&
+      isSupportChinaums !== undefined &&
+      ((signal, told?: Step) => loadStep(isSupportChinaums, signal, told)),
     [],
     '请求失败',
   )

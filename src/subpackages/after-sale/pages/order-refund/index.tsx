@@ -98,7 +98,11 @@ function OrderRefund() {
           <AmountDetail breakdown={breakDownCancel(order, presents.data?.orderRewardRecycles)} />
           <FormRow
             title="本次退款"
-            value={presents.loading ? '-' : `¥${payoutOf(order.paidAmount, presents.data?.recycleAmount)}`}
+            value={
+              presents.loading && presents.data === undefined
+                ? '-'
+                : `¥${payoutOf(order.paidAmount, presents.data?.recycleAmount)}`
+            }
             valueStyle={[look.payout, { color }]}
             noLine
           />

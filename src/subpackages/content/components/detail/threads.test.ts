@@ -1,7 +1,7 @@
 import type { PagedResult } from '@/services/client'
 import type { NoteCommentReply } from '@/services/content/noteComment'
 
-import { toThread, withReplies } from './threads'
+import { toThread, withoutReply, withReplies } from './threads'
 
 const reply = (id: number) => ({ id, memberId: 1, content: '同问' })
 const pageOf = (...ids: number[]) =>
@@ -16,3 +16,16 @@ test('pages of replies follow the first reply, and none shows twice', () => {
 
 test('a later page that meets a comment loaded anew is dropped', () =>
   expect(withReplies(thread, 2, pageOf(5))).toEqual(thread))
+
+test('a comment loaded anew keeps its opened replies, until one has come', () => {
+  const opened = withReplies(thread, 1, pageOf(3, 4))
+  const comment = { ...reply(1), replyQuantity: 5, reply: reply(2) }
+  expect(toThread(comment, opened)).toEqual(opened)
+  expect(toThread({ ...comment, replyQuantity: 6 }, opened)).toEqual({ ...thread, replyQuantity: 6 })
+})
+
+test('a reply that is written after another was deleted is seen', () => {
+  const left = withoutReply(withReplies(thread, 1, pageOf(3, 4)), 2)
+  const comment = { ...reply(1), replyQuantity: 5, reply: reply(6) }
+  expect(toThread(comment, left).replyList).toEqual([reply(6)])
+})

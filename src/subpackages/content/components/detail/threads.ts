@@ -27,12 +27,16 @@ export interface ReportNoteObject extends CommentRepliesData {
   memberId: string
 }
 
-export const toThread = (comment: NoteComment): Thread => ({
-  ...comment,
-  replyList: comment.reply ? [comment.reply] : [],
-  replyPage: 1,
-  showMore: (comment.replyQuantity ?? 0) > 1,
-})
+/** Loaded anew, a thread that is `shown` keeps the replies that the member has opened, unless some have come or gone. */
+export const toThread = (comment: NoteComment, shown?: Thread): Thread =>
+  shown && shown.replyQuantity === comment.replyQuantity
+    ? { ...shown, ...comment }
+    : {
+        ...comment,
+        replyList: comment.reply ? [comment.reply] : [],
+        replyPage: 1,
+        showMore: (comment.replyQuantity ?? 0) > 1,
+      }
 
 export function withReplies(
   thread: Thread,
@@ -51,10 +55,11 @@ export function withReplies(
   }
 }
 
-export const withoutReply = (thread: Thread, replyId: Id): Thread => ({
-  ...thread,
-  replyList: thread.replyList.filter(({ id }) => id !== replyId),
-})
+export function withoutReply(thread: Thread, replyId: Id): Thread {
+  const replyList = thread.replyList.filter(({ id }) => id !== replyId)
+  const gone = thread.replyList.length - replyList.length
+  return { ...thread, replyList, replyQuantity: thread.replyQuantity && thread.replyQuantity - gone }
+}
 
 export function pickFrom(comment: NoteComment, reply?: NoteCommentReply): ReportNoteObject {
   const { id, nickName, content, memberId } = reply ?? comment

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 
 import { ContentUserBehavior, ReportContentType } from '@/common/enums/content'
+import type { PageAnswer } from '@/components/hooks/loadedPages'
 import { useAction } from '@/components/hooks/useAction'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -12,6 +13,7 @@ import {
   deleteComment,
   getContentCommentReplies,
   getContentNoteComments,
+  type NoteComment,
   type NoteCommentReply,
   replyComment,
 } from '@/services/content/noteComment'
@@ -85,9 +87,10 @@ export function useNoteComments(
   noteId: string,
   { isReady, isCurrent, track, onChanged, onFailure }: Surroundings,
 ) {
-  async function loadPage(page: number) {
+  async function loadPage(page: number): Promise<PageAnswer<Thread>> {
     const { data } = await getContentNoteComments({ page, perPage: PER_PAGE, noteId })
-    return { ...data, result: data.result.map(toThread) }
+    const shownOf = (comment: NoteComment) => list.rows.find(({ id }) => id === comment.id)
+    return { ...data, result: data.result.map((comment) => toThread(comment, shownOf(comment))) }
   }
   const list = usePagedList(isReady && loadPage, [noteId], onFailure, { keyOf: ({ id }) => id })
 

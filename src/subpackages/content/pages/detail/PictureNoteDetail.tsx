@@ -19,7 +19,7 @@ export function PictureNoteDetail(props: NoteDetailProps) {
   const isSimplicity = useStore(isSimplicityTheme)
   const detail = useNoteDetail(props)
   const { load, note, goods, openShareMenu } = detail
-  useLoadingIndicator(load.loading)
+  useLoadingIndicator(load.loading && !note)
 
   if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
   if (!note) return null

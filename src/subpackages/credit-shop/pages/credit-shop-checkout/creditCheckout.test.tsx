@@ -48,3 +48,12 @@ test('an order for a price that has changed is priced anew', async () => {
   await act(async () => void fireEvent.press(screen.getByText('提交订单')))
   expect(price.mock.calls).toMatchObject([[{ quantity: 1 }]])
 })
+
+test('a checkout that is loaded again after a new login keeps its quantity', async () => {
+  await act(async () => void fireEvent.press(screen.getByLabelText('增加')))
+  price.mockReturnValueOnce(new Promise(() => {}))
+  await act(async () => void fireEvent.press(screen.getByLabelText('增加')))
+  price.mockClear()
+  await act(async () => dispatch({ type: MEMBER_SAVE, payload: { id: 1, userSession: 't' } as never }))
+  expect(price.mock.calls).toMatchObject([[{ quantity: 2 }]])
+})

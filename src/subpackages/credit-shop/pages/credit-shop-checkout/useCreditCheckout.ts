@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import { useAction } from '@/components/hooks/useAction'
-import { useLoad } from '@/components/hooks/useLoad'
+import { type Load, useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { isForOldPrice } from '@/features/virtual-goods/isForOldPrice'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
@@ -30,10 +30,12 @@ export function useCreditCheckout() {
     ).data
   }
 
-  const checkout = useLoad(
+  const checkout: Load<VirtualProductCheckout> = useLoad(
     isLoggedIn &&
-      (async (_signal, doubted?: VirtualProductCheckout) =>
-        doubted ? price(doubted.product.quantity) : (handedOver ?? price(Number(firstQuantity) || 1))),
+      (async () => {
+        const priced = checkout.data
+        return priced ? price(priced.product.quantity) : (handedOver ?? price(Number(firstQuantity) || 1))
+      }),
     [],
     '接口错误',
   )
