@@ -2,9 +2,12 @@ import { isConnected } from '@/platform/device/network'
 import { MemberError } from '@/platform/MemberError'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { getCurrentPageKey } from '@/platform/navigation/navigation'
+import { isPageCovered, waitWhile } from '@/platform/navigation/pageLife'
 import { showDialog } from '@/platform/overlays/dialog'
 import { isAnswerLost, NO_NETWORK, toldFailures } from '@/services/request/errorMessages'
 import { untilNoNetworkPageCloses } from '@/services/request/noNetworkPage'
+
+import { rememberCurrent } from './rememberCurrent'
 
 /** For an answer that does not say what was ordered. It helps as little as no answer. */
 export class NoOrderNamed extends Error {}
@@ -22,6 +25,7 @@ export async function orderOnce<Answer>(send: () => Promise<Answer>, ordersUrl: 
   // Nothing would go out, so the member keeps what is filled in.
   if (!isConnected()) throw new MemberError(NO_NETWORK)
   const page = getCurrentPageKey()
+  const isSameMember = rememberCurrent('member')
   try {
     return await send()
   } catch (error) {
@@ -29,7 +33,9 @@ export async function orderOnce<Answer>(send: () => Promise<Answer>, ordersUrl: 
       toldFailures.add(error)
       // Another call may have found no network either, and its page covers this one.
       await untilNoNetworkPageCloses()
-      if (getCurrentPageKey() === page) leadTo(ordersUrl)
+      // So may the page of a notification, or the login.
+      if (page) await waitWhile(() => isPageCovered(page))
+      if (getCurrentPageKey() === page && isSameMember()) leadTo(ordersUrl)
     }
     throw error
   }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 
 import { rememberTap } from '@/platform/device/doubleTap'
 import { useOptionalPageEvents, useOptionalPageInstance } from '@/platform/navigation/PageHost'
-import { doubtPages, isPageShown, untilUncovered } from '@/platform/navigation/pageLife'
+import { doubtPages, isPageCovered, isPageShown, waitWhile } from '@/platform/navigation/pageLife'
 import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { useLatest } from '@/platform/useLatest'
 import { countFailedChanges } from '@/services/request/errorMessages'
@@ -64,7 +64,7 @@ export function useAction<Values extends unknown[] = []>(
   async function showsAgain(isSameMember: () => boolean) {
     await untilNoNetworkPageCloses()
     if (isShown()) return true
-    if (page && holdsPage) await untilUncovered(page.key)
+    if (page && holdsPage) await waitWhile(() => isPageCovered(page.key))
     return isShown() && isSameMember()
   }
   const latestWork = useLatest(work)

@@ -23,13 +23,9 @@ export function onTopPage(listener: () => void) {
   return () => routeEvents.off('top', listener)
 }
 
-/** Waits while other pages lie over this one, until the member comes back to it or it has closed. */
-export async function untilUncovered(page: string) {
-  const isCovered = () =>
-    getCurrentPages()
-      .slice(0, -1)
-      .some(({ key }) => key === page)
-  while (isCovered())
+/** Looks again at each change of the page on top, until it is no longer so. */
+export async function waitWhile(isSo: () => boolean) {
+  while (isSo())
     await new Promise<void>((resolve) => {
       const stop = onTopPage(() => {
         stop()
@@ -37,6 +33,12 @@ export async function untilUncovered(page: string) {
       })
     })
 }
+
+/** Whether other pages lie over this one. */
+export const isPageCovered = (page: string) =>
+  getCurrentPages()
+    .slice(0, -1)
+    .some(({ key }) => key === page)
 
 const mounted = new Set<string>()
 const doubted = new Set<string>()

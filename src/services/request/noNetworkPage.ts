@@ -1,4 +1,4 @@
-import { onTopPage } from '@/platform/navigation/pageLife'
+import { waitWhile } from '@/platform/navigation/pageLife'
 import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
 import { isAsking } from '@/platform/overlays/overlay'
 import { showToast } from '@/platform/overlays/toast'
@@ -33,11 +33,5 @@ export function forgetCoveredPages(answered?: string) {
 /** It covers pages that the member has not left: what comes next there waits until it has gone. */
 export async function untilNoNetworkPageCloses() {
   await opening
-  while (getCurrentInstance().router?.path === url)
-    await new Promise<void>((resolve) => {
-      const stop = onTopPage(() => {
-        stop()
-        resolve()
-      })
-    })
+  await waitWhile(() => getCurrentInstance().router?.path === url)
 }

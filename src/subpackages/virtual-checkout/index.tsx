@@ -36,16 +36,18 @@ function VirtualCheckout() {
     if (!priced) return undefined
     const { data: created } = await purchase.createOrder(priced)
     const orderAmount = created.orderAmount ?? priced.payableAmount
-    const isPaid = Number(orderAmount) === 0 || (await tryToPay(created.toPayParam))
-    const result = concludePayment(isPaid, {
-      orderId: created.orderId,
-      orderAmount,
-      orderNumber: created.orderNumber,
-      goodsId: purchase.goodsId,
-      productId: purchase.productIdOf(priced),
-      orderType: purchase.orderType,
-    })
-    return () => appRouter.redirectTo(result)
+    return async () => {
+      const isPaid = Number(orderAmount) === 0 || (await tryToPay(created.toPayParam))
+      const result = concludePayment(isPaid, {
+        orderId: created.orderId,
+        orderAmount,
+        orderNumber: created.orderNumber,
+        goodsId: purchase.goodsId,
+        productId: purchase.productIdOf(priced),
+        orderType: purchase.orderType,
+      })
+      return () => appRouter.redirectTo(result)
+    }
   }
 
   function onFailure(error: unknown) {

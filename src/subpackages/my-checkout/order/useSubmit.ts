@@ -85,10 +85,11 @@ export function useSubmit({ params, points, onOrdered }: Options) {
     const order = (placed.current ??= await placeOrder())
     return (
       order &&
-      payOrder(order, () => {
-        if (!isTracked.current) trackOrderSubmit(order)
-        isTracked.current = true
-      })
+      (() =>
+        payOrder(order, () => {
+          if (!isTracked.current) trackOrderSubmit(order)
+          isTracked.current = true
+        }))
     )
   }
   return useAction(submit, undefined, { holdsPage: true })

@@ -35,14 +35,6 @@ export async function placeOrder(
     pageUrl('/subpackages/my-virtual-orders/index', { type: VirtualProductTypeEnum.CreditEshop }),
   )
   const isMoneyDue = (created.orderAmount ?? totalAmount) > 0
-  // An order that is not paid stands all the same, and the result offers to pay it.
-  const isPaid = !isMoneyDue || (await tryToPay(created.toPayParam))
-  const result = prepareResultPage(isPaid ? PayResultStatus.Paid : PayResultStatus.Failed, {
-    orderAmount: describePointsPrice(point, isMoneyDue ? totalAmount : 0),
-    orderNumber: created.orderNumber,
-    productType: PaidProductType.CreditShop,
-    orderId: created.orderId,
-  })
   Sensors.track(SensorsEvent.PointsPayClick, {
     user_orgname: describeSubsite().name,
     points_pay_type: '提交订单',
@@ -50,7 +42,17 @@ export async function placeOrder(
     points_pay_number: product.quantity,
     points_pay_points: point,
   })
-  return () => appRouter.redirectTo(result)
+  return async () => {
+    // An order that is not paid stands all the same, and the result offers to pay it.
+    const isPaid = !isMoneyDue || (await tryToPay(created.toPayParam))
+    const result = prepareResultPage(isPaid ? PayResultStatus.Paid : PayResultStatus.Failed, {
+      orderAmount: describePointsPrice(point, isMoneyDue ? totalAmount : 0),
+      orderNumber: created.orderNumber,
+      productType: PaidProductType.CreditShop,
+      orderId: created.orderId,
+    })
+    return () => appRouter.redirectTo(result)
+  }
 }
 
 export function tellOrderFailure(error: unknown) {

@@ -82,14 +82,16 @@ export function useRegistration({ activity, checkoutInfo }: MallActivityCheckout
     if (gap) return showToast({ title: gap })
     const order = await orderOnce(() => showLoadingWhile({ title: '提交中', mask: true }, sendOrder), orders)
     const { orderNumber, orderAmount, pointAmount: point } = order
-    const isPaid = !readAmount(orderAmount) || (await payForTickets(order))
     track('报名成功', orderAmount)
-    if (isPaid === undefined) return () => appRouter.redirectTo({ url: orders })
-    if (!isPaid) await sleep(2000)
-    return () =>
-      appRouter.redirectTo(
-        ticketResultPage(isPaid, { orderNumber, orderAmount, point, activityName, quantity }),
-      )
+    return async () => {
+      const isPaid = !readAmount(orderAmount) || (await payForTickets(order))
+      if (isPaid === undefined) return () => appRouter.redirectTo({ url: orders })
+      if (!isPaid) await sleep(2000)
+      return () =>
+        appRouter.redirectTo(
+          ticketResultPage(isPaid, { orderNumber, orderAmount, point, activityName, quantity }),
+        )
+    }
   }
 
   const submit = useAction(

@@ -63,7 +63,10 @@ export async function payParkingFee(
   if (parseFloat(wanted.payableAmount) > 0) {
     const { targetAppId } = order
     if (targetAppId) return () => openOtherMiniprogram(order, targetAppId, openResult)
-    await payFor(order.toPayParam, '支付中')
+    return async () => {
+      await payFor(order.toPayParam, '支付中')
+      return openResult
+    }
   }
   return openResult
 }

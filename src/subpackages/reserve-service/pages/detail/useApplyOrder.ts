@@ -41,13 +41,15 @@ export function useApplyOrder(onAccepted: () => void) {
     // An answer may lack the order. It is paid then from the list, where it waits for its money.
     const amount = order ? order.orderAmount : booking.activity.salePrice
     const toPayParam = order?.toPayParam
-    const isSettled =
-      !(Number(amount) > 0) ||
-      (await tryToPay(toPayParam, '获取支付信息')) ||
-      (await isPaidElsewhere(() => isPaidByNow(toPayParam?.orderNo)))
-    if (!isSettled) return () => toReservations(Status.Create)
-    const title = `预约成功,请到${booking.place.name ?? ''}领取`
-    return tellThen({ title }, () => toReservations(Status.Payment), TIME_TO_READ)
+    return async () => {
+      const isSettled =
+        !(Number(amount) > 0) ||
+        (await tryToPay(toPayParam, '获取支付信息')) ||
+        (await isPaidElsewhere(() => isPaidByNow(toPayParam?.orderNo)))
+      if (!isSettled) return () => toReservations(Status.Create)
+      const title = `预约成功,请到${booking.place.name ?? ''}领取`
+      return tellThen({ title }, () => toReservations(Status.Payment), TIME_TO_READ)
+    }
   }
 
   return useAction(applyOrder, '生成预约订单失败，请重试', { holdsPage: true })
