@@ -75,7 +75,7 @@ test.each<[string, (route: Route) => Promise<void>]>([
   await phone.tap('网络好像崩溃了，点击页面重试')
   await phone.settle()
   expect(new URL(phone.page.url()).pathname).toBe('/pages/home/index')
-  expect(homePages).toEqual([])
+  expect(homePages).toEqual(['1'])
 
   await phone.page.unrouteAll()
   await phone.page.waitForRequest('**/page/type/storePage*')

@@ -53,6 +53,7 @@ function mockPosition() {
 jest.mock('expo-location', () => ({
   Accuracy: {},
   requestForegroundPermissionsAsync: async () => ({ granted: true }),
+  getLastKnownPositionAsync: async () => mockPosition(),
   getCurrentPositionAsync: async () => mockPosition(),
 }))
 jest.mock('@react-native-community/geolocation', () => ({

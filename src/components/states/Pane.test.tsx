@@ -31,7 +31,8 @@ test.each([
       </PageContext>
     </Provider>,
   )
-  await act(async () => {})
+  // What moves the pages comes some frames later.
+  await act(() => jest.advanceTimersByTimeAsync(100))
   await act(() => jest.advanceTimersByTimeAsync(2000))
   expect(onChange.mock.calls.length > 0).toBe(turns)
 })

@@ -1,4 +1,5 @@
 import { PageType } from '@/common/enums/page'
-import { getFrontPageByType } from '@/services/mall/page'
+import { type DesignOptions, getFrontPageByType } from '@/services/mall/page'
 
-export const loadHomeDesign = () => getFrontPageByType({ type: PageType.Home, relationSubsite: true })
+export const loadHomeDesign = (options?: DesignOptions) =>
+  getFrontPageByType({ type: PageType.Home, relationSubsite: true, ...options })

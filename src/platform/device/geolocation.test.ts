@@ -1,16 +1,18 @@
+import * as locator from 'expo-location'
 import { NativeModules, Platform } from 'react-native'
 
-import { getPosition } from './geolocation'
+import { getPosition, getRoughPosition } from './geolocation'
 
 jest.mock('expo-location', () => ({
-  Accuracy: {},
+  Accuracy: { Low: 2, Balanced: 3 },
   requestForegroundPermissionsAsync: async () => ({ granted: true }),
-  // A phone without Google's services.
-  getCurrentPositionAsync: () => new Promise(() => undefined),
+  getLastKnownPositionAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(),
 }))
 
 test('Android finds the phone without the services of Google', async () => {
   jest.replaceProperty(Platform, 'OS', 'android')
+  jest.mocked(locator.getCurrentPositionAsync).mockReturnValue(new Promise(() => {}))
   const native = {
     addListener: jest.fn(),
     removeListeners: jest.fn(),
@@ -23,4 +25,44 @@ test('Android finds the phone without the services of Google', async () => {
     expect.objectContaining({ skipPermissionRequests: true }),
   )
   expect(native.getCurrentPosition.mock.calls[0]![0].maximumAge).toBeLessThan(300_000)
+})
+
+describe('an iPhone', () => {
+  const known = { latitude: 30.2, longitude: 120.2 }
+  const found = { latitude: 31.2, longitude: 121.4 }
+  const { Low, Balanced } = locator.Accuracy
+
+  /** What the system remembers: where the phone was so many minutes ago, to so many metres. */
+  function remember(minutes: number, metres: number) {
+    jest
+      .mocked(locator.getLastKnownPositionAsync)
+      .mockImplementation(async ({ maxAge = Infinity, requiredAccuracy = Infinity } = {}) =>
+        minutes * 60_000 <= maxAge && metres <= requiredAccuracy ? ({ coords: known } as never) : null,
+      )
+  }
+
+  beforeEach(() => {
+    jest.replaceProperty(Platform, 'OS', 'ios')
+    jest
+      .mocked(locator.getCurrentPositionAsync)
+      .mockReset()
+      .mockResolvedValue({ coords: found } as never)
+  })
+
+  test.each([
+    ['a position that is young and near enough', 2, 500, known, []],
+    ['one that is old', 30, 10, found, [[{ accuracy: Low }]]],
+    ['one that may be in the next town', 2, 5000, found, [[{ accuracy: Low }]]],
+    ['none', Infinity, 0, found, [[{ accuracy: Low }]]],
+  ])('that knows %s looks around only if it must', async (_, minutes, metres, expected, searches) => {
+    remember(minutes, metres)
+    expect(await getRoughPosition()).toEqual(expected)
+    expect(jest.mocked(locator.getCurrentPositionAsync).mock.calls).toEqual(searches)
+  })
+
+  test('is asked anew where the place must be exact', async () => {
+    remember(0, 500)
+    expect(await getPosition()).toEqual(found)
+    expect(locator.getCurrentPositionAsync).toHaveBeenCalledWith({ accuracy: Balanced })
+  })
 })

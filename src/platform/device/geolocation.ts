@@ -25,10 +25,12 @@ async function askAndroid() {
   )
 }
 
-/** Asks once where the phone is, in WGS-84 degrees. Fails when the member refuses or the system finds nothing. */
-export async function getPosition(): Promise<Position> {
-  const location = await import('expo-location')
-  const { granted } = await location.requestForegroundPermissionsAsync()
+type Locator = typeof import('expo-location')
+
+/** Fails when the member refuses or the system finds nothing. */
+async function locate(askIphone: (locator: Locator) => Promise<{ coords: Position }>): Promise<Position> {
+  const locator = await import('expo-location')
+  const { granted } = await locator.requestForegroundPermissionsAsync()
   if (!granted) throw new MemberError('未获得定位权限')
   let timer: ReturnType<typeof setTimeout> | undefined
   const tooLate = new Promise<never>((_, reject) => {
@@ -36,9 +38,7 @@ export async function getPosition(): Promise<Position> {
   })
   try {
     const { coords } = await Promise.race([
-      Platform.OS === 'android'
-        ? askAndroid()
-        : location.getCurrentPositionAsync({ accuracy: location.Accuracy.Balanced }),
+      Platform.OS === 'android' ? askAndroid() : askIphone(locator),
       tooLate,
     ])
     return { latitude: coords.latitude, longitude: coords.longitude }
@@ -46,3 +46,15 @@ export async function getPosition(): Promise<Position> {
     clearTimeout(timer)
   }
 }
+
+/** Asks once where the phone is, in WGS-84 degrees. */
+export const getPosition = () =>
+  locate(({ getCurrentPositionAsync, Accuracy }) => getCurrentPositionAsync({ accuracy: Accuracy.Balanced }))
+
+/** The same to a kilometre or so. An iPhone often knows that already, and else finds it without the satellites. */
+export const getRoughPosition = () =>
+  locate(
+    async ({ getLastKnownPositionAsync, getCurrentPositionAsync, Accuracy }) =>
+      (await getLastKnownPositionAsync({ maxAge: 5 * ONE_MINUTE, requiredAccuracy: 1000 })) ??
+      getCurrentPositionAsync({ accuracy: Accuracy.Low }),
+  )

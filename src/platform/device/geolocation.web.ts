@@ -11,3 +11,5 @@ export const getPosition = () =>
       { timeout: PATIENCE },
     )
   })
+
+export const getRoughPosition = getPosition

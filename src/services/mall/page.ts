@@ -1,7 +1,7 @@
 import { PageType } from '@/common/enums/page'
 import { contentHost } from '@/store/settings'
 
-import { type Answer, get, getList, type Id, type ServiceResponse } from '../client'
+import { type Answer, type CallOptions, get, getList, type Id, type ServiceResponse } from '../client'
 
 /** A page that the mall's operator has designed. */
 export interface DecorationPage {
@@ -32,18 +32,18 @@ export function transformFrontPage(
   return { ...response, data: { ...response.data, config: JSON.stringify(document) } }
 }
 
+export interface DesignOptions extends Pick<CallOptions, 'ignoreNetworkError' | 'ignoreServiceError'> {
+  /** For this mall, and not for the current one. */
+  subsiteId?: Id
+}
+
 /** `relationSubsite`: the page belongs to the current mall, not to the whole group. */
 export const getFrontPageByType = ({
   type,
   relationSubsite = false,
   subsiteId,
   ...options
-}: {
-  type: PageType
-  relationSubsite?: boolean
-  subsiteId?: Id
-  ignoreNetworkError?: boolean
-}): Answer<DecorationPage> =>
+}: DesignOptions & { type: PageType; relationSubsite?: boolean }): Answer<DecorationPage> =>
   get(
     '/WEB-API/front/page/type/{type}',
     { type, relationSubsite },

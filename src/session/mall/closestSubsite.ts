@@ -1,5 +1,5 @@
 import { getClosestSubSite, getDistance, gps84ToGcj02 } from '@/common/pure/geo'
-import { getPosition } from '@/platform/device/geolocation'
+import { getRoughPosition } from '@/platform/device/geolocation'
 import { eventCenter } from '@/platform/events'
 import { untilFirstPage } from '@/platform/navigation/firstPage'
 import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
@@ -36,7 +36,7 @@ export async function getClosestSubsite(subsites: Subsite[], last?: Subsite) {
   if (!getState().tenant.entity?.amapAppKey || phonePlatform === 'android') return candidates[0]
   if (!getPrivacySwitches().position) return candidates[0]
   try {
-    const position = await getPosition()
+    const position = await getRoughPosition()
     // The malls' places come from a Chinese map, whose coordinates differ a little from those of the phone.
     const [latitude, longitude] = gps84ToGcj02(position.latitude, position.longitude)
     $Storage

@@ -6,7 +6,7 @@ import type { CommonSetting } from '@/store/slices/systemConfig'
 
 jest.mock('@/services/mall/subsite', () => ({ getSubsites: jest.fn() }))
 jest.mock('@/services/member/memberCardLevel', () => ({}))
-jest.mock('@/platform/device/geolocation', () => ({ getPosition: jest.fn() }))
+jest.mock('@/platform/device/geolocation', () => ({ getRoughPosition: jest.fn() }))
 jest.mock('@/platform/overlays/dialog', () => ({ showDialog: jest.fn() }))
 jest.mock('@/platform/phonePlatform', () => ({ phonePlatform: 'ios' }))
 jest.mock('@/platform/navigation/router', () => ({
@@ -43,7 +43,7 @@ async function begin({ accepted = true, last, longitude, rule, confirm = false, 
   const { showDialog } = await import('@/platform/overlays/dialog')
   const { getCurrentInstance, navigateTo } = await import('@/platform/navigation/router')
   const { getSubsites } = await import('@/services/mall/subsite')
-  const { getPosition } = await import('@/platform/device/geolocation')
+  const { getRoughPosition } = await import('@/platform/device/geolocation')
   const { tenantRecord } = await import('@/store/settings')
   const first = await import('./firstSubsite')
 
@@ -55,7 +55,7 @@ async function begin({ accepted = true, last, longitude, rule, confirm = false, 
   jest
     .mocked(getSubsites)
     .mockImplementation((subsites ?? (async () => ({ data: malls }))) as typeof getSubsites)
-  jest.mocked(getPosition).mockImplementation(async () => {
+  jest.mocked(getRoughPosition).mockImplementation(async () => {
     if (longitude === undefined) throw new Error('refused')
     return { latitude: 0, longitude }
   })
