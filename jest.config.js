@@ -6,7 +6,11 @@ const [libraries, ...others] = transformIgnorePatterns
 module.exports = {
   preset: 'jest-expo',
   roots: ['<rootDir>/src', '<rootDir>/sample-mall', '<rootDir>/scripts'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    // Checks hold for the sample mall's settings, whoever the app belongs to.
+    '/tenant\\.json$': '<rootDir>/sample-mall/tenant.json',
+  },
   transformIgnorePatterns: [
     libraries.replace('(?!(', '(?!(@noble|immer|react-redux|yoga-layout|'),
     ...others,

@@ -1,3 +1,5 @@
+const { resolve } = require('node:path')
+
 const { getDefaultConfig } = require('expo/metro-config')
 
 const { shareModules } = require('./scripts/shareModules')
@@ -6,7 +8,7 @@ const { splitStart } = require('./scripts/splitStart')
 const config = getDefaultConfig(__dirname)
 
 // A production build has these settings written into its files: one with other settings must not take them up.
-const { NODE_ENV, EXPO_PUBLIC_MALL_URL, EXPO_PUBLIC_PHONE_PLATFORM } = process.env
+const { NODE_ENV, EXPO_PUBLIC_MALL_URL, EXPO_PUBLIC_PHONE_PLATFORM, TENANT_FILE } = process.env
 if (NODE_ENV === 'production')
   config.cacheVersion = `mall ${EXPO_PUBLIC_MALL_URL} ${EXPO_PUBLIC_PHONE_PLATFORM}`
 
@@ -28,11 +30,14 @@ config.serializer.customSerializer = (entryPoint, preModules, graph, options) =>
 config.transformerPath = require.resolve('./scripts/transformOwnCode')
 
 // The parser comes in two builds. The app imports it and the rich text's package requires it: both get the same one.
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
+config.resolver.resolveRequest = (context, name, platform) => {
+  // Checks open the app with the sample mall's settings.
+  const isTenant = TENANT_FILE && name.endsWith('/tenant.json')
+  return context.resolveRequest(
     name === 'htmlparser2' ? { ...context, isESMImport: false } : context,
-    name,
+    isTenant ? resolve(TENANT_FILE) : name,
     platform,
   )
+}
 
 module.exports = config

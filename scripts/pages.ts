@@ -1,4 +1,4 @@
-import { findBundler } from './bundler'
+import { findBundler, sampleTenant } from './bundler'
 import { Complaint } from './complaint'
 import { checkInBrowser } from './pages/checkInBrowser'
 import { checkThinly } from './pages/checkThinly'
@@ -35,7 +35,9 @@ export async function run(words: string[]) {
 
   const thinly = options.find((option) => thin.test(option))
   if (thinly || asks('--browser')) {
-    const app = process.env.WEB_BUILD ? { webBuild: process.env.WEB_BUILD } : { bundler: await findBundler() }
+    const app = process.env.WEB_BUILD
+      ? { webBuild: process.env.WEB_BUILD }
+      : { bundler: await findBundler(sampleTenant) }
     const onFailure = (message: string) => console.log(`${message}\n`)
     const { openings, failures } = await withTour(app, 2, (party) =>
       thinly

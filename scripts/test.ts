@@ -2,6 +2,7 @@ import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { availableParallelism, tmpdir } from 'node:os'
 import { join } from 'node:path'
 
+import { sampleTenant } from './bundler'
 import { prepareMachine } from './machine'
 import { checkInBrowser } from './pages/checkInBrowser'
 import { findExamples } from './pages/subjects'
@@ -42,14 +43,18 @@ async function runJest(
   }
 }
 
-/** Counts every opening of a page, and every route that has no example. */
+/** Counts every opening of a page, and every route that has no example. A broken page is told at once. */
 async function openEveryPage(webBuild: string): Promise<Outcome> {
   const { examples, lacking } = findExamples()
+  const onFailure = (message: string) => console.log(`${message}\n`)
   const { openings, failures } = await withTour({ webBuild }, share, (party) =>
-    checkInBrowser(party, examples),
+    checkInBrowser(party, examples, { onFailure }),
   )
-  const faults = [...lacking, ...failures]
-  return { passed: openings - failures.length, failed: faults.length, output: faults.join('\n\n') }
+  return {
+    passed: openings - failures.length,
+    failed: lacking.length + failures.length,
+    output: lacking.join('\n'),
+  }
 }
 
 export async function run() {
@@ -64,13 +69,14 @@ export async function run() {
     total.failed += failed
     const seconds = Math.round((Date.now() - start) / 1000)
     console.log(`${failed ? 'FAILED' : 'ok    '}  ${name}, ${seconds} s`)
-    if (failed) console.log(`\n${output.trim()}\n`)
+    if (failed && output) console.log(`\n${output.trim()}\n`)
   }
 
   const buildWeb = async () => {
     await check('web app', () =>
       runCommand(`expo export --platform web --source-maps ${workers} --output-dir ${webBuild}`, {
         EXPO_PUBLIC_MALL_URL: 'self',
+        TENANT_FILE: sampleTenant,
       }),
     )
     await check('weight of the web files', async () => {

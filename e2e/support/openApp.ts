@@ -2,7 +2,7 @@ import type { Browser } from 'playwright-core'
 
 import { openMall } from '../../scripts/appServer'
 import { openBrowser } from '../../scripts/browser'
-import { findBundler } from '../../scripts/bundler'
+import { findBundler, sampleTenant } from '../../scripts/bundler'
 import { openPhone, type Phone, type PhoneSettings } from '../../scripts/phone'
 import { watchTrouble } from '../../scripts/trouble'
 
@@ -13,7 +13,7 @@ const phones: Phone[] = []
 
 /** The app that `npm test` has built; on its own, a journey takes it from the development server. */
 const findApp = async () =>
-  process.env.WEB_BUILD ? { webBuild: process.env.WEB_BUILD } : { bundler: await findBundler() }
+  process.env.WEB_BUILD ? { webBuild: process.env.WEB_BUILD } : { bundler: await findBundler(sampleTenant) }
 
 /** A phone with the app on it, and this test file's own mall behind it. */
 export async function openApp(route = '/', settings?: PhoneSettings) {

@@ -36,9 +36,17 @@ test('new scripts are fetched only where the phones can tell whose they are', ()
 })
 
 test('one message tells everything that is wrong', () => {
-  const wrong = { ...tenantFile, domain: 'mall.example', theme: '', supportSensors: 'yes', amapAppKey: 'key' }
+  const wrong = {
+    ...tenantFile,
+    domain: 'mall.example',
+    theme: 'blue',
+    supportSensors: 'yes',
+    amapAppKey: 'key',
+    pushKey: '',
+  }
   expect(() => readSettings(wrong)).toThrow(
-    'Please correct tenant.json: "domain" must be a web address like "https://mall.example"; "theme" must be a text; ' +
-      '"amapAppKey" must be one key for "android" and one for "ios"; "supportSensors" must be true or false.',
+    'Please correct tenant.json: "domain" must be a web address like "https://mall.example"; "theme" must be one of "vexa", ' +
+      '"pkrw", "qv"; "amapAppKey" must be one key for "android" and one for "ios"; "supportSensors" must be true or ' +
+      'false; "pushKey" is no setting.',
   )
 })

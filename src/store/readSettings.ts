@@ -1,5 +1,8 @@
 import type { Tenant } from './slices/tenant'
 
+/** Each has its colours and its folder in the picture store. */
+const themes = ['vexa', 'pkrw', 'qv']
+const isTheme = (value: unknown) => themes.some((theme) => theme === value)
 const isText = (value: unknown) => typeof value === 'string' && value !== ''
 const isAddress = (value: unknown) =>
   typeof value === 'string' && /^https?:\/\/[^\s/](\S*[^\s/])?$/.test(value)
@@ -27,16 +30,18 @@ const isMiniProgramType = (value: unknown) => value === 0 || value === 1 || valu
  */
 export function readSettings(file: Record<string, unknown>) {
   const faults: string[] = []
+  const known = new Set<string>()
 
   /** A setting that has a value to stand in for it may be left out or empty. */
   function read<Value>(name: string, fits: (value: unknown) => boolean, wanted: string, standIn?: Value) {
+    known.add(name)
     const value = file[name]
     if ((value === undefined || value === '') && standIn !== undefined) return standIn
     if (!fits(value)) faults.push(`"${name}" must be ${wanted}`)
     return value as Value
   }
   const optional = <Value>(name: string, fits: (value: unknown) => boolean, wanted: string) =>
-    file[name] === undefined ? undefined : read<Value>(name, fits, wanted)
+    read<Value | undefined>(name, (value) => value === undefined || fits(value), wanted)
   const text = (name: string, standIn?: string) => read(name, isText, 'a text', standIn)
   const address = (name: string, standIn?: string) =>
     read(name, isAddress, 'a web address like "https://mall.example"', standIn)
@@ -57,7 +62,7 @@ export function readSettings(file: Record<string, unknown>) {
     name: text('name'),
     logo: address('logo', `${pictureStore}/global/logo@2x.png`),
     tenantId: text('tenantId'),
-    theme: text('theme'),
+    theme: read('theme', isTheme, `one of ${themes.map((theme) => `"${theme}"`).join(', ')}`),
     appId: text('appId', ''),
     universalLink: `${domain}/applink/`,
     weappId: text('weappId', ''),
@@ -117,6 +122,7 @@ export function readSettings(file: Record<string, unknown>) {
     /** The file that sets up Android's push service. */
     pushAndroidFile: text('pushAndroidFile', ''),
   }
+  for (const name of Object.keys(file)) if (!known.has(name)) faults.push(`"${name}" is no setting`)
   if (faults.length) throw new Error(`Please correct tenant.json: ${faults.join('; ')}.`)
   const { partnerSites, signing, partnerHosts } = settings
   const sites = [domain, tenant.web, signing.domain, ...Object.values(partnerSites), ...partnerHosts]
