@@ -1,6 +1,11 @@
+// Lets Expo read the app's own files below.
+import 'tsx/cjs'
 import type { ExpoConfig } from 'expo/config'
 
-import tenant from './tenant.json'
+import { readSettings } from './src/store/readSettings'
+import tenantFile from './tenant.json'
+
+const { tenant, hotUpdateUrl, hotUpdateCertificate, pushAndroidFile } = readSettings(tenantFile)
 
 const green = '#007046'
 
@@ -30,23 +35,25 @@ const config: ExpoConfig = {
   android: {
     package: 'com.zuv.mall',
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: green },
-    googleServicesFile: tenant.pushAndroidFile || undefined,
-    // The app draws over no other app, never needs to know which Wi-Fi it is on, and leaves filming to the camera app.
+    googleServicesFile: pushAndroidFile || undefined,
+    // The app draws over no other app, never needs to know which Wi-Fi it is on, leaves filming to the camera app, and
+    // sees only the photos that the member picks.
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.ACCESS_WIFI_STATE',
       'android.permission.RECORD_AUDIO',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],
   },
   // New scripts fit the version that they were made for. The app asks for them itself, after the member's consent.
   runtimeVersion: { policy: 'appVersion' },
   updates: {
-    enabled: Boolean(tenant.hotUpdateUrl && tenant.hotUpdateCertificate),
-    url: tenant.hotUpdateUrl || undefined,
+    enabled: Boolean(hotUpdateUrl),
+    url: hotUpdateUrl || undefined,
     checkAutomatically: 'NEVER',
     // The phones run only what is signed for this certificate.
-    ...(tenant.hotUpdateCertificate && {
-      codeSigningCertificate: tenant.hotUpdateCertificate,
+    ...(hotUpdateCertificate && {
+      codeSigningCertificate: hotUpdateCertificate,
       codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
     }),
   },
@@ -62,6 +69,7 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './assets/notification.png', color: green, defaultChannel: 'default' }],
     './scripts/withLatePush',
     './scripts/withEarlyLight',
+    './scripts/withFreshIntent',
     [
       'expo-camera',
       { cameraPermission: camera, microphonePermission: microphone, recordAudioAndroid: false },
@@ -72,7 +80,7 @@ const config: ExpoConfig = {
     ],
     [
       'expo-media-library',
-      { photosPermission: album, savePhotosPermission: savePictures, granularPermissions: ['photo'] },
+      { photosPermission: album, savePhotosPermission: savePictures, granularPermissions: [] },
     ],
     [
       'expo-location',

@@ -56,10 +56,18 @@ test('Android asks for these permissions and no others', () => {
     'MODIFY_AUDIO_SETTINGS',
     'POST_NOTIFICATIONS',
     'READ_EXTERNAL_STORAGE',
-    'READ_MEDIA_IMAGES',
-    'READ_MEDIA_VISUAL_USER_SELECTED',
     'RECEIVE_BOOT_COMPLETED',
     'VIBRATE',
     'WRITE_EXTERNAL_STORAGE',
   ])
+})
+
+test("Expo's window for Android takes in what keeps old links from being followed again", async () => {
+  const template = join(project, 'node_modules/expo/template.tgz')
+  const file = 'package/android/app/src/main/java/com/helloworld/MainActivity.kt'
+  const contents = execFileSync('tar', ['-xzOf', template, file], { encoding: 'utf8' })
+  const { mods } = jest.requireActual('./withFreshIntent')({})
+  const { modResults } = await mods.android.mainActivity({ modResults: { contents }, modRequest: {} })
+  expect(modResults.contents).toMatch(/onCreate\(savedInstanceState[^}]* intent = [^}]*super\.onCreate/)
+  expect(modResults.contents.match(/fun onNewIntent/g)).toHaveLength(1)
 })

@@ -1,6 +1,7 @@
 import { render, waitFor } from '@testing-library/react-native'
 
 import { hideLaunchScreen } from '@/platform/launchScreen'
+import { untilFirstPage } from '@/platform/navigation/firstPage'
 import { appReady } from '@/session/appReady'
 import { start } from '@/session/start'
 
@@ -25,10 +26,13 @@ test('a new window of the running app shows and follows its link, without a seco
   await waitFor(() => expect(start).toHaveBeenCalled(), patience)
   appReady()
   first.unmount()
+  const pageDrawn = untilFirstPage()
+  expect(pageDrawn).toBeDefined()
   expect(followLaunchLink).not.toHaveBeenCalled()
 
   render(<App />)
   await waitFor(() => expect(hideLaunchScreen).toHaveBeenCalledTimes(2), patience)
   expect(followLaunchLink).toHaveBeenCalledTimes(1)
   expect(start).toHaveBeenCalledTimes(1)
+  await pageDrawn
 })

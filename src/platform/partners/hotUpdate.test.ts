@@ -1,4 +1,5 @@
 import { fetchUpdateAsync, reloadAsync } from 'expo-updates'
+import { Linking } from 'react-native'
 
 import { outsideApp } from '../appState'
 import { getCurrentPages } from '../navigation/pageStack'
@@ -26,15 +27,20 @@ const fetched = (metadata: object) =>
   jest.mocked(fetchUpdateAsync).mockResolvedValue({ isNew: true, manifest: { metadata } } as never)
 
 test('a new version waits until the member comes back to a tab page after a while', async () => {
+  const startLink = jest.mocked(Linking.getInitialURL).mockResolvedValue(null)
   fetched({})
   await syncHotUpdate()
   async function comeBack(route: string, minutes: number) {
     jest.mocked(getCurrentPages).mockReturnValue([{ route }] as never)
     await outsideApp(async () => void jest.advanceTimersByTime(minutes * 60_000))
+    await jest.advanceTimersByTimeAsync(0)
     return jest.mocked(reloadAsync).mock.calls.length
   }
   expect(await comeBack(home, 1)).toBe(0)
   expect(await comeBack('subpackages/feedback/index', 60)).toBe(0)
+  // The link would be followed again.
+  startLink.mockResolvedValueOnce('ovri://subpackages/topic/index?id=101')
+  expect(await comeBack(home, 60)).toBe(0)
   expect(await comeBack(home, 6)).toBe(1)
 })
 

@@ -1,5 +1,6 @@
 import { onAppBackground, onAppForeground } from '../appState'
 import { reportFailure } from '../failures'
+import { getLaunchLink } from '../navigation/launchLink'
 import { getCurrentPages } from '../navigation/pageStack'
 import { isTabRoute } from '../navigation/pageTable'
 
@@ -12,6 +13,11 @@ function onUnhurriedReturn(restart: () => void) {
   onAppForeground(() => {
     if (Date.now() - leftAt >= FIVE_MINUTES && isTabRoute(getCurrentPages().at(-1)?.route ?? '')) restart()
   })
+}
+
+/** The phones go on telling of a link that has started the app: new scripts would open its page again. */
+async function restartUnlessLinked(restart: () => Promise<void>) {
+  if (!(await getLaunchLink())) await restart()
 }
 
 /**
@@ -27,7 +33,7 @@ export async function syncHotUpdate() {
   if (!isNew) return
   const isMandatory = 'metadata' in manifest && Object(manifest.metadata).mandatory === 'true'
   if (isMandatory) await updates.reloadAsync()
-  else onUnhurriedReturn(() => void updates.reloadAsync().catch(reportFailure))
+  else onUnhurriedReturn(() => void restartUnlessLinked(updates.reloadAsync).catch(reportFailure))
 }
 
 /** What the running update is called; empty for the scripts that came with the app. */

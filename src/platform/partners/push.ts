@@ -1,4 +1,4 @@
-import type { NotificationResponse } from 'expo-notifications'
+import type { NotificationRequest, NotificationResponse } from 'expo-notifications'
 import { Platform } from 'react-native'
 
 export interface PushNotification {
@@ -8,12 +8,18 @@ export interface PushNotification {
   extras: Record<string, unknown>
 }
 
+/** Android puts them into the content. iPhones put only a part named `body` there, and keep the rest with the trigger. */
+const readExtras = ({ content, trigger }: NotificationRequest) => ({
+  ...(trigger && 'payload' in trigger && trigger.payload),
+  ...content.data,
+})
+
 /** Asks for the permission, and tells of every notification from then on, also of the tap that started the app. */
 export async function startPush(listener: (notification: PushNotification) => void) {
   const notifications = await import('expo-notifications')
   const opened = ({ notification }: NotificationResponse) => {
     notifications.clearLastNotificationResponse()
-    listener({ opened: true, extras: notification.request.content.data ?? {} })
+    listener({ opened: true, extras: readExtras(notification.request) })
   }
 
   notifications.setNotificationHandler({
@@ -35,7 +41,7 @@ export async function startPush(listener: (notification: PushNotification) => vo
   if (first) opened(first)
   notifications.addNotificationResponseReceivedListener(opened)
   notifications.addNotificationReceivedListener(({ request }) =>
-    listener({ opened: false, extras: request.content.data ?? {} }),
+    listener({ opened: false, extras: readExtras(request) }),
   )
 }
 

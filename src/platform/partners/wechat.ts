@@ -23,6 +23,7 @@ interface MiniProgram {
 
 interface SharedMiniProgram extends MiniProgram {
   title: string
+  /** A web address. WeChat wants the picture itself, so the module loads it first. */
   thumbImageUrl: string
   /** Opens where mini programs don't. */
   webpageUrl: string
@@ -32,6 +33,7 @@ interface SharedWebpage {
   scene: ShareScene
   title: string
   description: string
+  /** A web address, too. */
   thumbImageUrl: string
   webpageUrl: string
 }
@@ -66,6 +68,16 @@ async function share(title: string): Promise<WeChatAnswer> {
   return chosen === 0 ? { errCode: 0, errStr: '' } : { errCode: -2, errStr: '用户取消' }
 }
 
+/**
+ * WeChat's open platform. A native module that takes the place of the stand-ins has three more things to do:
+ *
+ * - It registers the app with WeChat before the first call, since nothing else does: with `appId` and `universalLink` of
+ *   the tenant's record, which `src/app/connectFloors.ts` can hand over. No call comes before the member's consent.
+ * - It passes on what a mini program replies: `replies.trigger('reply', extMsg)`. The text `extMsg` comes with WeChat's
+ *   response to the launch, or with a request of WeChat's own where that brings the member back.
+ * - It takes the links by which WeChat leads back: `wx…://`, named after the `appId`, and on iPhones the universal link,
+ *   `https://…/applink/…`. Keep both from `../navigation/launchLink.ts`, which takes every link for that of a page.
+ */
 export const wechat = {
   async isInstalled() {
     if (!hasStandIns) throw notAvailable('微信')
