@@ -1,6 +1,7 @@
 import { shelfTopicIds } from '../sample-mall/mall/pages/topics/shelfTopics'
 import { logIn } from './support/logIn'
 import { openApp, takeTroubles } from './support/openApp'
+import { refuse } from './support/refuse'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
@@ -8,6 +9,16 @@ const topic = (id: number) => `/subpackages/topic/index?id=${id}`
 const claimCall = '**/bind_by_coupon_rule*'
 const buttonOf = ({ page }: Phone, coupon: string, name: string) =>
   page.getByRole('link', { name: coupon, exact: true }).getByRole('button', { name })
+
+/** What the page asks for from now on. */
+function listQuestions({ page }: Phone) {
+  const questions: string[] = []
+  page.on('request', (request) => {
+    const isOfPage = /NUBRA-COUPON|front\/page\/\d/.test(request.url())
+    if (request.method() === 'GET' && isOfPage) questions.push(request.url())
+  })
+  return questions
+}
 
 // Limits count for each member: every try of a test takes one who has claimed nothing yet.
 const unusedMobiles = [2, 3, 4, 11, 12, 13].map((id) => String(13_800_000_000 + id))
@@ -56,8 +67,12 @@ test('a visitor logs in and claims; two taps on a slow line send one claim', asy
 
 test('a refused claim is told in the words of the mall, and a reminder is kept', async () => {
   const phone = await openApp(topic(shelfTopicIds.coupons), { member: true })
+  const questions = listQuestions(phone)
   await buttonOf(phone, '翡翠会员专享券', '立即领取').tap()
   await phone.find('您的会员等级不能领取该券')
+  await phone.settle()
+  // The whole page would be too much when many are refused at once.
+  expect(questions).toHaveLength(2)
   expect(await buttonOf(phone, '翡翠会员专享券', '立即领取').isVisible()).toBe(true)
   expect(takeTroubles().join()).toContain('400')
 
@@ -89,4 +104,17 @@ test('two of five coupons are the limit, whether claimed on the card or on the p
   await phone.back()
   await buttonOf(phone, '寿司 30 元券', '去使用').waitFor()
   await phone.find('领券已达到限额，下次再来吧')
+})
+
+test('a claim that is refused on the page of a coupon asks for that coupon only', async () => {
+  const phone = await openApp(topic(shelfTopicIds.selections), { member: true })
+  await phone.tap('面馆 8 元券')
+  await phone.page.waitForURL(/coupon-details/)
+  await phone.settle()
+  await refuse(phone, claimCall, '太火爆了，请稍后再试')
+  const questions = listQuestions(phone)
+  await phone.tap('立即领取')
+  await phone.find('太火爆了，请稍后再试')
+  await phone.settle()
+  expect(questions).toHaveLength(3)
 })

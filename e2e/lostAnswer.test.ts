@@ -369,22 +369,23 @@ test.each([
   },
 )
 
-test('a long list stays where it is, although the answer comes too late', async () => {
-  const phone = await openApp('/subpackages/goods-collections/index', { member: true })
-  await phone.page.route('**/baskets/items', answerTooLate)
-  const last = phone.page.getByRole('button', { name: /加入购物车/ }).last()
-  const pages = watchQueries(phone, '/favorites/mine')
+test('a long list stays where it is and shows what was done, although the answer comes too late', async () => {
+  const follows = `/subpackages/content/pages/follow-list/index?memberId=${memberIds.creator}&type=FOLLOW`
+  const phone = await openApp(follows, { member: true })
+  await phone.page.route('**/user/follow', answerTooLate)
+  const pages = watchQueries(phone, '/user_follows')
   while (!pages.some(({ page }) => page === '2')) {
     await phone.scroll(1000)
     await phone.settle()
   }
+  const last = phone.page.getByRole('button', { name: '关注', exact: true }).last()
   await last.scrollIntoViewIfNeeded()
   await phone.settle()
   const place = await last.boundingBox()
   await last.tap()
-  await phone.find('添加失败')
-  await phone.settle()
-  expect(await last.boundingBox()).toEqual(place)
+  const followed = phone.page.getByRole('button', { name: '已关注', exact: true })
+  await followed.waitFor()
+  expect((await followed.boundingBox())?.y).toBe(place?.y)
 })
 
 test('a box tells the points that were won when its draw has ended, also without an answer, and not before', async () => {

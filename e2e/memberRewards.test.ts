@@ -1,4 +1,5 @@
 import { openApp } from './support/openApp'
+import { refuseOnce } from './support/refuse'
 
 const pointsOf = (label: string | null) => Number(label?.match(/\d+/)?.[0])
 
@@ -45,6 +46,14 @@ test('a member claims a gift of the own level and looks at the rights of the nex
   await mouse.up()
   await phone.tap('贵宾休息室')
   await phone.find('每次可带一位同伴')
+  await phone.tap('关闭')
+  await refuseOnce(phone, '**/reward/receive', '暂时不能领取')
+  const isReadAgain = phone.page.waitForResponse(/card_levels\/rights/)
+  await phone.tap('立即领取')
+  await phone.find('暂时不能领取')
+  await isReadAgain
+  await phone.settle()
+  await phone.find('贵宾休息室')
 })
 
 test('a visitor who does not log in leaves a page that is for members', async () => {

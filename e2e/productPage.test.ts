@@ -1,12 +1,13 @@
 import { fromNow, hours } from '../sample-mall/clock'
 import { favourites } from '../sample-mall/goods/records/favourites'
-import { goodsIdOf, productById } from '../sample-mall/goods/records/goods'
+import { goodsIdOf, goodsOf, productById } from '../sample-mall/goods/records/goods'
 import { productIds } from '../sample-mall/goods/records/productIds'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { addMember, memberById } from '../sample-mall/member/members'
-import { flashSaleIds } from '../sample-mall/promotions/records/flashSales'
+import { flashSaleIds, flashSales } from '../sample-mall/promotions/records/flashSales'
 import { groupIds } from '../sample-mall/promotions/records/groupBuying'
 import type { Phone } from '../scripts/phone'
+import { listenToCalls } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuse'
@@ -26,6 +27,9 @@ async function refuseCalls({ page }: Phone, ending: string) {
   })
   return bodies
 }
+
+/** Not what the development server answers, nor pictures. */
+const backEnd = /\/(api|front|public)\//
 
 /** The mall takes each only once, and a failed journey is tried again. */
 const identityNumbers = ['110105194912310046', '11010519491231002X']
@@ -67,6 +71,61 @@ test.each([
   await phone.find('暂停销售')
   await phone.page.getByText('确认', { exact: true }).waitFor({ state: 'detached' })
   expect(bodies.map((body) => body.flash_sale_id)).toEqual([flashSaleId])
+})
+
+test('after a refusal the page and the selector are right, although little is asked for', async () => {
+  const phone = await openProduct(productIds.cheap)
+  await refuseCalls(phone, 'buy_now')
+  await phone.tap('立即购买')
+  await phone.find('确认')
+  const callsOf = listenToCalls(phone)
+  for (const goods of goodsOf(productIds.cheap, 1)) goods.salesPrice += 1000
+  await phone.tap('确认')
+  const newPrice = phone.page.getByText(/10\d\d/).filter({ visible: true })
+  await newPrice.first().waitFor()
+  await phone.settle()
+  expect(callsOf('GET', backEnd).length).toBeLessThanOrEqual(2)
+  await phone.tap('立即购买')
+  await phone.page
+    .getByRole('dialog', { name: '选择规格' })
+    .getByText(/10\d\d/)
+    .waitFor()
+})
+
+test('goods whose answer is lost on their way into the cart are counted there', async () => {
+  const phone = await openProduct(productIds.flashComing)
+  await phone.page.route('**/baskets/items', async (route) => {
+    await route.fetch()
+    await route.fulfill({ status: 504 })
+  })
+  const cart = phone.page.getByRole('button', { name: /^购物车 \d+ 件/ })
+  const before = Number((await cart.getAttribute('aria-label'))?.match(/\d+/)?.[0])
+  await phone.tap('加入购物车')
+  await phone.find('确认')
+  const callsOf = listenToCalls(phone)
+  await phone.tap('确认')
+  await phone.find(`购物车 ${before + 1} 件`)
+  await phone.settle()
+  expect(callsOf('GET', backEnd).length).toBeLessThanOrEqual(2)
+})
+
+test('a flash sale begins for whoever waits on its page, although the back end fails at first', async () => {
+  const sale = flashSales.find(({ id }) => id === flashSaleIds.coming)!
+  const { startsAt } = sale
+  sale.startsAt = fromNow(6000)
+  const phone = await openProduct(productIds.flashComing)
+  await phone.find('距秒杀开始')
+  let failures = 0
+  await phone.page.route(`**/products/${productIds.flashComing}?*`, (route) =>
+    failures++ < 2 ? route.fulfill({ status: 503 }) : route.fallback(),
+  )
+  const toast = phone.page.getByText('服务端异常')
+  const told = jest.fn()
+  toast.waitFor().then(told, () => {})
+  await phone.page.getByText('距秒杀结束').waitFor()
+  expect(failures).toBeGreaterThan(2)
+  expect(told).not.toHaveBeenCalled()
+  sale.startsAt = startsAt
 })
 
 test.each([

@@ -30,6 +30,8 @@ export interface CallOptions extends Pick<
   ignoreServiceError?: boolean
   /** No toast for a missing network, and no page over this one: the caller tells of it. */
   ignoreNetworkError?: boolean
+  /** The member is told of no failure at all, also by the caller: see `askQuietly`. */
+  quiet?: boolean
   /** For passwords: the parameters travel as cipher text, where the build knows the back end's public key. */
   encrypted?: boolean
 }
@@ -64,7 +66,24 @@ export const client = axios.create({
   timeout: 30000,
 })
 
-const configOf = (params?: object, options?: CallOptions): AxiosRequestConfig => ({ params, ...options })
+const inQuiet: CallOptions = { quiet: true, ignoreServiceError: true, ignoreNetworkError: true }
+let isQuiet = false
+
+const configOf = (params?: object, options?: CallOptions): AxiosRequestConfig => ({
+  params,
+  ...options,
+  ...(isQuiet && inQuiet),
+})
+
+/** For what a page asks by itself. It holds for the calls that go out at once, and not for those of later steps. */
+export function askQuietly<Answer>(ask: () => Answer): Answer {
+  isQuiet = true
+  try {
+    return ask()
+  } finally {
+    isQuiet = false
+  }
+}
 
 export const get = <
   Path extends string,

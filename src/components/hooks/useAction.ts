@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
 
 import { rememberTap } from '@/platform/device/doubleTap'
+import { tellTopPage } from '@/platform/navigation/backParams'
 import { useOptionalPageEvents, useOptionalPageInstance } from '@/platform/navigation/PageHost'
 import { doubtPages, isPageCovered, isPageShown, waitWhile } from '@/platform/navigation/pageLife'
 import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { useLatest } from '@/platform/useLatest'
-import { countFailedChanges } from '@/services/request/errorMessages'
+import { askQuietly } from '@/services/client'
+import { countChanges, countFailedChanges } from '@/services/request/errorMessages'
 import { untilNoNetworkPageCloses } from '@/services/request/noNetworkPage'
 import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -26,6 +28,11 @@ export interface ActionOptions<Values extends unknown[]> {
   rowOf?: (...values: Values) => unknown
   /** Money or an order is on its way: until the work has ended, nothing leads back from the page. */
   holdsPage?: boolean
+  /**
+   * Many tap at the same moment. When it fails, this asks only for what may stand otherwise than its page shows. It is
+   * `true` where there is nothing to ask for, or where the work itself does so.
+   */
+  sparesPage?: boolean | ((...values: Values) => unknown)
 }
 
 /**
@@ -48,8 +55,12 @@ export interface ActionOptions<Values extends unknown[]> {
  * A quantity that still stands in its open field is taken first. So the work reads what it sends from its own
  * component, and not from the values of `run`, which were drawn before.
  *
+ * Whoever goes back before the answer comes sees the page below as it was. That page hears `told` when the change has
+ * been made, to look again.
+ *
  * Where the answer to a change is lost, the change may have been made all the same; where it is refused, things stand
- * otherwise than the page shows. The open pages then load anew.
+ * otherwise than the page shows. The open pages then load anew. When coupons or goods open for everybody at once, that
+ * would be too much for the back end: there, `sparesPage` leaves the action's own page out.
  *
  * Work that has left the page keeps the lock until the page has gone or shows again. So wait for all of it inside:
  * `await sleep(1500)` before going back, never `setTimeout`.
@@ -57,7 +68,7 @@ export interface ActionOptions<Values extends unknown[]> {
 export function useAction<Values extends unknown[] = []>(
   work: (...values: Values) => unknown,
   onFailure: OnFailure = requestErrorHandler,
-  { rowOf = () => undefined, holdsPage = false }: ActionOptions<Values> = {},
+  { rowOf = () => undefined, holdsPage = false, sparesPage = false }: ActionOptions<Values> = {},
 ): Action<Values> {
   const page = useOptionalPageInstance()
   const isShown = () => !page || isPageShown(page.key)
@@ -97,6 +108,7 @@ export function useAction<Values extends unknown[] = []>(
     if (locks.current.has(row) || isSecondTap.current.get(row)?.()) return
     isSecondTap.current.set(row, rememberTap())
     const wasShown = isShown()
+    const changesBefore = countChanges()
     const failedBefore = countFailedChanges()
     const isSameMember = rememberCurrent('member')
     const hasCommitted = commitOpenField()
@@ -104,6 +116,8 @@ export function useAction<Values extends unknown[] = []>(
     try {
       if (hasCommitted) await new Promise<void>((resolve) => (onDrawn.current = resolve))
       let next: unknown = await latestWork(...values)
+      const hasGone = page && !isShown() && !isPageCovered(page.key)
+      if (hasGone && countChanges() > changesBefore) tellTopPage()
       while (typeof next === 'function' && (await showsAgain(isSameMember))) next = await next()
       lock(row, wasShown && !isShown() ? 'left' : undefined)
     } catch (error) {
@@ -111,7 +125,10 @@ export function useAction<Values extends unknown[] = []>(
       const next: unknown = fail(error)
       if (typeof next === 'function' && (await showsAgain(isSameMember))) next()
     }
-    if (countFailedChanges() > failedBefore) doubtPages()
+    if (countFailedChanges() === failedBefore) return
+    doubtPages(sparesPage ? page?.key : undefined)
+    // The member has been told of one failure.
+    if (typeof sparesPage === 'function') askQuietly(() => sparesPage(...values))
   })
 
   useHeldPage(holdsPage && [...locked.values()].includes('running'))

@@ -16,8 +16,8 @@ import { getState, useStore } from '@/store/store'
 import { answerFailure, type OnFailure } from './onFailure'
 
 /**
- * `signal` tells when nobody waits for the result any more. `doubted` is there when a lost answer has made the data
- * doubtful: the member goes on with them, so no less of them may come back.
+ * `signal` tells when nobody waits for the result any more. `doubted` are the present data, where a lost answer, an
+ * action or another page may have changed them: the member goes on with them, so no less of them may come back.
  */
 export type Work<Data> = (signal: AbortSignal, doubted?: Data) => Promise<Data>
 
@@ -31,6 +31,8 @@ export interface Load<Data> {
   error?: unknown
   /** Loads anew, and shows the present data meanwhile. A first load that is still under way is not repeated. */
   reload: () => Promise<void>
+  /** Does so for a member who goes on with these data, and tells the work of them. */
+  readAgain: () => Promise<void>
   /** Puts the result of other work in place of the data. */
   change: (work: Work<Data>) => Promise<void>
   /** Changes the data in place, if there are any: `update((note) => ({ ...note, isLiked: true }))`. */
@@ -189,5 +191,5 @@ export function useLoad<Data>(
   }, [owner, startFirst])
 
   const failed = failure !== undefined && data === undefined
-  return { data, loading, failed, error: failure?.error, reload, change, update }
+  return { data, loading, failed, error: failure?.error, reload, readAgain, change, update }
 }

@@ -2,9 +2,10 @@ import { usePageEvents } from '@/platform/navigation/PageHost'
 
 import { type Load, useLoad } from './useLoad'
 
-/** What `useLoad` loads, looked at again at each return to the page. */
+/** What `useLoad` loads, looked at again at each return to the page, and when a change above it has been made late. */
 export function useLoadOnShow<Data>(...wanted: Parameters<typeof useLoad<Data>>): Load<Data> {
   const load = useLoad(...wanted)
-  usePageEvents({ show: () => void load.reload() })
+  const lookAgain = () => void load.reload()
+  usePageEvents({ show: lookAgain, told: lookAgain })
   return load
 }

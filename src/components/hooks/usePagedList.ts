@@ -34,8 +34,13 @@ export interface PagedRows<Row> {
   currentPage: number
   /** How many rows the server has, if it tells. */
   totalNum?: number
-  /** Starts over at the first page, and shows the present rows meanwhile. */
+  /** Starts over at the first page, and shows the present rows meanwhile: for a pull-down, or another try. */
   onRefresh: () => Promise<void>
+  /**
+   * Loads as many pages anew as the list shows. Whoever comes back to it, or has changed one of its rows, finds their
+   * place again.
+   */
+  readAgain: () => Promise<void>
   /** Asks for the next page, unless it is under way or there is none: call it as often as you like. */
   onLoadMore: () => Promise<void>
   changeRow: (which: (row: Row) => boolean, change: (row: Row) => Row) => void
@@ -50,6 +55,7 @@ const NO_ROWS: never[] = []
  *
  *     const orders = usePagedList(async (page) => (await getOrders({ status, page })).data, [status], '接口错误')
  *     orders.changeRow(({ id }) => id === paid.id, () => paid)
+ *     usePageEvents({ show: orders.readAgain })
  *
  * An answer with other names is put into ours: `({ result: data.records, hasMore: !data.last })`. A list that ends at
  * a short page gives `{ perPage }`, and may answer with the rows alone. One that removes rows gives `{ keyOf }`.
@@ -62,7 +68,7 @@ export function usePagedList<Row>(
   options: LoadOptions & PagingRules<Row> = {},
 ): PagedRows<Row> {
   const shown = useRef<Pages<Row>>(undefined)
-  const { data, loading, failed, error, reload, update } = useLoad<Pages<Row>>(
+  const { data, loading, failed, error, reload, readAgain, update } = useLoad<Pages<Row>>(
     loadPage &&
       (async (_signal, doubted) => {
         let pages = noPages<Row>()
@@ -139,6 +145,7 @@ export function usePagedList<Row>(
     currentPage: data?.page ?? 0,
     totalNum: data?.totalNum,
     onRefresh: reload,
+    readAgain,
     onLoadMore,
     changeRow,
     removeRow,

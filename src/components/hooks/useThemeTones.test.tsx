@@ -16,17 +16,17 @@ const Swatch = memo(function Swatch() {
 })
 
 const shown = () => screen.getByTestId('swatch').props.children
-const save = (theme?: Theme) => act(() => dispatch({ type: THEME_SAVE, payload: theme }))
+const save = (theme?: Theme) => act(async () => dispatch({ type: THEME_SAVE, payload: theme }))
 
-test('what is drawn follows a theme that comes late, changes, or lacks a colour', () => {
+test('what is drawn follows a theme that comes late, changes, or lacks a colour', async () => {
   render(
     <Provider store={store}>
       <Swatch />
     </Provider>,
   )
   expect(shown()).toBe('#007046 #ab8e66 #ff3b30 unset')
-  save({ styleMode: 0, color: { primary: '#111111', secondary: '#222222' } })
+  await save({ styleMode: 0, color: { primary: '#111111', secondary: '#222222' } })
   expect(shown()).toBe('#111111 #222222 #ff3b30 #111111')
-  save({ styleMode: 1, color: { primary: '#333333' } })
+  await save({ styleMode: 1, color: { primary: '#333333' } })
   expect(shown()).toBe('#333333 #ab8e66 #333333 #333333')
 })

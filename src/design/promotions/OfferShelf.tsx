@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 
 import { MoreTile } from '@/design/shared/shelf/MoreTile'
-import { type ShelfSettings, useSidePadding } from '@/design/shared/shelf/settings'
+import type { ShelfSettings } from '@/design/shared/shelf/settings'
 import { ProductListLayoutEnum as Layout } from '@/features/goods/card/cardEnums'
 import { Shelf } from '@/features/goods/card/Shelf'
-import { VisualWrapper } from '@/features/goods/card/VisualWrapper'
+import { useSidePadding, VisualWrapper } from '@/features/goods/card/VisualWrapper'
 import { scaled, useWindow } from '@/platform/window'
 
 interface Props<Goods> {

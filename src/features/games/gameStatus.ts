@@ -1,5 +1,7 @@
 import { ActivitiesExecuteStatus } from '@/common/enums/game'
 import { dateFormat } from '@/common/pure/dates'
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
+import type { Load } from '@/components/hooks/useLoad'
 import { showToast } from '@/platform/overlays/toast'
 
 /** Every game has an enumeration of its own for the same texts. */
@@ -25,9 +27,6 @@ export function statusMessageOf({ executeStatus, startTime }: GameState) {
   return undefined
 }
 
-/** Whether a draw may start. If not, the member is told why. */
-export function checkActivityStatus(game: GameState) {
-  const title = statusMessageOf(game)
-  if (title) showToast({ title })
-  return isGameRunning(game)
-}
+/** Tells why nobody can draw: once, and not at each answer that says the same. */
+export const useStatusNotice = ({ data, loading }: Pick<Load<GameState>, 'data' | 'loading'>) =>
+  useAfterLoad({ data: data && statusMessageOf(data), loading }, (title) => showToast({ title }))

@@ -1,9 +1,11 @@
-import { StyleSheet } from 'react-native'
+import { Text } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { createLook } from '@/components/look'
+import { plainTextOf } from '@/components/richText/cleanMarkup'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { RichTextWebView } from '@/components/richText/RichTextWebView'
+import { useIsOurs } from '@/links/webPage'
 import type { NavigationBarProps } from '@/page-shell/themedPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -11,32 +13,36 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
 interface Options {
-  /** "text" and "webPage" show the HTML of the query's `pageData`, "picture" the picture at its `url`. */
-  shows: 'text' | 'webPage' | 'picture'
+  /** As what the HTML in the query's `pageData` is drawn. */
+  shows: 'text' | 'webPage'
   /** The room on every side, in design pixels. */
   inset?: number
   navigatorBar?: NavigationBarProps
 }
 
 /**
- * The page for the rules of a game or campaign, which its caller hands over in the address.
+ * The page for the rules of a game or campaign, which its caller hands over in the address. A link from outside can
+ * have it say anything, but in plain text: nothing that it could pass off as the mall's own notice, nor lead on.
  *
  *     export default rulePage({ shows: 'text', inset: 20 })
  */
 export function rulePage({ shows, inset = 0, navigatorBar = {} }: Options) {
   function RulePage() {
-    const { pageData = '', url } = usePageQuery()
+    const look = useLook()
+    const isOurs = useIsOurs()
+    const { pageData = '' } = usePageQuery()
     return (
-      <ScrollArea style={styles.page} contentContainerStyle={{ padding: getPx(inset) }}>
-        {shows === 'text' && <RichTextPlus nodes={pageData} space="nbsp" />}
-        {shows === 'webPage' && <RichTextWebView nodes={pageData} />}
-        {shows === 'picture' && !!url && (
-          <ImagePlus src={url} alt="活动规则" mode="widthFix" style={styles.picture} />
-        )}
+      <ScrollArea style={look.page} contentContainerStyle={{ padding: getPx(inset) }}>
+        {!isOurs && <Text style={look.text}>{plainTextOf(pageData)}</Text>}
+        {isOurs && shows === 'text' && <RichTextPlus nodes={pageData} space="nbsp" />}
+        {isOurs && shows === 'webPage' && <RichTextWebView nodes={pageData} />}
       </ScrollArea>
     )
   }
   return withBasicPage()(withBasicTheme({ navigatorBar, page: { disableScroll: true } })(RulePage))
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, picture: { width: '100%' } })
+const useLook = createLook({
+  page: { flex: 1 },
+  text: { fontSize: 28, lineHeight: 46, color: '#333' },
+})

@@ -6,20 +6,24 @@ import { useGameStart } from './useGameStart'
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
-test('a game that was opened too early is loaded anew once it has started, and only once', async () => {
+test('a game that was opened too early is loaded anew until it has started', async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 8, 9, 59) })
   const reload = jest.fn()
   const coming = { executeStatus: Status.NotStarted, startTime: '2026-03-08 10:00:00' }
   const { rerender } = await renderHook((data: typeof coming) => useGameStart({ data, reload }), {
     initialProps: coming,
   })
-  await pass(60_000)
+  await pass(59_999)
   expect(reload).not.toHaveBeenCalled()
-  await pass(1000)
+  await pass(1)
   expect(reload).toHaveBeenCalledTimes(1)
 
-  // The server's clock is behind: its answer says the same again, and must not be asked for without end.
+  // The server's clock is behind: its answer says the same again.
   await rerender({ ...coming })
+  await pass(1000)
+  expect(reload).toHaveBeenCalledTimes(2)
+
+  await rerender({ ...coming, executeStatus: Status.Started })
   await pass(60_000)
-  expect(reload).toHaveBeenCalledTimes(1)
+  expect(reload).toHaveBeenCalledTimes(2)
 })

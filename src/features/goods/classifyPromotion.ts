@@ -10,8 +10,6 @@ interface Activities {
   groupBuyingInfo?: ProductGroupBuying | null
   presaleActivity?: PresaleActivity | null
   bargain?: GoodsBargain | null
-  /** Is called when the count-down of the activity has run out. */
-  endCallback?: () => void
 }
 
 interface GoodsPromotion {
@@ -37,9 +35,9 @@ export const mayBeBargain = (goods: Goods, groupBuyingInfo?: ProductGroupBuying 
 
 /** Goods are shown under one promotion: the first of these that they are in. */
 export function classifyPromotion(goods: Goods, activities: Activities): GoodsPromotion {
-  const { groupBuyingInfo, presaleActivity, bargain, endCallback } = activities
+  const { groupBuyingInfo, presaleActivity, bargain } = activities
   const counting = (countDown?: number | null, countDownMsg?: string | null) => ({
-    countDown: { countDown: countDown ?? 0, countDownMsg: countDownMsg ?? '', endCallback },
+    countDown: { countDown: countDown ?? 0, countDownMsg: countDownMsg ?? '' },
   })
 
   if (groupBuyingInfo) return { promotionType: GoodsPromotionType.GroupBuying }

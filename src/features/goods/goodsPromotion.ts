@@ -40,7 +40,7 @@ export interface PromotionRow {
 /** What the price block tells of the running activity. */
 export interface ActivityInfo {
   /** In seconds. */
-  countDown?: { countDown: number; countDownMsg: string; endCallback?: () => void }
+  countDown?: { countDown: number; countDownMsg: string }
   deliveryEndDate?: string | null
   presaleActivityId?: Id
   reserveRound?: PresaleRound

@@ -101,9 +101,12 @@ export function announceRoute(type: RouteEvent['type']) {
   settlePages()
 }
 
-/** Something may have changed, and nobody can tell. Each open page reads anew what it shows, once it shows. */
-export function doubtPages() {
-  for (const key of getDrawnPageKeys()) doubted.add(key)
+/**
+ * Something may have changed, and nobody can tell. Each open page reads anew what it shows, once it shows; `spared` is
+ * the key of one that has done so itself.
+ */
+export function doubtPages(spared?: string) {
+  for (const key of getDrawnPageKeys()) if (key !== spared) doubted.add(key)
   settlePages()
 }
 

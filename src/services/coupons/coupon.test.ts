@@ -1,6 +1,7 @@
 import { backEndAnswers } from '../testing/backEnd'
 import { getCouponRules } from './coupon'
 import { getCouponsGroupsMine, getCouponsMine } from './memberCoupon'
+import { getThirdCouponsMine } from './thirdCoupon'
 
 test.each([
   ['packages alone', () => getCouponRules({ isPackage: true }), 'coupon_type=PACKAGE'],
@@ -13,4 +14,10 @@ test.each([
   const calls = backEndAnswers({})
   await ask()
   expect(calls[0]?.line.split(/[?&]/)).toContain(pair)
+})
+
+test('an entry of the wallet that lacks its coupon goes alone, also from a package', async () => {
+  const whole = { coupon: { id: 1 } }
+  backEndAnswers({ result: [{ coupon: null }, { ...whole, packageItems: [{ coupon: null }, whole] }] })
+  expect((await getThirdCouponsMine({})).data.result).toEqual([{ ...whole, packageItems: [whole] }])
 })

@@ -8,11 +8,12 @@ import {
   CouponValueType,
 } from '@/common/enums/coupon'
 import { getAmountUnit, getCouponKind, getCouponValueTypeName } from '@/common/pure/couponTexts'
+import { parseDate } from '@/common/pure/dates'
 import { toTenths } from '@/common/pure/prices'
 import { toCamel } from '@/common/pure/texts'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import type { ConsumeRule, CouponValue, MemberReceive } from './coupon'
+import type { ConsumeRule, CouponReceiveRule, CouponValue, MemberReceive } from './coupon'
 
 type ValueParts = [] | [prefix: string, value: string, suffix: string]
 
@@ -88,6 +89,23 @@ export function transformButtonStatus(memberReceive: MemberReceive, isPackage?: 
   if (couponReceiveStatus !== CouponReceiveStatus.Received) return couponReceiveStatus
   if (bindable) return CouponReceiveStatus.ReceivedAgain
   return isPackage ? CouponReceiveStatus.PackageReceived : couponReceiveStatus
+}
+
+interface Offer {
+  memberReceive?: MemberReceive | null
+  receiveRule?: CouponReceiveRule | null
+}
+
+/**
+ * From when on a coupon can be claimed that is still to come, as the back end says. It may notice the moment late: the
+ * clock decides what a tap does. A coupon of an activity opens no earlier than that.
+ */
+export function getOpening({ memberReceive, receiveRule }: Offer, activity?: { startTime: string | null }) {
+  const { Reminder, Subscribed } = CouponReceiveStatus
+  const status = memberReceive?.couponReceiveStatus
+  if (status !== Reminder && status !== Subscribed) return undefined
+  const starts = [receiveRule?.receiveStartTime, activity?.startTime]
+  return Math.max(...starts.map((start) => parseDate(start).getTime() || 0)) || undefined
 }
 
 export function transformButtonClickable(memberReceive: MemberReceive) {

@@ -4,7 +4,15 @@ import type {
   ThirdCouponLotteryStatus,
 } from '@/common/enums/coupon'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery } from '../client'
+import {
+  type Answer,
+  changeEntries,
+  get,
+  getList,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+} from '../client'
 
 /** A coupon of the shops' own tills, which the mall only shows. */
 export interface ThirdCouponItem {
@@ -58,6 +66,12 @@ export const getThirdCouponsShowHistory = (): Answer<boolean> =>
 export const getThirdCouponTabs = (list: { type: 'AVAILABLE' | 'HISTORY' }): Answer<ThirdCouponTab[]> =>
   getList('/NUBRA-COUPON/front/third_coupons/mine/tabs', list)
 
-export const getThirdCouponsMine = (
+/** Of an entry without its coupon, nothing can be told. */
+const hasCoupon = ({ coupon }: ThirdCouponItem) => !!coupon
+
+export const getThirdCouponsMine = async (
   query: PageQuery & { thirdCouponType?: string; status?: string },
-): Answer<PagedResult<ThirdCouponItem>> => get('/NUBRA-COUPON/front/third_coupons/mine', query)
+): Answer<PagedResult<ThirdCouponItem>> =>
+  changeEntries(await get('/NUBRA-COUPON/front/third_coupons/mine', query), (entry: ThirdCouponItem) =>
+    hasCoupon(entry) ? { ...entry, packageItems: entry.packageItems?.filter(hasCoupon) } : [],
+  )

@@ -1,4 +1,4 @@
-import { type AxiosError, isAxiosError, isCancel } from 'axios'
+import { type AxiosError, type AxiosResponse, isAxiosError, isCancel } from 'axios'
 
 import { getState } from '@/store/store'
 
@@ -29,12 +29,21 @@ export const isAnswerLost = (error: unknown): error is AxiosError =>
   !isCancel(error) &&
   (!error.response || (isChange(error) && GATEWAY_FAILURES.includes(error.response.status)))
 
-const isChange = ({ config }: AxiosError) => config?.method !== 'get'
+const isChange = ({ config }: Pick<AxiosError, 'config'>) => config?.method !== 'get'
 
 /** The back end has understood the call and said no: it is no matter of the network, the login or the server itself. */
 export function isRefusal(error: unknown) {
   const status = (isAxiosError(error) && error.response?.status) || 0
   return status >= 400 && status < 500 && ![401, 403, 408, 429].includes(status)
+}
+
+let changes = 0
+
+/** So many changes the back end has taken. */
+export const countChanges = () => changes
+
+export function noteAnswer(answer: Pick<AxiosResponse, 'config'>) {
+  if (isChange(answer)) changes += 1
 }
 
 let failedChanges = 0

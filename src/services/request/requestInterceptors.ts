@@ -2,6 +2,7 @@ import type { InternalAxiosRequestConfig } from 'axios'
 
 import { isConnected, onNetworkChange } from '@/platform/device/network'
 import { isMasked } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
 import { phonePlatform } from '@/platform/phonePlatform'
 import { requestPublicKey } from '@/store/settings'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -75,6 +76,17 @@ export const requestPathParamsInterceptor: RequestInterceptor = {
   },
 }
 
+const PATIENCE = 5000
+let notice: ReturnType<typeof setTimeout> | undefined
+
+/** A page that waits for its calls says nothing of itself. Calls that wait together have one notice. */
+function tellOfWait() {
+  notice ??= setTimeout(() => {
+    notice = undefined
+    if (!isConnected()) showToast({ title: '网络未连接，请检查网络设置' })
+  }, PATIENCE)
+}
+
 let hasWaited = false
 
 /**
@@ -91,6 +103,7 @@ export const requestNetStateCheckInterceptor: RequestInterceptor = {
     }
     const isUrgent = () => config.method !== 'get' || config.ignoreNetworkError || isMasked()
     if (hasWaited && isUrgent()) return config
+    if (!config.ignoreNetworkError) tellOfWait()
     return new Promise((resolve) => {
       const send = () => {
         stopListening()

@@ -12,6 +12,7 @@ import {
   getErrorMessage,
   getServerMessage,
   isAnswerLost,
+  noteAnswer,
   noteFailure,
   RequestErrorCode,
   toldFailures,
@@ -90,6 +91,7 @@ const tellFailure = onFailure(async (error) => {
   const { response, config, message } = error
   const status = Number(response?.status)
   noteFailure(error)
+  if (config?.quiet) toldFailures.add(error)
   // Who says what to do about a lost answer says it in one place.
   const isLeftToCaller = config?.ignoreServiceError || (config?.ignoreNetworkError && isAnswerLost(error))
   if (status >= 500 && !isLeftToCaller) {
@@ -112,6 +114,7 @@ const tellFailure = onFailure(async (error) => {
 export const responseErrorMessageToastInterceptor: ResponseInterceptor = {
   ...tellFailure,
   resolve(response) {
+    noteAnswer(response)
     forgetCoveredPages(response.config.url)
     confirmNetwork()
     return response

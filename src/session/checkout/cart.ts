@@ -84,7 +84,7 @@ export const changeCart =
       // Only a refusal means what the fallback says, such as that goods have run out.
       requestErrorHandler(error, isRefusal(error) ? fallback : '请求异常')
       // The cart may show what never reached the server: its page loads it again, as soon as there is a network.
-      if (isAnswerLost(error)) doubtPages()
+      if (isAnswerLost(error) && !error.response) doubtPages()
       return false
     } finally {
       changesUnderWay -= 1

@@ -60,7 +60,7 @@ function CollectionPoint() {
   }))
   const [areRulesOpened, setRulesOpened] = useState(false)
   useNavigationTitle(detail?.name)
-  useLoadingIndicator(activity.loading)
+  useLoadingIndicator(activity.loading && !activity.data)
 
   async function buy(rewardId: Id) {
     const { confirm } = await showDialog({ content: '兑换将消耗您的集点，确定兑换？' })
@@ -70,7 +70,7 @@ function CollectionPoint() {
     ).finally(() => {
       // Also after a refusal: the counts that led to it may have been old.
       void count.reload()
-      void rewards.onRefresh()
+      void rewards.readAgain()
     })
     showToast({ title: '兑换成功' })
   }

@@ -2,6 +2,7 @@ import { ActivityMode } from '@/common/enums/product'
 import { classifyPromotion, isPresaleGoods, mayBeBargain } from '@/features/goods/classifyPromotion'
 import { type ActivityInfo, type PromotionRow, GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import { getPromotionRows } from '@/features/goods/promotionRows'
+import { getPresaleTurn, getSaleTurns } from '@/features/goods/saleTurns'
 import { isFavorite } from '@/features/goods/useFavorite'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -26,6 +27,8 @@ export interface FeedFlowProductState {
   /** `null` where the goods are in none. */
   presaleActivity?: PresaleActivity | null
   promotions?: PromotionRow[]
+  /** When it will be sold otherwise than now. */
+  saleTurns?: ReturnType<typeof getSaleTurns>
   /** Missing where it could not be loaded. */
   favorite?: boolean
 }
@@ -80,27 +83,39 @@ export const loadSpecification = async ({ id, good }: FeedFlowProductState['deta
     })
   ).data
 
+async function loadDetail(id: Id, goodsId: Id, subsiteId?: Id | null) {
+  const { data } = await getNUBRAFrontProducts({ id, goodsId, subsiteId: String(subsiteId ?? '') })
+  return data?.good ? { ...data, good: data.good } : undefined
+}
+
+async function describeOffer(goods: Goods, groupBuyingInfo: ProductGroupBuying | null) {
+  const promotion = await findPromotion(goods, groupBuyingInfo)
+  const { presaleActivity } = promotion
+  return {
+    ...promotion,
+    promotions: getPromotionRows(goods, presaleActivity),
+    saleTurns: [...getSaleTurns(goods), getPresaleTurn(presaleActivity)],
+  }
+}
+
 export async function loadFeedProduct(
   item: ProductCard,
   subsiteId?: Id,
 ): Promise<FeedFlowProductState | undefined> {
   const goodsId = item.goodsMvo.id
-  const { data } = await getNUBRAFrontProducts({ id: item.id, goodsId, subsiteId: String(subsiteId ?? '') })
-  if (!data?.good) return undefined
-  const detail = { ...data, good: data.good }
+  const detail = await loadDetail(item.id, goodsId, subsiteId)
+  if (!detail) return undefined
   const [favorite, { data: group }] = await Promise.all([
     getFavoriteStatus(detail.good).catch((error) => void captureException(error)),
     getGroupBuyingGoodsById({ productId: item.id, goodsId }),
   ])
   const groupBuyingInfo = group?.groupBuyingRuleId ? group : null
-  const promotion = await findPromotion(detail.good, groupBuyingInfo)
-  const promotions = getPromotionRows(detail.good, promotion.presaleActivity)
-  return {
-    key: getMapKeyByGoods(item),
-    detail,
-    favorite,
-    groupBuyingInfo,
-    promotions,
-    ...promotion,
-  }
+  const offer = await describeOffer(detail.good, groupBuyingInfo)
+  return { key: getMapKeyByGoods(item), detail, favorite, groupBuyingInfo, ...offer }
+}
+
+/** What may have changed of a product when its sale begins, or when it was refused. */
+export async function renewOffer({ detail: { id, good }, groupBuyingInfo = null }: FeedFlowProductState) {
+  const detail = await loadDetail(id, good.id, good.subsiteId)
+  return detail ? { detail, ...(await describeOffer(detail.good, groupBuyingInfo)) } : {}
 }

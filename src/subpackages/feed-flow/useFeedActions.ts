@@ -1,13 +1,15 @@
-import { useMemo, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 
 import { BtnStatusEnum, ProductPricingType } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
+import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { GoodsPromotionType } from '@/features/goods/goodsPromotion'
 import { openProduct } from '@/features/goods/openProduct'
 import { getReserveRound } from '@/features/goods/promotionRows'
 import { addToCart, buyCouponInGroup, buyInGroup, buyNow } from '@/features/goods/purchase/purchaseFlows'
 import { remindOfSale } from '@/features/goods/purchase/remindOfSale'
 import { reservePresale } from '@/features/goods/purchase/reservePresale'
+import { hasPassed } from '@/features/goods/saleTurns'
 import { StyleSelectorType } from '@/features/goods/selector/StyleSelectorType'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -23,7 +25,7 @@ import type { Goods } from '@/store/records/goods'
 import { checkLogin } from '@/store/selectors'
 
 import type { BuyAction } from './buttonSets'
-import { type FeedFlowProductState, findPresale, getFavoriteStatus } from './feedProduct'
+import { type FeedFlowProductState, findPresale, getFavoriteStatus, renewOffer } from './feedProduct'
 import type { ChangeProduct } from './useFeedProducts'
 
 /** What an item can ask of the page. Both stay the same functions. */
@@ -37,7 +39,17 @@ export function useFeedActions(current: FeedFlowProductState | undefined, change
   const { room_id: roomId } = usePageQuery()
   const [popupType, setPopupType] = useState<StyleSelectorType>()
   const closePopup = () => setPopupType(undefined)
-  const { run: purchase } = useAction((flow: () => Promise<unknown>) => flow())
+  const renewCurrent = useLatest(
+    async () => current && change(current.key, () => renewOffer(current)).catch(captureException),
+  )
+  useAskWhenDue(current?.saleTurns ?? [], renewCurrent)
+  // A product is loaded ahead, and its sale may have begun before the member comes to it.
+  const catchUp = useLatest(() => current?.saleTurns?.some(hasPassed) && renewCurrent())
+  useEffect(() => void catchUp(), [current?.key, catchUp])
+
+  const { run: purchase } = useAction((flow: () => Promise<unknown>) => flow(), undefined, {
+    sparesPage: renewCurrent,
+  })
 
   const refreshFavoriteStatus = ({ key, detail }: FeedFlowProductState) =>
     change(key, async () => ({ favorite: await getFavoriteStatus(detail.good) }))

@@ -1,20 +1,17 @@
-import { Fragment, useState } from 'react'
+import { Fragment } from 'react'
 import { Text } from 'react-native'
 
 import { calcRemainingTime } from '@/common/pure/durations'
+import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { createLook } from '@/components/look'
 
 interface Props {
   label: string
-  /** The milliseconds that were left, by the server's clock, at `loadedAt` by the phone's. */
-  remaining: number
-  loadedAt: number
-  onOver: () => void
+  endsAt: number
+  /** Loads anew, until there is something else to wait for. */
+  onOver: () => unknown
 }
-
-/** By then the server has turned the activity's status too. */
-const GRACE = 1000
 
 const units = [
   ['day', '天'],
@@ -23,15 +20,10 @@ const units = [
   ['second', '秒'],
 ] as const
 
-/** Keeps the end that it began with, so that a reload which brings no news leads to no further one. */
-export function CountDown({ label, remaining, loadedAt, onOver }: Props) {
+export function CountDown({ label, endsAt, onOver }: Props) {
   const look = useLook()
-  const [{ endsAt, overAt }] = useState(() => ({
-    endsAt: loadedAt + remaining,
-    overAt: remaining === 0 ? undefined : Math.max(loadedAt + remaining, Date.now()) + GRACE,
-  }))
   const left = calcRemainingTime(useDeadline(endsAt))
-  useDeadline(overAt, onOver, Number.MAX_SAFE_INTEGER)
+  useAskWhenDue([endsAt], onOver)
   return (
     <Text role="timer" style={look.line}>
       {label}

@@ -23,7 +23,7 @@ interface Props {
   times: LotteryTimes
   codes: LotteryCode[]
   /** A count-down has run out. */
-  onUpdateData: () => void
+  onUpdateData: () => unknown
   onParticipate: () => void
   onPointLottery: () => Promise<void>
   onShare: () => void
@@ -45,10 +45,9 @@ export function LotteryCodeStatus({ activityId, activity, times, codes, ...actio
     !!target &&
     !!activity.nowTimeStamp && (
       <CountDown
-        key={activity.executeStatus}
         label={label}
-        remaining={target - activity.nowTimeStamp}
-        loadedAt={activity.loadedAt}
+        // The times are those of the server's clock.
+        endsAt={activity.loadedAt + target - activity.nowTimeStamp}
         onOver={actions.onUpdateData}
       />
     )

@@ -26,9 +26,9 @@ export function activityStatusOf(
   return hasWon ? ActivityStatus.Rewarded : ActivityStatus.NotRewarded
 }
 
-/** What the draw has made of a code; nothing before the draw. */
+/** What the draw has made of a code; nothing before the draw, or where it is not known. */
 export function resultOf({ drawStatus, executeStatus }: Omit<LotteryCode, 'code'>) {
-  if (drawStatus === DrawStatus.None) return undefined
+  if (!drawStatus || drawStatus === DrawStatus.None) return undefined
   if (executeStatus === LotteryExecuteStatus.Received) return '已兑换'
   return drawStatus === DrawStatus.NotRewarded ? '未中奖' : '已中奖'
 }

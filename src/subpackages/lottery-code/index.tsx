@@ -7,6 +7,7 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { type PagePictures, readPageConfig } from '@/features/games/readPageConfig'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { configuredPage } from '@/links/webPage'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -31,9 +32,11 @@ const pictureOf = ({ pageConfig, reward }: LotteryCodeActivity) =>
   (readPageConfig<PagePictures<'picture'>>(pageConfig) ?? reward)?.picture?.url
 
 const openRules = ({ description }: LotteryCodeActivity) =>
-  appRouter.navigateTo({
-    url: pageUrl('/subpackages/lottery-code/pages/lottery-code-rule/index', { pageData: description }),
-  })
+  appRouter.navigateTo(
+    configuredPage(
+      pageUrl('/subpackages/lottery-code/pages/lottery-code-rule/index', { pageData: description }),
+    ),
+  )
 
 /** Members gather codes, one of which wins at the draw. */
 function LotteryCode() {

@@ -28,6 +28,7 @@ test.each([
   [lost, LotteryExecuteStatus.Received, '已兑换'],
   [won, LotteryExecuteStatus.Refunded, '已中奖'],
   [lost, null, '未中奖'],
+  [null, null, undefined],
 ])('a code that is %s and %s reads %s', (drawStatus, executeStatus, text) => {
   expect(resultOf({ drawStatus, executeStatus })).toBe(text)
 })

@@ -74,7 +74,7 @@ export function useLotteryCode(id: string) {
   }, '接口错误')
 
   useLoadingIndicator(
-    [activity, times, codes].some(({ loading }) => loading) ||
+    [activity, times, codes].some(({ loading, data }) => loading && !data) ||
       [acquire, findNewCodes, help].some(({ running }) => running),
   )
 

@@ -15,6 +15,7 @@ import { useActivityId } from '@/features/games/useActivityId'
 import { useGameStart } from '@/features/games/useGameStart'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { configuredPage } from '@/links/webPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -34,9 +35,9 @@ const backgroundOf = (activity: Activity) =>
   (readPageConfig<PagePictures<'backgroundPicture'>>(activity.pageConfig) ?? activity).backgroundPicture?.url
 
 const openRules = (pageData?: string | null) =>
-  appRouter.navigateTo({
-    url: pageUrl('/subpackages/packet-rain/pages/packet-rain-rule/index', { pageData }),
-  })
+  appRouter.navigateTo(
+    configuredPage(pageUrl('/subpackages/packet-rain/pages/packet-rain-rule/index', { pageData })),
+  )
 
 function RedPackageRain() {
   const look = useLook()

@@ -18,6 +18,7 @@ import { dispatch, useStore } from '@/store/store'
 import { ProductDetailBottomButton } from './bar/ProductDetailBottomButton'
 import { ProductDetailComments } from './blocks/ProductDetailComments'
 import { ProductDetailRecommendation } from './blocks/ProductDetailRecommendation'
+import { useOpenGroups } from './groups/useOpenGroups'
 import { type Favorite, Overview } from './sections/Overview'
 import { ProductDetailBottomImages } from './sections/ProductDetailBottomImages'
 import { SectionScroller, type SectionScrollerRef } from './SectionScroller'
@@ -50,7 +51,11 @@ export function ShownProduct({ shown, favorite, subsiteCheck, onReload, onShow }
   const { product, goods } = shown
   const promotion = usePromotion(shown, onReload)
   const around = useSurroundings(shown)
-  const buying = useBuying(shown, promotion, onShow)
+  const openGroups = useOpenGroups(shown)
+  const buying = useBuying(shown, promotion, {
+    show: onShow,
+    askAgain: () => Promise.all([onReload(), openGroups.reload()]),
+  })
   const sharing = useSharing(shown)
   const scroller = useRef<SectionScrollerRef>(null)
   useArrival(shown, subsiteCheck)
@@ -58,7 +63,10 @@ export function ShownProduct({ shown, favorite, subsiteCheck, onReload, onShow }
   const hasDetails = !isHtmlEmpty(product.mobileDetails) || priceArticleData?.status === 1
 
   const sections = [
-    { title: '商品', content: <Overview {...{ shown, favorite, promotion, around, buying, sharing }} /> },
+    {
+      title: '商品',
+      content: <Overview {...{ shown, favorite, promotion, around, openGroups, buying, sharing }} />,
+    },
     {
       title: '评价',
       content:
@@ -120,7 +128,6 @@ export function ShownProduct({ shown, favorite, subsiteCheck, onReload, onShow }
           onVirtualBuy={buying.onVirtualBuy}
           onPresellBuy={buying.onPresellBuy}
           onShare={sharing.shareAsDistributor}
-          onSaleTime={promotion.refresh}
         />
       )}
       <CustomerServiceButton

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 
 import { BtnStatusEnum, ProductPricingType } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
@@ -39,10 +39,17 @@ interface Selection {
   groupBuyingId?: Id
 }
 
+interface Page {
+  /** Turns the page to other goods. */
+  show: (goods: RouteId) => Promise<void>
+  /** Asks anew for the product and the groups that can be joined. */
+  askAgain: () => unknown
+}
+
 export type Buying = ReturnType<typeof useBuying>
 
 /** Turns the taps of the page into purchases, one at a time. Most lead through the selector. */
-export function useBuying(shown: Shown, promotion: Promotion, show: (goods: RouteId) => Promise<void>) {
+export function useBuying(shown: Shown, promotion: Promotion, { show, askAgain }: Page) {
   const { product, goods } = shown
   const { groupBuyingInfo } = product
   const isCoupon = product.type === ProductPricingType.VirtualCoupon
@@ -52,11 +59,19 @@ export function useBuying(shown: Shown, promotion: Promotion, show: (goods: Rout
   const tradeLimit = useLoad(
     !!product.crossborderProduct && (async () => (await getCrossborderTradeConfig()).data?.onceTradeQuota),
   )
-  const { run: purchase } = useAction((flow: () => Promise<unknown>) => flow())
+  /** After a refusal, the selector asks for its goods when it next opens. */
+  const isSpecificationOld = useRef(false)
+  const { run: purchase } = useAction((flow: () => Promise<unknown>) => flow(), undefined, {
+    sparesPage() {
+      isSpecificationOld.current = true
+      return askAgain()
+    },
+  })
 
   function openSelector(type: StyleSelectorType, goodsId: Id = goods.id, groupBuyingId?: Id) {
     setSelection({ isOpened: true, type, goodsId, groupBuyingId })
-    if (specification.failed) void specification.reload()
+    if (specification.failed || isSpecificationOld.current) void specification.reload()
+    isSpecificationOld.current = false
     if (tradeLimit.failed) void tradeLimit.reload()
     if (type === StyleSelectorType.Buy) trackProduct(shown, '立即购买')
   }

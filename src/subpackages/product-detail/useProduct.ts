@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 
 import { useLoad } from '@/components/hooks/useLoad'
+import { getSaleTurns } from '@/features/goods/saleTurns'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -22,6 +23,8 @@ export interface Shown {
   goods: Goods
   /** When the group that the page was opened for closes. */
   groupClosesAt: number
+  /** When the goods will be sold otherwise than now. */
+  saleTurns: ReturnType<typeof getSaleTurns>
 }
 
 /** What the page was opened for. Codes from outside write the goods and the group in short. */
@@ -59,6 +62,7 @@ export function useProduct() {
       product,
       goods,
       groupClosesAt: Date.now() + (product.groupBuyingInfo?.groupBuying?.endMsec ?? 0),
+      saleTurns: getSaleTurns(goods),
     }
   }
 

@@ -1,9 +1,10 @@
 import { useMemo } from 'react'
 
+import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useLoad } from '@/components/hooks/useLoad'
 import { classifyPromotion, isPresaleGoods, mayBeBargain } from '@/features/goods/classifyPromotion'
 import { getPromotionRows } from '@/features/goods/promotionRows'
-import { useLatest } from '@/platform/useLatest'
+import { getPresaleTurn } from '@/features/goods/saleTurns'
 import { getBargainActivitiesByGoodsId } from '@/services/promotions/bargain'
 import { getPresaleActivities } from '@/services/promotions/presale'
 
@@ -12,31 +13,28 @@ import type { Shown } from './useProduct'
 export type Promotion = ReturnType<typeof usePromotion>
 
 /** What the shown goods are sold under. When an activity begins or ends, the product is loaded anew. */
-export function usePromotion({ product: { groupBuyingInfo }, goods }: Shown, reloadProduct: () => unknown) {
+export function usePromotion(
+  { product: { groupBuyingInfo }, goods, saleTurns }: Shown,
+  reloadProduct: () => unknown,
+) {
   const goodsId = goods.id
-  const presale = useLoad(
-    isPresaleGoods(goods) &&
-      (async () => (await getPresaleActivities({ page: 1, goodsId })).data?.result?.[0] ?? null),
-    [goodsId],
-    '接口错误',
-  )
+  async function loadPresale() {
+    const activity = (await getPresaleActivities({ page: 1, goodsId })).data?.result?.[0]
+    return { activity, turn: getPresaleTurn(activity) }
+  }
+  const presale = useLoad(isPresaleGoods(goods) && loadPresale, [goodsId], '接口错误')
   const bargain = useLoad(
     mayBeBargain(goods, groupBuyingInfo) &&
       (async () => (await getBargainActivitiesByGoodsId({ goodsId })).data),
     [goodsId],
   )
 
-  const refresh = useLatest(() => void Promise.all([reloadProduct(), presale.reload(), bargain.reload()]))
-  const presaleActivity = presale.data ?? undefined
+  useAskWhenDue([...saleTurns, presale.data?.turn], () => Promise.all([reloadProduct(), presale.reload()]))
+
+  const presaleActivity = presale.data?.activity
   const promotion = useMemo(
-    () =>
-      classifyPromotion(goods, {
-        groupBuyingInfo,
-        presaleActivity,
-        bargain: bargain.data,
-        endCallback: refresh,
-      }),
-    [goods, groupBuyingInfo, presaleActivity, bargain.data, refresh],
+    () => classifyPromotion(goods, { groupBuyingInfo, presaleActivity, bargain: bargain.data }),
+    [goods, groupBuyingInfo, presaleActivity, bargain.data],
   )
 
   return {
@@ -47,6 +45,5 @@ export function usePromotion({ product: { groupBuyingInfo }, goods }: Shown, rel
     isPresaleKnown: !isPresaleGoods(goods) || presale.data !== undefined,
     isPresaleMissing: presale.failed,
     refreshPresaleActivities: presale.reload,
-    refresh,
   }
 }

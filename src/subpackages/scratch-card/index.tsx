@@ -16,6 +16,7 @@ import { useLevelCheck } from '@/features/games/useLevelCheck'
 import { useWinners } from '@/features/games/useWinners'
 import { Winners } from '@/features/games/Winners'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { configuredPage } from '@/links/webPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -41,9 +42,9 @@ function picturesOf({ pageConfig, backgroundPicture }: ScratchCardActivity) {
 }
 
 const openRules = (pageData?: string | null) =>
-  appRouter.navigateTo({
-    url: pageUrl('/subpackages/scratch-card/pages/scratch-card-rule/index', { pageData }),
-  })
+  appRouter.navigateTo(
+    configuredPage(pageUrl('/subpackages/scratch-card/pages/scratch-card-rule/index', { pageData })),
+  )
 
 const openRecords = (id: string) =>
   appRouter.navigateTo({ url: pageUrl('/subpackages/scratch-card/pages/my-reward-records/index', { id }) })
@@ -67,7 +68,7 @@ function ScratchCard() {
   const { checkLevel } = useLevelCheck(id, game)
   const onShare = useScratchShare(game, chances.reload)
   const failure = [activity, chances].find(({ failed }) => failed)
-  useLoadingIndicator(activity.loading || (chances.loading && !chances.data))
+  useLoadingIndicator([activity, chances].some(({ loading, data }) => loading && !data))
 
   function reload() {
     for (const load of [activity, chances, winners]) void load.reload()

@@ -4,6 +4,7 @@ import { UserFollowState } from '@/common/enums/content'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { openUserHome } from '@/features/content/openUserHome'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { getMemberSearch, type SearchedMember } from '@/services/goods/search'
 
 import { BadgedAvatar } from './BadgedAvatar'
@@ -16,6 +17,8 @@ export function MemberResults({ search }: { search: Search }) {
   const list = useSearchList(search, ({ page, perPage, keyword }) =>
     getMemberSearch({ page, perPage, keyword }),
   )
+  // Members are followed on their homes too.
+  usePageEvents({ show: list.readAgain, told: list.readAgain })
   const onChangeFollowState = useMemberFollow(list.changeRow)
   return (
     <ResultList

@@ -5,6 +5,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { NoteItem } from '@/features/content/NoteItem'
 import { openNote } from '@/features/content/openNote'
+import { useFreshNotes } from '@/features/content/savedNote'
 import { transformNoteItemProps } from '@/features/content/transformNoteItemProps'
 import { useNoteLike } from '@/features/content/useNoteLike'
 import { GridCell } from '@/features/goods/search/GridCell'
@@ -25,6 +26,7 @@ interface Props {
 
 export function NoteResults({ search, filter, onFilter }: Props) {
   const list = useSearchList(search, (request) => getNoteSearch({ ...request, ...filter }), [filter])
+  useFreshNotes(list)
   const onChangeLikeStatus = useNoteLike((change) => list.changeRow(() => true, change))
 
   function open(id: Id, type: string, title: string) {

@@ -37,7 +37,7 @@ export function Results({ route, fixedPrice }: Props) {
   const { query, goods, brand, coupon, isShoppe, searchCount } = results
   const { suggestWords, typed, getSuggestWords, dropSuggestWords } = useSuggestWords(query)
   const [addedCouponGoods, setAdded] = useState<ProductCard[]>([])
-  const handlers = useResultCardHandlers((added) => setAdded((earlier) => [...earlier, added]))
+  const handlers = useResultCardHandlers(goods, (added) => setAdded((earlier) => [...earlier, added]))
   const list = useRef<LongListRef>(null)
   const [inputFoot, setInputFoot] = useState<number>()
   const isOneColumn = isOfRule(query)

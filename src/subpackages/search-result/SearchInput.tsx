@@ -121,8 +121,6 @@ const useLook = createLook(
       paddingLeft: 12,
       fontSize: 24,
       color: '#000',
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     turning: { position: 'absolute', top: 0, left: 68, right: 24, pointerEvents: 'none' },
     swiper: { height: 62 },

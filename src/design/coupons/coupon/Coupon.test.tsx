@@ -1,11 +1,14 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { type AxiosAdapter, AxiosError } from 'axios'
 import { Provider } from 'react-redux'
 
 import { CouponReceiveStatus } from '@/common/enums/coupon'
 import { eventCenter } from '@/platform/events'
 import { PageContext } from '@/platform/navigation/PageHost'
 import { pageEvent, type PageInstance } from '@/platform/navigation/pageStack'
+import { client } from '@/services/client'
 import { backEndAnswers } from '@/services/testing/backEnd'
+import { saveMember } from '@/session/member/member'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { dispatch, store } from '@/store/store'
 
@@ -20,9 +23,14 @@ beforeEach(() => {
   jest.useFakeTimers({ now })
   dispatch({ type: SUBSITE_SAVE, payload: { id: 3, subsiteName: '' } })
 })
-afterEach(() => jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+const tellPage = (event: 'show' | 'hide' | 'doubt') =>
+  act(async () => eventCenter.trigger(pageEvent('page', event)))
 
 async function draw(settings: CouponSettings) {
   render(
@@ -33,6 +41,7 @@ async function draw(settings: CouponSettings) {
     </Provider>,
   )
   await pass(0)
+  await tellPage('show')
 }
 
 test('only coupons within their window are asked for, and its ends belong to it', async () => {
@@ -77,20 +86,57 @@ test('an activity begins and ends by itself', async () => {
   expect(screen.getByText('领券结束，下次再来吧')).toBeTruthy()
 })
 
-test('a coupon can be claimed as soon as its time has come', async () => {
-  const coming = {
-    couponRule: { id: 5, name: '周末券', couponType: 'CASH' },
+test('an activity whose call fails stays, and is asked for again', async () => {
+  let isBroken = false
+  const transport = jest.spyOn(client.defaults as { adapter: AxiosAdapter }, 'adapter')
+  transport.mockImplementation(async (config) => {
+    const id = Number(/activities\/(\d)$/.exec(client.getUri(config))?.[1])
+    if (isBroken && id === 1) throw new AxiosError('', undefined, config)
+    const executeStatus = Date.now() < now + 2000 ? 'NOT_STARTED' : 'STARTED'
+    const times = { startTime: '2026-05-01 10:00:00', endTime: '2026-05-01 11:00:00' }
+    return { status: 200, statusText: '', headers: {}, config, data: { id, executeStatus, ...times } }
+  })
+  await draw({
+    type: CouponBlockContent.Activity,
+    couponActivityEntities: [{ id: 1 }, { id: 2 }],
+    activityCountdown: true,
+  })
+  expect(screen.getAllByText('距开始')).toHaveLength(2)
+
+  isBroken = true
+  await pass(2000)
+  await tellPage('doubt')
+  expect([screen.getAllByText('距开始'), screen.getAllByText('距结束')]).toMatchObject([[{}], [{}]])
+
+  isBroken = false
+  await pass(1000)
+  expect(screen.getAllByText('距结束')).toHaveLength(2)
+})
+
+test('coupons open together with one call, and a tap need not wait until the back end has noticed', async () => {
+  dispatch(saveMember({ id: 7, userSession: '' }))
+  const coming = (id: number) => ({
+    couponRule: { id, name: '周末券', couponType: 'CASH' },
     receiveRule: { receiveStartTime: '2026-05-01 10:00:00', receiveEndTime: '2026-05-01 11:00:00' },
     memberReceive: { couponReceiveStatus: CouponReceiveStatus.Reminder, bindable: false },
-  }
-  // One answer serves two calls: it is the page of rules, and an empty list of states.
-  backEndAnswers(Object.assign([], { result: [coming] }))
-  await draw({ mode: Mode.Custom, entities: [{ id: 5 }], limitShow: { enabled: true } })
-  expect(screen.getByText('提醒我')).toBeTruthy()
+  })
+  // One answer serves all calls: it is the page of rules, and an empty list of states or of coupons received.
+  const late = Object.assign([], { result: [coming(5), coming(6)] })
+  backEndAnswers(late)
+  await draw({ mode: Mode.Custom, entities: [{ id: 5 }, { id: 6 }] })
 
-  backEndAnswers([{ id: 5, couponReceiveStatus: CouponReceiveStatus.Normal, bindable: true }])
+  const calls = backEndAnswers(late)
   await pass(2000)
-  expect(screen.getByText('立即领取')).toBeTruthy()
+  expect(calls.map(({ line }) => decodeURIComponent(line))).toEqual([expect.stringContaining('ids=5,6')])
+  fireEvent.press(screen.getAllByText('提醒我')[1]!)
+  await pass(0)
+  expect(calls[1]?.body).toMatchObject({ coupon_rule_quantities: [{ coupon_rule_id: 6 }] })
+
+  backEndAnswers(
+    [5, 6].map((id) => ({ id, couponReceiveStatus: CouponReceiveStatus.Normal, bindable: true })),
+  )
+  await pass(1000)
+  expect(screen.getAllByText('立即领取')).toHaveLength(2)
 })
 
 test('a coupon that was claimed elsewhere says so when the page shows again', async () => {
@@ -100,7 +146,13 @@ test('a coupon that was claimed elsewhere says so when the page shows again', as
   expect(screen.getByText('立即领取')).toBeTruthy()
 
   backEndAnswers([{ id: 5, couponReceiveStatus: CouponReceiveStatus.Received, bindable: false }])
-  act(() => eventCenter.trigger(pageEvent('page', 'show')))
-  await pass(0)
+  await tellPage('show')
   expect(screen.getByText('去使用')).toBeTruthy()
+})
+
+test('a coupon that lacks its rule goes alone', async () => {
+  const coupon = { couponRule: { id: 5, name: '周末券', couponType: 'CASH' } }
+  backEndAnswers(Object.assign([], { result: [{ couponRule: null }, coupon] }))
+  await draw({ mode: Mode.Custom, entities: [{ id: 5 }, { id: 6 }] })
+  expect(screen.getAllByText('立即领取')).toHaveLength(1)
 })

@@ -1,9 +1,11 @@
 import { View } from 'react-native'
 
+import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { ShelfCoupon } from '@/services/coupons/coupon'
+import { getOpening } from '@/services/coupons/couponDisplay'
 
 import { CouponGridCard } from './cards/CouponGridCard'
 import { CouponListViewItemOfImages } from './cards/CouponListViewItemOfImages'
@@ -18,11 +20,17 @@ const listCards = {
   [CardStyle.Third]: CouponListViewItemOfNoImage,
 }
 
+const getClosing = ({ memberReceive, receiveRule }: ShelfCoupon) =>
+  memberReceive?.bindable && receiveRule?.receiveEndTime
+
 export function CouponCards({ coupons, ...shared }: Omit<CardProps, 'coupon'> & { coupons: ShelfCoupon[] }) {
   const look = useLook()
   const { layout, cardStyle } = shared.settings
+  const { activity, refresh } = shared.actions
+  // An activity asks for all that it shows.
+  useAskWhenDue(activity ? [] : coupons.map((coupon) => getOpening(coupon) ?? getClosing(coupon)), refresh)
   // An activity's coupons come without their goods.
-  const style = shared.actions.activityId && cardStyle === CardStyle.First ? CardStyle.Second : cardStyle
+  const style = activity && cardStyle === CardStyle.First ? CardStyle.Second : cardStyle
   const Card = layout === Layout.ListView ? listCards[style!] : CouponGridCard
   const cards =
     Card && drawRows(coupons, (coupon) => <Card key={coupon.couponRule.id} coupon={coupon} {...shared} />)

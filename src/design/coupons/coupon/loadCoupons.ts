@@ -15,7 +15,8 @@ import { captureException } from '@/services/errorReporter'
 import type { ChosenActivity } from './settings'
 
 /** Asks how the member stands to these rules, and gives what puts that into a list. A failure changes nothing. */
-export async function askStates(ids: string) {
+export async function askStates(asked: ShelfCoupon[]) {
+  const ids = asked.map(({ couponRule }) => couponRule.id).join(',')
   const answer = await getCouponRulesFrontStates(ids).catch((error) => void captureException(error))
   return (coupons: ShelfCoupon[]) =>
     coupons.map((coupon) => {
@@ -29,6 +30,9 @@ export async function askStates(ids: string) {
     })
 }
 
+/** Without its rule, a coupon can neither be asked about nor be drawn. */
+const withRules = (coupons?: ShelfCoupon[] | null) => (coupons ?? []).filter(({ couponRule }) => couponRule)
+
 export async function loadCoupons(query: CouponRulesQuery, page: PageInstance) {
   const { entry, entryId } = await getEntryParams(page)
   const { data } = await getCouponRulesStatic({
@@ -38,9 +42,9 @@ export async function loadCoupons(query: CouponRulesQuery, page: PageInstance) {
     searchEntryType: entry,
     entryId,
   })
-  const coupons = data?.result ?? []
+  const coupons = withRules(data?.result)
   if (coupons.length === 0) return coupons
-  const withStates = await askStates(coupons.map(({ couponRule }) => couponRule.id).join(','))
+  const withStates = await askStates(coupons)
   return withStates(coupons)
 }
 
@@ -70,16 +74,12 @@ export function inChosenOrder(coupons: ShelfCoupon[], chosen: ChosenActivity['co
   return [...new Set([...first, ...coupons])]
 }
 
-export type LoadedActivity = CouponSelectionActivity & { loadedAt: number }
+export type LoadedActivity = CouponSelectionActivity & { couponRules: ShelfCoupon[] }
 
 export async function loadActivity({
   id,
   couponRules,
 }: ChosenActivity & { id: Id }): Promise<LoadedActivity> {
   const [{ data }, withStates] = await Promise.all([getCouponSelectionActivity(id), askActivityStates(id)])
-  return withStates({
-    ...data,
-    couponRules: inChosenOrder(data.couponRules ?? [], couponRules),
-    loadedAt: Date.now(),
-  })
+  return withStates({ ...data, couponRules: inChosenOrder(withRules(data.couponRules), couponRules) })
 }

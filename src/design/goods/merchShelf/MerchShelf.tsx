@@ -81,7 +81,7 @@ export default function MerchShelf({
   const look = useLook()
   const { width } = useWindow()
   const chosen = useChosenGoods(merch.entities, isPlatformPage)
-  const buy = useBuy()
+  const buy = useBuy(chosen.reload)
   if (mode !== ShelfMode.Product) return null
   if (chosen.failed) return <PartFailure text="商品加载失败" onRetry={chosen.reload} />
 

@@ -13,6 +13,7 @@ import { BuyStyleEnum, type CardSettings, type ShelfSettings } from '@/design/sh
 import { useBuy } from '@/design/shared/shelf/useBuy'
 import type { CardStyle } from '@/features/goods/card/Card'
 import { ProductListLayoutEnum } from '@/features/goods/card/cardEnums'
+import { renewGoods } from '@/features/goods/renewGoods'
 import { trackGoodsShow } from '@/features/goods/search/trackGoodsShow'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
@@ -55,14 +56,14 @@ export default function MerchantProduct(props: Props) {
   const { product, mode, layout = ProductListLayoutEnum.LineOfTwo, style, controller = [], event } = props
   const { merchantId, storeId, subsiteId } = decodeQuery(usePageInstance().params)
   const { primary, secondary } = useThemeTones()
-  const buy = useBuy()
   const query = { ...getListing(props), subSiteId: storeId || subsiteId, merchantId }
 
-  const { rows, failed, status, onRefresh, onLoadMore } = usePagedList(
+  const { rows, failed, status, onRefresh, onLoadMore, changeRow } = usePagedList(
     !!merchantId && (async (page) => (await getCRPFrontProducts({ ...query, page })).data),
     [query],
     '接口错误',
   )
+  const buy = useBuy((goodsId) => renewGoods({ changeRow }, goodsId))
   useLoadingIndicator(status === LoadingStatusEnum.Loading)
   useChannelEvent(
     event,

@@ -1,16 +1,10 @@
 import type { ReactNode } from 'react'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
-import {
-  getTitleAlignment,
-  type ShelfSettings,
-  toCartMode,
-  useSidePadding,
-  usualParts,
-} from '@/design/shared/shelf/settings'
+import { getTitleAlignment, type ShelfSettings, toCartMode, usualParts } from '@/design/shared/shelf/settings'
 import type { ShelfProduct } from '@/features/goods/card/Product'
 import { ProductList } from '@/features/goods/card/ProductList'
-import { VisualWrapper } from '@/features/goods/card/VisualWrapper'
+import { useSidePadding, VisualWrapper } from '@/features/goods/card/VisualWrapper'
 
 interface Props<Goods> {
   settings: ShelfSettings & { showCountdownToSale?: boolean }

@@ -40,7 +40,7 @@ export default function Products({
 }: Props) {
   const { data: loaded, failed, reload } = useChosenGoods(entities, isForAllMalls)
   const shown = useMemo(() => loaded?.filter(({ allSellOut }) => soldout || !allSellOut), [loaded, soldout])
-  const buy = useBuy()
+  const buy = useBuy(reload)
 
   useEffect(() => {
     if (shown) trackShowGoods(shown)

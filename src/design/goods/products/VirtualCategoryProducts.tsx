@@ -7,6 +7,7 @@ import { joinIds, type ShelfSettings } from '@/design/shared/shelf/settings'
 import { useBuy } from '@/design/shared/shelf/useBuy'
 import { ProductListLayoutEnum } from '@/features/goods/card/cardEnums'
 import { openProduct } from '@/features/goods/openProduct'
+import { renewGoods } from '@/features/goods/renewGoods'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'
 import { getCRPFrontProducts } from '@/services/goods/search'
@@ -25,13 +26,13 @@ interface Props extends PageProps, ShelfSettings {
 export default function VirtualCategoryProducts({ entities, event, ...settings }: Props) {
   const ownPage = usePageInstance()
   const virtualCategoryIds = joinIds(entities, 'id')
-  const buy = useBuy()
 
   async function loadPage(page: number) {
     const subSiteId = (await isForAllMalls(ownPage)) ? '' : String(getCurrentSubsite()?.id ?? '')
     return (await getCRPFrontProducts({ virtualCategoryIds, subSiteId, page, perPage: 10 })).data
   }
   const list = usePagedList(!!virtualCategoryIds && loadPage, [virtualCategoryIds])
+  const buy = useBuy((goodsId) => renewGoods(list, goodsId))
   useChannelEvent(event, Events.PageScrollToLower, list.failed ? list.onRefresh : list.onLoadMore)
 
   if (list.failed) return <PartFailure text="商品加载失败" onRetry={list.onRefresh} />

@@ -6,8 +6,7 @@ import { createLook } from '@/components/look'
 import { markLetters } from '@/features/goods/search/marks'
 import { SearchInput } from '@/features/goods/search/SearchInput'
 import { Suggestions } from '@/features/goods/search/Suggestions'
-import type { OwnLink } from '@/links/webPage'
-import { usePageInstance } from '@/platform/navigation/PageHost'
+import { useIsOurs } from '@/links/webPage'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useWindow } from '@/platform/window'
 import { isPlatformSearchPage } from '@/store/currentPage'
@@ -39,8 +38,7 @@ export default function SearchPage({ entities = [], mode, controller, commonlyUs
   const look = useLook()
   const { height } = useWindow()
   const query = usePageQuery()
-  const { record } = usePageInstance()
-  const isFromOutside = !(record as OwnLink | undefined)?.isOurs
+  const isFromOutside = !useIsOurs()
   const [{ hotSearches, index }] = useState(() => readHotSearches(query))
   const [isPlatform] = useState(isPlatformSearchPage)
   const getSubsiteId = async () => ((await isPlatform) ? undefined : getCurrentSubsite()?.id)

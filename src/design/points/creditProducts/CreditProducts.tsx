@@ -20,5 +20,5 @@ export default function CreditProducts({ entities, ...settings }: Props) {
   )
   if (goods.failed) return <PartFailure text="商品加载失败" onRetry={goods.reload} />
   // Every block is told the type of its page. The shelf would take that for the points shop, and draw its filters.
-  return <Products {...settings} pageType={undefined} goods={goods.data} />
+  return <Products {...settings} pageType={undefined} goods={goods.data} askAgain={goods.reload} />
 }

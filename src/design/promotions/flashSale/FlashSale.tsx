@@ -44,7 +44,7 @@ export default function FlashSale({ mode, entities, soldout = true, ...settings 
   if (shown.length === 0) return null
   return (
     <OfferShelf settings={settings} goods={shown} onMorePress={getMorePress(loaded)}>
-      {(goods) => <FlashSaleProductCard goods={goods} settings={settings} />}
+      {(goods) => <FlashSaleProductCard goods={goods} settings={settings} askAgain={reload} />}
     </OfferShelf>
   )
 }

@@ -16,13 +16,15 @@ const pictures = { classic: 'flash_sale_shelf_banner.png', title: 'flash_sale_sh
 export function FlashSaleProductCard({
   goods,
   settings,
+  askAgain,
 }: {
   goods: FlashSaleGoods
   settings: ShelfSettings
+  askAgain: () => unknown
 }) {
   const { layout = Layout.Card, controller = usualParts, card, buyStyle } = settings
   const { goodsId, name, productType, limitPrice, marketPrice } = goods
-  const buy = useBuy()
+  const buy = useBuy(askAgain)
   return (
     <OfferCard
       settings={settings}

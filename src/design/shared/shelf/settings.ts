@@ -8,7 +8,6 @@ import {
   type ProductListLayoutEnum,
   TextAlignEnum,
 } from '@/features/goods/card/cardEnums'
-import { scaled, useWindow } from '@/platform/window'
 import type { Id } from '@/services/client'
 
 /** The first two are the other way round in `CartModeEnum`. */
@@ -59,11 +58,6 @@ export const toCartMode = (buyStyle = BuyStyleEnum.CarIcon) => cartModes[buyStyl
 
 export const getTitleAlignment = ({ card, textAlign }: ShelfSettings) =>
   card?.title?.style?.textAlign || textAlign || TextAlignEnum.Left
-
-/** What a shelf leaves free at its left and right together, in points. */
-export function useSidePadding(style?: AreaStyle) {
-  return scaled((style?.paddingLeft ?? 0) + (style?.paddingRight ?? 0), useWindow().width)
-}
 
 /** The ids of what the operator has chosen, in that order, as the calls take them. */
 export const joinIds = <Key extends string>(entities: Partial<Record<Key, Id>>[] | undefined, key: Key) =>

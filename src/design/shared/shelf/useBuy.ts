@@ -10,8 +10,11 @@ interface Purchase {
   onBought?: () => void
 }
 
-/** The buy buttons of a shelf: while goods are on their way into the cart, a further tap on them sends nothing. */
-export const useBuy = () =>
+/**
+ * The buy buttons of a shelf: while goods are on their way into the cart, a further tap on them sends nothing. After a
+ * refusal, `askAgain` loads what the shelf shows of them.
+ */
+export const useBuy = (askAgain: (goodsId: Id) => unknown) =>
   useAction(
     async ({ goodsId, productType, onStart, onBought }: Purchase) => {
       const buying = onBuy(undefined, goodsId, productType ?? undefined)
@@ -21,5 +24,5 @@ export const useBuy = () =>
       return bought
     },
     undefined,
-    { rowOf: ({ goodsId }) => goodsId },
+    { rowOf: ({ goodsId }) => goodsId, sparesPage: ({ goodsId }) => askAgain(goodsId) },
   ).run

@@ -3,8 +3,14 @@ import type { StyleProp, ViewStyle } from 'react-native'
 
 import { getPx } from '@/common/pure/layout'
 import { Area, type AreaStyle } from '@/components/frames/Area'
+import { scaled, useWindow } from '@/platform/window'
 
 export const pxTransform = (length?: number | null) => getPx(length ?? 0)
+
+/** What a shelf leaves free at its left and right together, in points. */
+export function useSidePadding(style?: AreaStyle | null) {
+  return scaled((style?.paddingLeft ?? 0) + (style?.paddingRight ?? 0), useWindow().width)
+}
 
 interface Props extends Pick<
   AreaStyle,

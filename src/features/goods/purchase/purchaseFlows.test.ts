@@ -94,7 +94,7 @@ test('a lost network is not told as coupons that have run out', async () => {
     throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config)
   }
   expect(await buyCouponInGroup('1', group)).toBe(false)
-  expect(showToast).toHaveBeenLastCalledWith({ title: '网络异常' })
+  expect(showToast).toHaveBeenLastCalledWith({ title: '请求失败，请检查网络设置并重试' })
 })
 
 test('a reminder that was not stored is not called a success', async () => {

@@ -9,7 +9,7 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postFrontCartsMineBasketsItems } from '@/services/checkout/cart'
 import { postCheckoutBuyNow, postCheckoutBuyTimeLimitNow } from '@/services/checkout/checkout'
-import type { Id } from '@/services/client'
+import { askQuietly, type Id } from '@/services/client'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
 import { postGroupBuyingCouponCheckout } from '@/services/promotions/groupBuying'
 import { getServerMessage, isRefusal } from '@/services/request/errorMessages'
@@ -59,8 +59,11 @@ const toCheckout = (query: { orderType: OrderTypeEnum; activityId?: Id; groupBuy
 /** `roomId` is the live room that the member has come from. */
 export const addToCart = (goods: Goods, quantity: number, roomId?: Id) =>
   processing(async () => {
-    await postFrontCartsMineBasketsItems({ goods: { goods_id: Number(goods.id), quantity, room_id: roomId } })
-    void dispatch(getCartCount())
+    const added = { goods_id: Number(goods.id), quantity, room_id: roomId }
+    // Also after a failure: they may be in the cart, although the answer was lost.
+    await postFrontCartsMineBasketsItems({ goods: added }).finally(
+      () => void askQuietly(() => dispatch(getCartCount())),
+    )
     return true
   })
 
@@ -125,8 +128,8 @@ export async function buyCouponInGroup(goodsId: Id, info: ProductGroupBuying, jo
   return (
     mayEnterGroup(info, joinGroupId) &&
     attempt({ title: '提交中' }, checkOut, (error) => {
-      const title = isRefusal(error) ? '优惠券数量不足，不支持购买' : '网络异常'
-      requestErrorHandler(error, title, () => showToast({ title }))
+      const tellLack = () => showToast({ title: '优惠券数量不足，不支持购买' })
+      requestErrorHandler(error, undefined, isRefusal(error) ? tellLack : undefined)
     })
   )
 }

@@ -7,10 +7,9 @@ export type SalePhase = 'start' | 'end' | 'none'
 /** Only the change of phase matters here, not the seconds on the way. */
 const DAY = 24 * 60 * 60 * 1000
 
-/** `onChange` hears when the start or the end passes; never of one that had passed already. */
-export function useSalePhase(saleTime: SaleTime | null | undefined, onChange?: () => void): SalePhase {
-  const untilStart = useDeadline(saleTime?.salesStartTime, onChange, DAY)
-  const untilEnd = useDeadline(saleTime?.salesEndTime, onChange, DAY)
+export function useSalePhase(saleTime?: SaleTime | null): SalePhase {
+  const untilStart = useDeadline(saleTime?.salesStartTime, undefined, DAY)
+  const untilEnd = useDeadline(saleTime?.salesEndTime, undefined, DAY)
   if (untilStart > 0) return 'start'
   return untilEnd > 0 ? 'end' : 'none'
 }

@@ -148,8 +148,6 @@ const useLook = createLook({
     paddingRight: 24,
     fontSize: 24,
     color: '#000',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   button: { width: 80, height: 64, alignItems: 'flex-end', justifyContent: 'center' },
   buttonText: { fontSize: 28, color: '#000' },

@@ -1,5 +1,6 @@
 import { DistributionMemberIdentity } from '@/common/enums/distribution'
 import { useAction } from '@/components/hooks/useAction'
+import type { PagedRows } from '@/components/hooks/usePagedList'
 import { showToast } from '@/platform/overlays/toast'
 import { DistributionPageTypeEnum, DistributionShareEnum } from '@/services/distribution/distribution'
 import type { ProductCard } from '@/services/goods/productCard'
@@ -11,6 +12,7 @@ import { dispatch, getState } from '@/store/store'
 import { distributionTrack } from '../../distribution/distributionTrack'
 import { useIsDistributor } from '../../distribution/isDistributor'
 import { openProduct } from '../openProduct'
+import { renewGoods } from '../renewGoods'
 import type { ResultCardHandlers } from './SearchResultProductItem'
 
 async function shareGoods(
@@ -43,10 +45,13 @@ async function shareGoods(
 /**
  * What the taps on result cards do. `onAdded` hears of goods that went into the cart, once the store has its new count.
  *
- *     const handlers = useResultCardHandlers()
+ *     const handlers = useResultCardHandlers(list)
  *     <SearchResultProductItem goods={goods} {...handlers} />
  */
-export function useResultCardHandlers(onAdded?: (goods: ProductCard) => void): ResultCardHandlers {
+export function useResultCardHandlers(
+  list: PagedRows<ProductCard>,
+  onAdded?: (goods: ProductCard) => void,
+): ResultCardHandlers {
   const share = useAction(shareGoods)
   const add = useAction(
     async (goods: ProductCard) => {
@@ -57,7 +62,7 @@ export function useResultCardHandlers(onAdded?: (goods: ProductCard) => void): R
       onAdded?.(goods)
     },
     undefined,
-    { rowOf: ({ goodsMvo }) => goodsMvo.id },
+    { rowOf: ({ goodsMvo }) => goodsMvo.id, sparesPage: ({ goodsMvo }) => renewGoods(list, goodsMvo.id) },
   )
   return {
     showDistributionButton: useIsDistributor(),

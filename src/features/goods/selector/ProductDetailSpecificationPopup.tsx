@@ -51,8 +51,8 @@ export interface SelectorProps {
 }
 
 /**
- * The member chooses the goods of a product and how many. Loading and buying are the caller's: while a confirmation
- * that gives a promise is under way, no other one goes out.
+ * The member chooses the goods of a product and how many. Loading, buying and what follows a refusal are the caller's:
+ * while a confirmation that gives a promise is under way, no other one goes out.
  */
 export function ProductDetailSpecificationPopup(props: SelectorProps) {
   const { visible, specification, goodsId, styleSelectorType: type, groupBuyingInfo, onlyId } = props
@@ -81,16 +81,20 @@ export function ProductDetailSpecificationPopup(props: SelectorProps) {
   const setQuantity = (next: number) => setChoice({ ...choice, quantity: next })
   const close = () => props.onClose?.({ id: goods?.productId || props.productId, goodsId: goods?.id })
 
-  const submit = useAction(async ({ action }: PurchaseButton) => {
-    // A quantity that was still being typed at the tap may break the limit.
-    if (!goods || tip) return
-    if (quantity > Number(goods.stock)) {
-      showToast({ title: '库存不足' })
-      setQuantity(Number(goods.stock))
-    } else if (action === 'confirm') await props.onConfirm?.(goods, quantity, type)
-    else if (action === 'buyAlone') await props.onConfirm?.(goods, quantity, StyleSelectorType.Buy)
-    else await props.onGroupBuyingConfirm?.(goods, quantity, action === 'openGroup')
-  })
+  const submit = useAction(
+    async ({ action }: PurchaseButton) => {
+      // A quantity that was still being typed at the tap may break the limit.
+      if (!goods || tip) return
+      if (quantity > Number(goods.stock)) {
+        showToast({ title: '库存不足' })
+        setQuantity(Number(goods.stock))
+      } else if (action === 'confirm') await props.onConfirm?.(goods, quantity, type)
+      else if (action === 'buyAlone') await props.onConfirm?.(goods, quantity, StyleSelectorType.Buy)
+      else await props.onGroupBuyingConfirm?.(goods, quantity, action === 'openGroup')
+    },
+    undefined,
+    { sparesPage: true },
+  )
 
   const content = (
     <View style={{ maxHeight: height * 0.8 }}>

@@ -53,7 +53,12 @@ export function AccountLog({ type, name, isReady, onRefresh }: Props) {
   }
 
   // The member may come back from an exchange.
-  usePageEvents({ show: () => void refresh() })
+  usePageEvents({
+    show() {
+      void onRefresh()
+      void log.readAgain()
+    },
+  })
 
   return (
     <View style={look.log}>

@@ -73,13 +73,12 @@ function Orders({
   const orders = usePagedList(isLoggedIn && loadPage, [], undefined, { keyOf })
   useLoadingIndicator(orders.loading && !orders.rows.length)
   // The cashier and the order's own page change orders too.
-  const refresh = () => void orders.onRefresh()
-  usePageEvents({ show: refresh, told: refresh })
-  useHandedOverOrder(refresh)
+  usePageEvents({ show: orders.readAgain, told: orders.readAgain })
+  useHandedOverOrder(orders.readAgain)
 
   const { actions, popups } = useCreditOrderActions({
     refusalText,
-    onReload: orders.onRefresh,
+    onReload: orders.readAgain,
     onStatusChange({ orderId }, orderStatus) {
       const isIt = (order: ListedCreditOrder) => order.orderId === orderId
       if (status === All) orders.changeRow(isIt, (order) => ({ ...order, orderStatus, cancelable: false }))

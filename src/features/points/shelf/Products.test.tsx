@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { ReactNode } from 'react'
+import { Dimensions } from 'react-native'
 import { Provider } from 'react-redux'
 
 import { SoldoutEnum } from '@/features/goods/card/cardEnums'
@@ -38,6 +39,14 @@ test.each<[ProductsProps, string]>([
       .map(({ props: { children } }) => children.at(-1))
       .join(''),
   ).toBe(order)
+})
+
+test('an open shelf follows its window', () => {
+  const shelf = { cardLayout: Layout.LineOfTwo, style: { paddingLeft: 100, paddingRight: 100 } }
+  const { toJSON } = draw(shelf)
+  const window = { width: 430, height: 900, scale: 2, fontScale: 1 }
+  act(() => Dimensions.set({ window, screen: window }))
+  expect(JSON.stringify(toJSON())).toBe(JSON.stringify(draw(shelf).toJSON()))
 })
 
 test.each([

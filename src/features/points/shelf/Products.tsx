@@ -1,7 +1,7 @@
 import { useAction } from '@/components/hooks/useAction'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { CartModeEnum, TextAlignEnum } from '@/features/goods/card/cardEnums'
-import { pxTransform, VisualWrapper } from '@/features/goods/card/VisualWrapper'
+import { useSidePadding, VisualWrapper } from '@/features/goods/card/VisualWrapper'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import type { CreditProductItem } from '@/services/points/creditShop'
@@ -19,6 +19,8 @@ export interface ProductsProps extends ShelfSettings, FilterHeaderProps {
   goods?: CreditProductItem[] | null
   /** Given by the points shop alone: it turns the filter header on. */
   pageType?: string
+  /** Loads the offers anew after a refusal. */
+  askAgain?: () => unknown
 }
 
 const onProductClick = ({ ruleId, subsite }: CreditProductItem) =>
@@ -31,9 +33,11 @@ const onProductClick = ({ ruleId, subsite }: CreditProductItem) =>
 /** Offers of the points shop, as an operator has laid them out. Its host loads them and keeps the filters. */
 export function Products(props: ProductsProps) {
   const { style, card, controller, pageType } = props
+  const padding = useSidePadding(style)
   const { primary, secondary } = useThemeTones()
   const buy = useAction(({ id }: CreditProductItem) => onBuy(undefined, id), undefined, {
     rowOf: ({ id }) => id,
+    sparesPage: () => props.askAgain?.(),
   })
   const goods = filterSoldOut(props.goods ?? [], props.soldout)
   const layout = props.cardLayout ?? ProductListLayoutEnum.Card
@@ -46,7 +50,7 @@ export function Products(props: ProductsProps) {
       <ProductList
         goods={goods}
         layout={layout}
-        wrapperHorizontalPadding={pxTransform((style?.paddingLeft ?? 0) + (style?.paddingRight ?? 0))}
+        wrapperHorizontalPadding={padding}
         appendCardStyle={card?.style}
         controller={controller ?? []}
         titleConfig={{

@@ -6,6 +6,7 @@ import type { PagedRows } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { Empty } from '@/components/states/Empty'
 import { updateItemQuantity, withRule } from '@/features/checkout/cart/cartChanges'
+import { renewGoods } from '@/features/goods/renewGoods'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import type { ProductCard } from '@/services/goods/productCard'
@@ -38,7 +39,7 @@ export function CategoryGoods({ list, header, placeholder, beforeGoToDetail }: P
         await Promise.all([dispatch(addItem({ goodsId, quantity })), sleep(DOUBLE_TAP)])
     },
     undefined,
-    { rowOf: (goodsId) => goodsId },
+    { rowOf: (goodsId) => goodsId, sparesPage: (goodsId) => renewGoods(list, goodsId) },
   )
 
   function onProductQuantityChange({ goodsMvo }: ProductCard, quantity: number) {

@@ -1,47 +1,78 @@
+import { useEffect, useRef } from 'react'
+
 import { useAction } from '@/components/hooks/useAction'
-import { useLoad } from '@/components/hooks/useLoad'
+import { type Load, useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { getTicketPurchasePrice } from '@/services/activities/mallActivity'
+import { useLatest } from '@/platform/useLatest'
+import { getTicketPurchasePrice, type TicketPurchase } from '@/services/activities/mallActivity'
 import { saveMallActivityCheckout } from '@/session/activities/mallActivityCheckout'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 import type { TicketCheckoutInfo } from '@/store/records/mallActivityCheckout'
 import { dispatch } from '@/store/store'
 
+import { getMostTickets } from './ticketRules'
+
+type Priced = Pick<TicketCheckoutInfo, 'quantity' | 'price'>
+
+async function priceTickets(
+  ids: Omit<TicketPurchase, 'purchaseQuantity'>,
+  quantity: number,
+): Promise<Priced> {
+  const { data: price } = await getTicketPurchasePrice({ ...ids, purchaseQuantity: quantity })
+  return { quantity, price }
+}
+
 const loading = { title: '正在加载', mask: true }
 
-/** The price of the chosen tickets, and the way to their registration. Prices are never worked out here. */
+/**
+ * The number of the chosen tickets together with its price, and the way to their registration. When the price for a
+ * new number does not come, the last pair stays. Prices are never worked out here.
+ */
 export function useTicketCheckout(
   activity: MallActivityDetail,
-  { round, ticket, quantity }: Partial<TicketCheckoutInfo> & { quantity: number },
+  { round, ticket }: Partial<Pick<TicketCheckoutInfo, 'round' | 'ticket'>>,
   onNext?: () => void,
 ) {
-  const askForPrice =
-    round &&
-    ticket &&
-    (async () => {
-      const wanted = { roundId: round.id, ticketId: ticket.id, purchaseQuantity: quantity }
-      return (await getTicketPurchasePrice({ mallActivityId: activity.id, ...wanted })).data
-    })
-  const price = useLoad(askForPrice, [round?.id, ticket?.id, quantity], requestErrorHandler)
-  useLoadingIndicator(price.loading, loading)
+  const ids = round && ticket && { mallActivityId: activity.id, roundId: round.id, ticketId: ticket.id }
+  const load: Load<Priced> = useLoad(
+    ids && (() => priceTickets(ids, load.data?.quantity ?? 1)),
+    [round?.id, ticket?.id],
+    requestErrorHandler,
+  )
+  useLoadingIndicator(load.loading, loading)
+  const { quantity, price } = load.data ?? { quantity: 1 }
+
+  const pricing = useRef<Promise<Priced>>(undefined)
+  const changeQuantity = useLatest(async (wanted: number) => {
+    if (!ids) return
+    const answer = priceTickets(ids, wanted)
+    pricing.current = answer
+    await load.change(() => answer)
+    if (pricing.current === answer) pricing.current = undefined
+  })
+
+  // A purchase may have left fewer than were chosen.
+  const most = getMostTickets(round, ticket)
+  const isTooMany = quantity > most
+  useEffect(() => {
+    if (isTooMany) void changeQuantity(most)
+  }, [isTooMany, most, changeQuantity])
 
   const next = useAction(async () => {
-    if (!askForPrice) return undefined
-    // What was typed right before the tap has no price yet.
-    const checkoutInfo = {
-      round,
-      ticket,
-      quantity,
-      price: price.data ?? (await showLoadingWhile(loading, askForPrice)),
-    }
+    if (!ids) return undefined
+    // What was typed right before the tap is priced first. If that fails, the load has told it.
+    const priced = await (pricing.current?.catch(() => undefined) ??
+      load.data ??
+      showLoadingWhile(loading, () => priceTickets(ids, quantity)))
+    if (!priced) return undefined
     return () => {
-      dispatch(saveMallActivityCheckout({ activity, checkoutInfo }))
+      dispatch(saveMallActivityCheckout({ activity, checkoutInfo: { round, ticket, ...priced } }))
       appRouter.navigateTo({ url: '/subpackages/mall-activity/pages/registration/index' })
       onNext?.()
     }
   })
-  return { price, next }
+  return { load, quantity, price, changeQuantity, next }
 }

@@ -1,8 +1,7 @@
 import { ActivityEventType } from '@/common/enums/campaign'
 import { useAction } from '@/components/hooks/useAction'
-import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
-import { checkActivityStatus } from '@/features/games/gameStatus'
+import { useStatusNotice } from '@/features/games/gameStatus'
 import { readPageConfig } from '@/features/games/readPageConfig'
 import { noChances, useChances } from '@/features/games/useChances'
 import { useGameStart } from '@/features/games/useGameStart'
@@ -34,7 +33,7 @@ async function loadDetail(id: string): Promise<FlipCardGame> {
 export function useFlipCard(id = '') {
   const { path } = usePageInstance()
   const activity = useLoad(!!id && (() => loadDetail(id)), [id])
-  useAfterLoad(activity, checkActivityStatus)
+  useStatusNotice(activity)
   useGameStart(activity)
   const game = activity.data
   const chances = useChances(id, eventType)

@@ -46,6 +46,6 @@ export function useOpenBoxActivity() {
   }, [id])
   const activity = useLoad(!!id && (() => loadDetail(id)), [id])
   useGameStart(activity)
-  useLoadingIndicator(activity.loading)
+  useLoadingIndicator(activity.loading && !activity.data)
   return { id, activity }
 }

@@ -9,6 +9,7 @@ import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
+import { configuredPage } from '@/links/webPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -67,9 +68,11 @@ function WatchWord() {
   }, captureException)
 
   const openRules = () =>
-    appRouter.navigateTo({
-      url: pageUrl('/subpackages/market/watchword/pages/rule/index', { pageData: activity?.description }),
-    })
+    appRouter.navigateTo(
+      configuredPage(
+        pageUrl('/subpackages/market/watchword/pages/rule/index', { pageData: activity?.description }),
+      ),
+    )
 
   if (failure) return <LoadFailure {...failure} />
   return (

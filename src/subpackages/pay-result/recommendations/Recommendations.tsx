@@ -52,7 +52,7 @@ export function Recommendations() {
     captureException,
     { keep: true },
   )
-  const add = useAction(onAddProductToCart, captureException, { rowOf: ({ id }) => id })
+  const add = useAction(onAddProductToCart, captureException, { rowOf: ({ id }) => id, sparesPage: true })
   useLoginReturn(loginCallback)
 
   if (!entities?.length) return null

@@ -16,23 +16,15 @@ interface Props extends PurchaseProps {
   bizId?: Id
   showDistributor: boolean
   onShare: () => void
-  /** A timed sale has begun or ended. */
-  onSaleTime: () => void
 }
 
 /** The foot of the product page. Its buttons only ask: the page decides what is bought. */
-export function ProductDetailBottomButton({
-  bizId,
-  showDistributor,
-  onShare,
-  onSaleTime,
-  ...purchase
-}: Props) {
+export function ProductDetailBottomButton({ bizId, showDistributor, onShare, ...purchase }: Props) {
   const look = useLook()
   const { shown } = purchase
   const { saleTime, commission } = shown.goods
   const isVirtual = shown.product.type === ProductPricingType.VirtualCoupon
-  const phase = useSalePhase(saleTime, onSaleTime)
+  const phase = useSalePhase(saleTime)
   const group = useLinkedGroup(shown)
   const Buttons = isVirtual ? CouponButtons : GoodsButtons
 

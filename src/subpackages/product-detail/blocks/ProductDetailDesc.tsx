@@ -106,13 +106,7 @@ function BannerLayout(props: Props) {
         }
         comingPrice={flashSale?.status === FlashSaleStatus.NotStarted ? flashSale.price : undefined}
         countDown={
-          countDown && (
-            <ActivityCountDown
-              key={JSON.stringify(activityInfo)}
-              countDown={countDown}
-              onEnd={countDown.endCallback}
-            />
-          )
+          countDown && <ActivityCountDown key={JSON.stringify(activityInfo)} countDown={countDown} />
         }
       />
       <View style={look.panel}>

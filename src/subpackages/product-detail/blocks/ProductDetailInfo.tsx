@@ -43,7 +43,6 @@ interface Props {
   onInternalCollect?: () => void
   /** Gets the start of a flash sale that is still to come. */
   onRemind?: (startTime: number) => void
-  refreshPresaleActivities?: () => void
 }
 
 /** What a coupon product costs, and how its sale stands. */
@@ -130,11 +129,7 @@ function ReservationLayout({ activity, ...props }: Props & { activity: PresaleAc
           price={<PriceRow prices={{ price: goods.salesPrice }} isOnPicture />}
           countDown={
             round.countDown && (
-              <ActivityCountDown
-                key={JSON.stringify(activity)}
-                countDown={round.countDown}
-                onEnd={props.refreshPresaleActivities}
-              />
+              <ActivityCountDown key={JSON.stringify(activity)} countDown={round.countDown} />
             )
           }
         />

@@ -27,30 +27,22 @@ const goods = { id: '12', salesPrice: '12.345' }
 
 afterEach(() => jest.useRealTimers())
 
-const flashSale = (countDown: number, endCallback: () => void) => (
-  <ProductDetailDesc
-    goods={goods}
-    promotionType={GoodsPromotionType.Timelimit}
-    activityInfo={{ countDown: { countDown, countDownMsg: '距秒杀结束', endCallback } }}
-  />
-)
-
-test('a count-down shows its zero for a second, and an equal record does not start it again', () => {
+test('an equal record does not start a count-down again', () => {
   jest.useFakeTimers()
-  const onEnd = jest.fn()
-  render(flashSale(3, onEnd), { wrapper })
+  const flashSale = () => (
+    <ProductDetailDesc
+      goods={goods}
+      promotionType={GoodsPromotionType.Timelimit}
+      activityInfo={{ countDown: { countDown: 3, countDownMsg: '距秒杀结束' } }}
+    />
+  )
+  render(flashSale(), { wrapper })
   expect(screen.queryByText('03')).not.toBeNull()
   wait(2)
-  screen.rerender(flashSale(3, onEnd))
-  wait(1)
-  expect(screen.getAllByText('00')).toHaveLength(3)
-  expect(onEnd).not.toHaveBeenCalled()
-  wait(1)
-  expect(onEnd).toHaveBeenCalledTimes(1)
-
-  screen.rerender(flashSale(0, onEnd))
+  screen.rerender(flashSale())
+  expect(screen.queryByText('01')).not.toBeNull()
   wait(5)
-  expect(onEnd).toHaveBeenCalledTimes(1)
+  expect(screen.getAllByText('00')).toHaveLength(3)
 })
 
 test('weighed goods have a third decimal and a unit', () => {
@@ -85,9 +77,7 @@ test.each([
   expect(onRemind.mock.calls).toEqual(reminders ? [[2000]] : [])
 })
 
-test('a coupon that is to be reserved asks for its presale anew when the time is up', () => {
-  jest.useFakeTimers()
-  const refresh = jest.fn()
+test('a coupon that is to be reserved tells how many members have done so', () => {
   const roundStatus = {
     btnStatus: BtnStatusEnum.Reserving,
     btnName: '',
@@ -101,16 +91,10 @@ test('a coupon that is to be reserved asks for its presale anew when the time is
     { id: 1, roundStatus, reserveRound, countDown: { countDown: 2, countDownMsg: '距预约结束' } },
   ]
   render(
-    <ProductDetailInfo
-      goods={goods}
-      presaleActivity={{ id: 1, mode: ActivityMode.Reserve, rounds }}
-      refreshPresaleActivities={refresh}
-    />,
+    <ProductDetailInfo goods={goods} presaleActivity={{ id: 1, mode: ActivityMode.Reserve, rounds }} />,
     { wrapper },
   )
   expect(screen.queryByText('已有0人预约')).not.toBeNull()
-  wait(3)
-  expect(refresh).toHaveBeenCalledTimes(1)
 })
 
 test('a name that does not fit leaves its room to a shorter one', () => {

@@ -1,8 +1,6 @@
 import { useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
-import { useDeadline } from '@/components/hooks/useDeadline'
-import { useLoad } from '@/components/hooks/useLoad'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
@@ -13,52 +11,29 @@ import { RowArrow } from '@/features/goods/RowArrow'
 import { SectionTitle } from '@/features/goods/SectionTitle'
 import type { Id } from '@/services/client'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
-import { getGroupBuyingNoProcess } from '@/services/promotions/groupBuying'
 
 import {
   ProductDetailGroupBuyingInProgressListItem,
   ROW_HEIGHT,
 } from './ProductDetailGroupBuyingInProgressListItem'
 import { RollingRows } from './RollingRows'
+import type { OpenGroups } from './useOpenGroups'
 
 interface Props {
   goodsId: string
   groupBuyingInfo: ProductGroupBuying
+  openGroups: OpenGroups
   onJoinGroup: (goodsId: Id, groupBuyingId: Id) => void
 }
 
-const HOUR = 60 * 60 * 1000
-
-function useOpenGroups(
-  goodsId: string,
-  { id, groupBuyingRuleId, couponDefinitionId, togetherFlag }: ProductGroupBuying,
-) {
-  const rule = { saleRuleId: couponDefinitionId ? Number(goodsId) : id, groupBuyingRuleId }
-  async function load() {
-    const { data } = await getGroupBuyingNoProcess(rule)
-    const loadedAt = Date.now()
-    const groups = (data.result ?? []).map((group) => ({
-      ...group,
-      closesAt: group.endMsec ? loadedAt + group.endMsec : 0,
-    }))
-    const ends = groups.map(({ closesAt }) => closesAt).filter((end) => end > loadedAt)
-    return {
-      groups,
-      totalNum: data.totalNum,
-      loadedAt,
-      firstEnd: ends.length ? Math.min(...ends) : undefined,
-    }
-  }
-  const list = useLoad(!!togetherFlag && load, [rule])
-  // Also a group whose row is out of sight must go when its time is over.
-  useDeadline(list.data?.firstEnd, list.reload, HOUR)
-  return list
-}
-
 /** The groups of others that still want members. */
-export function ProductDetailGroupBuyingInProgressList({ goodsId, groupBuyingInfo, onJoinGroup }: Props) {
+export function ProductDetailGroupBuyingInProgressList({
+  goodsId,
+  groupBuyingInfo,
+  openGroups: { data: list, failed, reload },
+  onJoinGroup,
+}: Props) {
   const look = useLook()
-  const { data: list, failed, reload } = useOpenGroups(goodsId, groupBuyingInfo)
   const [popupVisible, setPopupVisible] = useState(false)
   if (failed) return <PartFailure text="拼单加载失败" onRetry={reload} />
   if (!list?.groups.length) return null

@@ -21,6 +21,7 @@ import { ProductDetailServices } from '../blocks/ProductDetailServices'
 import { ProductsDetailServiceControl } from '../blocks/ProductsDetailServiceControl'
 import { GroupInvitation } from '../groups/GroupInvitation'
 import { ProductDetailGroupBuyingInProgressList } from '../groups/ProductDetailGroupBuyingInProgressList'
+import type { OpenGroups } from '../groups/useOpenGroups'
 import { trackProduct } from '../tracking'
 import type { Buying } from '../useBuying'
 import type { Shown } from '../useProduct'
@@ -38,12 +39,13 @@ interface Props {
   favorite: Favorite
   promotion: Promotion
   around: Surroundings
+  openGroups: OpenGroups
   buying: Buying
   sharing: ReturnType<typeof useSharing>
 }
 
 /** The first section of the page: what the product is, what it costs, and who sells it. */
-export function Overview({ shown, favorite, promotion, around, buying, sharing }: Props) {
+export function Overview({ shown, favorite, promotion, around, openGroups, buying, sharing }: Props) {
   const { product, goods } = shown
   const { name, type: productType, groupBuyingInfo } = product
   const { promotionType, promotions, presaleActivity } = promotion
@@ -90,7 +92,6 @@ export function Overview({ shown, favorite, promotion, around, buying, sharing }
           presaleActivity={presaleActivity}
           collectSelect={favorite.collected}
           onRemind={remind.run}
-          refreshPresaleActivities={promotion.refreshPresaleActivities}
         />
       ) : (
         <ProductDetailDesc
@@ -111,6 +112,7 @@ export function Overview({ shown, favorite, promotion, around, buying, sharing }
           <ProductDetailGroupBuyingInProgressList
             goodsId={goods.id}
             groupBuyingInfo={groupBuyingInfo}
+            openGroups={openGroups}
             onJoinGroup={buying.onJoinGroup}
           />
         </>

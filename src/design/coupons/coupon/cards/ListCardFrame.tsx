@@ -19,7 +19,7 @@ interface Props extends CardProps {
 }
 
 /** A ticket of the list, between its count-down and its folding strip. */
-export function ListCardFrame({ coupon, settings, actions, card, art, color, ticketStyle, children }: Props) {
+export function ListCardFrame({ coupon, settings, card, art, color, ticketStyle, children }: Props) {
   const look = useLook()
   const { limitShow, controller = [], style } = settings
   const { receiveStartTime, receiveEndTime } = coupon.receiveRule ?? {}
@@ -35,7 +35,6 @@ export function ListCardFrame({ coupon, settings, actions, card, art, color, tic
           startTime={receiveStartTime}
           endTime={receiveEndTime}
           hideLine={isBanner}
-          onChange={() => actions.refresh(coupon.couponRule.id)}
         />
       )}
       <View>

@@ -5,9 +5,8 @@ import { useThrottled } from '@/components/hooks/useThrottled'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { couponDetailsUrl } from '@/features/coupons/couponDetailsUrl'
 import { appRouter } from '@/platform/navigation/appRouter'
-import type { Id } from '@/services/client'
-import type { ShelfCoupon } from '@/services/coupons/coupon'
-import { transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
+import type { CouponSelectionActivity, ShelfCoupon } from '@/services/coupons/coupon'
+import { getOpening, transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
 import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
 
 import { onToUseCoupon } from '../onToUseCoupon'
@@ -15,10 +14,10 @@ import type { CouponSettings } from '../settings'
 
 export interface CouponActions {
   /** The activity that the coupons belong to. */
-  activityId?: Id
+  activity?: CouponSelectionActivity
   receive: (coupon: ShelfCoupon) => Promise<unknown>
-  /** Reads anew how the member stands to a rule. */
-  refresh: (ruleId: Id) => Promise<void>
+  /** Reads anew how the member stands to the coupons. */
+  refresh: () => Promise<void>
 }
 
 export interface CardProps {
@@ -42,23 +41,24 @@ const isUnavailable = ({ memberReceive }: ShelfCoupon) =>
   !memberReceive || !(memberReceive.bindable || stillOfUse.includes(memberReceive.couponReceiveStatus))
 
 /** A claim that cannot succeed is sent all the same: the refusal tells the member why. */
-async function onCouponBtnClick(coupon: ShelfCoupon, state: Status, { receive, refresh }: CouponActions) {
-  const { id } = coupon.couponRule
-  if (isClaimState(state)) return receive(coupon)
+async function onCouponBtnClick(coupon: ShelfCoupon, state: Status, actions: CouponActions) {
+  const opening = getOpening(coupon, actions.activity)
+  if (isClaimState(state) || (opening && opening <= Date.now())) return actions.receive(coupon)
   if (isHeldState(state)) return onToUseCoupon(coupon)
-  const isReminded =
-    state === Status.Reminder &&
-    (await tryAppSubscribeByType(AppTemplateEvent.CouponReceiveRemind, { objValue: id }))
-  return isReminded ? refresh(id) : undefined
+  if (state !== Status.Reminder) return undefined
+  await tryAppSubscribeByType(AppTemplateEvent.CouponReceiveRemind, { objValue: coupon.couponRule.id })
+  return actions.refresh()
 }
 
 /** What every card shows of the member's standing, and what its taps do. */
 export function useCouponCard({ coupon, actions }: CardProps) {
   const state = getButtonState(coupon)
-  const button = useAction(() => onCouponBtnClick(coupon, state, actions), '服务器开小差了')
+  const button = useAction(() => onCouponBtnClick(coupon, state, actions), '服务器开小差了', {
+    sparesPage: true,
+  })
   const onButtonPress = useThrottled(() => button.run())
   const onClickCouponDetail = useThrottled(() => {
-    const query = { couponRuleId: coupon.couponRule.id, couponActivityId: actions.activityId }
+    const query = { couponRuleId: coupon.couponRule.id, couponActivityId: actions.activity?.id }
     appRouter.navigateTo({ url: couponDetailsUrl(query) })
   })
   const touchArea = useTouchArea()

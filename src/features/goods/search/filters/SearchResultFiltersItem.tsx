@@ -128,8 +128,6 @@ const useLook = createLook({
     textAlign: 'center',
     color: '#000',
     backgroundColor: '#f6f6f6',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   dash: { width: 24, height: 2, backgroundColor: '#c8c8c8' },
   option: { minHeight: 80, flexDirection: 'row', alignItems: 'center', gap: 16 },

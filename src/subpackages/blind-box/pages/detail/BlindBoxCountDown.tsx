@@ -3,6 +3,7 @@ import Svg, { Circle, Path } from 'react-native-svg'
 
 import { BlindBoxActivityStatus } from '@/common/enums/game'
 import { calcRemainingTime } from '@/common/pure/durations'
+import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { createLook } from '@/components/look'
 import type { BlindBoxActivityRecord } from '@/services/games/drawGame'
@@ -18,12 +19,12 @@ export function BlindBoxCountDown({
   onComplete,
 }: {
   activity: BlindBoxActivityRecord
-  onComplete: () => void
+  onComplete: () => unknown
 }) {
   const look = useLook()
   const goal = goalOf(activity)
-  const left = useDeadline(goal?.time, onComplete)
-  const { day, hour, minute, second } = calcRemainingTime(left)
+  const { day, hour, minute, second } = calcRemainingTime(useDeadline(goal?.time))
+  useAskWhenDue([goal?.time], onComplete)
   if (!goal?.time && activity.executeStatus !== BlindBoxActivityStatus.Complete) return null
   return (
     <View style={look.bar}>

@@ -8,6 +8,7 @@ import { Skeleton } from '@/components/states/Skeleton'
 import { Stage } from '@/features/games/Stage'
 import { useActivityId } from '@/features/games/useActivityId'
 import { ActivityChangeSubsiteModal, type SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
+import { configuredPage } from '@/links/webPage'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -44,7 +45,7 @@ function BlindBoxDetailPage() {
     <View style={look.page}>
       {failed && <LoadFailure error={error} onRetry={reload} />}
       {!failed && !activity && <Skeleton loading row={30} />}
-      {activity && <BlindBox activity={activity} onCountDownComplete={() => void reload()} />}
+      {activity && <BlindBox activity={activity} onCountDownComplete={reload} />}
       <ActivityChangeSubsiteModal ref={subsiteCheck} />
     </View>
   )
@@ -55,16 +56,16 @@ function BlindBox({
   onCountDownComplete,
 }: {
   activity: BlindBoxActivityRecord
-  onCountDownComplete: () => void
+  onCountDownComplete: () => unknown
 }) {
   const look = useLook()
   const pictures = activity.blindBoxActivity?.pageShow ?? {}
   const { onClosetClick, modal } = usePick(activity)
   const onRuleClick = useThrottled(
     () =>
-      appRouter.navigateTo({
-        url: pageUrl('/subpackages/activity-rule/index', { url: pictures.rulePictureUrl }),
-      }),
+      appRouter.navigateTo(
+        configuredPage(pageUrl('/subpackages/activity-rule/index', { url: pictures.rulePictureUrl })),
+      ),
     2000,
   )
   return (

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 
-import { DefinitionTypeEnum } from '@/common/enums/creditShop'
+import { CreditProductExecuteStatusEnum as Status, DefinitionTypeEnum } from '@/common/enums/creditShop'
+import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useSoldCoupon } from '@/features/goods/couponProduct/useSoldCoupon'
@@ -20,10 +21,13 @@ export function useOffer() {
 
   const offer = useLoad(loadOffer)
   useLoadingIndicator(offer.loading && !offer.data)
+  const { creditProduct, executeStatus, opensAt } = offer.data ?? {}
+  const isOpen = executeStatus === Status.Started || executeStatus === Status.Complete
+  useAskWhenDue([!isOpen && creditProduct?.remainTime != null && opensAt], offer.reload)
   // An exchange changes the stock, and what the member can afford.
   usePageEvents({ show: () => void offer.reload() })
 
-  const { definitionType, couponDefinitionId } = offer.data?.creditProduct ?? {}
+  const { definitionType, couponDefinitionId } = creditProduct ?? {}
   const id = definitionType && couponDefinitionId ? String(couponDefinitionId) : ''
   const { rule, ...sold } = useSoldCoupon(id)
   const coupons = definitionType === DefinitionTypeEnum.CouponPackage ? rule?.ruleItems : rule && [rule]

@@ -38,7 +38,7 @@ export function MyLotteryCard({ lottery }: { lottery: MyLottery }) {
             <Text style={look.time}>{dateFormat('YYYY.mm.dd HH:MM', drawTimeStamp)} 开奖</Text>
           )}
         </View>
-        <Text style={look.result}>{result}</Text>
+        {!!lottery.drawStatus && <Text style={look.result}>{result}</Text>}
       </View>
       <View style={look.information}>
         <Cover src={reward?.picture?.url} style={look.picture} />

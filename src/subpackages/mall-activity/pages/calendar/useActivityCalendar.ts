@@ -9,7 +9,6 @@ import { Loading } from '@/platform/overlays/sharedLoading'
 import { showToast } from '@/platform/overlays/toast'
 import { getMallActivityMarkList } from '@/services/activities/mallActivity'
 import { captureException } from '@/services/errorReporter'
-import { isAnswerLost } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 
@@ -32,9 +31,7 @@ async function loadMarks() {
 
 // The toast takes the place of what is said about a missing network.
 const onFailure = (error: unknown) =>
-  requestErrorHandler(error, isAnswerLost(error) ? undefined : '服务器异常', (title) =>
-    showToast({ title, duration: 2000, mask: true }),
-  )
+  requestErrorHandler(error, '服务器异常', (title) => showToast({ title, duration: 2000, mask: true }))
 
 /** The chosen day with its activities, and the days that have any. */
 export function useActivityCalendar() {

@@ -1,15 +1,15 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
+import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
-import { dateObj, formatTimeLeft } from '@/features/activities/activityTexts'
+import { formatTimeLeft } from '@/features/activities/activityTexts'
 import { showToast } from '@/platform/overlays/toast'
-import { useLatest } from '@/platform/useLatest'
 import { useWindow } from '@/platform/window'
 import type { Id } from '@/services/client'
 import { checkLoginByTenant } from '@/session/login/loginPage'
@@ -21,6 +21,7 @@ import { getMainButton, getReminder, type Reminder } from './bottomBarRules'
 interface Props {
   entity: MallActivityDetail
   onBuyClick: () => void
+  /** Looks how the registration stands by now. */
   refresh: () => unknown
 }
 
@@ -53,6 +54,7 @@ function ReminderStrip({
   refresh,
 }: { activityId: Id; reminder: Reminder } & Pick<Props, 'refresh'>) {
   const look = useLook()
+  useAskWhenDue([reminder.until], refresh)
   const [isSubscribed, setSubscribed] = useState(false)
   const subscribe = useAction(async () => {
     if (!checkLoginByTenant()) return
@@ -63,8 +65,7 @@ function ReminderStrip({
   return (
     <View style={look.strip}>
       <Text style={[look.notice, look.green]}>
-        {reminder.text}{' '}
-        {!!reminder.until && <CountDown target={dateObj(reminder.until).getTime()} refresh={refresh} />}
+        {reminder.text} {!!reminder.until && <TimeLeft until={reminder.until} />}
       </Text>
       <Pressable
         role="button"
@@ -79,16 +80,9 @@ function ReminderStrip({
   )
 }
 
-/** Calls `refresh` once when the time is reached, also where it had been reached already. */
-function CountDown({ target, refresh }: { target: number } & Pick<Props, 'refresh'>) {
-  const left = useDeadline(target)
-  const isOver = left === 0
-  const tellOver = useLatest(refresh)
-  useEffect(() => {
-    if (isOver) tellOver()
-  }, [isOver, target, tellOver])
-  return <Text>{formatTimeLeft(left) || '0天00:00:00'}</Text>
-}
+const TimeLeft = ({ until }: { until: string }) => (
+  <Text>{formatTimeLeft(useDeadline(until)) || '0天00:00:00'}</Text>
+)
 
 const useLook = createLook({
   bar: { borderTopWidth: 2, borderColor: 'rgba(0, 0, 0, 0.1)', backgroundColor: 'rgba(255, 255, 255, 0.1)' },

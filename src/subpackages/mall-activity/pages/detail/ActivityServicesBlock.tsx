@@ -30,7 +30,7 @@ export function ActivityServicesBlock({ entity }: { entity: MallActivityDetail }
               {drawRows(services, ({ id, name }) => (
                 <View key={id} style={look.service}>
                   <ImagePlus src={getImageUrlByGlobal('mall-activity/icon-check.png')} style={look.icon} />
-                  <Text style={look.text}>{name}</Text>
+                  <Text style={[look.text, look.name]}>{name}</Text>
                 </View>
               ))}
             </View>
@@ -69,7 +69,8 @@ const useLook = createLook({
   lines: { flex: 1, rowGap: 16 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 24 },
   title: { fontSize: 26, fontWeight: 500, color: '#999999' },
-  service: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
+  service: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', columnGap: 6 },
+  name: { flexShrink: 1 },
   icon: { width: 32, height: 32 },
   text: { fontSize: 26, lineHeight: 38, color: '#000000' },
   rules: { height: 528, paddingHorizontal: 32 },

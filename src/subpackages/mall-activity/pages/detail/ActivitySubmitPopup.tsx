@@ -1,5 +1,3 @@
-import { useState } from 'react'
-
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 
@@ -15,20 +13,23 @@ interface Props {
 }
 
 /** Where there is only one ticket, the quantity is all there is to choose. */
-export function ActivitySubmitPopup({ activity, only, visible, onClose }: Props) {
-  // Each opening brings a ticket of its own, and begins with one.
-  const [chosen, choose] = useState({ only, quantity: 1 })
-  const choice = { ...only, quantity: chosen.only === only ? chosen.quantity : 1 }
-  const { price, next } = useTicketCheckout(activity, choice, onClose)
+export const ActivitySubmitPopup = ({ visible, ...props }: Props) => (
+  <OverlayPopup isOpened={visible} overlayStyle="action-sheet" actionSheetTitle="" onClose={props.onClose}>
+    <Quantity {...props} />
+  </OverlayPopup>
+)
+
+/** Each opening begins with one. */
+function Quantity({ activity, only, onClose }: Omit<Props, 'visible'>) {
+  const { quantity, price, changeQuantity, next } = useTicketCheckout(activity, only, onClose)
   return (
-    <OverlayPopup isOpened={visible} overlayStyle="action-sheet" actionSheetTitle="" onClose={onClose}>
-      <ActivitySubmitBar
-        relative
-        {...choice}
-        price={price.data}
-        onQuantityChange={(quantity) => choose({ only, quantity })}
-        onSubmit={next.run}
-      />
-    </OverlayPopup>
+    <ActivitySubmitBar
+      relative
+      {...only}
+      quantity={quantity}
+      price={price}
+      onQuantityChange={changeQuantity}
+      onSubmit={next.run}
+    />
   )
 }

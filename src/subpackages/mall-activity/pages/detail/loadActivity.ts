@@ -10,7 +10,7 @@ import {
 } from '@/services/activities/mallActivityDetail'
 import type { Answer } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
-import type { MallActivityDetail } from '@/store/records/mallActivity'
+import type { MallActivityDetail, TicketPurchaseInfo } from '@/store/records/mallActivity'
 
 /** A mini-program code brings both ids in the one value `scene`, beside which nothing is read. */
 export function readActivityQuery({ scene, id, subsiteId }: Partial<Record<string, string>>) {
@@ -29,6 +29,15 @@ async function extra<Data>(answer: Answer<Data>) {
   }
 }
 
+/** An activity without registration has a summary that says only that, or none. It is missing where nothing is known. */
+function readRegistration({ basicInfo }: MallActivityDetail, summaries?: TicketPurchaseInfo[]) {
+  if (!summaries || (!summaries.length && !!basicInfo?.earliestSaleTime)) return undefined
+  return summaries.find(({ participationStatus }) => participationStatus !== RegistrationStatus.Null) ?? null
+}
+
+export const loadRegistration = async (activity: MallActivityDetail) =>
+  readRegistration(activity, await extra(getMallActivityicketPurchaseInfos(String(activity.id))))
+
 export async function loadActivity(id: string) {
   const [detail, summaries, shoppingGuide, wechatAvatars, shoppingRewardTag, subsites] = await Promise.all([
     getMallActivityDetail(id),
@@ -38,14 +47,9 @@ export async function loadActivity(id: string) {
     extra(getMallActivityRewardTags(id)),
     extra(getMallActivitySubsites(id)),
   ])
-  // An activity without registration has a summary that says only that, or none. It is missing where nothing is known.
-  const isMissing = !summaries || (!summaries.length && !!detail.data.basicInfo?.earliestSaleTime)
-  const ticketPurchaseInfo = isMissing
-    ? undefined
-    : (summaries.find(({ participationStatus }) => participationStatus !== RegistrationStatus.Null) ?? null)
   const activity: MallActivityDetail = {
     ...detail.data,
-    ticketPurchaseInfo,
+    ticketPurchaseInfo: readRegistration(detail.data, summaries),
     shoppingGuide,
     wechatAvatars,
     shoppingRewardTag,

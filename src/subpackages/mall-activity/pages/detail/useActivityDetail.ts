@@ -14,7 +14,7 @@ import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 
 import { findOnlyTicket, type OnlyTicket } from './findOnlyTicket'
-import { loadActivity, readActivityQuery } from './loadActivity'
+import { loadActivity, loadRegistration, readActivityQuery } from './loadActivity'
 
 /** The activity that the page's address names, and the way to its tickets. */
 export function useActivityDetail() {
@@ -22,6 +22,13 @@ export function useActivityDetail() {
   const load = useLoadOnShow(() => loadActivity(activityId), [activityId])
   const { activity, subsiteIds } = load.data ?? {}
   useLoadingIndicator(load.loading && !activity)
+
+  async function refreshRegistration() {
+    if (!activity) return
+    const ticketPurchaseInfo = await loadRegistration(activity)
+    if (ticketPurchaseInfo !== undefined)
+      load.update((data) => ({ ...data, activity: { ...data.activity, ticketPurchaseInfo } }))
+  }
 
   const checkSubsiteRef = useRef<SubsiteCheck>(null)
   const isForThisMall = () =>
@@ -58,5 +65,5 @@ export function useActivityDetail() {
   })
 
   const popup = sheet && { ...sheet, onClose: () => setSheet({ ...sheet, visible: false }) }
-  return { load, activity, checkSubsiteRef, popup, onBuyClick: buy.run }
+  return { load, activity, checkSubsiteRef, popup, refreshRegistration, onBuyClick: buy.run }
 }

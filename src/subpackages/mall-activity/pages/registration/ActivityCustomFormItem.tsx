@@ -39,12 +39,7 @@ export function InputRow({
   return (
     <View style={[look.row, !isFirst && look.ruled]}>
       <Text style={look.label}>{label}</Text>
-      <TextInput
-        aria-label={label}
-        placeholderTextColor="#999"
-        style={[look.answer, look.input]}
-        {...input}
-      />
+      <TextInput aria-label={label} placeholderTextColor="#999" style={look.answer} {...input} />
     </View>
   )
 }
@@ -76,7 +71,7 @@ function FormTextarea({ formItem, value, onChange }: Props) {
         placeholderTextColor="#999"
         maxLength={200}
         value={String(value)}
-        style={[look.textarea, look.input]}
+        style={look.textarea}
         onChangeText={onChange}
       />
     </View>
@@ -151,7 +146,6 @@ const useLook = createLook({
   ruled: { borderTopWidth: 1, borderColor: '#f6f6f6' },
   label: { maxWidth: '60%', fontSize: 28, color: '#000' },
   answer: { flex: 1, minWidth: 0, paddingVertical: 24, textAlign: 'right', fontSize: 28, color: '#333' },
-  input: { outlineStyle: 'solid', outlineWidth: 0 },
   placeholder: { color: '#999' },
   arrow: { width: 28, height: 28, transform: [{ rotate: '-90deg' }] },
   textarea: {

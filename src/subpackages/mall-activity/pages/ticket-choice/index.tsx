@@ -49,8 +49,8 @@ function TicketChoicePage() {
 function TicketChoice({ activity, dates }: Offer) {
   const look = useLook()
   const choice = useRoundChoice(activity, dates)
-  const { round, ticket, quantity } = choice
-  const { price, next } = useTicketCheckout(activity, { round, ticket, quantity })
+  const { round, ticket } = choice
+  const { load, quantity, price, changeQuantity, next } = useTicketCheckout(activity, { round, ticket })
   useLoadingIndicator(choice.load.loading, { title: '正在加载', mask: true })
 
   return (
@@ -58,14 +58,14 @@ function TicketChoice({ activity, dates }: Offer) {
       <ScrollArea contentContainerStyle={look.content}>
         <ActivityInfo activity={activity} />
         <ActivityRoundsInfo activity={activity} ticketRoundDateInfos={dates} choice={choice} />
-        {price.failed && <LoadFailure error={price.error} style={look.failure} onRetry={price.reload} />}
+        {load.failed && <LoadFailure error={load.error} style={look.failure} onRetry={load.reload} />}
       </ScrollArea>
       <ActivitySubmitBar
         round={round}
         ticket={ticket}
         quantity={quantity}
-        price={price.data}
-        onQuantityChange={choice.onQuantityChange}
+        price={price}
+        onQuantityChange={changeQuantity}
         onSubmit={next.run}
       />
     </View>

@@ -11,23 +11,16 @@ import type {
   TicketRoundDateInfo,
 } from '@/store/records/mallActivityCheckout'
 
-import {
-  findAvailableTicketRound,
-  findFirstDateIndex,
-  getAvailableTicket,
-  getMostTickets,
-} from '../../tickets/ticketRules'
+import { findAvailableTicketRound, findFirstDateIndex, getAvailableTicket } from '../../tickets/ticketRules'
 
 export type RoundChoice = ReturnType<typeof useRoundChoice>
 
-/** The chosen date, round, ticket and quantity. What the member has not chosen is the first that can be had. */
+/** The chosen date, round and ticket. What the member has not chosen is the first that can be had. */
 export function useRoundChoice(activity: MallActivityDetail, dates: TicketRoundDateInfo[]) {
   const isTicketTypeActivity = activity.basicInfo?.ticketType === MallActivityTicketType.Activity
-  const [chosen, choose] = useState<{ dateIndex: number; roundId?: Id; ticketId?: Id; quantity?: number }>(
-    () => ({
-      dateIndex: isTicketTypeActivity ? 0 : findFirstDateIndex(dates),
-    }),
-  )
+  const [chosen, choose] = useState<{ dateIndex: number; roundId?: Id; ticketId?: Id }>(() => ({
+    dateIndex: isTicketTypeActivity ? 0 : findFirstDateIndex(dates),
+  }))
   const { dateIndex } = chosen
   const date = dates[dateIndex]
 
@@ -52,14 +45,11 @@ export function useRoundChoice(activity: MallActivityDetail, dates: TicketRoundD
     rounds,
     round,
     ticket,
-    // A purchase may have left fewer than were chosen.
-    quantity: Math.min(chosen.quantity ?? 1, getMostTickets(round, ticket)),
     onDateIndexChange(index: number) {
       if (index !== dateIndex) choose({ dateIndex: index })
       else if (!rounds.length) void load.reload()
     },
     onRoundClick: ({ id }: MallActivityRound) => choose({ dateIndex, roundId: id }),
     onTicketClick: ({ id }: MallActivityTicket) => choose({ dateIndex, roundId: round?.id, ticketId: id }),
-    onQuantityChange: (quantity: number) => choose({ ...chosen, quantity }),
   }
 }

@@ -41,7 +41,7 @@ export function useGoodsCoupons(
       }
     },
     '服务器开小差了',
-    { rowOf: ({ couponRule }) => couponRule.id },
+    { rowOf: ({ couponRule }) => couponRule.id, sparesPage: reload },
   )
 
   return { coupons: data ?? [], failed, loadCouponsData: reload, onReceiveCoupon: claim.run }

@@ -6,20 +6,16 @@ import { useDeadline } from '@/components/hooks/useDeadline'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 
-const SECOND = 1000
-
 interface Props {
   /** Counted from the first drawing: a new `key` starts it again. */
   countDown: { countDown?: number | null; countDownMsg?: string | null }
-  onEnd?: () => void
 }
 
-export function ActivityCountDown({ countDown: { countDown: seconds, countDownMsg }, onEnd }: Props) {
+export function ActivityCountDown({ countDown: { countDown: seconds, countDownMsg } }: Props) {
   const look = useLook()
   const { primary, isSimple } = useThemeTones()
-  // Zero shows for a second, so that the server is past the moment too when it is asked again.
-  const [end] = useState(() => (seconds && seconds > 0 ? Date.now() + (seconds + 1) * SECOND : undefined))
-  const { day, hour, minute, second } = calcRemainingTime(useDeadline(end, onEnd) - SECOND)
+  const [end] = useState(() => Date.now() + (seconds ?? 0) * 1000)
+  const { day, hour, minute, second } = calcRemainingTime(useDeadline(end))
   return (
     <View role="timer" style={look.countDown}>
       <Text style={look.text}>{countDownMsg}</Text>

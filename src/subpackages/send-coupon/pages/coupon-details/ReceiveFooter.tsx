@@ -1,13 +1,12 @@
 import { CouponEntryType, CouponReceiveStatus as Status, CouponType } from '@/common/enums/coupon'
 import { AppTemplateEvent } from '@/common/enums/message'
-import { parseDate } from '@/common/pure/dates'
 import { useAction } from '@/components/hooks/useAction'
 import { goUseReceivedCoupon } from '@/features/coupons/actions/goUseReceivedCoupon'
 import { eventCenter } from '@/platform/events'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postBindByCouponRule } from '@/services/coupons/coupon'
-import { transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
+import { getOpening, transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
 import { Events } from '@/store/events'
@@ -17,7 +16,6 @@ import { FooterButton } from './FooterButton'
 import type { ShownCoupon } from './loadCoupon'
 
 interface Props extends ShownCoupon {
-  loading: boolean
   reload: () => Promise<void>
 }
 
@@ -25,7 +23,7 @@ interface Props extends ShownCoupon {
 const answered = new Set([Status.Reminder, Status.Subscribed, Status.Received])
 
 /** Under a coupon that is on offer. */
-export function ReceiveFooter({ detail, activity, loading, reload }: Props) {
+export function ReceiveFooter({ detail, activity, reload }: Props) {
   const { couponRule, receiveRule, linkRule } = detail
   const memberReceive = detail.memberReceive ?? { couponReceiveStatus: Status.Normal }
   const isPackage = couponRule.couponType === CouponType.Package
@@ -42,36 +40,36 @@ export function ReceiveFooter({ detail, activity, loading, reload }: Props) {
       entryId: activity?.id,
     }
     const { data } = await showLoadingWhile({ title: '领取中' }, () =>
-      postBindByCouponRule(claim).finally(() => {
-        if (activity) eventCenter.trigger(Events.CouponActivityStatusChange, activity.id)
-        // After a refusal too: the coupon may have been claimed elsewhere.
-        return reload()
-      }),
+      // After a refusal too: the coupon may have been claimed elsewhere.
+      postBindByCouponRule(claim).finally(reload),
     )
+    if (activity) eventCenter.trigger(Events.CouponActivityStatusChange, activity.id)
     if (data?.length) showToast({ title: isPackage ? '领取礼包成功～' : '领取成功～' })
   }
 
   async function remind() {
     if (status === Status.Subscribed) return showToast({ title: '还未到领取时间，请稍后再来' })
-    if (await tryAppSubscribeByType(AppTemplateEvent.CouponReceiveRemind, { objValue: couponRule.id }))
-      await reload()
+    await tryAppSubscribeByType(AppTemplateEvent.CouponReceiveRemind, { objValue: couponRule.id })
+    return reload()
   }
 
-  const tap = useAction(() => {
-    if (status === Status.Expired || !checkLoginByTenant()) return undefined
-    if (status === Status.Received || status === Status.PackageReceived) return goUseReceivedCoupon(detail)
-    // The page is not loaded anew when the time has come, so the clock decides.
-    const opensAt = parseDate(activity?.startTime ?? receiveRule?.receiveStartTime).getTime()
-    const isWaiting = (status === Status.Reminder || status === Status.Subscribed) && opensAt > Date.now()
-    return isWaiting ? remind() : receive()
-  }, '服务器开小差了')
+  const tap = useAction(
+    () => {
+      if (status === Status.Expired || !checkLoginByTenant()) return undefined
+      if (status === Status.Received || status === Status.PackageReceived) return goUseReceivedCoupon(detail)
+      const opening = getOpening(detail, activity)
+      return opening && opening > Date.now() ? remind() : receive()
+    },
+    '服务器开小差了',
+    { sparesPage: true },
+  )
 
   const isBarred = !!activity && !memberReceive.bindable && !answered.has(memberReceive.couponReceiveStatus)
   return (
     <FooterButton
       above={
         activity ? (
-          <ActivityCountdown activity={activity} loading={loading} reload={reload} />
+          <ActivityCountdown activity={activity} reload={reload} />
         ) : (
           <ReceiveWindowCountdown start={receiveRule?.receiveStartTime} end={receiveRule?.receiveEndTime} />
         )

@@ -10,20 +10,20 @@ beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 2, 5, 10) }))
 afterEach(() => jest.useRealTimers())
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-const pass = (milliseconds: number) => act(() => void jest.advanceTimersByTime(milliseconds))
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
-test('the strip counts to the start, then to the end, and then says that it is over', () => {
+test('the strip counts to the start, then to the end, and then says that it is over', async () => {
   render(<ReceiveWindowCountdown start="2025-03-05 10:00:02" end="2025-03-06 11:01:03" />, { wrapper })
   expect(screen.getByText('2025-03-05 10:00:02开始抢券 还剩 00:00:02')).toBeTruthy()
-  pass(2000)
+  await pass(2000)
   expect(screen.getByText('2025-03-06 11:01:03结束抢券 还剩 1天01:01:01')).toBeTruthy()
   jest.setSystemTime(new Date(2025, 2, 7))
-  pass(1000)
+  await pass(1000)
   expect(screen.getByText('领券结束，下次再来吧！')).toBeTruthy()
 })
 
-test('an activity at zero is asked for once a second, until its status changes', () => {
-  const reload = jest.fn()
+test('an activity at zero is asked for until its status changes', async () => {
+  const reload = jest.fn(async () => {})
   const strip = (executeStatus: string) => (
     <ActivityCountdown
       activity={{
@@ -33,18 +33,17 @@ test('an activity at zero is asked for once a second, until its status changes',
         endTime: '2025-03-05 10:00:01',
         limitQuantityReached: false,
       }}
-      loading={false}
       reload={reload}
     />
   )
   render(strip('STARTED'), { wrapper })
-  pass(1000)
+  await pass(1000)
   expect(reload).toHaveBeenCalledTimes(1)
   screen.rerender(strip('STARTED'))
-  pass(1000)
+  await pass(1000)
   expect(reload).toHaveBeenCalledTimes(2)
   screen.rerender(strip('COMPLETE'))
-  pass(5000)
+  await pass(60_000)
   expect(reload).toHaveBeenCalledTimes(2)
   expect(screen.getByText('领券结束，下次再来吧')).toBeTruthy()
 })

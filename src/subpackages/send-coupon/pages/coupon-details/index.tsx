@@ -1,10 +1,10 @@
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CouponDetail } from './CouponDetail'
@@ -15,8 +15,9 @@ import { SpendFooter } from './SpendFooter'
 /** One coupon in full: to be received, or as the member's own to be spent. */
 function CouponDetailsPage() {
   const query = usePageQuery()
-  const load = useLoad(() => showLoadingWhile({ title: '加载中' }, () => loadCoupon(query)), [query])
+  const load = useLoad(() => loadCoupon(query), [query])
   const { data: shown } = load
+  useLoadingIndicator(load.loading && !shown)
 
   if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />
   if (shown === null) return <Empty picture={getImageUrlByGlobal('empty_coupon.png')} label="优惠券不存在" />
@@ -27,7 +28,7 @@ function CouponDetailsPage() {
       {shown.group || shown.orderCoupon ? (
         <SpendFooter {...shown} />
       ) : (
-        <ReceiveFooter {...shown} loading={load.loading} reload={load.reload} />
+        <ReceiveFooter {...shown} reload={load.reload} />
       )}
     </>
   )

@@ -2,11 +2,10 @@ import { useRef } from 'react'
 
 import { ActivityEventType } from '@/common/enums/campaign'
 import { useAction } from '@/components/hooks/useAction'
-import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThrottled } from '@/components/hooks/useThrottled'
-import { checkActivityStatus, ENDED, isGameRunning } from '@/features/games/gameStatus'
+import { ENDED, isGameRunning, useStatusNotice } from '@/features/games/gameStatus'
 import { useLoginHooks } from '@/features/games/loginHooks'
 import { noChances, useChances } from '@/features/games/useChances'
 import { useGameStart } from '@/features/games/useGameStart'
@@ -52,7 +51,7 @@ export function useWheelDraw(id = '') {
     { keep: true },
   )
   useLoadingIndicator(activity.loading && !activity.data)
-  useAfterLoad(activity, checkActivityStatus)
+  useStatusNotice(activity)
   useGameStart(activity)
   useNavigationTitle(activity.data?.lottery?.name)
   const chances = useChances(id, eventType)

@@ -65,7 +65,7 @@ function AvailableGifts() {
   const look = useLook()
   const rules = usePagedList(async () => (await getGiftRules()).data, [], '接口错误')
   useLoadingIndicator(rules.loading && rules.currentPage === 0)
-  usePageEvents({ show: () => void rules.onRefresh() })
+  usePageEvents({ show: rules.readAgain })
   const [popup, setPopup] = useState<{ ruleId: Id; isOpened: boolean }>()
   const rule = rules.rows.find(({ ruleId }) => ruleId === popup?.ruleId)
   return (
@@ -89,7 +89,7 @@ function AvailableGifts() {
           giftRuleInfo={rule}
           isOpened={popup.isOpened}
           onClose={() => setPopup({ ...popup, isOpened: false })}
-          refreshData={rules.onRefresh}
+          refreshData={rules.readAgain}
         />
       )}
     </>
@@ -105,7 +105,7 @@ function ReservedGifts() {
     '接口错误',
   )
   useLoadingIndicator(gifts.loading && gifts.currentPage === 0)
-  usePageEvents({ show: () => void gifts.onRefresh() })
+  usePageEvents({ show: gifts.readAgain })
   return (
     <>
       <View role="tablist" style={look.chips}>
@@ -129,7 +129,7 @@ function ReservedGifts() {
         list={gifts}
         keyOf={({ qrCode }) => qrCode}
         renderRow={(gift) => (
-          <ReceivedGiftItem key={gift.qrCode} reserveGiftItem={gift} refreshData={gifts.onRefresh} />
+          <ReceivedGiftItem key={gift.qrCode} reserveGiftItem={gift} refreshData={gifts.readAgain} />
         )}
         placeholder={null}
         empty={<Text style={look.empty}>暂无预约记录</Text>}
