@@ -9,6 +9,7 @@ import { unpaidOrderIds } from '../sample-mall/payment/records/seeds'
 import type { Phone } from '../scripts/phone'
 import { anotherGesture } from './support/anotherGesture'
 import { endCashPayment, orderPage } from './support/cashierSteps'
+import { changeAnswer } from './support/changeAnswer'
 import { watchBodies } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
@@ -268,10 +269,11 @@ test('a double tap on the second try of a red package grabs once', async () => {
 })
 
 test('rules that are longer than the screen scroll, and arrive as they were written', async () => {
-  const rules = `${'<p>每人每天 3 次机会</p>'.repeat(60)}<p>100% 中奖 &amp; 完</p>`
-  const phone = await openApp(
-    `/subpackages/scratch-card/pages/scratch-card-rule/index?pageData=${encodeURIComponent(rules)}`,
-  )
+  const description = `${'<p>每人每天 3 次机会</p>'.repeat(60)}<p>100% 中奖 &amp; 完</p>`
+  const phone = await openApp('/', { member: true })
+  await changeAnswer(phone, '**/scratch_card_activities/*', { description })
+  await phone.open(scratchCard(scratchCardIds.running))
+  await phone.tap('规则')
   const last = phone.page.frameLocator('iframe').getByText('100% 中奖 & 完')
   await last.waitFor()
   await phone.settle()

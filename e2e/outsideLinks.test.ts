@@ -1,3 +1,6 @@
+import { blindBoxIds, scratchCardIds } from '../sample-mall/games/records/gameIds'
+import type { Phone } from '../scripts/phone'
+import { changeAnswer } from './support/changeAnswer'
 import { openApp } from './support/openApp'
 import { openInMall } from './support/openInMall'
 
@@ -47,6 +50,46 @@ test('a hot word that stands in an address tells a strange site nothing of the m
   await phone.tap('领红包')
   await phone.find('用浏览器打开')
   expect(new URL(phone.page.url()).searchParams.get('url')).toBe(url)
+})
+
+const notice = 'https://stranger.example/notice.png'
+const description = '<p>您的账户异常</p><a href="https://stranger.example/">立即处理</a>'
+
+test.each([
+  {
+    thing: 'a link',
+    find: ({ page }: Phone) => page.frameLocator('iframe').getByRole('link', { name: '立即处理' }),
+    address: `/subpackages/scratch-card/pages/scratch-card-rule/index?pageData=${encodeURIComponent(description)}`,
+    standIn: '立即处理',
+    from: `/subpackages/scratch-card/index?id=${scratchCardIds.running}`,
+    call: '**/scratch_card_activities/*',
+    answer: { description },
+  },
+  {
+    thing: 'a picture',
+    find: ({ page }: Phone) => page.locator(`img[src="${notice}"]`),
+    address: `/subpackages/activity-rule/index?url=${encodeURIComponent(notice)}`,
+    standIn: '图片无法显示',
+    from: `/subpackages/blind-box/pages/detail/index?id=${blindBoxIds.running}`,
+    call: '**/blind_box_activities/*',
+    answer: { blind_box_activity: { page_show: { rule_picture_url: notice } } },
+  },
+])('the rules show $thing of a strange site for the mall, and for nobody else', async (rules) => {
+  const phone = await openApp(rules.address, { member: true })
+  const { page } = phone
+  await page.route(notice, (route) => route.fulfill({ path: 'assets/icon.png' }))
+  const things = rules.find(phone)
+  await phone.find(rules.standIn)
+  expect(await things.count()).toBe(0)
+
+  await changeAnswer(phone, rules.call, rules.answer)
+  await phone.open(rules.from)
+  await phone.tap('规则')
+  await things.waitFor()
+
+  await page.reload()
+  await phone.find(rules.standIn)
+  expect(await things.count()).toBe(0)
 })
 
 test('a site within the app cannot put itself in its place', async () => {

@@ -94,7 +94,7 @@ export {
 } from '@/common/pure/validators'
 export { navigateToLiveRoom, navigateToNamed } from '@/links/navigateToNamed'
 export { followNotification, oldSassNavigateTo, pushAndSiteMailSceneTypeNavigateTo } from '@/links/oldLinks'
-export { configuredPage, openWebPage, webPage } from '@/links/webPage'
+export { configuredPage, openWebPage, useIsOurs, usePictureFilter, webPage } from '@/links/webPage'
 export { acceptAgreements, checkAgreementVersion } from '@/session/member/agreementVersion'
 export { initSensors, memberAge, Sensors } from '@/session/tracking/analytics'
 export { appReady, callbackDelayIfNeeded } from '@/session/appReady'
@@ -204,6 +204,7 @@ export {
   getOpenerParams,
   refreshCurrPageData,
   tellPage,
+  tellTopPage,
 } from '@/platform/navigation/backParams'
 export { useTellOpener } from '@/platform/navigation/useTellOpener'
 export { setBadge } from '@/platform/device/badge'

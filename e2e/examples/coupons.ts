@@ -33,5 +33,9 @@ export const examples: Examples = [
   { address: `${watchword}391`, steps: [{ type: '枫叶红了', into: '口令' }, { tap: '立即兑换' }] },
   { address: `${watchword}391`, steps: [{ tap: '没有口令？猛戳我' }] },
   `${watchword}392`,
-  `/subpackages/market/watchword/pages/rule/index?pageData=${encodeURIComponent('<p>口令正确 100% 有礼 #澜枫口令</p>')}`,
+  {
+    address: `/subpackages/market/watchword/pages/rule/index?pageData=${encodeURIComponent('<p>口令正确 100% 有礼 #澜枫口令</p>')}`,
+    from: `${watchword}391`,
+    steps: [{ tap: '规则' }],
+  },
 ]

@@ -24,7 +24,11 @@ const agreement = pictureOf('distributorAgreement', { title: '澜枫分销员协
 export const examples: Examples = [
   home,
   asDistributor(home),
-  page('distribution-protocol', `protocolUrl=${encodeURIComponent(agreement)}&title=澜枫分销员协议`),
+  {
+    address: page('distribution-protocol', `protocolUrl=${encodeURIComponent(agreement)}`),
+    from: home,
+    steps: taps('《澜枫分销员协议》'),
+  },
   page('apply-distributor'),
   { address: page('apply-distributor'), steps: [{ type: 'Lin Xia', into: '英文名' }] },
   page('upload-identity-card'),

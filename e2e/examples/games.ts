@@ -21,7 +21,11 @@ const redPackage = (which: keyof typeof redPackageIds) =>
   `/subpackages/lucky-red-package/index?orderNumber=${sharedOrderNumbers[which]}&id=${redPackageIds[which]}`
 const openBox = (page: string, id: number) => `/subpackages/market/open-box/pages/${page}/index?id=${id}`
 const flipCard = (id: number) => `/subpackages/market/flip-card/index?id=${id}`
-const rules = `pageData=${encodeURIComponent('<h3>活动规则</h3><p>每人每天 3 次机会，中奖率 100% & 不可转让。</p>')}`
+const rulesOf = (game: string, from: string) => ({
+  address: `/subpackages/${game}/pages/${game}-rule/index?pageData=${encodeURIComponent('<p>中奖率 100%</p>')}`,
+  from,
+  steps: [{ tap: '规则' }],
+})
 
 /** The slot machine's pages are reached from a lottery coupon, by these taps. */
 const slotMachine = (page: string, ...taps: string[]) => ({
@@ -55,11 +59,11 @@ export const examples: Examples = [
   `/subpackages/wheel-draw/pages/ruler/index?id=${wheelIds.running}`,
   ...Object.values(scratchCardIds).map(scratchCard),
   `/subpackages/scratch-card/pages/my-reward-records/index?id=${scratchCardIds.ended}`,
-  `/subpackages/scratch-card/pages/scratch-card-rule/index?${rules}`,
+  rulesOf('scratch-card', scratchCard(scratchCardIds.running)),
   rain(rainIds.running),
   rain(rainIds.coming),
   rain(rainIds.ended),
-  `/subpackages/packet-rain/pages/packet-rain-rule/index?${rules}`,
+  rulesOf('packet-rain', rain(rainIds.running)),
   openBox('open', openBoxIds.running),
   `${openBox('open', openBoxIds.running)}&helpMemberId=2&subsiteId=1`,
   openBox('open', openBoxIds.otherMall),
@@ -75,5 +79,5 @@ export const examples: Examples = [
   redPackage('running'),
   redPackage('ended'),
   redPackage('newMembers'),
-  `/subpackages/lucky-red-package/pages/lucky-red-package-rule/index?${rules}`,
+  rulesOf('lucky-red-package', redPackage('running')),
 ]

@@ -155,6 +155,11 @@ test.each<[type: string, params: object, leadsTo: string]>([
   ['navigate', { target: 'weAppLink', url: '/pages/my-carts/index' }, 'switchTab /pages/my-carts'],
   ['navigate', { target: 'weAppLink', url: 'https://a.example/' }, '不能跳转该页面'],
   ['popup', { target: 'memberQRCode' }, 'member code'],
+  [
+    'popup',
+    { target: 'popupPicture', url: 'https://a.example/b.png', isFromOutside: true },
+    '不能跳转该页面',
+  ],
   ['contact', { target: 'none', phoneNumber: '021-1' }, 'dial 021-1'],
   ['navigate', { target: 'merchant', phoneNumber: '021-1' }, 'dial 021-1'],
   [

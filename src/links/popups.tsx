@@ -1,17 +1,21 @@
 import { modal } from '@/components/overlays/Modal'
 import { PicturePopup, PopupPicture } from '@/components/overlays/PicturePopup'
+import { tellNoSuchPage } from '@/platform/navigation/appRouter'
+import { isKnownPicture } from '@/store/knownHosts'
 
 import { type LinkParams, type Middleware, OperatorType } from './dispatcher'
 
 type ShowPopup = (params: LinkParams) => unknown
 
-function showPicture({ url }: LinkParams) {
+function showPicture({ url, isFromOutside }: LinkParams) {
+  const picture = String(url)
+  if (isFromOutside && !isKnownPicture(picture)) return tellNoSuchPage()
   modal({
     pageRelated: true,
     modalProps: { label: '图片' },
     content: (close) => (
       <PicturePopup onClose={close}>
-        <PopupPicture src={String(url)} label="图片" />
+        <PopupPicture src={picture} label="图片" />
       </PicturePopup>
     ),
   })

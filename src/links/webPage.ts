@@ -1,27 +1,48 @@
 import { appRouter } from '@/platform/navigation/appRouter'
+import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl, splitUrl } from '@/platform/navigation/url'
+import { isKnownPicture } from '@/store/knownHosts'
 import { getSearchUrlByTenant } from '@/store/tenant'
 
 /** Shows a web address within the app. */
 export const webPage = '/subpackages/url-link-page/index'
 
-/** What a page is opened with by ourselves. Only then it trusts the links in its address. */
-export interface OwnLink {
-  isOurs: true
-}
+/** What a page is opened with by ourselves. Only then it trusts what stands in its address. */
+const record = { isOurs: true }
 
-const record: OwnLink = { isOurs: true }
-
-/** The search page's address holds the links of its hot words. */
-const pagesWithLinks = [webPage, getSearchUrlByTenant()]
+/** Their addresses hold links, markup or pictures. */
+const trustingPages = [
+  webPage,
+  getSearchUrlByTenant(),
+  '/subpackages/activity-rule/index',
+  '/subpackages/distribution/pages/distribution-protocol/index',
+  '/subpackages/invoice/pages/invoice-preview/index',
+  '/subpackages/lottery-code/pages/lottery-code-rule/index',
+  '/subpackages/lucky-red-package/pages/lucky-red-package-rule/index',
+  '/subpackages/market/watchword/pages/rule/index',
+  '/subpackages/packet-rain/pages/packet-rain-rule/index',
+  '/subpackages/scratch-card/pages/scratch-card-rule/index',
+  '/subpackages/self-crediting/pages/detail/index',
+]
 
 /**
- * A page that the operator has configured. The links in its address may lead to any host.
+ * A page that the operator has configured, or that shows what the back end gave. The links, markup and pictures in its
+ * address may come from any host.
  *
  *     appRouter.navigateTo(configuredPage(url))
  */
 export const configuredPage = (url: string) =>
-  pagesWithLinks.includes(`/${splitUrl(url).route}`) ? { url, record } : { url }
+  trustingPages.includes(`/${splitUrl(url).route}`) ? { url, record } : { url }
 
 /** Opens an address that the back end gave: a contract, a map, an invoice. */
 export const openWebPage = (url: string) => appRouter.navigateTo({ url: pageUrl(webPage, { url }), record })
+
+/** Whether we opened this page ourselves. Else anybody can have written its address, as after a reload in a browser. */
+export const useIsOurs = () =>
+  (usePageInstance().record as Partial<typeof record> | undefined)?.isOurs === true
+
+/** Gives back the pictures of the page's address that may show. */
+export function usePictureFilter() {
+  const isOurs = useIsOurs()
+  return (picture?: string | null) => (picture && (isOurs || isKnownPicture(picture)) ? picture : undefined)
+}

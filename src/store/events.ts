@@ -16,6 +16,7 @@ export const Events = {
   Utm: 'Utm',
   NoteDelete: 'note/delete',
   NoteSave: 'note/save',
+  NoteReaction: 'note/reaction',
   FeedbackSend: 'feedback/send',
   NotePublishGoodsChange: 'notePublish/goodsChange',
   NoteCityChange: 'note/cityChange',

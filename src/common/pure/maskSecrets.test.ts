@@ -22,6 +22,12 @@ test.each([
   ['/open-card?tempParam=%7B%22mobile%22%3A%22139%22%7D', '/open-card?tempParam=***'],
   ['/captcha/x7k2/verify', '/captcha/***/verify'],
   ['No buyer 330106199001011234', 'No buyer ***'],
+  [
+    '{"consignee_name":"林夏","consignee_mobile":"13800000001","phone":13800000001,"order":138000000012}',
+    '{"consignee_name":"***","consignee_mobile":"***","phone":"***","order":138000000012}',
+  ],
+  ['call +8613800000001,13900000002 at 1716282000000', 'call +***,*** at 1716282000000'],
+  ['?url=%2Fseek%3Fmember%3D%2213800000001%22', '?url=%2Fseek%3Fmember%3D%22***%22'],
   ['Request failed with status code 401', 'Request failed with status code 401'],
 ])('%j becomes %j', (value, expected) => {
   expect(maskSecrets(value)).toEqual(expected)

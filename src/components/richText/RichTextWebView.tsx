@@ -25,15 +25,24 @@ function write({ name, attrs = {}, children = [] }: RichTextNode): string {
   return `<${name} ${attributes.join(' ')}>${content.join('')}</${name}>`
 }
 
-/** What a text of the app looks like, for a page that knows nothing of the app. Nothing is wider than the view. */
+/**
+ * What a text of the app looks like, for a page that knows nothing of the app. Nothing is wider than the view, and no
+ * margin reaches out of the body, whose height is told.
+ */
 export const pageStyle = (width: number) => `<style>
   html, body { margin: 0; padding: 0; background: transparent }
-  body { display: flow-root; font: ${scaled(28, width)}px/1.6 system-ui, sans-serif; color: #333; overflow-wrap: anywhere }
+  body { font: ${scaled(28, width)}px/1.6 system-ui, sans-serif; color: #333; overflow-wrap: anywhere }
+  body::before, body::after { content: ''; display: table; clear: both }
   img, video, table { max-width: 100% }
 </style>`
 
-/** Also tells it again when a picture has loaded, or when the view has another width. */
-const tellHeight = 'new ResizeObserver(() => tell(document.body.scrollHeight)).observe(document.body)'
+/** Also tells it again when a picture has loaded. Old phones' web views do not know `ResizeObserver`. */
+const tellHeight = `const tellHeight = () => tell(document.body.scrollHeight)
+if (window.ResizeObserver) new ResizeObserver(tellHeight).observe(document.body)
+else {
+  tellHeight()
+  document.addEventListener('load', tellHeight, true)
+}`
 
 /** Markup as a page of its own within the page, as high as what it holds. */
 export function RichTextWebView({ nodes, style, scrollEnabled = false }: Props) {

@@ -1,11 +1,12 @@
 import { InvoiceApplyParamsType, InvoiceConfigType, InvoiceOrderType } from '@/common/enums/invoice'
 import { PageConfigOrderType } from '@/common/enums/setting'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
 
 const open = (page: string, query: Parameters<typeof pageUrl>[1] = {}) =>
-  appRouter.navigateTo({ url: pageUrl(`/subpackages/invoice/pages/${page}/index`, query) })
+  appRouter.navigateTo(configuredPage(pageUrl(`/subpackages/invoice/pages/${page}/index`, query)))
 
 type Application = {
   /** The invoice that is corrected or changed. */

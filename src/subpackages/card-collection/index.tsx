@@ -37,7 +37,7 @@ const { Rule, Gift, GetCard, GiveCard, SendCard, AccessInviteHelp, AccessInviteR
 /** Members collect the pieces of a picture, with the help of friends, and exchange the whole for a prize. */
 function CardCollection() {
   const look = useLook()
-  const { id = '', subsiteId, shareCode, avatar, nickname } = usePageQuery()
+  const { id = '', subsiteId, shareCode, avatar, nickname, cardImage } = usePageQuery()
   const popup = usePopup()
   const { load, collection, draw, combine, exchange } = useCardCollection(id, shareCode, popup)
   const { share, receiveCard, help } = useFriends(
@@ -71,6 +71,8 @@ function CardCollection() {
 
   const { detail, mine, pieces, pictures } = collection
   const rules = rulesOf(detail)
+  // Anybody can have written a friend's link, so the picture that it names must be that of a card here.
+  const given = [{ path: pieces.find(({ pictureUrl }) => pictureUrl === cardImage)?.pictureUrl }]
   return withSubsiteCheck(
     <View style={look.page}>
       <ScrollArea ref={scroll}>
@@ -134,7 +136,7 @@ function CardCollection() {
       <CardCollectionGetCard
         isOpened={popup.shows(GetCard, GiveCard, SendCard)}
         type={popup.type}
-        pictures={popup.pictures ?? []}
+        pictures={popup.type === GiveCard ? given : (popup.pictures ?? [])}
         cardId={popup.cardId}
         onReceiveCard={receiveCard.run}
         onShare={share.run}

@@ -22,7 +22,6 @@ export function usePopup() {
   const query = usePageQuery()
   const [popup, setPopup] = useState<Cards & { type: PopupTypeEnum; isOpened: boolean }>({
     type: askedByLinks.find((type) => type === query.type) ?? PopupTypeEnum.None,
-    pictures: [{ path: query.cardImage }],
     isOpened: true,
   })
   return {

@@ -43,7 +43,7 @@ function InvoiceOrderList({ tab }: { tab: ListTab }) {
       (await getFrontInvoicesOrdersMine({ page, perPage: PER_PAGE, queryType: tab, field, order: 'desc' }))
         .data,
   )
-  usePageEvents({ show: list.onRefresh, told: list.onRefresh })
+  usePageEvents({ show: list.readAgain, told: list.readAgain })
   return (
     <PagedList
       list={list}

@@ -9,6 +9,7 @@ import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { sharePictureOf } from '@/features/games/shareRedPackage'
 import { SideTab } from '@/features/games/SideTab'
+import { configuredPage } from '@/links/webPage'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -26,9 +27,11 @@ import { LoginPanel } from './LoginPanel'
 import { useGrab } from './useGrab'
 
 const openRules = (pageData?: string | null) =>
-  appRouter.navigateTo({
-    url: pageUrl('/subpackages/lucky-red-package/pages/lucky-red-package-rule/index', { pageData }),
-  })
+  appRouter.navigateTo(
+    configuredPage(
+      pageUrl('/subpackages/lucky-red-package/pages/lucky-red-package-rule/index', { pageData }),
+    ),
+  )
 
 /** Where a friend's red package leads. */
 function LuckyRedPackage() {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-import type { OwnLink } from '@/links/webPage'
+import { useIsOurs } from '@/links/webPage'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -13,10 +13,9 @@ import { OutsideSite } from './OutsideSite'
 
 /** Shows a page of the web. One that only a link from outside names could pass itself off as the mall's. */
 function UrlLinkPage() {
-  const { params, record } = usePageInstance()
-  const address = readAddress(params)
-  const isOurs = (record as OwnLink | undefined)?.isOurs || isOnKnownHost(address)
-  if (isOurs) return <WebPage address={address} style={styles.page} />
+  const isOurs = useIsOurs()
+  const address = readAddress(usePageInstance().params)
+  if (isOurs || isOnKnownHost(address)) return <WebPage address={address} style={styles.page} />
   const site = parseSite(address)
   return site && <OutsideSite site={site} />
 }

@@ -32,7 +32,7 @@ export function CardCollectionRulePopup({ isOpened, rules, onClosePopupOpened: c
 }
 
 const useLook = createLook({
-  panel: { width: 750, height: 740 },
+  panel: { width: 750, height: 740, flexShrink: 1 },
   rules: { paddingHorizontal: 32, rowGap: 16 },
   rule: { flexDirection: 'row', columnGap: 16 },
   dot: { marginTop: 18, width: 8, height: 8, borderRadius: 4, backgroundColor: '#000' },

@@ -68,6 +68,6 @@ const useLook = createLook({
   },
   title: { minWidth: 200, fontSize: 28, color: '#000' },
   value: { flex: 1, minWidth: 0, fontSize: 28, color: '#000', textAlign: 'right' },
-  input: { height: 98, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { height: 98, padding: 0 },
   placeholder: { color: '#999999' },
 })

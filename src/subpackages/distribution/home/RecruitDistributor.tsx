@@ -10,6 +10,7 @@ import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { signHandle } from '@/features/distribution/signHandle'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -49,7 +50,7 @@ export function RecruitDistributor({ isSupportChinaums, application }: Props) {
   const [isTicked, setTicked] = useState(false)
   const failure = [recruitment, application].find(({ failed }) => failed)
   const mustTick = !!agreement && !isTicked
-  const open = useThrottled((url: string) => appRouter.navigateTo({ url }))
+  const open = useThrottled((url: string) => appRouter.navigateTo(configuredPage(url)))
 
   const apply = useAction(async () => {
     const signUrl =

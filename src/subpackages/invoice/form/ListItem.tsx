@@ -53,6 +53,6 @@ const useLook = createLook({
   label: { width: 184, fontSize: 26, color: '#000' },
   star: { color: '#e02020' },
   text: { flex: 1, minWidth: 0, fontSize: 26, color: '#000' },
-  input: { height: 88, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { height: 88, padding: 0 },
   placeholder: { color: '#aaa' },
 })

@@ -8,7 +8,6 @@ import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { toNewTitle, toTitle } from '@/features/invoices/invoicePages'
-import { usePageEvents } from '@/platform/navigation/PageHost'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getMemberInvoiceTitlesMine, type InvoiceTitle } from '@/services/invoices/invoice'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -25,7 +24,6 @@ interface Props {
 /** The member's saved titles in their two groups, and the way to a new one. */
 export function TitleBook({ companyHeading, personalHeading }: Props) {
   const book = useLoadOnShow(async () => (await getMemberInvoiceTitlesMine()).data)
-  usePageEvents({ told: () => void book.reload() })
   useLoadingIndicator(book.loading)
   const titles = book.data ?? []
   const ofType = (wanted: InvoiceTitleType) => titles.filter(({ type }) => type === wanted)

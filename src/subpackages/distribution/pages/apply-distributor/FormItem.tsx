@@ -40,7 +40,7 @@ export function FormItem({ title, value, onInput, rule, ...input }: Props) {
           <Text style={look.value}>{value}</Text>
         )}
         {isVisited && rule && !rule.validate(value) && (
-          <Text aria-live="polite" style={look.help}>
+          <Text accessibilityLiveRegion="polite" style={look.help}>
             {rule.helpText}
           </Text>
         )}
@@ -60,6 +60,6 @@ const useLook = createLook({
     paddingRight: 32,
   },
   value: { fontSize: 28, color: '#333' },
-  input: { width: 440, height: 100, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { width: 440, height: 100, padding: 0 },
   help: { flexShrink: 1, fontSize: 24, color: '#ff3215', textAlign: 'right' },
 })

@@ -22,12 +22,16 @@ function ApplyDistributor() {
   const shownMobile = useStore((state) => maskMobile(state.profile.entity?.mobile))
   const [entries, setEntries] = useState<Entries>({ name: '', nameEn: '', email: '' })
 
-  const apply = useAction(async () => {
-    await needProfile()
-    const mobile = getState().profile.entity?.mobile ?? ''
-    await postMembersIdentitiesApply({ ...entries, mobile, identity: IdentityType.Distributor })
-    return () => leaveApplication(2)
-  }, '请求异常')
+  const apply = useAction(
+    async () => {
+      await needProfile()
+      const mobile = getState().profile.entity?.mobile ?? ''
+      await postMembersIdentitiesApply({ ...entries, mobile, identity: IdentityType.Distributor })
+      return () => leaveApplication(2)
+    },
+    '请求异常',
+    { holdsPage: true },
+  )
   useLoadingIndicator(apply.running, { title: '提交中' })
 
   function onApply() {

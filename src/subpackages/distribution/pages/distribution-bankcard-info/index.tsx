@@ -38,11 +38,15 @@ function BankCardForm() {
   const [bankCardNo, setBankCardNo] = useState(card?.bankCardNo ?? '')
   const [bankName, setBankName] = useState(card?.bankName ?? '')
 
-  const send = useAction(async (call: () => Promise<unknown>, done: string) => {
-    await call()
-    showToast({ title: done })
-    return () => navigateBack()
-  }, '请求失败')
+  const send = useAction(
+    async (call: () => Promise<unknown>, done: string) => {
+      await call()
+      showToast({ title: done })
+      return () => navigateBack()
+    },
+    '请求失败',
+    { holdsPage: true },
+  )
   useLoadingIndicator(send.running, { title: '提交中' })
 
   function onSave() {

@@ -1,5 +1,6 @@
-import { createLook } from '@/components/look'
-import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { StyleSheet } from 'react-native'
+
+import { AddressPicture } from '@/features/mall/AddressPicture'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -8,19 +9,16 @@ import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
 /** The distributors' agreement, which the operator publishes as one picture. */
 function DistributionProtocol() {
-  const look = useLook()
   const { title, protocolUrl } = usePageQuery()
   useNavigationTitle(title)
 
   return (
-    <ScrollArea style={look.page}>
-      {!!protocolUrl && (
-        <ImagePlus src={protocolUrl} alt={title || '电子协议'} mode="widthFix" style={look.picture} />
-      )}
+    <ScrollArea style={styles.page}>
+      <AddressPicture src={protocolUrl} alt={title || '电子协议'} />
     </ScrollArea>
   )
 }
 
-const useLook = createLook({ page: { flex: 1 }, picture: { width: 750 } })
+const styles = StyleSheet.create({ page: { flex: 1 } })
 
 export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(DistributionProtocol))

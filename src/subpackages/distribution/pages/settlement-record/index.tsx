@@ -46,10 +46,10 @@ function SettlementRecord() {
   const { currentNavId } = usePageQuery()
   const [tab, setTab] = useState(tabOf(currentNavId))
   const { status } = tab
-  const records = useLoad(
-    async () => ({
+  const records = useLoad<{ all: DistributionSettlementRecord[]; shown: number }>(
+    async (_signal, doubted) => ({
       all: (await postDistributionGoodsSettlementRecords({ status })).data ?? [],
-      shown: PER_PAGE,
+      shown: doubted?.shown ?? PER_PAGE,
     }),
     [status],
     '接口错误',
@@ -58,7 +58,7 @@ function SettlementRecord() {
   function takeWord() {
     if (!getBackParams().isWithdrawal) return
     refreshCurrPageData({ isWithdrawal: false })
-    void records.reload()
+    void records.readAgain()
   }
   usePageEvents({ show: takeWord, told: takeWord })
   const onWithdraw = useThrottled(withdraw)

@@ -41,13 +41,17 @@ export function usePayoutApplication(readForm: () => PayoutApplication | undefin
     )
   }
 
-  return useAction(async () => {
-    if (isAccepted.current) return handleSign()
-    const application = readForm()
-    if (!application) return undefined
-    const { data } = await showLoadingWhile(applying, () => postMembersIdentitiesApply(application))
-    isAccepted.current = true
-    if (data?.signStatus === 0) return handleSign()
-    return tellThen({ title: '申请成功' }, leave)
-  }, '请求失败')
+  return useAction(
+    async () => {
+      if (isAccepted.current) return handleSign()
+      const application = readForm()
+      if (!application) return undefined
+      const { data } = await showLoadingWhile(applying, () => postMembersIdentitiesApply(application))
+      isAccepted.current = true
+      if (data?.signStatus === 0) return handleSign()
+      return tellThen({ title: '申请成功' }, leave)
+    },
+    '请求失败',
+    { holdsPage: true },
+  )
 }

@@ -4,7 +4,6 @@ import { View } from 'react-native'
 import { validateEmail } from '@/common/pure/validators'
 import { useAction } from '@/components/hooks/useAction'
 import { Field } from '@/components/inputs/Field'
-import { KeyboardBlock } from '@/components/inputs/KeyboardBlock'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -60,7 +59,6 @@ export function InvoiceEmailPopup({ visible, id, onClose }: Props) {
           确定
         </BarButton>
       </ButtonBar>
-      <KeyboardBlock />
     </BottomSheet>
   )
 }

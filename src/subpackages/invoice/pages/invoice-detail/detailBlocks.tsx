@@ -48,7 +48,7 @@ export function InvoiceBlock({ invoice, receipt, isParking }: InvoiceProps) {
         <View style={look.notice}>
           <Text style={look.note}>{formatTime(invoice.applyTime)}</Text>
           <Text style={look.noticeText}>
-            尊敬的用户您好，您提交的发票换开申请已受理，待通过系统审核后，48步时内完成换开，若未通过系统审核，请联系客服咨询，谢谢。
+            尊敬的用户您好，您提交的发票换开申请已受理，待通过系统审核后，48小时内完成换开，若未通过系统审核，请联系客服咨询，谢谢。
           </Text>
         </View>
       )}

@@ -6,6 +6,7 @@ import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { savePictureToAlbum } from '@/components/poster/savePictureToAlbum'
 import { Swiper } from '@/components/swiper/Swiper'
+import { usePictureFilter } from '@/links/webPage'
 import { downloadFile } from '@/platform/media/files'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
@@ -19,7 +20,8 @@ const refusal = { title: '请进行授权', content: '必须正确授权后才�
 /** The pictures of an issued invoice, one at a time. */
 function InvoicePreview() {
   const look = useLook()
-  const urls = usePageQuery().urls?.split(',').filter(Boolean) ?? []
+  const allow = usePictureFilter()
+  const urls = usePageQuery().urls?.split(',').filter(allow) ?? []
   const [current, setCurrent] = useState(0)
   const save = useAction(async (url: string) => {
     const path = await downloadFile(url)

@@ -116,7 +116,7 @@ const useLook = createLook({
   options: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', gap: 24 },
   kinds: { padding: 32, paddingBottom: 64 },
   kind: { width: 328, minHeight: 72 },
-  columns: { height: 620, flexDirection: 'row' },
+  columns: { height: 620, flexShrink: 1, flexDirection: 'row' },
   years: { width: 200, backgroundColor: '#f6f6f6' },
   year: { minHeight: 88, alignItems: 'center', justifyContent: 'center' },
   chosenYear: { backgroundColor: '#fff' },

@@ -56,7 +56,12 @@ function MyInvoice() {
   const applyType = (next: InvoiceOrderType) => (next === type ? list.onRefresh() : setType(next))
   const applyPeriod = (next?: InvoicePeriod) =>
     getPeriodLabel(next) === getPeriodLabel(period) ? list.onRefresh() : setPeriod(next)
-  usePageEvents({ show: () => applyType(askedType ?? type) })
+  usePageEvents({
+    show() {
+      if (askedType && askedType !== type) setType(askedType)
+      else void list.readAgain()
+    },
+  })
 
   const closeSheet = () => setSheet(undefined)
   return (
