@@ -1,6 +1,6 @@
 import { cleanup } from '@testing-library/react-native/pure'
 import type { ComponentType } from 'react'
-import { Text, View } from 'react-native'
+import { Platform, Pressable, Text, View } from 'react-native'
 
 import { appConfig } from '@/app/pages'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -45,6 +45,12 @@ if (!wanted.length) {
     ['warning', () => void console.warn('careful'), 'console.warn: careful'],
     ['error', () => void console.error('wrong'), 'console.error: wrong'],
   ]
+  const Buried = () => (
+    <Pressable role="link">
+      <Pressable role="button" aria-label="购买" />
+    </Pressable>
+  )
+  if (Platform.OS === 'ios') planted.push(['buried-control', Buried, '"购买" lies inside another control'])
   test.each(planted)('a planted fault is told with its address: %s', async (name, Page, fault) => {
     const route = `planted/${name}`
     appConfig.pages[route] = { window: {}, load: async () => ({ default: withBasicPage([])(Page) }) }

@@ -2,6 +2,7 @@ import { format } from 'node:util'
 
 import { fireEvent, render, screen } from '@testing-library/react-native/pure'
 import { Profiler } from 'react'
+import { Platform } from 'react-native'
 
 import { App } from '@/app/App'
 import { tapWatchers } from '@/platform/device/taps'
@@ -19,7 +20,7 @@ import { dispatch, getState } from '@/store/store'
 import { type Example, routeOf, type Step, tellStep } from '../../scripts/pages/example'
 import { isCalling, lastingSession, renewMall } from './mall'
 
-type Drawn = string | { type: string; children: Drawn[] | null }
+type Drawn = string | { type: string; props: Record<string, unknown>; children: Drawn[] | null }
 
 const PATIENCE = 10_000
 const QUIET_TURNS = 6
@@ -44,7 +45,7 @@ async function settle() {
   }
 }
 
-async function waitFor<Found>(find: () => Found) {
+export async function waitFor<Found>(find: () => Found) {
   for (const latest = Date.now() + PATIENCE; !find() && Date.now() < latest;) await settle()
   return find()
 }
@@ -86,6 +87,22 @@ function strayTexts(node: Drawn, parent = ''): string[] {
   if (/Text|TSpan/.test(node.type))
     return (node.children ?? []).flatMap((child) => (typeof child === 'string' ? [] : strayTexts(child)))
   return (node.children ?? []).flatMap((child) => strayTexts(child, node.type))
+}
+
+const textsOf = (node: Drawn): string[] =>
+  typeof node === 'string' ? [node] : (node.children ?? []).flatMap(textsOf)
+
+/** Controls that an iPhone's screen reader cannot reach: it takes what is accessible as one thing. */
+function buriedControls(node: Drawn, isInside = false): string[] {
+  if (typeof node === 'string' || node.props['aria-hidden']) return []
+  const { accessible, accessibilityLabel = textsOf(node).join(' '), ...props } = node.props
+  const isControl =
+    (accessible && (props.onClick || props.onAccessibilityAction)) ||
+    props.onPress ||
+    node.type === 'TextInput'
+  const own = isInside && isControl ? [`"${accessibilityLabel}" lies inside another control`] : []
+  const children = node.children ?? []
+  return [...own, ...children.flatMap((child) => buriedControls(child, isInside || accessible === true))]
 }
 
 /** Taps every control, without pressing it: only its name in the code may be told, and nothing that it reads. */
@@ -186,7 +203,9 @@ export async function findFaults(example: Example) {
     if (!(await waitFor(() => top() === endsOn)))
       faults.push(`it ends on ${top()}, which reads: ${shownText()}`)
     await settle()
-    faults.push(...[screen.toJSON() ?? []].flat().flatMap((node) => strayTexts(node)), ...toldOfMember())
+    const drawn = [screen.toJSON() ?? []].flat()
+    faults.push(...drawn.flatMap((node) => strayTexts(node)), ...toldOfMember())
+    if (Platform.OS === 'ios') faults.push(...drawn.flatMap((node) => buriedControls(node)))
   } catch (error) {
     faults.push((error as Error).message)
   }

@@ -9,7 +9,7 @@ import { loadHomeDesign } from '@/pages/home/loadHomeDesign'
 import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launchScreen'
 import { AppNavigator, loadFirstPage } from '@/platform/navigation/AppNavigator'
 import { expectFirstPage, untilFirstPage } from '@/platform/navigation/firstPage'
-import { OverlayHost } from '@/platform/overlays/overlay'
+import { BelowOverlays, OverlayHost } from '@/platform/overlays/overlay'
 import { PhoneFrame } from '@/platform/PhoneFrame'
 import { captureException } from '@/services/errorReporter'
 import { callbackDelayIfNeeded } from '@/session/appReady'
@@ -80,6 +80,7 @@ function Pages() {
   const [firstPage] = useState(() => (launched ??= launch()))
   const [url, setUrl] = useState<string>()
   useEffect(() => void firstPage.then(setUrl), [firstPage])
+  useEffect(() => expectFirstPage, [])
   return url && <AppNavigator url={url} onReady={onDrawn} />
 }
 
@@ -87,7 +88,9 @@ export function App() {
   return (
     <PhoneFrame>
       <Provider store={store}>
-        <Pages />
+        <BelowOverlays>
+          <Pages />
+        </BelowOverlays>
         <OverlayHost />
       </Provider>
     </PhoneFrame>

@@ -3,6 +3,7 @@ import { Pressable, type ScrollView, StyleSheet, View } from 'react-native'
 
 import { Image } from '@/components/pictures/Image'
 import { useBackHandler } from '@/platform/navigation/back'
+import { DialogFrame } from '@/platform/overlays/DialogFrame'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { useWindow } from '@/platform/window'
 
@@ -18,7 +19,7 @@ export function GuidePage({ onReachEnd }: { onReachEnd: () => void }) {
   const pager = useRef<ScrollView>(null)
   useBackHandler(true, onReachEnd)
   return (
-    <View style={styles.guide} role="dialog" aria-modal aria-label="新手引导">
+    <DialogFrame label="新手引导">
       <ScrollArea
         ref={pager}
         horizontal
@@ -41,8 +42,8 @@ export function GuidePage({ onReachEnd }: { onReachEnd: () => void }) {
         ))}
         <View style={{ width, height }} />
       </ScrollArea>
-    </View>
+    </DialogFrame>
   )
 }
 
-const styles = StyleSheet.create({ guide: { flex: 1 }, picture: { flex: 1 } })
+const styles = StyleSheet.create({ picture: { flex: 1 } })

@@ -6,6 +6,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { Image } from '@/components/pictures/Image'
 import { AgreementLink } from '@/features/member/AgreementLink'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
 const terms = [
   '1.为给您提供发布服务，我们可能会申请手 机存储权限、摄像头权限、麦克风权限',
@@ -40,21 +41,23 @@ export function PrivacyPermission({ onAccept, onDeny }: Props) {
 
   return (
     <>
-      <Image source={require('../../assets/splash.png')} style={look.picture} />
+      <Image source={require('../../assets/splash.png')} contentFit="contain" style={look.picture} />
       <View style={look.dialog}>
         <Text role="heading" style={look.title}>
           隐私协议提示
         </Text>
-        {(isLastChance ? exitHint : terms).map((paragraph) => (
-          <Text key={paragraph} style={look.text}>
-            {paragraph}
+        <ScrollArea style={look.terms} contentContainerStyle={look.texts}>
+          {(isLastChance ? exitHint : terms).map((paragraph) => (
+            <Text key={paragraph} style={look.text}>
+              {paragraph}
+            </Text>
+          ))}
+          <Text style={look.text}>
+            您可以阅读完整版
+            <AgreementLink type={AgreementType.Privacy}>隐私协议</AgreementLink>和
+            <AgreementLink type={AgreementType.User}>用户政策</AgreementLink>
           </Text>
-        ))}
-        <Text style={look.text}>
-          您可以阅读完整版
-          <AgreementLink type={AgreementType.Privacy}>隐私协议</AgreementLink>和
-          <AgreementLink type={AgreementType.User}>用户政策</AgreementLink>
-        </Text>
+        </ScrollArea>
         <View style={look.buttons}>
           <ThemeButton type="default" style={look.button} onPress={refuse}>
             {isLastChance ? '拒绝并退出' : '拒绝'}
@@ -69,8 +72,17 @@ export function PrivacyPermission({ onAccept, onDeny }: Props) {
 }
 
 const useLook = createLook({
-  picture: { alignSelf: 'center', width: 200, height: 200, marginBottom: 32 },
-  dialog: { width: 600, padding: 32, paddingTop: 40, gap: 16, borderRadius: 24, backgroundColor: '#fff' },
+  // On a low screen, the picture gives way before the terms do.
+  picture: { alignSelf: 'center', width: 200, height: 200, flexShrink: 1000, marginBottom: 32 },
+  dialog: {
+    width: 600,
+    flexShrink: 1,
+    padding: 32,
+    paddingTop: 40,
+    gap: 16,
+    borderRadius: 24,
+    backgroundColor: '#fff',
+  },
   title: {
     marginBottom: 8,
     fontSize: 34,
@@ -79,6 +91,8 @@ const useLook = createLook({
     textAlign: 'center',
     color: '#333',
   },
+  terms: { flexGrow: 0 },
+  texts: { gap: 16 },
   text: { fontSize: 26, lineHeight: 42, color: '#666' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 24 },
   button: { width: 252, height: 80 },

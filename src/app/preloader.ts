@@ -13,7 +13,11 @@ const pictureAddress = /https?:[\w\s/.-]+\.(?:jpe?g|gif|png)/g
 /** Fetches a designed page, and its pictures into the cache. Without an answer the page loads when it opens. */
 async function preload(page: Parameters<typeof getFrontPageByType>[0]) {
   try {
-    const { data: content } = await getFrontPageByType({ ...page, ignoreNetworkError: true })
+    const { data: content } = await getFrontPageByType({
+      ...page,
+      ignoreNetworkError: true,
+      ignoreServiceError: true,
+    })
     const addresses = JSON.stringify(content).match(pictureAddress) ?? []
     preloadPictures(addresses).catch(captureException)
     return { content, images: addresses.map((uri) => ({ uri, priority: 'high' })) }

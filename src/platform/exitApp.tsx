@@ -2,6 +2,7 @@ import { reloadAppAsync } from 'expo'
 import { BackHandler, Platform } from 'react-native'
 
 import { useBackHandler } from './navigation/back'
+import { DialogFrame } from './overlays/DialogFrame'
 import { Notice } from './overlays/Notice'
 import { OverlayLayer, showOverlay } from './overlays/overlay'
 
@@ -20,5 +21,9 @@ export function exitApp() {
 
 function ExitedApp() {
   useBackHandler(true, leave)
-  return <Notice text="应用已退出" action="重新打开" onPress={() => void reloadAppAsync()} />
+  return (
+    <DialogFrame label="应用已退出">
+      <Notice text="应用已退出" action="重新打开" onPress={() => void reloadAppAsync()} />
+    </DialogFrame>
+  )
 }

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text } from 'react-native'
 
 import { SplashContentType, SplashSkipPosition } from '@/common/enums/splash'
 import { useCountdown } from '@/components/hooks/useCountdown'
 import { createLook } from '@/components/look'
 import { useBackHandler } from '@/platform/navigation/back'
+import { DialogFrame } from '@/platform/overlays/DialogFrame'
 import type { OldLink } from '@/services/mall/popUpAd'
 import type { SplashConfig } from '@/services/mall/splashAd'
 import { track } from '@/session/tracking/tracker'
@@ -61,7 +62,7 @@ export function Splash({ config, type, splashId, onPress, onClose }: Props) {
   }
 
   return (
-    <View style={styles.screen} role="dialog" aria-modal aria-label="广告">
+    <DialogFrame label="广告" style={styles.screen}>
       {type === SplashContentType.Video ? (
         <SplashVideo medias={config.videoContent} onPress={follow} />
       ) : (
@@ -82,11 +83,11 @@ export function Splash({ config, type, splashId, onPress, onClose }: Props) {
       >
         <Text style={look.label}>{secondsLeft ? `跳过 ${secondsLeft}` : '跳过'}</Text>
       </Pressable>
-    </View>
+    </DialogFrame>
   )
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#fff' } })
+const styles = StyleSheet.create({ screen: { backgroundColor: '#fff' } })
 
 const useLook = createLook({
   skip: {

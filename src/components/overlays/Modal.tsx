@@ -7,17 +7,16 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native'
 
+import { ErrorBoundary } from '@/platform/ErrorBoundary'
 import { useBackHandler } from '@/platform/navigation/back'
+import { DialogFrame } from '@/platform/overlays/DialogFrame'
 import { type Overlay, showOverlay } from '@/platform/overlays/overlay'
 import { captureException } from '@/services/errorReporter'
 
-import { ErrorBoundary } from '../states/ErrorBoundary'
 import { AbovePages, usePageOnTop } from './AbovePages'
-import { useDialogFocus } from './dialogFocus'
 import { enqueueModal, modalGone, ModalLevel } from './modalQueue'
 import { type Timing, usualTiming, useTransition } from './transition'
 
@@ -90,20 +89,12 @@ function ModalView({
   label,
   children,
 }: ViewProps) {
-  const dialog = useDialogFocus()
   const onTop = usePageOnTop()
   useBackHandler(visible && onTop, () => onBack?.())
 
   const opacity = animation === 'none' ? Number(visible) : progress
   return (
-    <View
-      ref={dialog}
-      tabIndex={-1}
-      role="dialog"
-      aria-modal
-      aria-label={label}
-      style={[styles.dialog, !visible && styles.leaving]}
-    >
+    <DialogFrame label={label} style={!visible && styles.leaving}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: maskBgColor, opacity }]}>
         <Pressable
           style={styles.mask}
@@ -118,11 +109,13 @@ function ModalView({
         enabled={Platform.OS === 'ios'}
         style={[styles.area, containerStyle]}
       >
-        <Animated.View style={{ opacity, transform: movement(animation, progress, options) }}>
+        <Animated.View
+          style={[styles.content, { opacity, transform: movement(animation, progress, options) }]}
+        >
           {children}
         </Animated.View>
       </KeyboardAvoidingView>
-    </View>
+    </DialogFrame>
   )
 }
 
@@ -236,8 +229,9 @@ export function modal({
 Modal.modal = modal
 
 const styles = StyleSheet.create({
-  dialog: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
   leaving: { pointerEvents: 'none' },
   mask: { flex: 1, cursor: 'auto' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  // On a low screen, what can shrink or scroll gives way to what cannot.
+  content: { flexShrink: 1, justifyContent: 'center' },
 })

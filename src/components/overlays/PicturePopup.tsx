@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Pressable, View } from 'react-native'
 
 import { Image } from '@/components/pictures/Image'
+import { useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { createLook } from '../look'
@@ -13,11 +14,17 @@ interface Props {
   children: ReactNode
 }
 
-/** Something to look at in the middle of a modal, with a close button under it. */
+/** Something to look at in the middle of a modal, with a close button under it. On a low screen it is drawn smaller. */
 export function PicturePopup({ onClose, closePicture = 'btn_close.png', children }: Props) {
   const look = useLook()
+  const { height, insets } = useWindow()
+  const [ownHeight, setOwnHeight] = useState(0)
+  const room = height - 2 * insets.top
   return (
-    <View style={look.popup}>
+    <View
+      style={[look.popup, ownHeight > room && { transform: [{ scale: room / ownHeight }] }]}
+      onLayout={({ nativeEvent }) => setOwnHeight(nativeEvent.layout.height)}
+    >
       {children}
       <Pressable role="button" aria-label="关闭" style={look.close} onPress={onClose}>
         <Image source={getImageUrlByGlobal(closePicture)} style={look.icon} />

@@ -37,7 +37,7 @@ export function SheetPanel({
   const { panHandlers, offset } = useDragToClose(onClose)
   const Panel = enableThemeBackground ? ModalBackground : View
   return (
-    <Animated.View style={{ transform: [{ translateY: offset }] }}>
+    <Animated.View style={[look.sheet, { marginTop: insets.top, transform: [{ translateY: offset }] }]}>
       <Panel style={[look.panel, { paddingBottom: insets.bottom }]}>
         {!hideHeader && (
           <View style={look.header} {...panHandlers}>
@@ -77,7 +77,11 @@ function Control({ label, picture, onPress }: { label: string; picture: string; 
 }
 
 const useLook = createLook({
+  sheet: { flexShrink: 1 },
   panel: {
+    flexShrink: 1,
+    // Of what cannot shrink, the foot stays on the screen.
+    justifyContent: 'flex-end',
     width: 750,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,

@@ -1,12 +1,15 @@
 import { Text, View } from 'react-native'
 
+import { useAnnouncement } from '@/platform/overlays/announcement'
+
 import { createLook } from '../look'
 import { modal, ModalLevel } from './Modal'
 
 function ToastText({ text }: { text: string }) {
   const look = useLook()
+  useAnnouncement(text)
   return (
-    <View style={look.toast} role="alert">
+    <View style={look.toast} role="alert" accessibilityLiveRegion="polite">
       <Text style={look.text}>{text}</Text>
     </View>
   )

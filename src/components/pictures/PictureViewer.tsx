@@ -5,11 +5,11 @@ import { Image } from '@/components/pictures/Image'
 import { LightStatusBar } from '@/platform/LightStatusBar'
 import { useBackHandler } from '@/platform/navigation/back'
 import { onAppRoute } from '@/platform/navigation/router'
+import { DialogFrame } from '@/platform/overlays/DialogFrame'
 import { type Overlay, showOverlay } from '@/platform/overlays/overlay'
 import { useWindow } from '@/platform/window'
 
 import { createLook } from '../look'
-import { useDialogFocus } from '../overlays/dialogFocus'
 import { useViewerGestures } from './useViewerGestures'
 
 let viewer: Overlay | undefined
@@ -30,12 +30,11 @@ export function previewPictures(urls: string[], current: number | string = 0) {
 
 function PictureViewer({ urls, first, onClose }: { urls: string[]; first: number; onClose: () => void }) {
   const look = useLook()
-  const dialog = useDialogFocus()
   const { width, insets } = useWindow()
   const { index, position, transform, panHandlers, turn } = useViewerGestures(urls.length, first, onClose)
   useBackHandler(true, onClose)
   return (
-    <View ref={dialog} tabIndex={-1} role="dialog" aria-modal aria-label="图片预览" style={styles.screen}>
+    <DialogFrame label="图片预览" style={styles.screen}>
       <LightStatusBar />
       <View
         {...panHandlers}
@@ -70,7 +69,7 @@ function PictureViewer({ urls, first, onClose }: { urls: string[]; first: number
           <Text style={look.cross}>✕</Text>
         </Pressable>
       </View>
-    </View>
+    </DialogFrame>
   )
 }
 
@@ -94,7 +93,7 @@ function Picture({ url }: { url: string }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: '#000', outlineStyle: 'solid', outlineWidth: 0 },
+  screen: { overflow: 'hidden', backgroundColor: '#000' },
   // A browser would keep two fingers for itself, and enlarge the whole app.
   touched: { flex: 1, ...(Platform.OS === 'web' && { touchAction: 'none', userSelect: 'none' }) },
   page: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },

@@ -7,7 +7,7 @@ import { store } from '@/store/store'
 import { LoadFailure } from './LoadFailure'
 
 test.each([
-  ['has no network', new AxiosError('Network Error'), '请检查网络后重试'],
+  ['has no network', new AxiosError('Network Error'), '请求失败，请检查网络设置并重试'],
   [
     'meets a server that has failed',
     new AxiosError('', '', undefined, {}, { status: 500 } as AxiosResponse),

@@ -1,6 +1,5 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native'
 
-import { isAnswerLost } from '@/services/request/errorMessages'
 import { getFailureText } from '@/session/requestErrorHandler'
 
 import { ThemeButton } from '../inputs/ThemeButton'
@@ -24,9 +23,7 @@ export function LoadFailure({ error, onRetry, style }: Props) {
   return (
     <View role="alert" style={[look.failure, style]}>
       <Text style={look.title}>加载失败</Text>
-      <Text style={look.reason}>
-        {getFailureText(error, isAnswerLost(error) ? '请检查网络后重试' : '请稍后重试')}
-      </Text>
+      <Text style={look.reason}>{getFailureText(error, '请稍后重试')}</Text>
       <ThemeButton type="default" style={look.button} onPress={() => void onRetry()}>
         重新加载
       </ThemeButton>

@@ -129,7 +129,7 @@ function Tick({ label, checked, onPress, children }: TickProps) {
 }
 
 const useLook = createLook({
-  box: { width: 610, borderRadius: 24, overflow: 'hidden', backgroundColor: '#fff' },
+  box: { width: 610, flexShrink: 1, borderRadius: 24, overflow: 'hidden', backgroundColor: '#fff' },
   scroll: { minHeight: 100, maxHeight: 848 },
   list: { padding: 40, paddingBottom: 16 },
   text: { fontSize: 28, lineHeight: 44, color: '#333' },

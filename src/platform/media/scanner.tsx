@@ -1,10 +1,11 @@
 import { CameraView } from 'expo-camera'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text } from 'react-native'
 
 import { requestPermission } from '../device/permissions'
 import { LightStatusBar } from '../LightStatusBar'
 import { MemberError } from '../MemberError'
 import { useBackHandler } from '../navigation/back'
+import { DialogFrame } from '../overlays/DialogFrame'
 import { ask } from '../overlays/overlay'
 import { getWindow, scaled } from '../window'
 
@@ -19,7 +20,7 @@ const barCodes = ['code128', 'code39', 'ean13', 'ean8'] as const
 function Scanner({ barCodesOnly, onFinish }: { barCodesOnly: boolean; onFinish: (text?: string) => void }) {
   useBackHandler(true, () => onFinish())
   return (
-    <View style={styles.screen} role="dialog" aria-modal aria-label="扫码">
+    <DialogFrame label="扫码" style={styles.screen}>
       <LightStatusBar />
       <CameraView
         style={StyleSheet.absoluteFill}
@@ -37,12 +38,12 @@ function Scanner({ barCodesOnly, onFinish }: { barCodesOnly: boolean; onFinish: 
       <Text style={[styles.hint, { fontSize: scaled(28), padding: scaled(80) }]}>
         {barCodesOnly ? '将条形码放入画面' : '将二维码或条形码放入画面'}
       </Text>
-    </View>
+    </DialogFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: 'space-between', backgroundColor: '#000' },
+  screen: { justifyContent: 'space-between', backgroundColor: '#000' },
   close: { color: '#fff' },
   hint: { color: '#fff', textAlign: 'center' },
 })

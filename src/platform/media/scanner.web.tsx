@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native'
 
 import { useBackHandler } from '../navigation/back'
+import { DialogFrame } from '../overlays/DialogFrame'
 import { ask } from '../overlays/overlay'
 import { hasStandIns, notAvailable } from '../sampleMall'
 import { scaled } from '../window'
@@ -17,7 +18,7 @@ function TypedCode({ onFinish }: { onFinish: (text?: string) => void }) {
   useBackHandler(true, () => onFinish())
   const size = { fontSize: scaled(30), padding: scaled(24) }
   return (
-    <View style={styles.screen} role="dialog" aria-modal aria-label="扫码（模拟）">
+    <DialogFrame label="扫码（模拟）" style={styles.screen}>
       <View style={[styles.box, { width: scaled(620), padding: scaled(32) }]}>
         <Text style={[styles.title, size]}>扫码（模拟）</Text>
         <TextInput
@@ -37,12 +38,12 @@ function TypedCode({ onFinish }: { onFinish: (text?: string) => void }) {
           </Pressable>
         </View>
       </View>
-    </View>
+    </DialogFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
+  screen: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.8)' },
   box: { backgroundColor: '#fff', borderRadius: 12 },
   title: { textAlign: 'center', fontWeight: '600' },
   input: { borderWidth: 1, borderColor: '#ccc', borderRadius: 8 },

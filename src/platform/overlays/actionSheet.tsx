@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { useBackHandler } from '../navigation/back'
 import { getWindow, scaled } from '../window'
+import { DialogFrame } from './DialogFrame'
 import { ask } from './overlay'
 
 interface Choice {
@@ -17,7 +18,7 @@ function ActionSheet({ title, items, onChoose }: Choice & { onChoose: (index?: n
   useBackHandler(true, () => onChoose())
   const text = [styles.text, { fontSize: scaled(32), lineHeight: scaled(44), padding: scaled(28) }]
   return (
-    <View style={styles.place} role="dialog" aria-modal aria-label={title ?? '请选择'}>
+    <DialogFrame label={title ?? '请选择'} style={styles.place}>
       <Pressable style={styles.mask} role="button" aria-label="关闭" onPress={() => onChoose()} />
       <View style={[styles.sheet, { paddingBottom: getWindow().insets.bottom }]}>
         {title !== undefined && <Text style={[text, styles.title]}>{title}</Text>}
@@ -34,12 +35,12 @@ function ActionSheet({ title, items, onChoose }: Choice & { onChoose: (index?: n
           <Text style={text}>取消</Text>
         </Pressable>
       </View>
-    </View>
+    </DialogFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, justifyContent: 'flex-end' },
+  place: { justifyContent: 'flex-end' },
   mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: { backgroundColor: '#fff', borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   title: { color: '#888' },

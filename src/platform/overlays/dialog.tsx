@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 
 import { useBackHandler } from '../navigation/back'
 import { scaled, useWindow } from '../window'
+import { DialogFrame } from './DialogFrame'
 import { ask } from './overlay'
 
 interface DialogOptions {
@@ -51,7 +52,7 @@ function Dialog({
   const { height } = useWindow()
   const text = { fontSize: scaled(32), lineHeight: scaled(46) }
   return (
-    <View style={styles.mask} role="dialog" aria-modal aria-label={title ?? content}>
+    <DialogFrame label={title ?? content} style={styles.mask}>
       <View style={[styles.box, { width: scaled(600) }]}>
         <ScrollView
           style={[styles.body, { maxHeight: height * 0.6 }]}
@@ -81,13 +82,13 @@ function Dialog({
           </Pressable>
         </View>
       </View>
-    </View>
+    </DialogFrame>
   )
 }
 
 const line = { borderColor: '#e5e5e5' }
 const styles = StyleSheet.create({
-  mask: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  mask: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   box: { backgroundColor: '#fff', borderRadius: 12, overflow: 'hidden' },
   body: { flexGrow: 0 },
   title: { color: '#111', fontWeight: '600', textAlign: 'center' },

@@ -1,6 +1,7 @@
-import { Component, type ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { createContext, type ReactNode, use, useLayoutEffect } from 'react'
+import { Platform, StyleSheet, View, type ViewProps } from 'react-native'
 
+import { ErrorBoundary } from '../ErrorBoundary'
 import { reportFailure } from '../failures'
 import { liveValue } from '../liveValue'
 import { TapShield } from '../TapShield'
@@ -21,6 +22,7 @@ interface Entry {
   layer: OverlayLayer
   node: ReactNode
   onBroken?: (error: unknown) => void
+  covers?: boolean
 }
 
 export interface Overlay {
@@ -31,6 +33,9 @@ export interface Overlay {
 const entries = liveValue<Entry[]>([])
 let lastId = 0
 
+const change = (id: number, part: Partial<Entry>) =>
+  entries.set(entries.get().map((entry) => (entry.id === id ? { ...entry, ...part } : entry)))
+
 /** Shows an element above all pages until it is destroyed. */
 export function showOverlay(
   node: ReactNode,
@@ -40,8 +45,7 @@ export function showOverlay(
   const id = ++lastId
   entries.set([...entries.get(), { id, layer, node, onBroken }].sort((a, b) => a.layer - b.layer))
   return {
-    update: (next) =>
-      entries.set(entries.get().map((entry) => (entry.id === id ? { ...entry, node: next } : entry))),
+    update: (next) => change(id, { node: next }),
     destroy: () => entries.set(entries.get().filter((entry) => entry.id !== id)),
   }
 }
@@ -62,35 +66,54 @@ export const ask = <Answer,>(question: (answer: (value: Answer) => void) => Reac
     })
   })
 
+const OverlayId = createContext(0)
+
+/** Keeps a screen reader from everything below the overlay that the component stands in. */
+export function useCover(covers: boolean) {
+  const id = use(OverlayId)
+  useLayoutEffect(() => {
+    if (!covers) return
+    change(id, { covers })
+    return () => change(id, { covers: false })
+  }, [id, covers])
+}
+
+/**
+ * Phones are told what a screen reader must pass over; browsers know it from `aria-modal`. The view is never dropped:
+ * else phones would take all that lies in it off the screen and put it back, whenever a dialog comes or goes.
+ */
+const Layer = ({ isCovered, ...view }: ViewProps & { isCovered: boolean }) => (
+  <View {...view} collapsable={false} aria-hidden={Platform.OS !== 'web' && isCovered} />
+)
+
+/** Stands around the pages. */
+export function BelowOverlays({ children }: { children: ReactNode }) {
+  const isCovered = entries.useValue().some(({ covers }) => covers)
+  return (
+    <Layer isCovered={isCovered} style={styles.pages}>
+      {children}
+    </Layer>
+  )
+}
+
 /** Stands once at the root, inside the store provider and after the pages. */
 export function OverlayHost() {
-  return entries.useValue().map(({ id, layer, node, onBroken }) => (
-    <OverlayBoundary key={id} onBroken={onBroken}>
-      <View style={[StyleSheet.absoluteFill, styles.layer]}>
-        {node}
+  const all = entries.useValue()
+  const highestCover = all.findLastIndex(({ covers }) => covers)
+  return all.map(({ id, layer, node, onBroken }, index) => (
+    <ErrorBoundary
+      key={id}
+      onError={(error) => {
+        reportFailure(error)
+        onBroken?.(error)
+      }}
+    >
+      <Layer isCovered={index < highestCover} style={[StyleSheet.absoluteFill, styles.layer]}>
+        <OverlayId value={id}>{node}</OverlayId>
         {answerable.includes(layer) && <TapShield />}
-      </View>
-    </OverlayBoundary>
+      </Layer>
+    </ErrorBoundary>
   ))
 }
 
-/** When an overlay cannot be drawn, only that one is missing: the pages and the other overlays stay. */
-class OverlayBoundary extends Component<
-  Pick<Entry, 'onBroken'> & { children: ReactNode },
-  { failed: boolean }
-> {
-  override state = { failed: false }
-
-  static getDerivedStateFromError = () => ({ failed: true })
-
-  override componentDidCatch(error: unknown) {
-    reportFailure(error)
-    this.props.onBroken?.(error)
-  }
-
-  override render() {
-    return this.state.failed ? null : this.props.children
-  }
-}
-
-const styles = StyleSheet.create({ layer: { pointerEvents: 'box-none' } })
+const styles = StyleSheet.create({ pages: { flex: 1 }, layer: { pointerEvents: 'box-none' } })

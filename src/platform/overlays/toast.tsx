@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { scaled } from '../window'
+import { useAnnouncement } from './announcement'
 import { type Overlay, OverlayLayer, showOverlay } from './overlay'
 
 interface ToastOptions {
@@ -30,6 +31,7 @@ interface TextProps extends Pick<ToastOptions, 'title' | 'icon'> {
 }
 
 export function ToastText({ title, icon = 'none', mask = false }: TextProps) {
+  useAnnouncement(title)
   return (
     // Phones drop a view that has only layout, and then it would stop no tap.
     <View collapsable={false} style={[styles.place, !mask && styles.through]}>

@@ -29,8 +29,9 @@ export function MyGoodsCollectionsItem({ goods, isEditing, isSelected, onToggle,
   const look = useLook()
   const { primary, secondary } = useThemeTones()
   const { goodsId, productId, productType, name } = goods
-  const buy = useAction(() => onBuy(undefined, goodsId, productType))
+  const buy = useAction(() => onBuy(undefined, goodsId, productType), undefined, { sparesPage: true })
   const remove = { text: '取消收藏', style: { backgroundColor: hexToRgba(primary, 0.6) }, onClick: onRemove }
+  const open = () => openProduct(productId, goodsId)
   return (
     <SwipeAction actions={{ right: [remove] }}>
       <View style={look.row}>
@@ -45,19 +46,20 @@ export function MyGoodsCollectionsItem({ goods, isEditing, isSelected, onToggle,
             <Radio checked={isSelected} />
           </Pressable>
         )}
-        <Pressable
-          role="link"
-          aria-label={name ?? undefined}
-          style={look.goods}
-          onPress={() => openProduct(productId, goodsId)}
-        >
+        <Pressable accessible={false} tabIndex={-1} style={look.goods} onPress={open}>
           <RNProductWatermark
             pictureUrl={goods.pic ?? ''}
             watermarkConfig={goods.watermarkJson}
             style={look.picture}
           />
           <View style={look.text}>
-            <Text numberOfLines={2} style={look.name}>
+            <Text
+              role="link"
+              aria-label={name ?? undefined}
+              numberOfLines={2}
+              style={look.name}
+              onPress={open}
+            >
               <CombineLabel productType={productType} />
               {name}
             </Text>

@@ -58,7 +58,7 @@ function MyGoodsCollections() {
       await showLoadingWhile({ title: '提交中' }, call)
       setTickedIds([])
       list.removeRow(({ goodsId }) => ids.includes(goodsId))
-      await list.onRefresh()
+      await list.readAgain()
     },
     undefined,
     { rowOf: String },

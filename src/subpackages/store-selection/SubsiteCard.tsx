@@ -25,13 +25,7 @@ export function SubsiteCard({ subsite, isChosen, onPress, onCall }: Props) {
   const { subsiteName, picUrl, businessTime, servicePhone, address } = subsite
   const isClosed = subsite.subsiteStatus === SubSiteStatus.Close
   return (
-    <Pressable
-      role="radio"
-      aria-checked={isChosen}
-      aria-label={subsiteName}
-      style={look.card}
-      onPress={onPress}
-    >
+    <Pressable accessible={false} tabIndex={-1} style={look.card} onPress={onPress}>
       <View style={look.picture}>
         <BackgroundImage src={picUrl ?? undefined} />
         {isClosed && (
@@ -59,7 +53,9 @@ export function SubsiteCard({ subsite, isChosen, onPress, onCall }: Props) {
         )}
       </View>
       <View style={look.header}>
-        <Text style={[look.name, isClosed && look.pale, isChosen && { color }]}>{subsiteName}</Text>
+        <Pressable role="radio" aria-checked={isChosen} style={look.choice} onPress={onPress}>
+          <Text style={[look.name, isClosed && look.pale, isChosen && { color }]}>{subsiteName}</Text>
+        </Pressable>
         {!!servicePhone && (
           <Pressable
             role="button"
@@ -114,7 +110,8 @@ const useLook = createLook({
   time: { flex: 1, fontSize: 24, color: '#fff' },
   badge: { position: 'absolute', top: 16, right: 16, width: 44, height: 44, borderRadius: 22 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, marginTop: 20 },
-  name: { flex: 1, fontSize: 30, fontWeight: 500, color: '#000' },
+  choice: { flex: 1 },
+  name: { fontSize: 30, fontWeight: 500, color: '#000' },
   pale: { color: '#999' },
   call: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   divider: { fontSize: 24, color: '#e3e3e3' },

@@ -7,6 +7,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { Image } from '@/components/pictures/Image'
+import { useAnnouncement } from '@/platform/overlays/announcement'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { postCodeVerify, postPictureCaptcha } from '@/services/member/captcha'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -41,6 +42,8 @@ function Captcha({ onClose, onSolve }: Omit<Props, 'isOpened'>) {
   })
   const [vysValue, setValue] = useState('')
   const [verifyStatus, setStatus] = useState(true)
+  const complaint = verifyStatus ? '' : '验证码错误，请重试'
+  useAnnouncement(complaint)
 
   function type(text: string) {
     setValue(text)
@@ -95,8 +98,8 @@ function Captcha({ onClose, onSolve }: Omit<Props, 'isOpened'>) {
         </Pressable>
       </View>
       <View style={look.hints}>
-        <Text role="alert" style={look.error}>
-          {verifyStatus ? '' : '验证码错误，请重试'}
+        <Text role="alert" accessibilityLiveRegion="assertive" style={look.error}>
+          {complaint}
         </Text>
         <Text role="button" style={look.renew} onPress={renew}>
           看不清？换一张
@@ -125,8 +128,6 @@ const useLook = createLook({
     borderRadius: 12,
     fontSize: 32,
     color: '#111',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
     backgroundColor: '#f5f5f5',
   },
   picture: { width: 220, height: 88, borderRadius: 12, backgroundColor: '#f5f5f5' },

@@ -11,16 +11,12 @@ import { categoriesAndFloor } from './shopTexts'
 /** A shop in the grid of the simple layout. */
 export function NewMerchantGuideItem({ shop }: ShopProps) {
   const look = useLook()
+  const open = () => openShop(shop)
   return (
-    <Pressable
-      role="link"
-      aria-label={shop.merchantName ?? undefined}
-      style={look.tile}
-      onPress={() => openShop(shop)}
-    >
+    <Pressable accessible={false} tabIndex={-1} style={look.tile} onPress={open}>
       <ShopLogo shop={shop} style={look.largeLogo} salesStyle={look.largeSales} />
       <View style={look.caption}>
-        <ShopName shop={shop} />
+        <ShopName shop={shop} onPress={open} />
         <ShopTags shop={shop} color="#007046" />
         <ShopWay shop={shop} />
       </View>

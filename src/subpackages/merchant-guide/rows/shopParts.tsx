@@ -39,10 +39,11 @@ export function ShopLogo({ shop, style, salesStyle }: LogoProps) {
   )
 }
 
-export function ShopName({ shop }: ShopProps) {
+/** In a row that holds another control too, the name is the link. */
+export function ShopName({ shop, onPress }: ShopProps & { onPress?: () => void }) {
   const look = useLook()
   return (
-    <Text numberOfLines={1} style={look.name}>
+    <Text role={onPress && 'link'} numberOfLines={1} style={look.name} onPress={onPress}>
       {shop.merchantName}
     </Text>
   )

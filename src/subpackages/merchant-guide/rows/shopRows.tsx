@@ -24,16 +24,12 @@ interface RowProps extends ShopProps {
 
 function Row({ shop, showLine, isSearch, children }: RowProps & { children: ReactNode }) {
   const look = useLook()
+  const open = () => openShop(shop, isSearch)
   return (
-    <Pressable
-      role="link"
-      aria-label={shop.merchantName ?? undefined}
-      style={look.row}
-      onPress={() => openShop(shop, isSearch)}
-    >
+    <Pressable accessible={false} tabIndex={-1} style={look.row} onPress={open}>
       <ShopLogo shop={shop} />
       <View style={[look.text, showLine && look.line]}>
-        <ShopName shop={shop} />
+        <ShopName shop={shop} onPress={open} />
         {children}
       </View>
     </Pressable>

@@ -1,4 +1,5 @@
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { getSubscribeShopList } from '@/services/merchants/merchantFollow'
 import { getMerchantFloor } from '@/services/merchants/storeGuide'
 import { useStore } from '@/store/store'
@@ -30,5 +31,8 @@ export function useThreeColumnShops(filter: ShopFilter, isReady: boolean) {
   const shops = usePagedList(isReady && !needsLogin && ((page) => fetchVisibly(() => askFor(filter, page))), [
     filter,
   ])
+  // The member may have stopped following on the shop's own page.
+  const readFollowed = () => void (filter.activityTagId === followEntry.id && shops.readAgain())
+  usePageEvents({ show: readFollowed, told: readFollowed })
   return { shops, needsLogin }
 }

@@ -33,7 +33,5 @@ const useLook = createLook({
     fontSize: 28,
     textAlign: 'right',
     color: '#000',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 })

@@ -73,8 +73,6 @@ const useLook = createLook(
       padding: 0,
       fontSize: 26,
       color: '#000',
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     button: { fontSize: 28, color: '#333' },
   },

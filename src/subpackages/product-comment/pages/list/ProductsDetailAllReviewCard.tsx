@@ -34,8 +34,10 @@ export function ProductsDetailAllReviewCard({ review, isExpanded, onToggle }: Pr
   }, 2000)
 
   return (
-    <Pressable role="link" style={look.card} onPress={() => openDetail()}>
-      <ReviewHeader review={review} />
+    <Pressable accessible={false} tabIndex={-1} style={look.card} onPress={() => openDetail()}>
+      <Pressable role="link" onPress={() => openDetail()}>
+        <ReviewHeader review={review} />
+      </Pressable>
       {!!content && (
         <Text numberOfLines={isExpanded ? undefined : 6} style={look.text}>
           {content}

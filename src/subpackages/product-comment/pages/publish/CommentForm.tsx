@@ -142,7 +142,6 @@ const useLook = createLook(
       fontSize: 28,
       color: '#222',
       textAlignVertical: 'top',
-      outlineWidth: 0,
     },
     count: { padding: 20, paddingTop: 0, textAlign: 'right' },
     choice: { fontSize: 26, color: '#333' },
