@@ -133,6 +133,24 @@ test('a quantity that is no longer allowed is cut to the limit, and priced anew'
   await phone.find('提交订单')
 })
 
+test('a number whose price does not come gives way to the last one that has a price', async () => {
+  const phone = await open('detail/index?id=805')
+  await phone.tap('立即购买')
+  const total = phone.page.getByRole('dialog').getByText('合计')
+  const first = await total.innerText()
+  await refuseOnce(phone, /ticket_purchases\/price/, '价格加载失败')
+  await phone.tap('增加')
+  await phone.find('价格加载失败')
+  await phone.settle()
+  expect(await phone.page.getByLabel('数量', { exact: true }).inputValue()).toBe('1')
+  expect(await total.innerText()).toBe(first)
+
+  await phone.tap('增加')
+  await phone.settle()
+  expect(await phone.page.getByLabel('数量', { exact: true }).inputValue()).toBe('2')
+  expect(await total.innerText()).not.toBe(first)
+})
+
 test('a date whose rounds fail offers none, until it is tapped again', async () => {
   const phone = await open('ticket-choice/index?id=803')
   await phone.tap('确定')

@@ -1,5 +1,6 @@
 import sharp from 'sharp'
 
+import { afterSales } from '../sample-mall/after-sale/records/afterSales'
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuse'
@@ -73,19 +74,22 @@ test('a cancelled application is applied for again with its own goods', async ()
 test('the list keeps its later pages while the member looks at an application', async () => {
   const phone = await open('orders/index?activatedTabId=ENDED')
   await phone.find('售后单号')
-  const pages: (string | null)[] = []
-  phone.page.on('request', (request) => {
-    const { searchParams } = new URL(request.url())
-    if (searchParams.has('query_status')) pages.push(searchParams.get('page'))
-  })
-  const secondPage = phone.page.waitForResponse(/query_status=.*page=2/)
+  const isSecondPage = /query_status=.*page=2/
+  const secondPage = phone.page.waitForResponse(isSecondPage)
   await phone.scroll(5000)
   await secondPage
-  await phone.page.getByRole('article').last().getByRole('link').tap()
+  await phone.settle()
+  const last = phone.page.getByRole('article').last()
+  await last.scrollIntoViewIfNeeded()
+  const number = phone.page.getByText(await last.getByText('售后单号').innerText(), { exact: true })
+  const place = await number.boundingBox()
+  await last.getByRole('link').tap()
   await phone.page.waitForURL(/detail/)
+  const isRead = phone.page.waitForResponse(isSecondPage)
   await phone.back()
-  await phone.find('售后单号')
-  expect(pages).not.toContain('1')
+  await isRead
+  await phone.settle()
+  expect(await number.boundingBox()).toEqual(place)
 })
 
 test('two coupons of ten yuan are handed back, and a tap during the wait sends nothing', async () => {
@@ -127,6 +131,20 @@ test('a refused waybill stays in the form, and one whose answer got lost shows w
   await phone.back()
   await phone.page.getByText('BL20260001').waitFor()
   await phone.find('白鹭速递')
+})
+
+test('a waybill that was sent takes the place of its form, although the record then fails to load', async () => {
+  const application = afterSales.find(({ id }) => id === 6402)!
+  afterSales.push({ ...application, id: 6499, status: 'SEND_BACK', waybill: undefined })
+  const phone = await open('detail/index?afterSaleId=6499')
+  await phone.tap('快递公司：请选择')
+  await phone.tap('白鹭速递')
+  await phone.type('请填写运单号码', 'BL20260002')
+  await refuseOnce(phone, /after_sales\/6499(\?|$)/)
+  await submit(phone).tap()
+  await phone.page.getByText('BL20260002').waitFor()
+  await phone.find('白鹭速递')
+  expect(await submit(phone).count()).toBe(0)
 })
 
 test('a paid order asks once for its money, less the spent present', async () => {

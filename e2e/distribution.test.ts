@@ -15,7 +15,6 @@ async function openAs(mobile: string, { toCards = false } = {}) {
   const phone = await openAppAs(mobile)
   const { page } = phone
   if (!toCards) return phone
-  await page.addLocatorHandler(page.getByText('发现更近的门店'), () => exactly(phone, '取消').last().tap())
   await Promise.all([
     page.waitForResponse(/point_rules_desc\/subsite\/2/),
     phone.open('/subpackages/my-points/index?subsiteId=2'),

@@ -103,7 +103,7 @@ test('an issued invoice is mailed and saved; once a change is asked for, it has 
   await phone.tap('确定')
   await phone.find('换开中')
   await phone.tap('查看详情')
-  await phone.find('48步时内完成换开')
+  await phone.find('48小时内完成换开')
   expect(await phone.page.getByText('点击预览').count()).toBe(0)
 })
 

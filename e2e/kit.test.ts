@@ -79,17 +79,34 @@ test('a row shows its actions when it is drawn aside, and the stepper takes what
   await phone.find('已删除')
 })
 
-test('markup from outside runs no script, and takes the height that it needs', async () => {
-  const { page } = await openApp(kit)
-  const frame = page.locator('iframe').first()
-  await frame.scrollIntoViewIfNeeded()
-  await frame.contentFrame().getByText('积分倍数').waitFor()
-  const { height } = (await frame.boundingBox())!
-  expect(height).toBeGreaterThan(80)
-  expect(height).toBeLessThan(300)
-  expect(await page.title()).not.toContain('外来脚本')
-  expect(takeTroubles()).toEqual([])
-})
+test.each([
+  ['a new web view', false],
+  ['a web view from before ResizeObserver', true],
+])(
+  'in %s, markup from outside runs no script, and takes the height of its text and pictures',
+  async (_, isOld) => {
+    const phone = await openApp(kit)
+    const { page } = phone
+    if (isOld) {
+      await page.addInitScript(() => {
+        if (window !== window.parent) Reflect.deleteProperty(window, 'ResizeObserver')
+      })
+      await phone.open(kit)
+    }
+    const [table, withPicture] = [page.locator('iframe').first(), page.locator('iframe').last()]
+    await table.scrollIntoViewIfNeeded()
+    await table.contentFrame().getByText('积分倍数').waitFor()
+    await withPicture.scrollIntoViewIfNeeded()
+    await withPicture.contentFrame().getByAltText('市集的海报').waitFor()
+    await phone.settle()
+    const { height } = (await table.boundingBox())!
+    expect(height).toBeGreaterThan(80)
+    expect(height).toBeLessThan(300)
+    expect((await withPicture.boundingBox())!.height).toBeGreaterThan(180)
+    expect(await page.title()).not.toContain('外来脚本')
+    expect(takeTroubles()).toEqual([])
+  },
+)
 
 test.each([
   {

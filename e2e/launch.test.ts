@@ -45,6 +45,13 @@ test('who refuses twice leaves the app', async () => {
   await phone.find('应用已退出')
 })
 
+test('the consent can be given on half a screen', async () => {
+  const height = 376
+  const phone = await openApp('/', { firstStart: true, width: 360, height })
+  const button = await phone.page.getByRole('button', { name: '同意', exact: true }).boundingBox()
+  expect(button!.y + button!.height).toBeLessThanOrEqual(height)
+})
+
 test('a link that starts the app is followed after the consent', async () => {
   const phone = await openApp('/subpackages/topic/index?id=101', { firstStart: true })
   const topics = hear(phone, '/front/page/101')

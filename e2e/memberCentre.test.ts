@@ -79,7 +79,7 @@ test('a member code that cannot be loaded at the till says so in its place', asy
   const phone = await openApp(memberCentre, { member: true })
   await phone.page.route(/mine\/qrcode|structures/, (route) => route.abort('internetdisconnected'))
   await phone.tap('会员码')
-  await phone.find('请检查网络后重试')
+  await phone.find('请检查网络设置并重试')
   await phone.page.unrouteAll()
   await phone.tap('重新加载')
   await phone.page.getByRole('img', { name: '二维码' }).waitFor()

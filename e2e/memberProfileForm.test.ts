@@ -88,7 +88,7 @@ test('a registered member opens a card, at a second try where the network was lo
   }
   await phone.page.route('**/mine/certification', (route) => route.abort(), { times: 1 })
   for (const step of ['确定', '点击页面重试']) await phone.tap(step)
-  await phone.find('网络异常')
+  await phone.find('请检查网络设置并重试')
   for (const step of ['确定', '确定']) await phone.tap(step)
   await phone.find('会员信息保存成功~')
   expect(member).toMatchObject({

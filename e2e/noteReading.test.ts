@@ -264,3 +264,46 @@ test('an author is followed whom the mall says nothing of, but not while it does
   await button(phone, '关注').tap()
   await button(phone, '已关注').waitFor()
 })
+
+test('what a member does on a note shows in the lists below it', async () => {
+  const phone = await openApp(`${pages}/topic/index?id=603`, member)
+  const title = '卧室里的白茶香'
+  const card = phone.page.getByRole('link', { name: title, exact: true })
+  const heart = card.getByRole('button', { name: /点赞/ })
+  const likes = Number((await heart.innerText()).trim())
+  await card.getByRole('link', { name: /的主页$/ }).tap()
+  await phone.page.waitForURL('**/user-home/*')
+  await card.tap()
+  await phone.page.waitForURL('**/detail/*')
+  await button(phone, /^点赞/).tap()
+  await button(phone, /^取消点赞/).waitFor()
+  for (const list of ['user-home', 'topic']) {
+    await phone.back()
+    await phone.page.waitForURL(`**/${list}/*`)
+    await card.getByRole('button', { name: `取消点赞 ${likes + 1}` }).waitFor()
+  }
+})
+
+test('the feed knows the heart that a note was given, and the collection that one has left it', async () => {
+  const phone = await openApp('/subpackages/topic/index?id=260', member)
+  const card = (name: string) =>
+    phone.page
+      .getByRole('link', { name, exact: true })
+      .filter({ has: phone.page.getByRole('button', { name: /点赞/ }) })
+  const coffee = card('一杯手冲咖啡的三分钟')
+  await coffee.tap()
+  await button(phone, /^点赞/).tap()
+  await button(phone, /^取消点赞/).waitFor()
+  await phone.back()
+  await coffee.getByRole('button', { name: /^取消点赞/ }).waitFor()
+
+  await phone.open(`${pages}/user-home/index?memberId=1`)
+  await phone.tap('收藏')
+  const coat = card('一件风衣的五种穿法')
+  await coat.tap()
+  await button(phone, /^取消收藏/).tap()
+  await button(phone, /^收藏/).waitFor()
+  await phone.back()
+  await card('带娃逛一天的省力路线').waitFor()
+  expect(await coat.count()).toBe(0)
+})

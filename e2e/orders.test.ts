@@ -189,3 +189,22 @@ test('an order leads to its own after-sale, and is deleted from its page', async
   await phone.tap('删除')
   await phone.page.waitForURL('**/pages/home/index')
 })
+
+test('far down the orders, the same ones stand there after a look at one of them', async () => {
+  const phone = await open('my-orders/index?type=0')
+  const end = phone.page.getByText('没有更多')
+  while (!(await end.isVisible())) {
+    await phone.scroll(9000)
+    await phone.settle()
+  }
+  const order = card(phone, '57.40')
+  await order.scrollIntoViewIfNeeded()
+  const place = await order.boundingBox()
+  const isRead = phone.page.waitForResponse(/orders\/mine\?.*page=3/)
+  await order.getByRole('link').first().tap()
+  await phone.find('下单时间：')
+  await phone.back()
+  await isRead
+  await phone.settle()
+  expect(await order.boundingBox()).toEqual(place)
+})

@@ -103,6 +103,21 @@ test('a photo waits for its review, and can be replaced meanwhile', async () => 
   await phone.find('小票提交成功')
 })
 
+test('a photo whose answer is lost is filed once, and found among the records', async () => {
+  const phone = await openService('自助积分')
+  await phone.tap('拍照积分')
+  const filed: unknown[] = []
+  await phone.page.route('**/photo_crediting/v2', async (route) => {
+    filed.push(await (await route.fetch()).json())
+    await route.abort('connectionreset')
+  })
+  await choosePhotos(phone, '访问相册')
+  await phone.tap('我知道了')
+  await phone.page.waitForURL('**/self-crediting/pages/record/index')
+  await phone.find('审核中')
+  expect(filed).toHaveLength(1)
+})
+
 test('consumption is shown for a chosen range, and a long title opens', async () => {
   const phone = await openService('消费查询')
   await phone.tap('自定义')

@@ -88,18 +88,28 @@ async function openFarAway(phone: Phone, route: string) {
   await phone.open(route)
 }
 
-test.each<[string, (call: Route) => Promise<void>]>([
-  ['comes', (call) => call.fallback()],
-  ['is refused', (call) => call.fulfill({ status: 500, json: {} })],
-  ['finds no network', (call) => call.abort()],
+const comes = (call: Route) => call.fallback()
+const isRefused = (call: Route) => call.fulfill({ status: 500, json: {} })
+const findsNoNetwork = (call: Route) => call.abort()
+
+test.each<[string, (call: Route) => Promise<void>, boolean]>([
+  ['comes', comes, false],
+  ['is refused', isRefused, false],
+  ['finds no network', findsNoNetwork, false],
+  ['is refused long before the choice', isRefused, true],
+  ['finds no network long before the choice', findsNoNetwork, true],
 ])(
   'where the default mall takes the place of the last one, whose design %s, nothing is told',
-  async (_, answer) => {
+  async (_, answer, isListLate) => {
     const phone = await openApp()
     const designs = hearDesigns(phone)
     await phone.page.route(homeDesign, (call) =>
       call.request().headers().subsiteid === '2' ? answer(call) : call.fallback(),
     )
+    await phone.page.route('**/api/subsites*', async (list) => {
+      if (isListLate) await phone.find('加载中')
+      await list.fallback()
+    })
     const tell = jest.fn()
     phone.page
       .getByRole('alert')

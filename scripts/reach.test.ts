@@ -169,12 +169,13 @@ test('every page is reached from the tab bar', async () => {
   )
 })
 
-/** Nothing of the app imports these: its start, the two indexes, and what pages may use and none does today. */
+/** Nothing of the app imports these: what starts it, the two indexes, and what pages may use and none does today. */
 const unused = [
   'app/App.tsx',
   'components/lists/RefreshAndLoadMore.tsx',
   'features/coupons/card/CouponPlus.tsx',
   'page-shell/withBasicConnect.tsx',
+  'platform/fieldFrames.ts',
   'services/index.ts',
   'utils.ts',
 ]

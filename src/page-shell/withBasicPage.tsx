@@ -1,7 +1,7 @@
 import { type ComponentType, use, useEffect, useLayoutEffect, useState } from 'react'
 
-import { ErrorBoundary } from '@/components/states/ErrorBoundary'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { ErrorBoundary } from '@/platform/ErrorBoundary'
 import { MemberError } from '@/platform/MemberError'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { isTabRoute } from '@/platform/navigation/pageTable'

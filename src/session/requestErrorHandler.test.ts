@@ -1,4 +1,4 @@
-import { AxiosError, type AxiosResponse } from 'axios'
+import { AxiosError, type AxiosResponse, CanceledError } from 'axios'
 
 import { MemberError } from '@/platform/MemberError'
 import { showToast } from '@/platform/overlays/toast'
@@ -26,7 +26,13 @@ test.each([
   ['"null" for words', refusal({ message: 'null' }), '提交失败'],
   ['a record for words', refusal({ message: { id: 1 } }), '提交失败'],
   ["a gateway's page", refusal('<h1>502 Bad Gateway</h1>'), '提交失败'],
-  ['no answer', new AxiosError('Network Error'), '提交失败'],
+  ['a missing network', new AxiosError('Network Error'), '请求失败，请检查网络设置并重试'],
+  [
+    'no answer in time',
+    new AxiosError('timeout of 30000ms exceeded', 'ECONNABORTED'),
+    '请求失败，请检查网络设置并重试',
+  ],
+  ['an end that the app has made itself', new CanceledError(), '提交失败'],
   ['a fault of ours', new TypeError("Cannot read properties of null (reading 'id')"), '提交失败'],
   ['nothing at all', undefined, '提交失败'],
   ['words of ours', new MemberError('未安装微信'), '未安装微信'],

@@ -46,6 +46,18 @@ function Owner() {
   return <Stepper count={count} onChange={setCount} />
 }
 
+test('what the owner holds stays visible above the most, and one press leads to the most', () => {
+  const onChange = jest.fn()
+  render(
+    <Provider store={store}>
+      <Stepper count={3} max={1} onChange={onChange} />
+    </Provider>,
+  )
+  expect(screen.getByLabelText('数量')).toHaveDisplayValue('3')
+  press('减少')()
+  expect(onChange).toHaveBeenCalledWith(1)
+})
+
 test('presses count while the field has the focus, and stay when it is left', () => {
   render(
     <Provider store={store}>

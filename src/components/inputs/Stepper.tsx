@@ -59,10 +59,11 @@ export function Stepper({
   }
 
   const typedNumber = Number.parseInt(typed ?? '', 10)
-  const current = format(typedNumber > 0 ? typedNumber : count)
+  // More than can be had stays visible, since it is what the owner holds and bills.
+  const current = typedNumber > 0 ? format(typedNumber) : count
 
   function step(by: number) {
-    const value = change((typed === undefined ? count : current) + by)
+    const value = change(current + by)
     if (typed !== undefined) setTyped(String(value))
   }
 
@@ -162,8 +163,6 @@ const useLook = createLook({
     fontWeight: 500,
     textAlign: 'center',
     color: '#000',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   weight: { width: 98, lineHeight: 48, fontSize: 28, textAlign: 'center', color: '#000' },
   unit: { fontSize: 24 },

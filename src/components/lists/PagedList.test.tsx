@@ -131,6 +131,23 @@ test('a list whose end was reached while it was loaded anew goes on by itself', 
   expect(rows()).toBe('Abcdef')
 })
 
+test.each([
+  ['as many pages as it showed', 'ABCDEFG', 'ABCDEF'],
+  ['what is left by now', 'AB', 'AB'],
+  ['its old rows where a further page fails', 'ABC', 'abcdef'],
+])('a list that is read again at a return shows %s', async (_, now, expected) => {
+  let all = letters
+  const { shown } = await open(async (page) => {
+    const result = pageOf(all, page)
+    if (!result.length) throw new Error('offline')
+    return { result, hasMore: result.length === 3 }
+  })
+  await tap('查看更多')
+  all = [...now]
+  await act(() => shown.list.readAgain())
+  expect(rows()).toBe(expected)
+})
+
 test('a row that is missing goes alone, and nobody else has to reckon with it', async () => {
   const { shown } = await open(async () => ['a', null as never, 'b', 'c'])
   act(() => shown.list.removeRow((row) => row.toUpperCase() === 'B'))

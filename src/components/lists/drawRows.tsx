@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react'
 
+import { ErrorBoundary } from '@/platform/ErrorBoundary'
 import { captureException } from '@/services/errorReporter'
-
-import { ErrorBoundary } from '../states/ErrorBoundary'
 
 type Drawn = ReactElement | false | null | undefined
 

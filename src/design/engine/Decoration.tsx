@@ -1,6 +1,6 @@
 import { createContext, memo, type ReactNode, use, useDeferredValue, useMemo } from 'react'
 
-import { ErrorBoundary } from '@/components/states/ErrorBoundary'
+import { ErrorBoundary } from '@/platform/ErrorBoundary'
 import { captureException } from '@/services/errorReporter'
 import type { ProtocolNode } from '@/store/slices/protocol'
 

@@ -41,23 +41,25 @@ export function useDesignedPage(load: LoadDesign, onRepublished?: () => void) {
   // A link has opened another page over this tab page: it loads when the member comes to it.
   const [isVisited, setVisited] = useState(false)
   const isOnTop = useIsOnTop()
-  /** By mall: a member who changes to another mall and back sees the page at once. */
-  const [pages, setPages] = useState(() => getEarlyDesigns(load))
+  /**
+   * By mall: a member who changes to another mall and back sees the page at once. A page that still waits for its mall
+   * takes the early ones when it is sure of it.
+   */
+  const [pages, setPages] = useState(() => (subsite === undefined ? {} : getEarlyDesigns(load)))
   const page = subsite === undefined ? undefined : pages[subsite]
 
   async function show(signal: AbortSignal) {
+    // The mall may be about to change: the default one can take the place of that of the last start, and a member who
+    // has chosen one on another page comes back a moment before.
+    await sleep()
+    if (signal.aborted || subsite === undefined) return
     const early = takeEarlyDesigns(load)
     // The start has only just fetched it, perhaps while the page was being drawn.
-    if (subsite !== undefined && early[subsite]) return setPages(early)
-    if (page) {
-      // A covered page need not load yet, and without a network it cannot.
-      if (!isOnTop() || !isConnected()) return
-      // A member who has chosen a mall on another page comes back a moment before the mall changes.
-      await sleep()
-      if (signal.aborted) return
-    }
+    if (early[subsite]) return setPages(early)
+    // A covered page need not load yet, and without a network it cannot.
+    if (page && (!isOnTop() || !isConnected())) return
     const { data } = await load()
-    if (signal.aborted || subsite === undefined) return
+    if (signal.aborted) return
     const next = keepUnchanged(page, readDesignedPage(data))
     if (next === page) return
     setPages((others) => ({ ...others, [subsite]: next }))

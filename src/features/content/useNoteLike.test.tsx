@@ -5,6 +5,7 @@ import type { NoteListItem } from '@/services/content/noteListItem'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { isMemberLogin } from '@/session/login/loginStatus'
 
+import { tellReaction } from './noteReaction'
 import { useNoteLike } from './useNoteLike'
 
 jest.mock('@/services/content/note')
@@ -58,4 +59,17 @@ test('a visitor is led to log in', async () => {
   await tap([1, false])
   expect(navigateToLoginByTenant).toHaveBeenCalled()
   expect(likeNote).not.toHaveBeenCalled()
+})
+
+test('a like that is given on another page counts once, and a collect does not', () => {
+  renderHook(() => useNoteLike((change) => (notes = notes.map(change))))
+  act(() => {
+    tellReaction({ noteId: '1', kind: 'like', isGiven: true })
+    tellReaction({ noteId: 1, kind: 'like', isGiven: true })
+    tellReaction({ noteId: 2, kind: 'collect', isGiven: false })
+  })
+  expect(notes).toMatchObject([
+    { memberLiked: true, likedCount: 8 },
+    { memberLiked: true, likedCount: 0 },
+  ])
 })

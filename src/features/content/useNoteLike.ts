@@ -9,6 +9,8 @@ import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { isMemberLogin } from '@/session/login/loginStatus'
 import { rememberCurrent } from '@/session/rememberCurrent'
 
+import { tellReaction, useToldReaction } from './noteReaction'
+
 type Likeable = Pick<NoteListItem, 'noteId' | 'memberLiked' | 'likedCount'>
 
 /** Gives the note that was tapped its new heart and count, and every other note back as it is. */
@@ -27,11 +29,13 @@ export const toLikeChange =
   }
 
 /**
- * What a tap on the heart of a `NoteItem` does. The notes change once the back end has agreed.
+ * What a tap on the heart of a `NoteItem` does. The notes change once the back end has agreed, and with each like that
+ * the member gives or takes back on another page.
  *
  *     const onChangeLikeStatus = useNoteLike((change) => setNotes((notes) => notes.map(change)))
  */
 export function useNoteLike(onChanged: (change: LikeChange) => void) {
+  useToldReaction(({ noteId, kind, isGiven }) => kind === 'like' && onChanged(toLikeChange(noteId, isGiven)))
   const like = useAction(
     async (noteId: Id, isMemberLike: boolean) => {
       const isSameMember = rememberCurrent('member')
@@ -41,7 +45,7 @@ export function useNoteLike(onChanged: (change: LikeChange) => void) {
         postBehaviorRecords({ objectId: noteId, behaviorType: ContentUserBehavior.Like }).catch(
           captureException,
         )
-      onChanged(toLikeChange(noteId, !isMemberLike))
+      tellReaction({ noteId, kind: 'like', isGiven: !isMemberLike })
     },
     captureException,
     { rowOf: (noteId) => noteId },

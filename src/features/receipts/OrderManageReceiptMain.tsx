@@ -9,10 +9,10 @@ import { useReceipts } from './useReceipts'
 /** The order hub's tab of till receipts. */
 export function OrderManageReceiptMain({ event }: { event: EventChannel }) {
   const receipts = useReceipts()
-  const { onRefresh } = receipts.list
+  const { readAgain } = receipts.list
   useEffect(() => {
-    event.on(Events.OrderManageDidShow, onRefresh)
-    return () => void event.off(Events.OrderManageDidShow, onRefresh)
-  }, [event, onRefresh])
+    event.on(Events.OrderManageDidShow, readAgain)
+    return () => void event.off(Events.OrderManageDidShow, readAgain)
+  }, [event, readAgain])
   return <ReceiptList {...receipts} />
 }

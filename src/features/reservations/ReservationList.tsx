@@ -72,7 +72,7 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
 
   // The list watches the time, since a card that has scrolled away is not there to do it.
   const deadlines = orders.rows.flatMap(({ payBy }) => payBy ?? [])
-  useDeadline(deadlines.length ? Math.min(...deadlines) + GRACE : undefined, orders.onRefresh, HOUR)
+  useDeadline(deadlines.length ? Math.min(...deadlines) + GRACE : undefined, orders.readAgain, HOUR)
 
   const sensorsClickTrack = (tab: Status, orderNo?: string | null, funcType?: string) =>
     Sensors.track(SensorsEvent.RentUsercenterClick, {
@@ -94,7 +94,7 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
       )
       showToast({ title: '取消成功' })
       sensorsClickTrack(status, orderNo, '取消预约')
-      await orders.onRefresh()
+      await orders.readAgain()
     },
     '取消失败，请重试',
     perOrder,
@@ -105,12 +105,12 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
       if (cancel.isRunning(id)) return
       await payFor(toPayParam)
       sensorsClickTrack(status, orderNo, '立即支付')
-      await orders.onRefresh()
+      await orders.readAgain()
     },
     (error) => {
       requestErrorHandler(error, '支付失败')
       // It may have been paid on another phone.
-      void orders.onRefresh()
+      void orders.readAgain()
     },
     { holdsPage: true },
   )

@@ -72,7 +72,7 @@ export function VirtualOrderList({ type, status = VirtualOrderStatusReq.All, onC
     Number(row.orderId) === Number(order.orderId)
   const takeStatus = (order: VirtualOrderRecord) =>
     orders.changeRow(sameAs(order), (row) => ({ ...row, orderStatus: order.orderStatus }))
-  useHandedOverOrder((order) => (ofRefunds ? orders.onRefresh() : takeStatus(order)))
+  useHandedOverOrder((order) => (ofRefunds ? orders.readAgain() : takeStatus(order)))
 
   const track = (kind: OrderlistClickType) =>
     onClickTrack(kind, tabsData.find((each) => each.status === tab)?.title ?? '全部')

@@ -9,6 +9,7 @@ import { installAppConfig } from '@/platform/navigation/pageTable'
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
 import { getFrontPageByType } from '@/services/mall/page'
 import { getSubsites } from '@/services/mall/subsite'
+import { changeLoginStatus } from '@/session/login/loginStatus'
 import { initSubsite } from '@/session/mall/firstSubsite'
 import { Sensors } from '@/session/tracking/analytics'
 import { Events } from '@/store/events'
@@ -32,16 +33,34 @@ const design = (words: string, time = 1) => {
 const answers = (answer: unknown) => jest.mocked(getFrontPageByType).mockImplementation(() => answer as never)
 const chooseMall = (id: number) =>
   void dispatch({ type: SUBSITE_SAVE, payload: { id, subsiteName: `${id}号店` } })
-const goToMall = (id: number) => act(async () => chooseMall(id))
+
+/** The page waits a moment for another choice. */
+const settle = () => act(() => sleep())
+
+async function goToMall(id: number) {
+  await act(async () => chooseMall(id))
+  await settle()
+}
 
 /** Does the rest in the moment of the return. */
 async function leaveAndReturn(then = () => {}) {
   await act(() => navigateTo({ url: '/subpackages/other/index' }))
   await act(() => navigateBack().then(then))
-  await act(() => sleep())
+  await settle()
+}
+
+async function openHome() {
+  render(
+    <Provider store={store}>
+      <AppNavigator url="/" />
+    </Provider>,
+  )
+  await act(async () => {})
 }
 
 const track = jest.spyOn(Sensors, 'track')
+
+beforeAll(() => changeLoginStatus(false))
 
 beforeEach(async () => {
   installAppConfig({
@@ -56,12 +75,7 @@ beforeEach(async () => {
   jest.mocked(getFrontPageByType).mockReset()
   track.mockClear()
   jest.spyOn(console, 'warn').mockImplementation()
-  render(
-    <Provider store={store}>
-      <AppNavigator url="/" />
-    </Provider>,
-  )
-  await act(async () => {})
+  await openHome()
 })
 
 test('nothing is asked for before there is a mall, and then once', async () => {
@@ -118,14 +132,16 @@ test('an unchanged page is left alone at a return, and one that was published an
 
 describe('a design that the start has asked for', () => {
   /** The start chooses the first mall, and is through with its call before the page's first load. */
-  const fetchEarly = (meanwhile = () => {}) =>
-    act(async () => {
+  async function fetchEarly(meanwhile = () => {}) {
+    await act(async () => {
       const fetched = fetchEarlyDesign(loadHomeDesign)
       chooseMall(1)
       eventCenter.trigger(Events.SubsiteInit)
       await fetched
       meanwhile()
     })
+    await settle()
+  }
 
   test('stands in for the first call of a page that is drawn already, and for no later one', async () => {
     answers(Promise.resolve(design('春天')))
@@ -152,6 +168,21 @@ describe('a design that the start has asked for', () => {
     jest.mocked(getFrontPageByType).mockRejectedValueOnce(new Error('502'))
     await fetchEarly()
     expect(screen.getByText('春天')).toBeTruthy()
+  })
+
+  test('does not show where the default mall takes the place of the last one at once', async () => {
+    screen.unmount()
+    await $Storage.set(StorageKey.Subsite, { id: 1 })
+    answers(Promise.resolve(design('一号店')))
+    void fetchEarlyDesign(loadHomeDesign)
+    await settle()
+    await openHome()
+    await act(async () => chooseMall(1))
+    expect(getFrontPageByType).toHaveBeenCalledTimes(1)
+    expect(screen.queryByText('一号店')).toBeNull()
+    answers(Promise.resolve(design('二号店')))
+    await goToMall(2)
+    expect(screen.getByText('二号店')).toBeTruthy()
   })
 })
 

@@ -11,6 +11,7 @@ import {
 } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 
+import { ErrorBoundary } from '../ErrorBoundary'
 import { eventCenter } from '../events'
 import { reportFailure } from '../failures'
 import { Notice } from '../overlays/Notice'
@@ -143,19 +144,30 @@ export function PageHost() {
   const page = useMemo(() => instanceOf({ key, name, params }), [key, name, params])
   const { Page, failed, retry } = usePageComponent(page.route)
   const { NavigationBar } = getAppConfig()
+  // Many pages give themselves another title than the list of pages does.
+  const bar = NavigationBar && <NavigationBar title="" />
 
   useEffect(() => navigation.addListener('beforeRemove', () => pageCloses(key)), [navigation, key])
 
   return (
     <PageContext value={page}>
       <View style={[styles.page, { backgroundColor: page.config.backgroundColor ?? '#fff' }]}>
-        {/* Many pages give themselves another title than the list of pages does. */}
-        {!Page && NavigationBar && <NavigationBar title="" />}
+        {!Page && bar}
         {!Page && !failed && <LatePage />}
         {failed && <Notice text="页面加载失败，请检查网络后重试" action="重新加载" onPress={retry} />}
         {Page && (
           <Suspense fallback={null}>
-            <Page />
+            <ErrorBoundary
+              onError={reportFailure}
+              fallback={(again) => (
+                <>
+                  {bar}
+                  <Notice text="页面暂时无法显示" action="重新加载" onPress={again} />
+                </>
+              )}
+            >
+              <Page />
+            </ErrorBoundary>
             <Mounted pageKey={key} />
             <TapShield />
           </Suspense>

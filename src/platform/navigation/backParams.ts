@@ -24,6 +24,12 @@ export function tellPage(page: PageInstance, data: BackParams) {
   if (isPageShown(page.key)) eventCenter.trigger(pageEvent(page.key, 'told'))
 }
 
+/** A change has been made of which the page on top, that shows already, knows nothing yet. */
+export function tellTopPage() {
+  const page = getCurrentPages().at(-1)
+  if (page) tellPage(page, {})
+}
+
 interface Options {
   /** How many pages below the top one. */
   num?: number

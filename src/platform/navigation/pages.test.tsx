@@ -34,6 +34,12 @@ function Page() {
 }
 
 let isOnline = true
+let isFit = true
+
+function Fragile() {
+  if (!isFit) throw new Error('unfit')
+  return <Page />
+}
 
 beforeEach(async () => {
   const page = { window: {}, load: async () => ({ default: Page }) }
@@ -47,6 +53,7 @@ beforeEach(async () => {
       'pages/carts/index': page,
       'subpackages/detail/index': page,
       'subpackages/far/index': { window: {}, load: far },
+      'subpackages/fragile/index': { window: {}, load: async () => ({ default: Fragile }) },
     },
     tabBar: { list: [{ pagePath: 'pages/home/index' }, { pagePath: 'pages/carts/index' }] },
     window: {},
@@ -160,4 +167,19 @@ test('a page whose code cannot be fetched offers to try again, and shows then', 
   fireEvent.press(screen.getByText('重新加载'))
   await act(async () => {})
   expect(told).toEqual(['hide home', 'show far', 'first page'])
+})
+
+test('a page that throws leaves the app standing, and offers to try again', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const report = jest.spyOn(console, 'warn').mockImplementation()
+  isFit = false
+  await act(() => navigateTo({ url: '/subpackages/fragile/index' }))
+  expect(report).toHaveBeenCalledWith(new Error('unfit'))
+  await act(() => navigateBack())
+  screen.getByText(/^home/)
+
+  await act(() => navigateTo({ url: '/subpackages/fragile/index' }))
+  isFit = true
+  fireEvent.press(screen.getByText('重新加载'))
+  screen.getByText(/^fragile/)
 })

@@ -49,7 +49,7 @@ export const putPhotoCrediting = (id: Id, picId: Id): Answer =>
   put('/MEMBER-BENEFITS/front/photo_crediting/{id}', { picId }, { id })
 
 export const postPhotoCreditingV2 = (photo: ReceiptPhoto): Answer =>
-  post('/MEMBER-BENEFITS/front/photo_crediting/v2', photo)
+  post('/MEMBER-BENEFITS/front/photo_crediting/v2', photo, undefined, { ignoreNetworkError: true })
 
 export const putPhotoCreditingV2 = (id: Id, photo: ReceiptPhoto): Answer =>
-  put('/MEMBER-BENEFITS/front/photo_crediting/v2/{id}', photo, { id })
+  put('/MEMBER-BENEFITS/front/photo_crediting/v2/{id}', photo, { id }, { ignoreNetworkError: true })

@@ -3,9 +3,10 @@ import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
 import { getRegistrable } from '@/services/member/memberAccount'
-import { getServerMessage } from '@/services/request/errorMessages'
 import { $Storage, StorageKey } from '@/store/storage'
 import { getTenantKey, TenantIdEnum } from '@/store/tenant'
+
+import { getFailureText } from '../requestErrorHandler'
 
 const tenantsThatAsk: string[] = [TenantIdEnum.Qelrontaz, TenantIdEnum.Qv]
 
@@ -29,7 +30,8 @@ async function askServer(codeId: string) {
   try {
     return (await showLoadingWhile({ title: '正在加载', mask: true }, () => getRegistrable(codeId))).data
   } catch (error) {
-    return { tip: getServerMessage(error) || '接口错误', continueRegistering: false }
+    const fallback = '接口错误'
+    return { tip: getFailureText(error, fallback) ?? fallback, continueRegistering: false }
   }
 }
 

@@ -8,7 +8,6 @@ import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { type PassportsMemberLogin, passportsRegisterV2, type Registration } from '@/services/member/passport'
 import type { StyleLabel } from '@/services/member/styleLabel'
-import { isAnswerLost } from '@/services/request/errorMessages'
 import { $Storage, StorageKey } from '@/store/storage'
 import { getState } from '@/store/store'
 import { isSupportRegisterBindPlates, isTebrin } from '@/store/tenant'
@@ -111,7 +110,7 @@ export async function multiterminalPreRegisterV2(
     tellLoginResult('注册', false)
     if (silent) throw error
     return async () => {
-      const content = getFailureText(error, isAnswerLost(error) ? undefined : '服务端异常')
+      const content = getFailureText(error, '服务端异常')
       if (content) await showDialog({ title: '提示', content, showCancel: false })
       throw error
     }

@@ -89,6 +89,7 @@ test.each<[string, Setup, number]>([
   ['or the nearest, when there is no such mall', { longitude: far, rule: { ...rule, defaultStore: 9 } }, 1],
   ['near enough, the default mall is none', { longitude: near, rule }, 2],
   ['who refuses to be positioned goes on where they were', { last: malls[1] }, 2],
+  ['and is told of no nearer mall', { last: malls[1], page: '/subpackages/topic/index', confirm: true }, 2],
   ['and on any page but the first ones starts in the first mall', { page: '/subpackages/merchant/index' }, 1],
 ])('%s', async (_, setup, expected) => {
   const { dispatch, initSubsite, current, events, getSubsiteInitStatus } = await begin(setup)

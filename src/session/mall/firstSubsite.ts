@@ -82,10 +82,11 @@ async function reconsider(
   const rule = getState().systemConfig.commonSetting?.defaultLocationStore
   const isClosest = chosen.id === closest.id
   if (!mayReplace || (isClosest && !rule?.status)) return chosen
-  const { lastDistance = 0 } = closest
-  if (rule?.status && lastDistance > (rule.locationToStoreRadius ?? Infinity))
+  const { lastDistance } = closest
+  if (rule?.status && (lastDistance ?? 0) > (rule.locationToStoreRadius ?? Infinity))
     return subsites.find(({ id }) => id === rule.defaultStore) ?? closest
-  if (isClosest) return chosen
+  // A phone that has not been positioned may be anywhere: no mall is known to be nearer.
+  if (isClosest || lastDistance === undefined) return chosen
   await screenFree
   // The advert may have led to a page of a certain mall.
   if (!mayReplace) return chosen

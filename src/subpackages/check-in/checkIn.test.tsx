@@ -120,7 +120,7 @@ test('a lost network is not told as a fault of the server', async () => {
   jest.mocked(postFrontCheckinRecords).mockRejectedValue(new AxiosError('Network Error'))
   await openCheckIn()
   await act(async () => fireEvent.press(screen.getByText('立即签到')))
-  expect(screen.getByText('网络异常')).toBeTruthy()
+  expect(screen.getByText(/请检查网络/)).toBeTruthy()
 })
 
 test('who has checked in on another phone sees it after the refusal', async () => {

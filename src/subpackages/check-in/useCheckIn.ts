@@ -21,7 +21,7 @@ import {
   postFrontCheckinRecords,
 } from '@/services/member/checkIn'
 import { getPointAmount } from '@/services/member/memberAsset'
-import { isAnswerLost, isRefusal } from '@/services/request/errorMessages'
+import { isRefusal } from '@/services/request/errorMessages'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -110,7 +110,7 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
   const checkingIn = useAction(checkIn, (error) => {
     // Today may be done already: on another phone, or with an answer that was lost.
     if (isRefusal(error)) void reload()
-    requestErrorHandler(error, isAnswerLost(error) ? undefined : '服务端异常')
+    requestErrorHandler(error, '服务端异常')
   })
   const failedLoad = [activityLoad, recordLoad].find(({ failed }) => failed)
 

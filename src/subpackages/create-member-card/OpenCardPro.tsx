@@ -9,7 +9,6 @@ import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { showDialog } from '@/platform/overlays/dialog'
 import { Loading } from '@/platform/overlays/sharedLoading'
 import { captureException } from '@/services/errorReporter'
-import { isAnswerLost } from '@/services/request/errorMessages'
 import { loginGoBack, type OpenCardLogin } from '@/session/login/loginReturn'
 import { getFailureText } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
@@ -45,7 +44,7 @@ export function OpenCardPro() {
       }
     } catch (error) {
       captureException(error)
-      const content = getFailureText(error, isAnswerLost(error) ? undefined : '服务端异常')
+      const content = getFailureText(error, '服务端异常')
       if (content) form.refuse(content)
       return async () => {
         if (content) await showDialog({ title: '提示', content, showCancel: false })

@@ -20,7 +20,7 @@ function ElectronicBillListPage() {
   useEffect(() => void forbbidenInitWithClosestSubsite(), [])
   function takeWord() {
     if (!getBackParams().isRefresh) return
-    void receipts.list.onRefresh()
+    void receipts.list.readAgain()
     refreshCurrPageData({ isRefresh: false, activeTab: '' })
   }
   usePageEvents({ show: takeWord, told: takeWord })

@@ -40,10 +40,10 @@ function FeedBackList() {
   const look = useLook()
   const isMember = useIsLoggedIn()
   const feedbacks = usePagedList<FeedbackRecord>(isMember && loadPage, [], '接口错误')
-  usePageEvents({ show: () => void feedbacks.onRefresh() })
+  usePageEvents({ show: feedbacks.readAgain })
   // Whoever comes back before the mall has answered would miss what they have sent.
   const isShown = useIsPageShown()
-  useChannelEvent(eventCenter, Events.FeedbackSend, () => isShown && feedbacks.onRefresh())
+  useChannelEvent(eventCenter, Events.FeedbackSend, () => isShown && feedbacks.readAgain())
 
   const empty = <Empty picture={getImageUrlByGlobal('empty_ invoice.png')} label="暂无记录" />
   return (

@@ -36,7 +36,10 @@ export const RichText = () => (
     </Sample>
     <Sample title="网页">
       <RichTextWebView
-        nodes={[{ name: 'p', children: [{ type: 'text', text: '每人限领一张，当日有效。' }] }]}
+        nodes={[
+          { name: 'p', children: [{ type: 'text', text: '每人限领一张，当日有效。' }] },
+          { name: 'img', attrs: { src: banner, alt: '市集的海报' } },
+        ]}
       />
     </Sample>
   </Section>

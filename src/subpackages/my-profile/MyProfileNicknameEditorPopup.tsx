@@ -59,8 +59,6 @@ const useLook = createLook(
       backgroundColor: '#fff',
       borderBottomWidth: 1,
       borderColor: '#e3e3e3',
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     tip: { padding: 32, fontSize: 24, lineHeight: 36, color: '#999' },
     buttons: { flexDirection: 'row', gap: 24, marginTop: 48, paddingLeft: 32, paddingRight: 32 },

@@ -45,7 +45,7 @@ function ReserveServicePage() {
   const look = useLook()
   const services = usePagedList(loadServices)
   // A booking or a cancellation has changed what is left.
-  usePageHandlers({ componentDidShow: services.onRefresh })
+  usePageHandlers({ componentDidShow: services.readAgain })
   return (
     <>
       <Steps />

@@ -7,6 +7,7 @@ import { MyProfileAvatarSelectorPopup } from '@/features/member/MyProfileAvatarS
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { ReceiptPhoto } from '@/services/receipts/selfCrediting'
+import { orderOnce } from '@/session/orderOnce'
 
 import { selfCreditingPages } from './selfCreditingPages'
 
@@ -16,7 +17,10 @@ export function usePhotoSheet(send: (photo: ReceiptPhoto) => Promise<unknown>) {
   const close = () => setOpened(false)
   const upload = useAction(async (pic: string) => {
     close()
-    await showLoadingWhile({ title: '上传中' }, () => send({ locationId: PictureType.Website, pic }))
+    await orderOnce(
+      () => showLoadingWhile({ title: '上传中' }, () => send({ locationId: PictureType.Website, pic })),
+      selfCreditingPages.record,
+    )
     return () => appRouter.redirectTo({ url: selfCreditingPages.result })
   })
   return {

@@ -1,7 +1,4 @@
-import { isAxiosError } from 'axios'
-
 import { showLoading } from '@/platform/overlays/loading'
-import { captureException } from '@/services/errorReporter'
 import { saveVirtualProductCheckouts } from '@/session/checkout/checkout'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { VirtualProductCheckout } from '@/store/records/virtualCheckout'
@@ -51,10 +48,7 @@ async function priceAnew(quantity: number, price: Purchase['price']) {
     const { data } = await price(quantity)
     if (turn > priced.turn) Object.assign(priced, { turn, checkout: data })
   } catch (error) {
-    captureException(error)
-    // The client itself tells of a failure of the server or the network.
-    const isRefusal = isAxiosError(error) && !!error.response && error.response.status < 500
-    if (isRefusal && getCheckout() === draft) requestErrorHandler(error)
+    if (getCheckout() === draft) requestErrorHandler(error, '服务端异常')
   }
 
   // Meanwhile the store may have got a later draft, or the checkout of another purchase.

@@ -52,7 +52,12 @@ export function NavigatorEntry({ entry, mode, color, onPress }: Props) {
         {mode === NavigatorMode.ImageNavigate && (
           <ImagePlus src={picture ? String(picture) : undefined} mode="aspectFit" style={icon} />
         )}
-        <Text numberOfLines={1} style={[look.name, text]}>
+        <Text
+          numberOfLines={1}
+          // With large fonts, a name must still fit its column. A very long one would shrink until nobody can read it.
+          adjustsFontSizeToFit={(name?.length ?? 0) <= 8}
+          style={[look.name, text]}
+        >
           {name}
         </Text>
       </Pressable>
@@ -62,5 +67,5 @@ export function NavigatorEntry({ entry, mode, color, onPress }: Props) {
 
 const useLook = createLook({
   entry: { alignItems: 'center', paddingTop: 24, paddingBottom: 24 },
-  name: { maxWidth: '100%', fontWeight: 400, lineHeight: 36, textAlign: 'center' },
+  name: { width: '94%', fontWeight: 400, lineHeight: 36, textAlign: 'center' },
 })

@@ -74,7 +74,7 @@ test('each tap is tracked, and only that on another item leads anywhere', async 
 
 test('the active item takes the colour of a theme that comes after it was drawn', async () => {
   await tap('首页')
-  act(() => dispatch({ type: THEME_SAVE, payload: { color: { primary: '#123456' } } }))
+  await act(async () => dispatch({ type: THEME_SAVE, payload: { color: { primary: '#123456' } } }))
   expect(screen.getByText('首页')).toHaveStyle({ color: '#123456' })
 })
 

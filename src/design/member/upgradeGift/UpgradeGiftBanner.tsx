@@ -32,7 +32,8 @@ export function UpgradeGiftBanner({ bottom = 0 }: Props) {
   )
   const isShown = count && count !== closed && count.showStatusEnum !== ShowStatusEnum.None
   // The member may come back from claiming them.
-  usePageEvents({ show: () => void (isShown && reload()) })
+  const lookAgain = () => void (isShown && reload())
+  usePageEvents({ show: lookAgain, told: lookAgain })
   if (!isShown) return null
 
   const text =

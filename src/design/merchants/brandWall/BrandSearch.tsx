@@ -77,7 +77,6 @@ const useLook = createLook({
     paddingLeft: 24,
     paddingRight: 24,
     fontSize: 28,
-    outlineWidth: 0,
   },
   hint: {
     position: 'absolute',

@@ -7,14 +7,14 @@ interface Props {
   style?: StyleProp<TextStyle>
 }
 
-/** A text on white in at most so many lines. A longer one can be unfolded, and folded again. */
+/** A text in at most so many lines. A longer one can be unfolded, and folded again. */
 export function MultiLineExpand({ text, lineCount, style }: Props) {
   const [isExpanded, setExpanded] = useState(false)
   const [wholeHeight, setWholeHeight] = useState(0)
   const [shownHeight, setShownHeight] = useState(0)
   const isCut = shownHeight > 0 && wholeHeight > shownHeight + 1
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, !isExpanded && styles.row]}>
       <Text
         aria-hidden
         style={[style, styles.measured]}
@@ -24,18 +24,13 @@ export function MultiLineExpand({ text, lineCount, style }: Props) {
       </Text>
       <Text
         numberOfLines={isExpanded ? undefined : lineCount}
-        style={style}
+        style={[style, styles.shown]}
         onLayout={({ nativeEvent }) => setShownHeight(nativeEvent.layout.height)}
       >
         {text}
       </Text>
       {(isExpanded || isCut) && (
-        <Pressable
-          role="button"
-          hitSlop={12}
-          style={isExpanded ? styles.below : styles.onLastLine}
-          onPress={() => setExpanded(!isExpanded)}
-        >
+        <Pressable role="button" hitSlop={12} style={styles.end} onPress={() => setExpanded(!isExpanded)}>
           <Text style={[style, styles.control]}>{isExpanded ? '收起' : '展开'}</Text>
         </Pressable>
       )}
@@ -45,8 +40,9 @@ export function MultiLineExpand({ text, lineCount, style }: Props) {
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
+  row: { flexDirection: 'row', columnGap: 8 },
   measured: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
-  onLastLine: { position: 'absolute', right: 0, bottom: 0, paddingLeft: 16, backgroundColor: '#fff' },
-  below: { alignSelf: 'flex-end' },
+  shown: { flexShrink: 1 },
+  end: { alignSelf: 'flex-end' },
   control: { color: '#000' },
 })

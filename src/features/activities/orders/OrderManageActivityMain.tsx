@@ -66,7 +66,7 @@ export function OrderManageActivityMain({ ref, status = ActivityOrderStatus.All,
     keyOf,
   })
   useLoadingIndicator(list.loading && !list.rows.length)
-  useImperativeHandle(ref, () => ({ onRefresh: list.onRefresh }))
+  useImperativeHandle(ref, () => ({ onRefresh: list.readAgain }))
 
   const track = (orderId: string, orderlistFuncType: string) =>
     Sensors.track(SensorsEvent.GoodsOrderlistFunc, {
@@ -91,7 +91,7 @@ export function OrderManageActivityMain({ ref, status = ActivityOrderStatus.All,
             <ActivityOrderItem
               key={row.id}
               entity={row}
-              onRefresh={list.onRefresh}
+              onRefresh={list.readAgain}
               sensorsClickTrack={track}
             />
           )

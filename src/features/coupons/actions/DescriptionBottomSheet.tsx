@@ -32,7 +32,14 @@ export function DescriptionBottomSheet({ description, onClose }: Props) {
 }
 
 const useLook = createLook({
-  body: { minHeight: 460, padding: 32, paddingBottom: 20, gap: 24, justifyContent: 'space-between' },
+  body: {
+    minHeight: 460,
+    flexShrink: 1,
+    padding: 32,
+    paddingBottom: 20,
+    gap: 24,
+    justifyContent: 'space-between',
+  },
   // A web view that is wholly cut off is never laid out, and would not tell its height.
   rules: { minHeight: 304, maxHeight: 800, flexGrow: 0 },
 })

@@ -44,7 +44,7 @@ export function ForceUpdatePanel({ description, isForce, onConfirm, onCancel }: 
 }
 
 const useLook = createLook({
-  panel: { width: 600, borderRadius: 24, overflow: 'hidden', backgroundColor: '#fff' },
+  panel: { width: 600, flexShrink: 1, borderRadius: 24, overflow: 'hidden', backgroundColor: '#fff' },
   picture: { width: 600, height: 280 },
   title: {
     marginTop: 24,

@@ -74,7 +74,7 @@ describe('a failed cancel', () => {
   test.each([
     ['listPage', failure(400, { message: '已支付' }), '已支付'],
     ['detail', failure(400), again],
-    ['listPage', failure(), '网络异常'],
+    ['listPage', failure(), '请求失败，请检查网络设置并重试'],
     ['tab', failure(502), '网络异常'],
     ['detail', failure(500, { message: '服务繁忙' }), '服务繁忙'],
   ] as const)('%s, case %#', async (place, error, title) => {

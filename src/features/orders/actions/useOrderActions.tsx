@@ -2,7 +2,6 @@ import { OrderStatus } from '@/common/enums/order'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { useThrottled } from '@/components/hooks/useThrottled'
-import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -49,8 +48,6 @@ const perOrder = { rowOf: ({ id }: ActionOrder) => id }
 
 /** All that a member does with goods orders, one thing at a time with each. The host draws the `popups`. */
 export function useOrderActions({ actionStyle, tabTitle, onCancelled, onReceived, onDeleted }: Host) {
-  const tellOpener = useTellOpener()
-
   function trackClick(click: ListClick) {
     if (actionStyle.trackedClicks.includes(click)) trackListClick(click, tabTitle)
   }
@@ -60,7 +57,6 @@ export function useOrderActions({ actionStyle, tabTitle, onCancelled, onReceived
       const isCancelled = await cancelOrder(order, reasonId, actionStyle)
       trackClick(order.voucher.isRefundableAfterReviewed ? '申请退款' : '取消订单')
       if (!isCancelled) return undefined
-      tellOpener()
       await sleep(actionStyle.pauseAfterCancel)
       return onCancelled
     },
@@ -104,7 +100,6 @@ export function useOrderActions({ actionStyle, tabTitle, onCancelled, onReceived
       if (!confirm) return undefined
       await showLoadingWhile(sending, () => putOrdersReceive(id))
       showToast({ title: '确认收货成功' })
-      tellOpener()
       void onReceived?.()
       return prepareTradeResult(id)
     },
@@ -116,7 +111,6 @@ export function useOrderActions({ actionStyle, tabTitle, onCancelled, onReceived
     async (order: ActionOrder) => {
       if (!(await showDialog(deleteQuestion)).confirm) return undefined
       await showLoadingWhile(sending, () => deleteOrder(Number(order.id)))
-      tellOpener()
       return onDeleted(order)
     },
     '服务端异常',

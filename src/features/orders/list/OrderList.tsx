@@ -40,7 +40,7 @@ export interface OrderListProps extends Pick<PagedListProps<ListedOrder>, 'onScr
 
 const keyOf = ({ id }: ListedOrder) => id
 
-/** A member's goods orders by status, with their actions. It starts over whenever its page shows again or is told. */
+/** A member's goods orders by status, with their actions. They are read again whenever the page shows or is told. */
 export function OrderList({
   actionStyle,
   orderType,
@@ -60,16 +60,15 @@ export function OrderList({
   const list = usePagedList(isLoggedIn && loadPage, [type, isStoredValueCardOrder], captureException, {
     keyOf,
   })
-  const refresh = () => void list.onRefresh()
-  usePageEvents({ show: refresh, told: refresh })
+  usePageEvents({ show: list.readAgain, told: list.readAgain })
   useLoadingIndicator(list.loading && list.currentPage === 0, { mask: actionStyle.masksLoads })
   useEffect(() => setOrderData?.(list.rows, tabTitle), [setOrderData, list.rows, tabTitle])
 
   const { actions, popups } = useOrderActions({
     actionStyle,
     tabTitle,
-    onCancelled: list.onRefresh,
-    onReceived: list.onRefresh,
+    onCancelled: list.readAgain,
+    onReceived: list.readAgain,
     onDeleted: ({ id }) => list.removeRow((order) => order.id === id),
   })
 

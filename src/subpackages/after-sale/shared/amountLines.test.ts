@@ -11,6 +11,8 @@ test.each([
   [{ refundAmount: '100', refundCouponAmount: '10' }, false, ['实付金额 ¥100', '返还优惠券 ¥10']],
   [{ refundAmount: null, refundPoint: 200, refundPointAmount: '2' }, false, ['返还积分抵扣 200积分(¥2)']],
   [{ refundPoint: 200, refundPointAmount: '2' }, true, ['返还积分抵扣 200积分']],
+  [{ refundPoint: 200 }, false, ['返还积分抵扣 200积分']],
+  [{ refundGoldAmount: '5' }, false, ['返还金币抵扣 ¥5']],
   [{ refundGold: 50, refundGoldAmount: '0.00' }, false, []],
   [{ refundGold: 50, refundGoldAmount: '5', payModeShowName: '' }, false, ['返还金币抵扣 50金币(¥5)']],
 ])('the breakdown of %j', (info, isPointsOrder, lines) => {

@@ -7,7 +7,7 @@ import type {
   RewardRecycleLine,
 } from '@/services/after-sale/afterSaleRecords'
 
-import { counts } from './amounts'
+import { counts, withWorth } from './amounts'
 
 export interface AmountLine {
   label: string
@@ -33,7 +33,7 @@ export function describeRecycled(line: RewardRecycleLine): AmountLine {
   if (!asset) return { label: '', value: '' }
   return {
     label: `回收赠送的${line.assetRecycleValue ?? 0}${asset.unit}`,
-    value: asset.taken(line.assetActualRecycleValue ?? 0),
+    value: line.assetActualRecycleValue == null ? '' : asset.taken(line.assetActualRecycleValue),
     ...(counts(line.assetNotRecycleValue) && {
       spent: { text: `${line.assetNotRecycleValue}${asset.unit}`, deduction: line.recycleAmount ?? 0 },
     }),
@@ -47,16 +47,20 @@ const lineIf = (figure: RefundFigure | undefined, label: string, value?: string)
 
 export function breakDownRefund(info: AfterSaleRefundInfo, isPointsProductOrder: boolean): Breakdown {
   const gold = goldNameOf(info.payModeShowName)
-  const worth = isPointsProductOrder ? '' : `(¥${info.refundPointAmount ?? 0})`
+  const worth = isPointsProductOrder ? undefined : info.refundPointAmount
   return {
     paid: lineIf(info.refundAmount, '实付金额'),
     returned: [
       ...lineIf(info.refundCouponAmount, '返还优惠券'),
-      ...lineIf(info.refundPoint, '返还积分抵扣', `${formatPointAmount(info.refundPoint)}积分${worth}`),
+      ...lineIf(
+        info.refundPoint,
+        '返还积分抵扣',
+        withWorth(formatPointAmount(info.refundPoint), '积分', worth),
+      ),
       ...lineIf(
         info.refundGoldAmount,
         `返还${gold}抵扣`,
-        `${info.refundGold ?? 0}${gold}(¥${info.refundGoldAmount ?? 0})`,
+        withWorth(info.refundGold, gold, info.refundGoldAmount),
       ),
       ...lineIf(info.refundBalanceCoupon?.amount, `返还${info.refundBalanceCoupon?.name ?? ''}`),
     ],

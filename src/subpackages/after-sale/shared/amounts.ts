@@ -19,8 +19,16 @@ export const payoutOf = (paid?: RefundFigure, recycled?: RefundFigure) =>
 export const joinAmounts = (yuan?: RefundFigure, points?: RefundFigure, sign = '¥') =>
   [counts(yuan) && `${sign}${yuan}`, counts(points) && `${points}积分`].filter(Boolean).join('+')
 
+/** "100积分+¥20", without the yuan that are nothing, and without the points that have not come. */
 export const getPointsAmountText = (yuan?: RefundFigure, points?: RefundFigure) =>
-  `${points ?? 0}积分${counts(yuan) ? `+¥${yuan}` : ''}`
+  [points != null && `${points}积分`, counts(yuan) && `¥${yuan}`].filter(Boolean).join('+')
+
+/** Nothing where the amount has not come, which is not 0. */
+export const inYuan = (yuan?: RefundFigure) => (yuan == null ? '' : `¥${yuan}`)
+
+/** "200积分(¥2)", or only one of both where the other has not come. */
+export const withWorth = (amount: RefundFigure | undefined, unit: string, yuan?: RefundFigure) =>
+  amount == null ? inYuan(yuan) : `${amount}${unit}${inYuan(yuan) && `(${inYuan(yuan)})`}`
 
 /** One line from the points shop makes the whole application one of points. */
 export const hasPointsProduct = (goods: { productType?: ProductPricingType | null }[]) =>

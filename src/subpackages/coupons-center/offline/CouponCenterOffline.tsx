@@ -73,10 +73,10 @@ export function CouponCenterOffline({ isHistoryPage = false, leadsToHistory = fa
 
   // A coupon may have been spent on another page.
   usePageEvents({ show: () => void (isHistoryPage || tabs.reload()) })
-  const { onRefresh } = entries
+  const { readAgain } = entries
   useEffect(() => {
-    if (tabs.data) void onRefresh()
-  }, [tabs.data, onRefresh])
+    if (tabs.data) void readAgain()
+  }, [tabs.data, readAgain])
 
   function changeTab(value: string) {
     const chosen = tabs.data?.find((other) => other.value === value)

@@ -4,12 +4,12 @@ import {
   ProductListLayoutEnum as Layout,
 } from '@/features/goods/card/cardEnums'
 import { ProductList } from '@/features/goods/card/ProductList'
-import { pxTransform, VisualWrapper } from '@/features/goods/card/VisualWrapper'
+import { useSidePadding, VisualWrapper } from '@/features/goods/card/VisualWrapper'
 import { showToast } from '@/platform/overlays/toast'
 
 import { products } from './samples'
 
-const PADDING = 24
+const frame = { paddingTop: 24, paddingLeft: 24, paddingRight: 24 }
 
 const shelves = [
   { layout: Layout.LineOfTwo, goods: products.slice(0, 4), mode: CartModeEnum.AddIcon },
@@ -21,11 +21,12 @@ const shelves = [
 
 /** The five layouts of a shelf. */
 export function Products() {
+  const padding = useSidePadding(frame)
   return shelves.map(({ mode, textAlign, ...shelf }) => (
-    <VisualWrapper key={shelf.layout} paddingTop={PADDING} paddingLeft={PADDING} paddingRight={PADDING}>
+    <VisualWrapper key={shelf.layout} {...frame}>
       <ProductList
         {...shelf}
-        wrapperHorizontalPadding={pxTransform(2 * PADDING)}
+        wrapperHorizontalPadding={padding}
         appendCardStyle={{ borderRadius: 16 }}
         controller={Object.values(ControllerEnum)}
         titleConfig={{ textAlign }}

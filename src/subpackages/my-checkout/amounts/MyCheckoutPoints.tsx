@@ -115,8 +115,6 @@ const useLook = createLook({
     fontSize: 26,
     color: '#000',
     textAlign: 'right',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   divider: { width: 2, height: 28, backgroundColor: '#e3e3e3' },
   // On one line with what stands in the field.

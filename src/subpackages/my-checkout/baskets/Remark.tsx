@@ -90,8 +90,6 @@ const useLook = createLook(
       fontSize: 28,
       color: '#000',
       textAlignVertical: 'top',
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     done: { minWidth: 176, minHeight: 68, borderRadius: 34 },
   },

@@ -87,7 +87,7 @@ export function MyCheckoutDeliveryModePopup({ visible, cart, basket, userConsume
 }
 
 const useLook = createLook({
-  body: { height: 720, paddingHorizontal: 32 },
+  body: { height: 720, flexShrink: 1, paddingHorizontal: 32 },
   tags: { paddingTop: 12, paddingBottom: 28, flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
   tag: {
     minWidth: 160,

@@ -91,8 +91,6 @@ const useLook = createLook({
     marginLeft: 16,
     fontSize: 28,
     color: '#000',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   error: { minHeight: 64, paddingTop: 12, fontSize: 24, color: '#ff3b30' },
   button: { minHeight: 80, borderRadius: 40 },

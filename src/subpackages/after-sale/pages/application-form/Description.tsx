@@ -56,8 +56,6 @@ const useLook = createLook({
     fontSize: 26,
     color: '#000',
     textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   counter: { fontSize: 22, color: '#aaa', textAlign: 'right' },
   pictures: { marginTop: 20, marginBottom: 14 },

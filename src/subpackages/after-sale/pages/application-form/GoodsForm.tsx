@@ -186,7 +186,7 @@ function RefundAmounts({ info }: { info: AfterSaleRefundInfo }) {
   const { primary: color } = useThemeTones()
   const isPointsProductOrder = hasPointsProduct(info.goods ?? [])
   const total = isPointsProductOrder
-    ? getPointsAmountText(info.refundAmount, info.refundPoint)
+    ? getPointsAmountText(info.refundAmount, info.refundPoint ?? 0)
     : `￥${formatPrice(info.refundTotalAmount ?? 0)}`
   return (
     <>
@@ -201,6 +201,6 @@ function RefundAmounts({ info }: { info: AfterSaleRefundInfo }) {
 
 const useLook = createLook({
   text: { fontSize: 28, color: '#333', textAlign: 'right' },
-  input: { flex: 1, minWidth: 0, minHeight: 88, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, minHeight: 88, padding: 0 },
   total: { fontWeight: 700, color: '#000' },
 })

@@ -18,7 +18,7 @@ import type {
 } from '@/services/after-sale/afterSaleRecords'
 
 import { breakDownRefund } from '../../shared/amountLines'
-import { getPointsAmountText, hasPointsProduct } from '../../shared/amounts'
+import { getPointsAmountText, hasPointsProduct, inYuan } from '../../shared/amounts'
 import { ApplicationFacts } from '../../shared/ApplicationFacts'
 import { GoodsRow } from '../../shared/GoodsRow'
 import { Panel } from '../../shared/Panel'
@@ -32,7 +32,7 @@ const waysBack: Partial<Record<number, string>> = {
 const amountTextOf = (info: AfterSaleRefundInfo, isPointsProductOrder: boolean) =>
   isPointsProductOrder
     ? getPointsAmountText(info.refundAmount, info.refundPoint)
-    : `¥${info.refundTotalAmount ?? 0}`
+    : inYuan(info.refundTotalAmount)
 
 interface Props {
   record: GoodsAfterSaleRecord

@@ -15,6 +15,7 @@ import type {
 
 import { AmountBubble, AmountRow } from '../../shared/AmountDetail'
 import { describeRecycled, goldNameOf } from '../../shared/amountLines'
+import { inYuan, withWorth } from '../../shared/amounts'
 import { Icon, IconButton } from '../../shared/Icon'
 import { Panel } from '../../shared/Panel'
 import { getSortedRefundItems } from './detailRules'
@@ -35,11 +36,14 @@ function describeItem(
   { moneyType, refundMoneyStr, refundGoldValue, refundPointValue }: RefundItem,
   gold: string,
 ) {
-  const yuan = `¥${refundMoneyStr ?? 0}`
   if (moneyType === MoneyType.Gold)
-    return { label: `${gold}抵扣`, value: `${refundGoldValue ?? 0}${gold}(${yuan})` }
+    return { label: `${gold}抵扣`, value: withWorth(refundGoldValue, gold, refundMoneyStr) }
   const label = MoneyTypeToText.find(({ type }) => type === moneyType)?.text ?? ''
-  return { label, value: moneyType === MoneyType.Point ? `${refundPointValue ?? 0}积分(${yuan})` : yuan }
+  const isPoints = moneyType === MoneyType.Point
+  return {
+    label,
+    value: isPoints ? withWorth(refundPointValue, '积分', refundMoneyStr) : inYuan(refundMoneyStr),
+  }
 }
 
 /** What comes back in each kind of money, and how far it has come. */

@@ -6,6 +6,7 @@ import { Fact } from '@/components/texts/Fact'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getAfterSalesDetail, putAfterSalesExpress } from '@/services/after-sale/afterSale'
+import type { GoodsAfterSaleRecord } from '@/services/after-sale/afterSaleRecords'
 import { saveAfterExpressCompany } from '@/session/after-sale/afterSale'
 import type { ExpressCompany } from '@/store/records/afterSale'
 import { dispatch, getState } from '@/store/store'
@@ -30,6 +31,8 @@ function AfterSaleDetail() {
   const sendWaybill = useAction(async (waybill: Waybill) => {
     if (!apply) return
     await showLoadingWhile({ title: '提交中' }, () => putAfterSalesExpress({ ...waybill, id: apply.id }))
+    // Also where the record then fails to load, the member sees what was sent, and not the form.
+    load.update((sent) => withWaybill(sent, waybill, currentCompany))
     await load.reload()
   }, '提交失败')
 
@@ -72,6 +75,23 @@ function AfterSaleDetail() {
     </PageColumn>
   )
 }
+
+const withWaybill = (
+  record: GoodsAfterSaleRecord,
+  { receiveExpressNo }: Waybill,
+  company?: ExpressCompany,
+): GoodsAfterSaleRecord => ({
+  ...record,
+  serviceApplyVo: record.serviceApplyVo && {
+    ...record.serviceApplyVo,
+    showInputExpressinfo: false,
+    serviceApplyExpress: {
+      ...record.serviceApplyVo.serviceApplyExpress,
+      receiveExpressNo,
+      receiveExpressName: company?.name,
+    },
+  },
+})
 
 /** Takes over, at each return, the company that the member has chosen on the page for it. */
 function useChosenCompany() {

@@ -139,8 +139,6 @@ const useLook = createLook({
     fontSize: 28,
     color: '#333',
     textAlign: 'right',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   submit: { minHeight: 80, marginTop: 32, marginBottom: 14, borderRadius: 40 },
 })

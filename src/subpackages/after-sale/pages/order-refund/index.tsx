@@ -91,7 +91,7 @@ function OrderRefund() {
           <FormRow title="退款方式" value="原支付方式返还" onPress={() => setPopup('refundPath')} />
           <FormRow
             title="申请金额"
-            value={`￥${order.totalPaidAmount ?? 0}`}
+            value={order.totalPaidAmount == null ? '' : `￥${order.totalPaidAmount}`}
             valueStyle={look.total}
             noLine
           />

@@ -88,8 +88,6 @@ const useLook = createLook(
       padding: 0,
       fontSize: 26,
       color: '#000',
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     action: {
       minWidth: 148,

@@ -68,12 +68,12 @@ function AfterSaleOrders() {
   usePageEvents({
     show() {
       const stored = getState().afterSale.activatedTabId
-      // Loading anew starts over at the first page: a member who has gone further would lose the place.
-      if (!stored) return void (list.currentPage <= 1 && list.onRefresh())
+      if (!stored) return void list.readAgain()
       dispatch(saveAfterActivatedTabId(null))
       // No earlier search may hide the application that was just filed.
       change({ tab: stored, keyword: '', time: ANY_TIME })
     },
+    told: list.readAgain,
   })
 
   const showsOrders = tab === AfterSaleOrderStatus.All

@@ -24,7 +24,8 @@ import { MixedPrice } from './MixedPrice'
 type RefundLine = NonNullable<VirtualAfterSaleRecord['serviceApplyRefunds']>[number]
 
 function describeRefund({ moneyType, refundMoney, refundPointMoney }: RefundLine) {
-  if (moneyType === EnumMoneyType.Money) return { label: '退款金额', value: formatPrice(refundMoney ?? 0) }
+  if (moneyType === EnumMoneyType.Money)
+    return { label: '退款金额', value: refundMoney == null ? '' : formatPrice(refundMoney) }
   if (moneyType === EnumMoneyType.Point) return { label: '积分抵扣', value: String(refundPointMoney ?? '') }
   return { label: '优惠券' }
 }

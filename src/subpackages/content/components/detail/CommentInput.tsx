@@ -71,7 +71,7 @@ const useLook = createLook({
     backgroundColor: '#f6f6f6',
   },
   darkBox: { backgroundColor: 'rgba(255, 255, 255, 0.1)' },
-  line: { flexShrink: 1, paddingVertical: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  line: { flexShrink: 1, paddingVertical: 0 },
   text: { fontSize: 26, color: '#000000' },
   hint: { color: '#999999' },
   white: { color: '#ffffff' },

@@ -27,7 +27,7 @@ export function useAuthorFollow(
   const isWanted = useIsPageShown() && viewerId !== undefined && authorId !== '' && !isOwnContent
   const loadOnce = useLatest(follows.loadOnce)
   useEffect(() => {
-    if (isWanted) loadOnce(authorId)
+    if (isWanted) void loadOnce(authorId)
   }, [isWanted, authorId, viewerId, loadOnce])
   useNetworkReturn(() => loadOnce(authorId), isWanted)
 

@@ -144,7 +144,7 @@ export function useNoteComments(
     setRefused('')
     // The member may have begun another text meanwhile.
     if (!hasTypedOn.current) setInput((now) => (now === input ? undefined : now))
-    void list.onRefresh()
+    void list.readAgain()
     onChanged()
   })
 

@@ -1,5 +1,6 @@
 import { ContentUserBehavior } from '@/common/enums/content'
 import { useAction } from '@/components/hooks/useAction'
+import { type NoteReaction, tellReaction, useToldReaction } from '@/features/content/noteReaction'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import {
   cancelCollectNote,
@@ -29,7 +30,7 @@ const reactions = {
   },
 } as const
 
-export type Reaction = keyof typeof reactions
+export type Reaction = NoteReaction['kind']
 
 /** Gives a like or a collect, or takes back the current one. The note changes once the back end has agreed. */
 export function useReaction(
@@ -39,6 +40,9 @@ export function useReaction(
   onReacted: (change: Partial<NoteDetail>) => void,
 ) {
   const { field, behavior, give, takeBack } = reactions[kind]
+  useToldReaction((told) => {
+    if (told.kind === kind && String(told.noteId) === noteId) onReacted({ [field]: told.isGiven })
+  })
   return useAction(async (current: boolean) => {
     if (!checkLoginByTenant()) return
     const isSameMember = rememberCurrent('member')
@@ -47,6 +51,6 @@ export function useReaction(
     if (!isSameMember()) return
     if (!current) recordBehavior(noteId, behavior)
     track(clickType)
-    onReacted({ [field]: !current })
+    tellReaction({ noteId, kind, isGiven: !current })
   }).run
 }

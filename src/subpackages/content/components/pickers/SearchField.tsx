@@ -65,8 +65,6 @@ const useLook = createLook(
       padding: 0,
       fontSize: 24,
       color: '#000',
-      outlineStyle: 'solid',
-      outlineWidth: 0,
     },
     clear: { padding: 16 },
   },

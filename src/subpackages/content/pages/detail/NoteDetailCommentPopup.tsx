@@ -32,7 +32,7 @@ export function NoteDetailCommentPopup({ visible, comments, input, onNoteDetailC
 }
 
 const useLook = createLook({
-  comments: { height: 600 },
+  comments: { height: 600, flexShrink: 1 },
   footer: {
     height: 120,
     paddingHorizontal: 32,

@@ -39,7 +39,7 @@ function ContentDrafts() {
   )
   useLoadingIndicator(drafts.loading || drafts.status === LoadingStatusEnum.Loading)
 
-  useSavedNote(drafts.onRefresh)
+  useSavedNote(drafts.readAgain)
 
   const remove = useAction(
     async (id: Id) => {

@@ -58,7 +58,7 @@ const useLook = createLook({
     borderBottomWidth: 1,
     borderColor: '#eee',
   },
-  input: { padding: 0, color: '#000', outlineStyle: 'solid', outlineWidth: 0 },
+  input: { padding: 0, color: '#000' },
   title: { flex: 1, minWidth: 0, height: 96, fontSize: 32, fontWeight: 500 },
   content: { height: 300, marginVertical: 24, fontSize: 28, lineHeight: 44, textAlignVertical: 'top' },
   counter: { fontSize: 24, color: '#999', textAlign: 'right' },

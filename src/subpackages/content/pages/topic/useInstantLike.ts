@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { ContentUserBehavior } from '@/common/enums/content'
 import { asyncGate } from '@/common/pure/asyncGate'
 import type { PagedRows } from '@/components/hooks/usePagedList'
+import { tellReaction, useToldReaction } from '@/features/content/noteReaction'
 import type { Id } from '@/services/client'
 import { cancelLikeNote, likeNote, postBehaviorRecords } from '@/services/content/note'
 import type { TopicNote } from '@/services/content/topic'
@@ -27,8 +28,14 @@ export function useInstantLike(
   changeRow: PagedRows<TopicNote>['changeRow'],
   onStored: (note: TopicNote, isLiked: boolean) => void,
 ) {
-  const [hearts] = useState(() => new Map<Id, Heart>())
-  const show = (id: Id, isLiked: boolean) => changeRow((note) => note.id === id, withLike(isLiked))
+  const [hearts] = useState(() => new Map<string, Heart>())
+  const show = (id: Id, isLiked: boolean) =>
+    changeRow((note) => String(note.id) === String(id), withLike(isLiked))
+
+  useToldReaction(({ noteId, kind, isGiven }) => {
+    // The heart of a note that is still being sent shows the latest tap.
+    if (kind === 'like' && !hearts.has(String(noteId))) show(noteId, isGiven)
+  })
 
   async function send(note: TopicNote, heart: Heart) {
     const { wanted } = heart
@@ -50,13 +57,15 @@ export function useInstantLike(
   return (note: TopicNote) => {
     if (!isMemberLogin()) return navigateToLoginByTenant()
     const isSameMember = rememberCurrent('member')
-    const heart = hearts.get(note.id) ?? { wanted: !!note.memberLike, stored: !!note.memberLike }
-    hearts.set(note.id, heart)
+    const key = String(note.id)
+    const heart = hearts.get(key) ?? { wanted: !!note.memberLike, stored: !!note.memberLike }
+    hearts.set(key, heart)
     heart.wanted = !heart.wanted
     show(note.id, heart.wanted)
     void asyncGate.asyncLast(async () => {
       if (isSameMember() && heart.wanted !== heart.stored) await send(note, heart)
-      if (!isSameMember() || heart.wanted === heart.stored) hearts.delete(note.id)
+      if (isSameMember()) tellReaction({ noteId: note.id, kind: 'like', isGiven: heart.stored })
+      if (!isSameMember() || heart.wanted === heart.stored) hearts.delete(key)
     }, `content-note-item-${note.id}`)
   }
 }

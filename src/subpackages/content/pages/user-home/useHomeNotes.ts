@@ -3,6 +3,7 @@ import { useRef } from 'react'
 import { UserHomeTabId } from '@/common/enums/content'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { useToldReaction } from '@/features/content/noteReaction'
 import { openNote } from '@/features/content/openNote'
 import { useFreshNotes, useSavedNote } from '@/features/content/savedNote'
 import { useNoteLike } from '@/features/content/useNoteLike'
@@ -43,7 +44,13 @@ export function useHomeNotes({ memberId, isOwnPage, currentTabId }: Home) {
   useSavedNote((saved) => {
     void drafts.reload()
     const isNew = !!saved.id && !list.rows.some(({ id }) => String(id) === String(saved.id))
-    if (isNew && isOwnPage) void list.onRefresh()
+    if (isNew && isOwnPage) void list.readAgain()
+  })
+
+  useToldReaction(({ noteId, kind, isGiven }) => {
+    if (kind !== 'collect' || !isOwnPage || currentTabId !== UserHomeTabId.Collect) return
+    if (isGiven) void list.readAgain()
+    else list.removeRow(({ id }) => String(id) === String(noteId))
   })
 
   const onChangeLikeStatus = useNoteLike((change) =>

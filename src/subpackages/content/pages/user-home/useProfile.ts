@@ -44,16 +44,18 @@ export function useProfile(shown: Home) {
 
   // Follows and likes on the pages above change the counts. After a login the whole profile loads anyway.
   const isSameViewer = useRef<() => boolean>(undefined)
+  function countAgain() {
+    const isSame = isSameViewer.current
+    if (!user || !isSame?.()) return
+    getContentUserInfo(memberId, { ignoreNetworkError: true }).then(
+      ({ data }) => isSame() && changeUser(data),
+      captureException,
+    )
+  }
   usePageEvents({
     hide: () => void (isSameViewer.current = rememberCurrent('member')),
-    show() {
-      const isSame = isSameViewer.current
-      if (!user || !isSame?.()) return
-      getContentUserInfo(memberId, { ignoreNetworkError: true }).then(
-        ({ data }) => isSame() && changeUser(data),
-        captureException,
-      )
-    },
+    show: countAgain,
+    told: countAgain,
   })
 
   const follow = useAction(async () => {

@@ -140,7 +140,6 @@ const useLook = createLook(
       fontSize: 28,
       color: '#333',
       textAlignVertical: 'top',
-      outlineWidth: 0,
     },
     counter: { fontSize: 24, color: '#999', textAlign: 'right' },
     link: { alignSelf: 'center', padding: 16 },

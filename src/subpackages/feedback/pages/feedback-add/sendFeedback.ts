@@ -1,10 +1,7 @@
-import { isAxiosError } from 'axios'
-
 import { NewSubscribeType } from '@/common/enums/message'
 import { eventCenter } from '@/platform/events'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import { captureException } from '@/services/errorReporter'
 import {
   type FeedbackRecord,
   getFeedBacks,
@@ -24,9 +21,6 @@ const track = ({ type, pictures }: NewFeedback, isSent: boolean) =>
     if_success_feedback: isSent,
     ...(type && { usercenter_func_type: type }),
   })
-
-/** Of a server's own failure, and of a lost connection, the request layer has told already. */
-const isRefusal = (error: unknown) => isAxiosError(error) && !!error.response && error.response.status < 500
 
 export const getLatestFeedbacks = async () => (await getFeedBacks({ page: 1, perPage: 10 })).data.result
 
@@ -54,9 +48,8 @@ export async function sendFeedback(feedback: NewFeedback, earlier: FeedbackRecor
     await trySubscribeByType(NewSubscribeType.FeedBackNotice, { objValue: id })
     return true
   } catch (error) {
-    captureException(error)
     track(feedback, false)
-    if (isRefusal(error)) requestErrorHandler(error)
+    requestErrorHandler(error, '服务端异常')
     return false
   }
 }

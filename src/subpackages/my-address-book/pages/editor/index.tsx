@@ -151,8 +151,6 @@ const useLook = createLook({
     padding: 0,
     fontSize: 28,
     color: '#000',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   lines: { lineHeight: 40, textAlignVertical: 'top' },
   chip: {

@@ -18,7 +18,6 @@ import {
   postMembersInfo,
   type ProfileReward,
 } from '@/services/member/memberAccount'
-import { isAnswerLost } from '@/services/request/errorMessages'
 import { checkCompleteProfileStatus } from '@/session/member/completeProfile'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
@@ -79,7 +78,7 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
 
   const save = useAction(saveAndClaim, (error) => {
     tellResult(false)
-    requestErrorHandler(error, isAnswerLost(error) ? undefined : '服务器开小差了', (title) => {
+    requestErrorHandler(error, '服务器开小差了', (title) => {
       form.refuse(title)
       // It takes the place of what is said about a missing network.
       showToast({ title, duration: 2000, mask: true })

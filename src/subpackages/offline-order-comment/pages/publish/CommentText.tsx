@@ -43,7 +43,6 @@ const useLook = createLook({
     fontSize: 28,
     color: '#000',
     textAlignVertical: 'top',
-    outlineWidth: 0,
   },
   placeholder: {
     position: 'absolute',

@@ -168,7 +168,7 @@ const useLook = createLook(
     },
     last: { paddingVertical: 24, borderBottomWidth: 0 },
     label: { fontSize: 28, color: '#333333' },
-    input: { ...value, flex: 1, minWidth: 0, height: 94, outlineStyle: 'solid', outlineWidth: 0 },
+    input: { ...value, flex: 1, minWidth: 0, height: 94 },
     value: { ...value, flex: 1 },
     place: { flex: 1, gap: 6, marginLeft: 12 },
     placeName: value,

@@ -5,6 +5,7 @@ import { SafeAreaFooter } from '@/components/bars/SafeAreaFooter'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { Cover } from '@/components/pictures/Cover'
+import { usePictureFilter } from '@/links/webPage'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -35,6 +36,7 @@ function PhotoCreditingDetailPage() {
 /** A photo that still waits can be replaced. After the decision, another one is a new submission. */
 function Submission({ record }: { record: PhotoCreditingRecord }) {
   const look = useLook()
+  const allow = usePictureFilter()
   const tellOpener = useTellOpener()
   const isWaiting = record.status === SelfCreditingReviewStatus.Pending
   const { open, sheet } = usePhotoSheet(async (photo) => {
@@ -46,7 +48,7 @@ function Submission({ record }: { record: PhotoCreditingRecord }) {
       <ReviewHeader record={record} />
       <View style={look.panel}>
         <ScrollArea style={look.area}>
-          <Cover src={record.image?.imgUrl} alt="小票照片" mode="widthFix" style={look.photo} />
+          <Cover src={allow(record.image?.imgUrl)} alt="小票照片" mode="widthFix" style={look.photo} />
         </ScrollArea>
       </View>
       {(isWaiting || reviewStateOf(record.status).isDecided) && (

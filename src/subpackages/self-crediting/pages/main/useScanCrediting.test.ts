@@ -15,7 +15,7 @@ const refusal = (message?: string) =>
 test.each([
   [refusal('该小票已经积过分了'), '该小票已经积过分了'],
   [refusal(), '未找到相关订单'],
-  [new AxiosError('Network Error'), '网络异常'],
+  [new AxiosError('Network Error'), '请求失败，请检查网络设置并重试'],
 ])('a receipt that earns nothing says why: %#', async (error, message) => {
   jest.mocked(scanCode).mockResolvedValue('XP1')
   jest.mocked(putQrCode).mockRejectedValue(error)

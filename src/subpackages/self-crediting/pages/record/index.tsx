@@ -7,6 +7,7 @@ import { createLook } from '@/components/look'
 import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { Empty } from '@/components/states/Empty'
+import { configuredPage } from '@/links/webPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -26,7 +27,7 @@ function SelfCreditingRecordPage() {
   )
   function takeWord() {
     if (!getBackParams().isRefresh) return
-    void records.onRefresh()
+    void records.readAgain()
     refreshCurrPageData({ isRefresh: false })
   }
   usePageEvents({ show: takeWord, told: takeWord })
@@ -48,7 +49,7 @@ function Submission({ record }: { record: PhotoCreditingRecord }) {
   const color = isDecided ? '#000' : primary
   const url = pageUrl(selfCreditingPages.detail, { record: JSON.stringify(record) })
   return (
-    <Pressable role="link" style={look.row} onPress={() => appRouter.navigateTo({ url })}>
+    <Pressable role="link" style={look.row} onPress={() => appRouter.navigateTo(configuredPage(url))}>
       <Cover src={record.image?.imgUrl} style={look.photo} />
       <View style={look.facts}>
         <Text style={[look.status, { color }]}>{title}</Text>

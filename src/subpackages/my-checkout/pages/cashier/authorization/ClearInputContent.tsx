@@ -63,8 +63,6 @@ const useLook = createLook({
     fontSize: 28,
     color: '#000',
     textAlign: 'right',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   disabled: { color: '#999' },
   clear: { paddingVertical: 24, paddingLeft: 16 },
