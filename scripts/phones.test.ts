@@ -70,4 +70,7 @@ test("Expo's window for Android takes in what keeps old links from being followe
   const { modResults } = await mods.android.mainActivity({ modResults: { contents }, modRequest: {} })
   expect(modResults.contents).toMatch(/onCreate\(savedInstanceState[^}]* intent = [^}]*super\.onCreate/)
   expect(modResults.contents.match(/fun onNewIntent/g)).toHaveLength(1)
+  const [, name = ''] = / (expo\.modules\.notifications\.[\w.]+)\(/.exec(modResults.contents) ?? []
+  const source = `node_modules/expo-notifications/android/src/main/java/${name.replaceAll('.', '/')}.kt`
+  expect(existsSync(join(project, source))).toBe(true)
 })

@@ -1,5 +1,5 @@
 const words =
-  'session|open_?id|union_?id|password|pwd|captcha|token|encrypted_?data|bank_?account|bank_?no|card_?no|card_?num|id_?card|id_?num|identification_?num|temp_?param|consignee_?name'
+  'session|open_?id|union_?id|password|pwd|captcha|token|encrypted_?data|bank_?account|bank_?no|card_?no|card_?num|id_?card|id_?num|identification_?num|temp_?param|(?:consignee|buyer|contact)_?name'
 
 /** A name ending in "code" is that of a code by SMS, of a login or of a member's card. */
 const secretName = new RegExp(`${words}|code$|^iv$`, 'i')

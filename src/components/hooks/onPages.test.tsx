@@ -507,6 +507,31 @@ test('a list that is loaded anew after a lost answer keeps the page that comes m
   expect(list?.rows).toEqual(['page 1', 'page 2'])
 })
 
+test('a row that changes while its list is being read again stays changed', async () => {
+  let list: PagedRows<string> | undefined
+  let row = 'free'
+  await open(
+    () =>
+      void (list = usePagedList(async () => {
+        const result = [row]
+        await sleep(1000)
+        return { result, totalPage: 1 }
+      })),
+  )
+  await wait(1000)
+  act(() => void list?.readAgain())
+  await wait(500)
+  row = 'taken'
+  act(() =>
+    list?.changeRow(
+      () => true,
+      () => row,
+    ),
+  )
+  await wait(2000)
+  expect(list?.rows).toEqual(['taken'])
+})
+
 test('a load that begins on the page of an ended session begins again with the next one', async () => {
   dispatch(saveMember({ id: 7, userSession: 'first' }))
   const load = async () => getState().member.entity?.userSession ?? Promise.reject(new Error('refused'))

@@ -98,7 +98,10 @@ export function useAction<Values extends unknown[] = []>(
     if (!isShown()) return
     for (const [row, phase] of locks.current) if (phase === 'left') lock(row)
   }
-  useOptionalPageEvents({ show: freeOnReturn })
+  // What was answered before the member left, the page below has read by itself.
+  const changesWhenLeft = useRef(0)
+  const leave = () => void (changesWhenLeft.current = countChanges())
+  useOptionalPageEvents({ show: freeOnReturn, hide: leave, unload: leave })
 
   const run = useLatest(async (...values: Values) => {
     // What runs the action when the page shows again may be called before this.
@@ -108,7 +111,6 @@ export function useAction<Values extends unknown[] = []>(
     if (locks.current.has(row) || isSecondTap.current.get(row)?.()) return
     isSecondTap.current.set(row, rememberTap())
     const wasShown = isShown()
-    const changesBefore = countChanges()
     const failedBefore = countFailedChanges()
     const isSameMember = rememberCurrent('member')
     const hasCommitted = commitOpenField()
@@ -117,7 +119,7 @@ export function useAction<Values extends unknown[] = []>(
       if (hasCommitted) await new Promise<void>((resolve) => (onDrawn.current = resolve))
       let next: unknown = await latestWork(...values)
       const hasGone = page && !isShown() && !isPageCovered(page.key)
-      if (hasGone && countChanges() > changesBefore) tellTopPage()
+      if (hasGone && countChanges() > changesWhenLeft.current) tellTopPage()
       while (typeof next === 'function' && (await showsAgain(isSameMember))) next = await next()
       lock(row, wasShown && !isShown() ? 'left' : undefined)
     } catch (error) {

@@ -70,13 +70,13 @@ export function usePagedList<Row>(
   const shown = useRef<Pages<Row>>(undefined)
   const { data, loading, failed, error, reload, readAgain, update } = useLoad<Pages<Row>>(
     loadPage &&
-      (async (_signal, doubted) => {
+      (async (signal, doubted) => {
         let pages = noPages<Row>()
         do {
           const page = pages.page + 1
           pages = withPage(pages, page, await loadPage(page, pages.rows), options)
           // A further page may have come meanwhile.
-        } while (pages.hasMore && pages.page < ((doubted && shown.current?.page) ?? 1))
+        } while (!signal.aborted && pages.hasMore && pages.page < ((doubted && shown.current?.page) ?? 1))
         return pages
       }),
     keys,
@@ -127,11 +127,16 @@ export function usePagedList<Row>(
     if (!loading && hasToGoOn.current) void onLoadMore()
   }, [loading, onLoadMore])
 
+  /** Pages that are just being read again may be older than this change. */
+  function changePages(change: (pages: Pages<Row>) => Pages<Row>) {
+    update(change)
+    if (loading && data) void readAgain()
+  }
   const changeRow = useLatest<Parameters<PagedRows<Row>['changeRow']>, void>((which, change) =>
-    update((pages) => ({ ...pages, rows: pages.rows.map((row) => (which(row) ? change(row) : row)) })),
+    changePages((pages) => ({ ...pages, rows: pages.rows.map((row) => (which(row) ? change(row) : row)) })),
   )
   const removeRow = useLatest((which: (row: Row) => boolean) =>
-    update((pages) => withoutRows(pages, which, options)),
+    changePages((pages) => withoutRows(pages, which, options)),
   )
 
   const atRest = data?.hasMore ? LoadingStatusEnum.More : LoadingStatusEnum.NoMore

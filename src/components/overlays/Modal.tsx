@@ -233,5 +233,5 @@ const styles = StyleSheet.create({
   mask: { flex: 1, cursor: 'auto' },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   // On a low screen, what can shrink or scroll gives way to what cannot.
-  content: { flexShrink: 1, justifyContent: 'center' },
+  content: { flexShrink: 1, justifyContent: 'center', pointerEvents: 'box-none' },
 })

@@ -106,7 +106,7 @@ const useLook = createLook({
   },
   belowBar: { top: 88 },
   hidden: { display: 'none' },
-  foot: { position: 'absolute', bottom: 0, left: 0, maxHeight: '100%' },
+  foot: { position: 'absolute', bottom: 0, left: 0, maxHeight: '100%', pointerEvents: 'box-none' },
   container: { width: '100%', backgroundColor: '#fff' },
   filter: { position: 'absolute', top: 0, right: 0, width: 600 },
 })

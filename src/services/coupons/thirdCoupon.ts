@@ -67,7 +67,7 @@ export const getThirdCouponTabs = (list: { type: 'AVAILABLE' | 'HISTORY' }): Ans
   getList('/NUBRA-COUPON/front/third_coupons/mine/tabs', list)
 
 /** Of an entry without its coupon, nothing can be told. */
-const hasCoupon = ({ coupon }: ThirdCouponItem) => !!coupon
+const hasCoupon = (entry?: ThirdCouponItem | null) => !!entry?.coupon
 
 export const getThirdCouponsMine = async (
   query: PageQuery & { thirdCouponType?: string; status?: string },

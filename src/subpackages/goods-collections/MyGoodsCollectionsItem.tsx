@@ -54,6 +54,7 @@ export function MyGoodsCollectionsItem({ goods, isEditing, isSelected, onToggle,
           />
           <View style={look.text}>
             <Text
+              suppressHighlighting
               role="link"
               aria-label={name ?? undefined}
               numberOfLines={2}

@@ -15,14 +15,18 @@ import { selfCreditingPages } from './selfCreditingPages'
 export function usePhotoSheet(send: (photo: ReceiptPhoto) => Promise<unknown>) {
   const [isOpened, setOpened] = useState(false)
   const close = () => setOpened(false)
-  const upload = useAction(async (pic: string) => {
-    close()
-    await orderOnce(
-      () => showLoadingWhile({ title: '上传中' }, () => send({ locationId: PictureType.Website, pic })),
-      selfCreditingPages.record,
-    )
-    return () => appRouter.redirectTo({ url: selfCreditingPages.result })
-  })
+  const upload = useAction(
+    async (pic: string) => {
+      close()
+      await orderOnce(
+        () => showLoadingWhile({ title: '上传中' }, () => send({ locationId: PictureType.Website, pic })),
+        selfCreditingPages.record,
+      )
+      return () => appRouter.redirectTo({ url: selfCreditingPages.result })
+    },
+    undefined,
+    { holdsPage: true },
+  )
   return {
     open: () => setOpened(!upload.running),
     sheet: (

@@ -31,7 +31,7 @@ export async function askStates(asked: ShelfCoupon[]) {
 }
 
 /** Without its rule, a coupon can neither be asked about nor be drawn. */
-const withRules = (coupons?: ShelfCoupon[] | null) => (coupons ?? []).filter(({ couponRule }) => couponRule)
+const withRules = (coupons?: ShelfCoupon[] | null) => (coupons ?? []).filter((coupon) => coupon?.couponRule)
 
 export async function loadCoupons(query: CouponRulesQuery, page: PageInstance) {
   const { entry, entryId } = await getEntryParams(page)

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { useAnnouncement } from '@/platform/overlays/announcement'
 
 import type { Field, FieldInputProps } from './field'
 import { fieldInputMap, findRealInput } from './fieldInputMap'
@@ -43,6 +44,7 @@ function FieldInput({
   ...shared
 }: Shared & { field: Field; message?: string }) {
   const look = useLook()
+  useAnnouncement(message)
   const key = findRealInput(field)
   if (!key)
     return <Text style={look.missing}>{`匹配不到输入组件: ${field.declaration ?? ''}[${field.name}]`}</Text>

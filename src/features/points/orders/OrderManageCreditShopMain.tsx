@@ -10,7 +10,6 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { useHandedOverOrder } from '@/features/virtual-goods/changedOrder'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { getCreditShopOrdersMine, getCreditShopOrdersServiceApply } from '@/services/points/creditShopOrder'
@@ -74,7 +73,6 @@ function Orders({
   useLoadingIndicator(orders.loading && !orders.rows.length)
   // The cashier and the order's own page change orders too.
   usePageEvents({ show: orders.readAgain, told: orders.readAgain })
-  useHandedOverOrder(orders.readAgain)
 
   const { actions, popups } = useCreditOrderActions({
     refusalText,

@@ -43,7 +43,7 @@ export function ShopLogo({ shop, style, salesStyle }: LogoProps) {
 export function ShopName({ shop, onPress }: ShopProps & { onPress?: () => void }) {
   const look = useLook()
   return (
-    <Text role={onPress && 'link'} numberOfLines={1} style={look.name} onPress={onPress}>
+    <Text suppressHighlighting role={onPress && 'link'} numberOfLines={1} style={look.name} onPress={onPress}>
       {shop.merchantName}
     </Text>
   )

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Text, TextInput, type TextInputProps, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { useAnnouncement } from '@/platform/overlays/announcement'
 
 interface Props {
   title: string
@@ -17,6 +18,8 @@ interface Props {
 export function FormItem({ title, value, onInput, rule, ...input }: Props) {
   const look = useLook()
   const [isVisited, setVisited] = useState(false)
+  const help = isVisited && rule && !rule.validate(value) ? rule.helpText : undefined
+  useAnnouncement(help)
   return (
     <View style={look.item}>
       <Text style={look.title}>{title}</Text>
@@ -39,9 +42,9 @@ export function FormItem({ title, value, onInput, rule, ...input }: Props) {
         ) : (
           <Text style={look.value}>{value}</Text>
         )}
-        {isVisited && rule && !rule.validate(value) && (
+        {help && (
           <Text accessibilityLiveRegion="polite" style={look.help}>
-            {rule.helpText}
+            {help}
           </Text>
         )}
       </View>

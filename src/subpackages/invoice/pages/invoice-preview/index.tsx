@@ -21,7 +21,8 @@ const refusal = { title: '请进行授权', content: '必须正确授权后才�
 function InvoicePreview() {
   const look = useLook()
   const allow = usePictureFilter()
-  const urls = usePageQuery().urls?.split(',').filter(allow) ?? []
+  const named = usePageQuery().urls
+  const urls = named?.split(',').filter(allow) ?? []
   const [current, setCurrent] = useState(0)
   const save = useAction(async (url: string) => {
     const path = await downloadFile(url)
@@ -29,7 +30,7 @@ function InvoicePreview() {
   }, captureException)
 
   const shownUrl = urls[current]
-  if (!shownUrl) return <NoInvoices />
+  if (!shownUrl) return <NoInvoices text={named && '图片无法显示，请从原来的页面重新打开'} />
   return (
     <View style={look.page}>
       <Swiper current={current} style={look.swiper} onChange={({ detail }) => setCurrent(detail.current)}>
