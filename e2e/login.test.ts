@@ -69,8 +69,6 @@ test('a new member registers with a card; a refusal after the choice of styles l
   const phone = await openApp()
   await phone.page.evaluate(() => localStorage.setItem('subsite', JSON.stringify({ id: 2 })))
   await phone.open(loginPage)
-  // It is not the nearest one.
-  await phone.tap('取消')
   await phone.tap(consent)
   await logIn(phone, '13911112222')
   await phone.type('姓名', '陈小满')
