@@ -177,7 +177,8 @@ describe('a design that the start has asked for', () => {
     void fetchEarlyDesign(loadHomeDesign)
     await settle()
     await openHome()
-    await act(async () => chooseMall(1))
+    // At once: a moment later the page may show it.
+    act(() => void chooseMall(1))
     expect(getFrontPageByType).toHaveBeenCalledTimes(1)
     expect(screen.queryByText('一号店')).toBeNull()
     answers(Promise.resolve(design('二号店')))
