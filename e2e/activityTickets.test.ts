@@ -189,7 +189,10 @@ test('a refund that is filed shows on the order and in the list below it', async
   await phone.back()
   await phone.find('全部')
   await phone.settle()
-  expect(asked('GET', /ticket_purchases\/mine$/)).toHaveLength(1)
+  // As many pages as the list showed, and none of them twice.
+  const pages = asked('GET', /ticket_purchases\/mine$/).map(({ page }) => page)
+  expect(pages).toContain('1')
+  expect(pages).toEqual([...new Set(pages)])
 })
 
 test('orders that are paid or refunded on their page leave their list in the hub', async () => {
