@@ -16,6 +16,8 @@ const measuresOf = (node: HTMLElement) => ({
   layoutMeasurement: { width: node.clientWidth, height: node.clientHeight },
 })
 
+const isHidden = (node: HTMLElement) => node.getClientRects().length === 0
+
 export function ScrollArea({
   ref,
   onRefresh,
@@ -93,6 +95,8 @@ export function ScrollArea({
       onScrollEndDrag={undefined}
       onMomentumScrollEnd={undefined}
       onScroll={(event) => {
+        // The last of a scroll is told a little later. A page that has been covered meanwhile measures 0.
+        if (!scroll.current || isHidden(scroll.current as unknown as HTMLElement)) return
         props.onScroll?.(event)
         if (horizontal) return
         end.scrolled(event.nativeEvent)
