@@ -53,7 +53,7 @@ function FieldInput({
     <View>
       <Input {...shared} field={field} onFocus={onFocus} isExpandSelectionRange={isExpandSelectionRange} />
       {!!message && (
-        <Text role="alert" style={look.message}>
+        <Text role="alert" accessibilityLiveRegion="polite" style={look.message}>
           {message}
         </Text>
       )}
