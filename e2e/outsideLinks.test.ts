@@ -54,6 +54,9 @@ test('a hot word that stands in an address tells a strange site nothing of the m
 
 const notice = 'https://stranger.example/notice.png'
 const description = '<p>您的账户异常</p><a href="https://stranger.example/">立即处理</a>'
+const coupons = encodeURIComponent(
+  JSON.stringify([{ pictureConfigs: [{ url: notice }], definition: { id: 1 } }]),
+)
 
 test.each([
   {
@@ -64,6 +67,7 @@ test.each([
     from: `/subpackages/scratch-card/index?id=${scratchCardIds.running}`,
     call: '**/scratch_card_activities/*',
     answer: { description },
+    taps: ['规则'],
   },
   {
     thing: 'a picture',
@@ -73,8 +77,19 @@ test.each([
     from: `/subpackages/blind-box/pages/detail/index?id=${blindBoxIds.running}`,
     call: '**/blind_box_activities/*',
     answer: { blind_box_activity: { page_show: { rule_picture_url: notice } } },
+    taps: ['规则'],
   },
-])('the rules show $thing of a strange site for the mall, and for nobody else', async (rules) => {
+  {
+    thing: "a coupon's picture",
+    find: ({ page }: Phone) => page.locator(`img[src="${notice}"]`),
+    address: `/subpackages/after-sale/pages/application-form/index?orderId=5451&orderType=VIRTUAL&couponList=${coupons}`,
+    standIn: '退券退款',
+    from: '/subpackages/after-sale/pages/after-sale-choose/index?id=5451',
+    call: '**/coupon_rules/*',
+    answer: { picture_configs: [{ url: notice }] },
+    taps: ['可退2张', '下一步'],
+  },
+])('a page shows $thing of a strange site for the mall, and for nobody else', async (rules) => {
   const phone = await openApp(rules.address, { member: true })
   const { page } = phone
   await page.route(notice, (route) => route.fulfill({ path: 'assets/icon.png' }))
@@ -84,7 +99,7 @@ test.each([
 
   await changeAnswer(phone, rules.call, rules.answer)
   await phone.open(rules.from)
-  await phone.tap('规则')
+  for (const target of rules.taps) await phone.tap(target)
   await things.waitFor()
 
   await page.reload()

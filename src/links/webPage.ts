@@ -15,6 +15,7 @@ const trustingPages = [
   webPage,
   getSearchUrlByTenant(),
   '/subpackages/activity-rule/index',
+  '/subpackages/after-sale/pages/application-form/index',
   '/subpackages/distribution/pages/distribution-protocol/index',
   '/subpackages/invoice/pages/invoice-preview/index',
   '/subpackages/lottery-code/pages/lottery-code-rule/index',

@@ -5,6 +5,7 @@ import { loadCouponTicket } from '@/features/after-sale/couponTicket'
 import { goUseCoupon } from '@/features/coupons/actions/goUseCoupon'
 import { showCouponQRCode } from '@/features/coupons/actions/showCouponQRCode'
 import { sendsToOrigin } from '@/features/virtual-goods/orderActions'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -23,7 +24,7 @@ export async function applyForRefund(order: VirtualOrderRecord) {
     if (second) return couponChoiceUrl(id)
     return first && couponApplicationUrl(id, [await loadCouponTicket(first)])
   })
-  return () => (url ? appRouter.navigateTo({ url }) : showToast({ title: '暂无可售后优惠券' }))
+  return () => (url ? appRouter.navigateTo(configuredPage(url)) : showToast({ title: '暂无可售后优惠券' }))
 }
 
 const typesOfTills: unknown[] = [CouponType.VazivuvCash, CouponType.ZedaziCoupon]

@@ -15,6 +15,7 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { PartFailure } from '@/components/states/PartFailure'
 import { couponApplicationUrl } from '@/features/after-sale/afterSalePages'
 import { loadCouponTicket } from '@/features/after-sale/couponTicket'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
@@ -43,7 +44,7 @@ function AfterSaleChoose() {
   // The form takes this page's place: once it is filed, this choice would be stale.
   const goOn = useAction(() =>
     chosen.length
-      ? appRouter.redirectTo({ url: couponApplicationUrl(id, chosen) })
+      ? appRouter.redirectTo(configuredPage(couponApplicationUrl(id, chosen)))
       : showToast({ title: '请先选择优惠券' }),
   )
 
