@@ -284,6 +284,22 @@ test('what a member does on a note shows in the lists below it', async () => {
   }
 })
 
+test('a heart outlasts a list that is read anew before the like is there', async () => {
+  const phone = await openApp(`${pages}/topic/index?id=603`, member)
+  const { page } = phone
+  const card = page.getByRole('link', { name: '跟拍｜郁金香这样养，能开十天', exact: true })
+  let answer = () => {}
+  const held = new Promise<void>((resolve) => (answer = resolve))
+  await page.route('**/like', (route) => held.then(() => route.continue()))
+  await card.getByRole('button', { name: /^点赞/ }).tap()
+  const isRead = page.waitForResponse(/topics\/603\/notes/)
+  await phone.swipe('down')
+  await isRead
+  await card.getByRole('button', { name: /^点赞/ }).waitFor()
+  answer()
+  await card.getByRole('button', { name: /^取消点赞/ }).waitFor()
+})
+
 test('the feed knows the heart that a note was given, and the collection that one has left it', async () => {
   const phone = await openApp('/subpackages/topic/index?id=260', member)
   const card = (name: string) =>

@@ -552,6 +552,26 @@ test('a load that begins on the page of an ended session begins again with the n
   expect(shown?.data).toBe('second')
 })
 
+test('a list that was being read again when the session ended keeps its pages with the next one', async () => {
+  dispatch(saveMember({ id: 7, userSession: 'first' }))
+  let list: PagedRows<string> | undefined
+  let isOver = false
+  const loadPage = async (page: number) => {
+    if (isOver) dispatch(expireMember())
+    if (isOver) throw new Error('refused')
+    return { result: [`page ${page}`], totalPage: 3 }
+  }
+  await open(() => void (list = usePagedList(loadPage, [], () => {})))
+  await act(async () => list?.onLoadMore())
+  isOver = true
+  await act(async () => list?.readAgain())
+  isOver = false
+  await leave()
+  await act(async () => dispatch(saveMember({ id: 7, userSession: 'second' })))
+  await comeBack()
+  expect(list?.rows).toEqual(['page 1', 'page 2'])
+})
+
 test('what the network has kept back comes with it; what is there stays, and nothing is asked for meanwhile', async () => {
   let tell = (_connected: boolean) => {}
   jest.spyOn(network, 'onNetworkChange').mockImplementation((listener) => {

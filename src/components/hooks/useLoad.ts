@@ -158,7 +158,7 @@ export function useLoad<Data>(
   // If the session ended during a load, some of its answers are missing. The next session loads them again.
   const askAgain = useLatest(() => {
     const [first, last = session] = latest.current?.sessions ?? []
-    if (session && first && first !== last && work) void run(work, true)
+    if (session && first && first !== last && work) void run((signal) => work(signal, data), true)
   })
   useEffect(askAgain, [session, askAgain])
 

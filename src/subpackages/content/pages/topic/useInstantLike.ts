@@ -64,8 +64,9 @@ export function useInstantLike(
     show(note.id, heart.wanted)
     void asyncGate.asyncLast(async () => {
       if (isSameMember() && heart.wanted !== heart.stored) await send(note, heart)
-      if (isSameMember()) tellReaction({ noteId: note.id, kind: 'like', isGiven: heart.stored })
       if (!isSameMember() || heart.wanted === heart.stored) hearts.delete(key)
+      // This page hears it too: the list may have been read anew before the like was there.
+      if (isSameMember()) tellReaction({ noteId: note.id, kind: 'like', isGiven: heart.stored })
     }, `content-note-item-${note.id}`)
   }
 }
