@@ -1,5 +1,5 @@
 import { backEndAnswers } from '../testing/backEnd'
-import { getCouponRules } from './coupon'
+import { getCouponRuleDetail, getCouponRules } from './coupon'
 import { getCouponsGroupsMine, getCouponsMine } from './memberCoupon'
 import { getThirdCouponsMine } from './thirdCoupon'
 
@@ -20,4 +20,10 @@ test('an entry of the wallet that lacks its coupon goes alone, also from a packa
   const whole = { coupon: { id: 1 } }
   backEndAnswers({ result: [{ coupon: null }, { ...whole, packageItems: [{ coupon: null }, whole] }] })
   expect((await getThirdCouponsMine({})).data.result).toEqual([{ ...whole, packageItems: [whole] }])
+})
+
+test('a coupon of a package that lacks its rule goes alone', async () => {
+  const whole = { couponRule: { id: 1 } }
+  backEndAnswers({ ruleItems: [{ couponRule: null }, whole] })
+  expect((await getCouponRuleDetail({ id: 5 })).data.ruleItems).toEqual([whole])
 })

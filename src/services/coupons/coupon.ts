@@ -198,9 +198,15 @@ export const getCouponRulesStatic = ({
   get('/NUBRA-COUPON/front/coupon_rules/component', { ...toRulesQuery(query), searchEntryType, entryId })
 
 export async function getCouponRuleDetail(rule: { id: Id }): Answer<CouponRuleDetail> {
-  const answer = await get('/NUBRA-COUPON/front/coupon_rules/{id}', rule, forEverybody)
+  const answer: Awaited<Answer<CouponRuleDetail | null>> = await get(
+    '/NUBRA-COUPON/front/coupon_rules/{id}',
+    rule,
+    forEverybody,
+  )
   if (!answer.data) throw new MemberError('优惠券不存在')
-  return answer
+  // Without its rule, nothing can be told of a coupon in a package.
+  const ruleItems = answer.data.ruleItems?.filter((item) => item?.couponRule)
+  return { ...answer, data: { ...answer.data, ruleItems } }
 }
 
 /** The ids are joined with ",". */

@@ -1,4 +1,4 @@
-import { navigateTo } from '@/platform/navigation/router'
+import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { getProfile } from '@/services/member/memberAccount'
 import { passportsRegisterV2 } from '@/services/member/passport'
@@ -52,6 +52,7 @@ beforeEach(async () => {
   dispatch({ type: SUBSITE_SAVE, payload: { id: 9, subsiteName: '停业的广场' } })
   tenant({})
   choose()
+  jest.mocked(getCurrentPages).mockReturnValue([])
   jest.mocked(showDialog).mockResolvedValue({ confirm: true, cancel: false })
   jest.mocked(passportsRegisterV2).mockResolvedValue(answered(member))
   jest.mocked(getProfile).mockResolvedValue(answered({ nickName: '枫友' }))

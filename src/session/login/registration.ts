@@ -1,5 +1,7 @@
 import { RegisterType } from '@/common/enums/member'
 import { pendingPromise } from '@/common/pure/promises'
+import { getCurrentPageKey } from '@/platform/navigation/navigation'
+import { isPageCovered, waitWhile } from '@/platform/navigation/pageLife'
 import { navigateTo } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -30,7 +32,10 @@ export interface PlateChoice {
 async function choosePlates(subsiteId?: string) {
   const [chosen, callback] = pendingPromise<StyleLabel[] | undefined>()
   const record: PlateChoice = { subsiteId, callback }
+  const page = getCurrentPageKey()
   await navigateTo({ url: '/subpackages/create-member-card/pages/choose-plates/index', record })
+  // A page that could not be drawn tells nothing when it closes.
+  if (page) void waitWhile(() => isPageCovered(page)).then(() => callback(undefined))
   return (await chosen)?.map(({ id, name }) => ({ id, name }))
 }
 

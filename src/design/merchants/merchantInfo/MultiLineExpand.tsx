@@ -42,7 +42,8 @@ const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
   row: { flexDirection: 'row', columnGap: 8 },
   measured: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
-  shown: { flexShrink: 1 },
+  // Else a long address in it would push the control out of sight.
+  shown: { minWidth: 0, flexShrink: 1 },
   end: { alignSelf: 'flex-end' },
   control: { color: '#000' },
 })

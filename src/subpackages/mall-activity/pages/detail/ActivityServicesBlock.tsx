@@ -70,7 +70,7 @@ const useLook = createLook({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 24 },
   title: { fontSize: 26, fontWeight: 500, color: '#999999' },
   service: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', columnGap: 6 },
-  name: { flexShrink: 1 },
+  name: { minWidth: 0, flexShrink: 1 },
   icon: { width: 32, height: 32 },
   text: { fontSize: 26, lineHeight: 38, color: '#000000' },
   rules: { height: 528, paddingHorizontal: 32 },
