@@ -27,8 +27,14 @@ test('a cancel names its cards before the presents, and tells what of a present 
     assetNotRecycleValue: 50,
     recycleAmount: 0.5,
   }
-  const breakdown = breakDownCancel({ eGiftCardAmount: 30, balanceAmount: 8 }, [present])
-  expect(shown(breakdown)).toEqual(['返还电子礼品卡 ¥30', '返还储值卡 ¥8', '回收赠送的200积分 -150积分'])
+  const thin = { assetType: RewardRecycleDetailAssetType.Coupon, assetActualRecycleValue: 8 }
+  const breakdown = breakDownCancel({ eGiftCardAmount: 30, balanceAmount: 8 }, [present, thin])
+  expect(shown(breakdown)).toEqual([
+    '返还电子礼品卡 ¥30',
+    '返还储值卡 ¥8',
+    '回收赠送的200积分 -150积分',
+    '回收赠送的优惠券 -¥8',
+  ])
   expect(breakdown.recycled[0]?.spent).toEqual({ text: '50积分', deduction: 0.5 })
 })
 

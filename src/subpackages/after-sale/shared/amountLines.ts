@@ -23,16 +23,27 @@ export interface Breakdown {
   recycled: AmountLine[]
 }
 
-const assets: Partial<Record<string, { unit: string; taken: (value: number | string) => string }>> = {
-  [RewardRecycleDetailAssetType.Coupon]: { unit: '元优惠券', taken: (value) => `-¥${value}` },
-  [RewardRecycleDetailAssetType.Point]: { unit: '积分', taken: (value) => `-${value}积分` },
+interface Asset {
+  name: string
+  unit: string
+  taken: (value: number | string) => string
+}
+
+const assets: Partial<Record<string, Asset>> = {
+  [RewardRecycleDetailAssetType.Coupon]: {
+    name: '优惠券',
+    unit: '元优惠券',
+    taken: (value) => `-¥${value}`,
+  },
+  [RewardRecycleDetailAssetType.Point]: { name: '积分', unit: '积分', taken: (value) => `-${value}积分` },
 }
 
 export function describeRecycled(line: RewardRecycleLine): AmountLine {
   const asset = assets[line.assetType]
   if (!asset) return { label: '', value: '' }
+  const { assetRecycleValue } = line
   return {
-    label: `回收赠送的${line.assetRecycleValue ?? 0}${asset.unit}`,
+    label: `回收赠送的${assetRecycleValue == null ? asset.name : `${assetRecycleValue}${asset.unit}`}`,
     value: line.assetActualRecycleValue == null ? '' : asset.taken(line.assetActualRecycleValue),
     ...(counts(line.assetNotRecycleValue) && {
       spent: { text: `${line.assetNotRecycleValue}${asset.unit}`, deduction: line.recycleAmount ?? 0 },
