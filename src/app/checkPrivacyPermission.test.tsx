@@ -1,12 +1,8 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 
 import '@/platform/testing/patience'
-import { AppNavigator } from '@/platform/navigation/AppNavigator'
-import { installAppConfig } from '@/platform/navigation/pageTable'
 import { navigateTo, redirectTo } from '@/platform/navigation/router'
-import { OverlayHost } from '@/platform/overlays/overlay'
-import { store } from '@/store/store'
+import { openHome } from '@/store/testing/openPage'
 
 import { checkPrivacyPermission } from './checkPrivacyPermission'
 
@@ -16,20 +12,8 @@ jest.mock('./PrivacyPermission', () => {
   return jest.requireActual('./PrivacyPermission')
 })
 
-const empty = { window: {}, load: async () => ({ default: () => null }) }
-
 test('the question is asked although its file fails at first, and by the next page if the first one closes', async () => {
-  installAppConfig({
-    pages: { 'pages/home/index': empty, 'subpackages/first/index': empty, 'subpackages/next/index': empty },
-    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
-    window: {},
-  })
-  render(
-    <Provider store={store}>
-      <AppNavigator />
-      <OverlayHost />
-    </Provider>,
-  )
+  await openHome(() => null, { 'subpackages/first/index': () => null, 'subpackages/next/index': () => null })
   await act(() => navigateTo({ url: '/subpackages/first/index' }))
   const onAccepted = jest.fn()
   jest.spyOn(console, 'warn').mockImplementation()

@@ -1,11 +1,9 @@
-import { act, render } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act } from '@testing-library/react-native'
 
-import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { usePageInstance } from '@/platform/navigation/PageHost'
-import { installAppConfig } from '@/platform/navigation/pageTable'
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
-import { getState, store } from '@/store/store'
+import { getState } from '@/store/store'
+import { openHome } from '@/store/testing/openPage'
 
 import { useStoredTree } from './useStoredTree'
 
@@ -19,19 +17,7 @@ function Merchant() {
 }
 
 test('of two open pages of one route, the one that the member sees has its tree in the store', async () => {
-  installAppConfig({
-    pages: {
-      'pages/home/index': { window: {}, load: async () => ({ default: () => null }) },
-      'subpackages/merchant/index': { window: {}, load: async () => ({ default: Merchant }) },
-    },
-    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
-    window: {},
-  })
-  render(
-    <Provider store={store}>
-      <AppNavigator />
-    </Provider>,
-  )
+  await openHome(() => null, { [route.slice(1)]: Merchant })
   await act(() => navigateTo({ url: `${route}?id=1` }))
   await act(() => navigateTo({ url: `${route}?id=2` }))
   expect(stored()).toBe(trees[2])

@@ -1,12 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { pendingPromise, sleep } from '@/common/pure/promises'
 import { fetchEarlyDesign } from '@/design/engine/earlyDesign'
 import { eventCenter } from '@/platform/events'
-import { AppNavigator } from '@/platform/navigation/AppNavigator'
-import { installAppConfig } from '@/platform/navigation/pageTable'
-import { navigateBack, navigateTo } from '@/platform/navigation/router'
+import { navigateBack } from '@/platform/navigation/router'
 import { getFrontPageByType } from '@/services/mall/page'
 import { getSubsites } from '@/services/mall/subsite'
 import { changeLoginStatus } from '@/session/login/loginStatus'
@@ -15,7 +12,8 @@ import { Sensors } from '@/session/tracking/analytics'
 import { Events } from '@/store/events'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
-import { dispatch, store } from '@/store/store'
+import { dispatch } from '@/store/store'
+import { leave, openHome } from '@/store/testing/openPage'
 
 import HomePage from '.'
 import { loadHomeDesign } from './loadHomeDesign'
@@ -44,18 +42,9 @@ async function goToMall(id: number) {
 
 /** Does the rest in the moment of the return. */
 async function leaveAndReturn(then = () => {}) {
-  await act(() => navigateTo({ url: '/subpackages/other/index' }))
+  await leave()
   await act(() => navigateBack().then(then))
   await settle()
-}
-
-async function openHome() {
-  render(
-    <Provider store={store}>
-      <AppNavigator url="/" />
-    </Provider>,
-  )
-  await act(async () => {})
 }
 
 const track = jest.spyOn(Sensors, 'track')
@@ -63,19 +52,11 @@ const track = jest.spyOn(Sensors, 'track')
 beforeAll(() => changeLoginStatus(false))
 
 beforeEach(async () => {
-  installAppConfig({
-    pages: {
-      'pages/home/index': { window: {}, load: async () => ({ default: HomePage }) },
-      'subpackages/other/index': { window: {}, load: async () => ({ default: () => null }) },
-    },
-    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
-    window: {},
-  })
   dispatch({ type: SUBSITE_SAVE, payload: null })
   jest.mocked(getFrontPageByType).mockReset()
   track.mockClear()
   jest.spyOn(console, 'warn').mockImplementation()
-  await openHome()
+  await openHome(HomePage)
 })
 
 test('nothing is asked for before there is a mall, and then once', async () => {
@@ -176,7 +157,7 @@ describe('a design that the start has asked for', () => {
     answers(Promise.resolve(design('一号店')))
     void fetchEarlyDesign(loadHomeDesign)
     await settle()
-    await openHome()
+    await openHome(HomePage)
     // At once: a moment later the page may show it.
     act(() => void chooseMall(1))
     expect(getFrontPageByType).toHaveBeenCalledTimes(1)

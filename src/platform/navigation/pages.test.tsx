@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { Text } from 'react-native'
 
 import { AppNavigator } from './AppNavigator'
@@ -16,6 +16,8 @@ import {
   reLaunch,
   switchTab,
 } from './router'
+import { pageUrl } from './url'
+import { usePageQuery } from './usePageQuery'
 
 let told: string[] = []
 
@@ -32,6 +34,22 @@ function Page() {
   })
   return <Text>{`${name} ${JSON.stringify(params)} ${JSON.stringify(record)}`}</Text>
 }
+
+function Block({ name }: { name: string }) {
+  usePageEvents({ show: () => told.push(name) })
+  return null
+}
+
+const keepAdd = jest.fn<void, [(name: string) => void]>()
+const addBlock = (name: string) => act(() => keepAdd.mock.lastCall![0](name))
+
+function Blocks() {
+  const [names, setNames] = useState(['early'])
+  keepAdd((name) => setNames([...names, name]))
+  return names.map((name) => <Block key={name} name={name} />)
+}
+
+const Query = () => <Text testID="query">{JSON.stringify(usePageQuery())}</Text>
 
 let isOnline = true
 let isFit = true
@@ -52,6 +70,8 @@ beforeEach(async () => {
       'pages/home/index': page,
       'pages/carts/index': page,
       'subpackages/detail/index': page,
+      'subpackages/blocks/index': { window: {}, load: async () => ({ default: Blocks }) },
+      'subpackages/query/index': { window: {}, load: async () => ({ default: Query }) },
       'subpackages/far/index': { window: {}, load: far },
       'subpackages/fragile/index': { window: {}, load: async () => ({ default: Fragile }) },
     },
@@ -182,4 +202,29 @@ test('a page that throws leaves the app standing, and offers to try again', asyn
   isFit = true
   fireEvent.press(screen.getByText('重新加载'))
   screen.getByText(/^fragile/)
+})
+
+test('each component hears once that its page shows, however late it comes', async () => {
+  await act(() => navigateTo({ url: '/subpackages/blocks/index' }))
+  addBlock('late')
+  await act(() => navigateTo({ url: '/subpackages/query/index' }))
+  addBlock('hidden')
+  expect(told).toEqual(['hide home', 'early', 'late'])
+  await act(() => navigateBack())
+  expect(told).toEqual(['hide home', 'early', 'late', 'early', 'late', 'hidden'])
+})
+
+const query = '/subpackages/query/index'
+
+test.each([
+  [pageUrl(query, { name: 'H&M 100% 专场#1', id: 0, none: null }), { name: 'H&M 100% 专场#1', id: '0' }],
+  [
+    pageUrl(`${query}?tab=a%26b`, { url: 'https://a.example/?q=%26+=' }),
+    { tab: 'a&b', url: 'https://a.example/?q=%26+=' },
+  ],
+  [pageUrl(query, { cut: '🎁🎁'.slice(0, 3) }), { cut: '🎁\uFFFD' }],
+  [`${query}?name=100%`, { name: '100%' }],
+])('the page at %s reads its values as they were sent', async (url, values) => {
+  await act(() => navigateTo({ url }))
+  expect(JSON.parse(screen.getByTestId('query').props.children)).toEqual(values)
 })

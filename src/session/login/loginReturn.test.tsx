@@ -1,12 +1,11 @@
-import { act, render } from '@testing-library/react-native'
+import { act } from '@testing-library/react-native'
 
 import { PassportsMemberLoginResult } from '@/common/enums/member'
-import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { getBackParams } from '@/platform/navigation/backParams'
-import { installAppConfig } from '@/platform/navigation/pageTable'
 import { getCurrentPages, navigateTo, reLaunch, switchTab } from '@/platform/navigation/router'
 import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch } from '@/store/store'
+import { openHome } from '@/store/testing/openPage'
 
 import { expireMember, saveMember } from '../member/member'
 import { installLoginHandlers } from './loginHandlers'
@@ -25,13 +24,7 @@ const paths = () => getCurrentPages().map(({ path }) => path)
 beforeEach(async () => {
   followLink.mockClear()
   installLoginHandlers({ followLink, expectNewcomerGift() {} })
-  const page = { window: {}, load: async () => ({ default: () => null }) }
-  installAppConfig({
-    pages: { 'pages/home/index': page, [login.slice(1)]: page, [openCard.slice(1)]: page },
-    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
-    window: {},
-  })
-  render(<AppNavigator url="/" />)
+  await openHome(() => null, { [login.slice(1)]: () => null, [openCard.slice(1)]: () => null })
   await act(() => navigateTo({ url: login }))
   await $Storage.set(StorageKey.LoginOperator, link)
 })

@@ -1,13 +1,11 @@
-import { act, render } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act } from '@testing-library/react-native'
 
-import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
-import { installAppConfig } from '@/platform/navigation/pageTable'
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
 import { CHECKOUT_SAVE_PARAMS } from '@/store/slices/checkout'
 import { $Storage, StorageKey } from '@/store/storage'
-import { dispatch, getState, store, useStore } from '@/store/store'
+import { dispatch, getState, useStore } from '@/store/store'
+import { openHome } from '@/store/testing/openPage'
 
 import { expireMember, logoutMember, saveMember } from './member'
 
@@ -36,21 +34,7 @@ const stored = () =>
 const newlyTold = () => [...new Set(told.splice(0))]
 
 beforeEach(async () => {
-  const page = { window: {}, load: async () => ({ default: Page }) }
-  installAppConfig({
-    pages: {
-      'pages/home/index': { window: {}, load: async () => ({ default: () => null }) },
-      [form.slice(1)]: page,
-      [login.slice(1)]: page,
-    },
-    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
-    window: {},
-  })
-  render(
-    <Provider store={store}>
-      <AppNavigator url="/" />
-    </Provider>,
-  )
+  await openHome(() => null, { [form.slice(1)]: Page, [login.slice(1)]: Page })
   await act(async () => dispatch(saveMember({ id: 7, userSession: 'first' })))
   await act(() => navigateTo({ url: form }))
   await act(async () => dispatch({ type: CHECKOUT_SAVE_PARAMS, payload: remark }))

@@ -3,7 +3,6 @@ import { AxiosError, type AxiosResponse } from 'axios'
 
 import { CheckinStatus, SubscribeStatus } from '@/common/enums/member'
 import { pendingPromise } from '@/common/pure/promises'
-import { openPage } from '@/page-shell/testing/openPage'
 import { getCurrentPages } from '@/platform/navigation/router'
 import { getBrowsActivitiesByIds } from '@/services/campaigns/browseActivity'
 import {
@@ -16,6 +15,7 @@ import { getPointAmount } from '@/services/member/memberAsset'
 import { MEMBER_SAVE } from '@/store/slices/member'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { dispatch } from '@/store/store'
+import { openPage } from '@/store/testing/openPage'
 
 import CheckInPage from '.'
 

@@ -1,13 +1,13 @@
 import { act } from '@testing-library/react-native'
 
 import { getShareAppMessage } from '@/page-shell/sharing'
-import { openPage } from '@/page-shell/testing/openPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
 import { backEndAnswers } from '@/services/testing/backEnd'
 import { MEMBER_SAVE } from '@/store/slices/member'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { dispatch } from '@/store/store'
+import { openPage } from '@/store/testing/openPage'
 
 import { type Earning, route } from './sharing'
 import { useLotteryShare } from './useLotteryShare'

@@ -1,31 +1,17 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { ActivityStatus } from '@/common/enums/campaign'
-import { AppNavigator } from '@/platform/navigation/AppNavigator'
-import { installAppConfig } from '@/platform/navigation/pageTable'
-import { store } from '@/store/store'
+import { openHome } from '@/store/testing/openPage'
 
 import { initRainDrops } from './initRainDrops'
 import { PacketRainTicket } from './PacketRainTicket'
 
 let ticket: Parameters<typeof PacketRainTicket>[0]
-const Home = () => <PacketRainTicket {...ticket} />
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
 async function open(executeStatus: ActivityStatus, availableTimes: number) {
   ticket = { executeStatus, availableTimes, onStart: jest.fn(), onAgain: jest.fn() }
-  installAppConfig({
-    pages: { 'pages/home/index': { window: {}, load: async () => ({ default: Home }) } },
-    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
-    window: {},
-  })
-  render(
-    <Provider store={store}>
-      <AppNavigator />
-    </Provider>,
-  )
-  await act(async () => {})
+  await openHome(() => <PacketRainTicket {...ticket} />)
 }
 
 beforeEach(() => jest.useFakeTimers())

@@ -2,12 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { AxiosError, type AxiosResponse } from 'axios'
 
 import { tryToPay } from '@/features/payment/tryToPay'
-import { openPage } from '@/page-shell/testing/openPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { postVirtualProductCheckouts } from '@/services/goods/product'
 import { postVirtualProductOrders } from '@/services/orders/order'
 import { saveVirtualProductCheckouts } from '@/session/checkout/checkout'
 import { dispatch } from '@/store/store'
+import { openPage } from '@/store/testing/openPage'
 
 import VirtualCheckout from '.'
 

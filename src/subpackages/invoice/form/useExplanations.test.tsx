@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 
-import { openPage } from '@/page-shell/testing/openPage'
 import { getStructuresById } from '@/services/mall/structure'
+import { openPage } from '@/store/testing/openPage'
 
 import { articleIds } from '../invoiceArticles'
 import { useExplanations } from './useExplanations'

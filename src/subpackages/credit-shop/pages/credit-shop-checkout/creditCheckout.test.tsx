@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { AxiosError, type AxiosResponse } from 'axios'
 
-import { openPage } from '@/page-shell/testing/openPage'
 import {
   postCreditVirtualProductCheckouts,
   postCreditVirtualProductOrders,
 } from '@/services/points/creditShop'
 import { MEMBER_SAVE } from '@/store/slices/member'
 import { dispatch } from '@/store/store'
+import { openPage } from '@/store/testing/openPage'
 
 import CreditShopCheckout from '.'
 

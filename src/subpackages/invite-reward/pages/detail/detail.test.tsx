@@ -2,7 +2,6 @@ import { act, waitFor } from '@testing-library/react-native'
 
 import { InvitationStatus, InviterAassetRewardsType } from '@/common/enums/campaign'
 import { getShareAppMessage } from '@/page-shell/sharing'
-import { openPage } from '@/page-shell/testing/openPage'
 import { navigateBack } from '@/platform/navigation/router'
 import * as invitation from '@/services/campaigns/invitation'
 import { backEndAnswers } from '@/services/testing/backEnd'
@@ -10,6 +9,7 @@ import { MEMBER_SAVE } from '@/store/slices/member'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch } from '@/store/store'
+import { openPage } from '@/store/testing/openPage'
 
 import InviteReward from '.'
 

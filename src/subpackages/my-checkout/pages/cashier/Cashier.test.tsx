@@ -1,17 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import type { ComponentType } from 'react'
-import { Provider } from 'react-redux'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { PaymentMode } from '@/common/enums/payment'
 import { paymentUtil } from '@/features/payment/paymentUtil'
 import { UnifyPay } from '@/features/payment/UnifyPay'
-import { AppNavigator } from '@/platform/navigation/AppNavigator'
 import { getBackParams } from '@/platform/navigation/backParams'
-import { installAppConfig } from '@/platform/navigation/pageTable'
 import { getCurrentPages, navigateBack } from '@/platform/navigation/router'
 import { getPaymentMode, getPaymentReceiptById, postPaymentsToPay } from '@/services/payment/payment'
 import { openNoNetworkPage } from '@/services/request/noNetworkPage'
-import { store } from '@/store/store'
+import { openHome } from '@/store/testing/openPage'
 
 import Cashier from '.'
 
@@ -24,7 +20,6 @@ jest.mock('@/page-shell/withBasicTheme', () => ({ withBasicTheme: () => (page: u
 
 const { ChinaUmsWechatAppPay: wechat, ChinaUmsAlipayAppPay: alipay } = PaymentMode
 const receiptOf = (id: number) => ({ id, totalPayableAmount: id * 10, totalPaidAmount: 0, orderInfos: [] })
-const page = (Page: ComponentType) => ({ window: {}, load: async () => ({ default: Page }) })
 
 beforeEach(async () => {
   jest.mocked(getPaymentMode).mockResolvedValue({
@@ -36,22 +31,11 @@ beforeEach(async () => {
   jest.mocked(getPaymentReceiptById).mockImplementation(async (id) => ({ data: receiptOf(+id) }) as never)
   jest.mocked(postPaymentsToPay).mockResolvedValue({ data: { info: '' } } as never)
   jest.mocked(UnifyPay.pay).mockResolvedValue()
-  installAppConfig({
-    pages: {
-      'pages/home/index': page(() => null),
-      'subpackages/my-checkout/pages/cashier/index': page(Cashier),
-      'subpackages/pay-result/index': page(() => null),
-      'subpackages/no-network/index': page(() => null),
-    },
-    tabBar: { list: [{ pagePath: 'pages/home/index' }] },
-    window: {},
+  await openHome(() => null, {
+    'subpackages/my-checkout/pages/cashier/index': Cashier,
+    'subpackages/pay-result/index': () => null,
+    'subpackages/no-network/index': () => null,
   })
-  render(
-    <Provider store={store}>
-      <AppNavigator />
-    </Provider>,
-  )
-  await act(async () => {})
 })
 
 const openCashier = (id: number, query = {}) =>

@@ -1,0 +1,69 @@
+import { act } from '@testing-library/react-native'
+import { useState } from 'react'
+
+import { comeBack, leave, openHome } from '@/store/testing/openPage'
+
+import { useAskWhenDue } from './useAskWhenDue'
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+describe('what should begin by now', () => {
+  async function openWaiting(...starts: number[]) {
+    const ask = jest.fn(async () => {})
+    const times = starts.map((start) => Date.now() + start)
+    await openHome(() => void useAskWhenDue(times, ask))
+    return ask
+  }
+
+  test('is asked for at its moment, and then ever more seldom', async () => {
+    const ask = await openWaiting(5000)
+    await wait(4999)
+    expect(ask).not.toHaveBeenCalled()
+    await wait(1)
+    expect(ask).toHaveBeenCalledTimes(1)
+    await wait(60_000)
+    expect(ask.mock.calls.length).toBeGreaterThan(5)
+    expect(ask.mock.calls.length).toBeLessThanOrEqual(10)
+  })
+
+  test('is asked for as seldom where each answer says that nothing is left until then', async () => {
+    const ask = jest.fn()
+    await openHome(() => {
+      const [moment, setMoment] = useState(() => Date.now() + 1000)
+      useAskWhenDue([moment], () => {
+        ask()
+        setMoment(Date.now())
+      })
+      return null
+    })
+    await wait(61_000)
+    expect(ask.mock.calls.length).toBeGreaterThan(5)
+    expect(ask.mock.calls.length).toBeLessThanOrEqual(10)
+  })
+
+  test('is not asked for again at once when it has only just been loaded', async () => {
+    const ask = await openWaiting(-60_000)
+    await wait(9999)
+    expect(ask).not.toHaveBeenCalled()
+    await wait(1)
+    expect(ask).toHaveBeenCalledTimes(1)
+  })
+
+  test('keeps nothing else waiting', async () => {
+    const ask = await openWaiting(-60_000, 3000)
+    await wait(3000)
+    expect(ask).toHaveBeenCalledTimes(1)
+  })
+
+  test('is left alone by a covered page, and asked for at the return', async () => {
+    const ask = await openWaiting(1000)
+    await leave()
+    await wait(60_000)
+    expect(ask).not.toHaveBeenCalled()
+    await comeBack()
+    expect(ask).toHaveBeenCalledTimes(1)
+  })
+})
