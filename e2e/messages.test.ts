@@ -63,6 +63,24 @@ test('a refused feedback stays in the form, and two taps send one', async () => 
   expect(sent).toEqual([{ type: '商品订单', type_info: '商品质量', content: '包装破了', pictures: [] }])
 })
 
+test('a feedback that is answered after the way back stands in the list all the same', async () => {
+  const phone = await openApp('/subpackages/feedback/index', { member: true })
+  await phone.page.getByRole('button', { name: '意见反馈' }).tap()
+  await phone.type('问题描述', '二楼的灯坏了')
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => (answer = resolve))
+  await phone.page.route('**/feed_backs', async (route) => {
+    if (route.request().method() === 'POST') await answered
+    await route.continue()
+  })
+  await phone.tap('提交')
+  const isRead = phone.page.waitForResponse(/feed_backs\?/)
+  await phone.back()
+  await isRead
+  answer()
+  await phone.page.getByRole('button', { name: /二楼的灯坏了/ }).waitFor()
+})
+
 test('a question of the help centre opens its answer', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })
   await phone.tap('帮助中心')

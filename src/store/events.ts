@@ -17,7 +17,6 @@ export const Events = {
   NoteDelete: 'note/delete',
   NoteSave: 'note/save',
   NoteReaction: 'note/reaction',
-  FeedbackSend: 'feedback/send',
   NotePublishGoodsChange: 'notePublish/goodsChange',
   NoteCityChange: 'note/cityChange',
   NoteLocationChange: 'note/noteLocationChange',

@@ -1,42 +1,30 @@
 import type { PagedRows } from '@/components/hooks/usePagedList'
 import type { Id } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
 import type { ProductCard } from '@/services/goods/productCard'
 import { getFrontGoodsBasicInfosV2 } from '@/services/goods/shelfGoods'
+import { orNothing } from '@/session/orNothing'
 
 /** Asks anew for one of the goods of a long list. When they were refused, they may have run out, or cost more by now. */
 export async function renewGoods({ changeRow }: Pick<PagedRows<ProductCard>, 'changeRow'>, goodsId: Id) {
-  try {
-    const [goods] = (await getFrontGoodsBasicInfosV2({ goodsIds: goodsId })).data
-    if (!goods) return
-    const {
-      activityTags,
-      allSellOut,
-      goodsEstimatePrice,
-      marketPrice,
-      memberCardLevelDiscount,
-      originalPrice,
-    } = goods
-    changeRow(
-      ({ goodsMvo }) => goodsMvo.id === goodsId,
-      (row) => ({
-        ...row,
-        goodsMvo: {
-          ...row.goodsMvo,
-          activityTags,
-          allSellOut,
-          goodsEstimatePrice,
-          marketPrice,
-          originalPrice,
-          salesPrice: { ...row.goodsMvo.salesPrice, ...goods.salesPrice },
-          memberCardLevelDiscount: memberCardLevelDiscount && {
-            ...row.goodsMvo.memberCardLevelDiscount,
-            ...memberCardLevelDiscount,
-          },
+  const [goods] = (await orNothing(getFrontGoodsBasicInfosV2({ goodsIds: goodsId })))?.data ?? []
+  if (!goods) return
+  changeRow(
+    ({ goodsMvo }) => goodsMvo.id === goodsId,
+    ({ goodsMvo, ...row }) => ({
+      ...row,
+      goodsMvo: {
+        ...goodsMvo,
+        activityTags: goods.activityTags,
+        allSellOut: goods.allSellOut,
+        goodsEstimatePrice: goods.goodsEstimatePrice,
+        marketPrice: goods.marketPrice,
+        originalPrice: goods.originalPrice,
+        salesPrice: { ...goodsMvo.salesPrice, ...goods.salesPrice },
+        memberCardLevelDiscount: goods.memberCardLevelDiscount && {
+          ...goodsMvo.memberCardLevelDiscount,
+          ...goods.memberCardLevelDiscount,
         },
-      }),
-    )
-  } catch (error) {
-    captureException(error)
-  }
+      },
+    }),
+  )
 }

@@ -5,7 +5,6 @@ import { getPromotionRows } from '@/features/goods/promotionRows'
 import { getPresaleTurn, getSaleTurns } from '@/features/goods/saleTurns'
 import { isFavorite } from '@/features/goods/useFavorite'
 import type { Id } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
 import { transformFrontGoodsToProduct } from '@/services/goods/feedProduct'
 import { getNUBRAFrontProducts } from '@/services/goods/product'
 import type { ProductCard } from '@/services/goods/productCard'
@@ -14,6 +13,7 @@ import { getFrontProductsSpecifications } from '@/services/goods/search'
 import { getBargainActivitiesByGoodsId } from '@/services/promotions/bargain'
 import { getGroupBuyingGoodsById } from '@/services/promotions/groupBuying'
 import { getPresaleActivities, type PresaleActivity } from '@/services/promotions/presale'
+import { orNothing } from '@/session/orNothing'
 import type { Goods } from '@/store/records/goods'
 import { checkLogin } from '@/store/selectors'
 
@@ -106,7 +106,7 @@ export async function loadFeedProduct(
   const detail = await loadDetail(item.id, goodsId, subsiteId)
   if (!detail) return undefined
   const [favorite, { data: group }] = await Promise.all([
-    getFavoriteStatus(detail.good).catch((error) => void captureException(error)),
+    orNothing(getFavoriteStatus(detail.good)),
     getGroupBuyingGoodsById({ productId: item.id, goodsId }),
   ])
   const groupBuyingInfo = group?.groupBuyingRuleId ? group : null

@@ -1,7 +1,6 @@
 import { Pressable, Text, View } from 'react-native'
 
 import { FeedbackStatus } from '@/common/enums/feedback'
-import { useChannelEvent } from '@/components/hooks/useChannelEvent'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
@@ -11,14 +10,12 @@ import { Empty } from '@/components/states/Empty'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { eventCenter } from '@/platform/events'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { useIsPageShown, usePageEvents } from '@/platform/navigation/PageHost'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import { type FeedbackRecord, getFeedBacks } from '@/services/messages/feedback'
-import { Events } from '@/store/events'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { FeedbackFooter } from './FeedbackFooter'
@@ -40,10 +37,7 @@ function FeedBackList() {
   const look = useLook()
   const isMember = useIsLoggedIn()
   const feedbacks = usePagedList<FeedbackRecord>(isMember && loadPage, [], '接口错误')
-  usePageEvents({ show: feedbacks.readAgain })
-  // Whoever comes back before the mall has answered would miss what they have sent.
-  const isShown = useIsPageShown()
-  useChannelEvent(eventCenter, Events.FeedbackSend, () => isShown && feedbacks.readAgain())
+  usePageEvents({ show: feedbacks.readAgain, told: feedbacks.readAgain })
 
   const empty = <Empty picture={getImageUrlByGlobal('empty_ invoice.png')} label="暂无记录" />
   return (

@@ -10,14 +10,14 @@ import {
   getCouponSelectionActivity,
   type ShelfCoupon,
 } from '@/services/coupons/coupon'
-import { captureException } from '@/services/errorReporter'
+import { orNothing } from '@/session/orNothing'
 
 import type { ChosenActivity } from './settings'
 
 /** Asks how the member stands to these rules, and gives what puts that into a list. A failure changes nothing. */
 export async function askStates(asked: ShelfCoupon[]) {
   const ids = asked.map(({ couponRule }) => couponRule.id).join(',')
-  const answer = await getCouponRulesFrontStates(ids).catch((error) => void captureException(error))
+  const answer = await orNothing(getCouponRulesFrontStates(ids))
   return (coupons: ShelfCoupon[]) =>
     coupons.map((coupon) => {
       const state = answer?.data?.find(({ id }) => id === coupon.couponRule.id)

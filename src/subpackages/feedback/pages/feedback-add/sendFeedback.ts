@@ -1,5 +1,4 @@
 import { NewSubscribeType } from '@/common/enums/message'
-import { eventCenter } from '@/platform/events'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import {
@@ -13,7 +12,6 @@ import { trySubscribeByType } from '@/session/messages/noticeSubscription'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
-import { Events } from '@/store/events'
 
 const track = ({ type, pictures }: NewFeedback, isSent: boolean) =>
   Sensors.track(SensorsEvent.UsercenterFeedbackClick, {
@@ -43,7 +41,6 @@ export async function sendFeedback(feedback: NewFeedback, earlier: FeedbackRecor
   try {
     const id = await showLoadingWhile({ title: '提交中' }, () => addFeedback(feedback, earlier))
     showToast({ title: '您的意见反馈已提交' })
-    eventCenter.trigger(Events.FeedbackSend)
     track(feedback, true)
     await trySubscribeByType(NewSubscribeType.FeedBackNotice, { objValue: id })
     return true

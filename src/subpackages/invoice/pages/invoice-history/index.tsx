@@ -26,7 +26,7 @@ function InvoiceHistoryPage() {
     async (page) => (await getPosReceiptInvoicesMine({ page, perPage: PER_PAGE })).data,
   )
   useNavigationTitle('电子小票')
-  usePageEvents({ show: list.readAgain })
+  usePageEvents({ show: list.readAgain, told: list.readAgain })
   return (
     <PagedList
       list={list}
