@@ -48,6 +48,7 @@ test('a coupon goes to its own checkout', async () => {
   expect(getState().checkout.virtualProductCheckouts).toEqual({ id: 5 })
   expect(appRouter.navigateTo).toHaveBeenCalledWith({
     url: '/subpackages/virtual-checkout/index?goodsId=7&type=SALE_COUPON',
+    record: { id: 5 },
   })
   expect(showToast).not.toHaveBeenCalled()
 })
