@@ -94,7 +94,14 @@ export {
 } from '@/common/pure/validators'
 export { navigateToLiveRoom, navigateToNamed } from '@/links/navigateToNamed'
 export { followNotification, oldSassNavigateTo, pushAndSiteMailSceneTypeNavigateTo } from '@/links/oldLinks'
-export { configuredPage, openWebPage, useIsOurs, usePictureFilter, webPage } from '@/links/webPage'
+export {
+  configuredPage,
+  openWebPage,
+  useIsOurs,
+  useOwnText,
+  usePictureFilter,
+  webPage,
+} from '@/links/webPage'
 export { acceptAgreements, checkAgreementVersion } from '@/session/member/agreementVersion'
 export { initSensors, memberAge, Sensors } from '@/session/tracking/analytics'
 export { appReady, callbackDelayIfNeeded } from '@/session/appReady'

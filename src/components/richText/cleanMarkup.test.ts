@@ -1,4 +1,4 @@
-import { cleanMarkup, plainTextOf } from './cleanMarkup'
+import { cleanMarkup } from './cleanMarkup'
 
 test.each([
   ['<p>规则<script>alert(1)</script></p>', '<p>规则</p>'],
@@ -22,10 +22,4 @@ test('what editors write stays as it is', () => {
     '<h3 style="color: #007046">规则</h3><table border="1"><tbody><tr><td colspan="2">每人&nbsp;1 张 &amp; 赠品</td></tr></tbody></table>' +
     '<p><img src="data:image/png;base64,AA==" width="20"><br></p><video controls poster="https://mall.example/a.png"></video>'
   expect(cleanMarkup(markup)).toBe(markup)
-})
-
-test('as plain text, markup keeps its words and lines', () => {
-  const markup =
-    '<h3>规则</h3><p>每人 &lt;3 次<br>100% <a href="https://a.example">中奖</a></p><script>x</script><img src="x">'
-  expect(plainTextOf(markup)).toBe('规则\n每人 <3 次\n100% 中奖')
 })

@@ -48,9 +48,3 @@ function cleanNode(node: Node): Node[] {
 /** Markup from outside, without all that could run, load a page, or ask the member for something. */
 export const cleanMarkup = (markup: string) =>
   DomUtils.getOuterHTML(parseDocument(markup).children.flatMap(cleanNode), { encodeEntities: 'utf8' })
-
-/** What markup says, without links, pictures and looks. Its blocks begin lines of their own. */
-export const plainTextOf = (markup: string) =>
-  DomUtils.textContent(
-    parseDocument(cleanMarkup(markup).replace(/<br>|<\/(p|div|h\d|li|tr)>/g, '$&\n')).children,
-  ).trim()

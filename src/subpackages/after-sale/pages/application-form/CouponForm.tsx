@@ -7,7 +7,6 @@ import { Stepper } from '@/components/inputs/Stepper'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { couponAfterSaleUrl } from '@/features/after-sale/afterSalePages'
-import { usePictureFilter } from '@/links/webPage'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { postCouponAfterSalesDetai } from '@/services/after-sale/afterSale'
@@ -24,7 +23,6 @@ const refunds = '/subpackages/my-virtual-orders/index?status=REFUND'
 export function CouponForm({ orderId }: { orderId: string }) {
   const look = useLook()
   const { couponList } = usePageQuery()
-  const allow = usePictureFilter()
   const application = useApplication(AfterSaleOrderType.Virtual)
   const { reason, memberRemark, uploads } = application
   const [coupons, setCoupons] = useState(() => readCouponList(couponList))
@@ -53,10 +51,7 @@ export function CouponForm({ orderId }: { orderId: string }) {
         <Panel>
           <View style={look.coupons}>
             {drawRows(coupons, ({ ticket, quantity }, index) => (
-              <CouponTicketCard
-                key={ticket.definition.id}
-                ticket={{ ...ticket, pictureConfigs: [{ url: allow(ticket.pictureConfigs?.[0]?.url) }] }}
-              >
+              <CouponTicketCard key={ticket.definition.id} ticket={ticket}>
                 <Stepper
                   count={quantity}
                   max={ticket.definition.quantity ?? 1}
