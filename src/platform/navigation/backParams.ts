@@ -16,7 +16,7 @@ function leaveFor({ key }: PageInstance, data: BackParams) {
 /**
  * Leaves data for an open page, wherever the member is by now. A page that shows already gets them at once.
  *
- *     usePageEvents({ show: takeWord, told: takeWord })
+ *     useLookAgain(takeWord)
  */
 export function tellPage(page: PageInstance, data: BackParams) {
   if (!getCurrentPages().some(({ key }) => key === page.key)) return
