@@ -54,6 +54,7 @@ export default function CreditProductsList({ event, ...settings }: Props) {
         {...settings}
         pageType={PageType.CreditShop}
         goods={offers.rows}
+        askAgain={offers.readAgain}
         filterOrder={filters.pointOrder ?? OrderEnum.None}
         exchangeable={filters.exchangeable}
         creditProductTags={tags.data?.length ? [allTags, ...tags.data] : []}
