@@ -13,7 +13,14 @@ export {
   getCouponValueText,
   getCouponValueTypeName,
 } from '@/common/pure/couponTexts'
-export { dateFormat, iosTimeStringFomat, isToday, leapYearDays, parseDate } from '@/common/pure/dates'
+export {
+  dateFormat,
+  iosTimeStringFomat,
+  isToday,
+  leapYearDays,
+  mallTime,
+  parseDate,
+} from '@/common/pure/dates'
 export {
   calcRemainingTime,
   fillGap,
