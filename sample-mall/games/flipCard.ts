@@ -1,9 +1,8 @@
-import { withId } from '../ids'
 import { pictureOf } from '../pictures/addresses'
 import { type Domain, onTheWire } from '../wire'
 import { describeGame, describePicture } from './describeGame'
 import { type FlipCard, flipCardById } from './records/flipCards'
-import { games } from './records/games'
+import { gameById } from './records/games'
 
 const PUBLIC = '/AFFILIATE-MARKETING/public'
 
@@ -49,8 +48,7 @@ export const flipCard: Domain = (mall) => {
     )
   })
 
-  mall.get(`${PUBLIC}/activities/:id/subsites`, (context, next) => {
-    const game = withId(games, context.req.param('id'))
-    return game ? context.json(game.subsiteIds.map((id) => ({ id }))) : next()
-  })
+  mall.get(`${PUBLIC}/activities/:id/subsites`, (context) =>
+    context.json(gameById(context.req.param('id')).subsiteIds.map((id) => ({ id }))),
+  )
 }
