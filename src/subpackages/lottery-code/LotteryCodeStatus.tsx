@@ -5,9 +5,10 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { askPrice } from '@/features/games/askPrice'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
-import type { LotteryCode } from '@/services/campaigns/lotteryCode'
+import { getLotteryCodeActivities, type LotteryCode } from '@/services/campaigns/lotteryCode'
 import type { LotteryTimes } from '@/services/games/lottery'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -75,6 +76,7 @@ export function LotteryCodeStatus({ activityId, activity, times, codes, ...actio
           </ThemeButton>
           {!!activity.point && (
             <PointsButton
+              activityId={activityId}
               consumePoint={activity.point}
               canPointExchange={times.pointExchangeAvailableTimes > 0}
               onPointLottery={actions.onPointLottery}
@@ -106,17 +108,19 @@ export function LotteryCodeStatus({ activityId, activity, times, codes, ...actio
   }
 }
 
-interface PointsProps extends Pick<Props, 'onPointLottery'> {
+interface PointsProps extends Pick<Props, 'activityId' | 'onPointLottery'> {
   consumePoint: number
   canPointExchange: boolean
 }
 
-function PointsButton({ consumePoint, canPointExchange, onPointLottery }: PointsProps) {
+function PointsButton({ activityId, consumePoint, canPointExchange, onPointLottery }: PointsProps) {
   const look = useLook()
   const { primary } = useThemeTones()
   const exchange = useAction(async () => {
     if (!canPointExchange) return showToast({ title: '您的积分兑换次数用光了，下次活动再来哦！' })
-    const { confirm } = await showDialog({ title: `本次兑换将消耗${consumePoint}积分` })
+    const price = await askPrice(async () => (await getLotteryCodeActivities(activityId)).data.point ?? 0)
+    if (price === undefined) return
+    const { confirm } = await showDialog({ title: `本次兑换将消耗${price}积分` })
     if (confirm) await onPointLottery()
   })
   return (

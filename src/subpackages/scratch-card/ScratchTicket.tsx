@@ -7,11 +7,12 @@ import { useAction } from '@/components/hooks/useAction'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { askPrice } from '@/features/games/askPrice'
 import { todayIfDaily } from '@/features/games/useChances'
 import { usePointAmount } from '@/features/games/usePointAmount'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import type { ScratchCardActivity } from '@/services/games/drawGame'
+import { getScratchCardActivities, type ScratchCardActivity } from '@/services/games/drawGame'
 import { type LotteryDrawResult, type LotteryTimes, postLotteries } from '@/services/games/lottery'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -34,6 +35,8 @@ interface Props {
   onShare: () => unknown
 }
 
+const loadPrice = async (id: string) => (await getScratchCardActivities(id)).data.point ?? 0
+
 /** Without a balance, the server decides whether it is enough. */
 async function isPayingWanted(price: number, balance = price) {
   if (balance >= price) return (await showDialog({ content: `本次消耗${price}积分` })).confirm
@@ -54,8 +57,8 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
 
   const draw = useAction(async (usingPoint: boolean) => {
     if (!checkLevel()) return
-    const price = usingPoint ? (activity.point ?? 0) : 0
-    if (usingPoint && !(await isPayingWanted(price, balance.data))) return
+    const price = usingPoint ? await askPrice(() => loadPrice(activityId)) : 0
+    if (price === undefined || (usingPoint && !(await isPayingWanted(price, balance.data)))) return
     const { data } = await showLoadingWhile({ title: '加载中' }, () =>
       postLotteries({ activityId, eventType: ActivityEventType.ScratchCard, usingPoint }),
     ).finally(() => {

@@ -1,6 +1,7 @@
 import { ActivityEventType } from '@/common/enums/campaign'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { askPrice } from '@/features/games/askPrice'
 import { useStatusNotice } from '@/features/games/gameStatus'
 import { readPageConfig } from '@/features/games/readPageConfig'
 import { noChances, useChances } from '@/features/games/useChances'
@@ -67,13 +68,12 @@ export function useFlipCard(id = '') {
   }, '接口错误')
 
   const exchange = useAction(async () => {
-    if (!game || !checkLoginByTenant()) return
-    const question = { title: '提示', content: `本次将消耗${getPoint(game)}积分兑换1次翻卡机会` }
+    if (!checkLoginByTenant()) return
+    const price = await askPrice(async () => getPoint(await loadDetail(id)))
+    if (price === undefined) return
+    const question = { title: '提示', content: `本次将消耗${price}积分兑换1次翻卡机会` }
     if (!(await showDialog(question)).confirm) return
-    await showLoadingWhile({ title: '加载中' }, () =>
-      // Also after a refusal: the counts that led to it may have been old.
-      postLotteryActivitiesLotteryTimes(id).finally(reload),
-    )
+    await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id).then(reload))
   }, '接口错误')
 
   return {

@@ -5,6 +5,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { askPrice } from '@/features/games/askPrice'
 import { ENDED, isGameRunning, useStatusNotice } from '@/features/games/gameStatus'
 import { useLoginHooks } from '@/features/games/loginHooks'
 import { noChances, useChances } from '@/features/games/useChances'
@@ -88,9 +89,14 @@ export function useWheelDraw(id = '') {
     if (obstacle || !isGameRunning(game)) return undefined
 
     const usingPoint = needsPoints(times)
-    const question = { title: '提示', content: `本次抽奖将消耗${getPoint(game)}积分` }
-    if (usingPoint && !(await showDialog(question)).confirm) return undefined
+    if (usingPoint && !(await isPriceAgreed())) return undefined
     return draw(usingPoint)
+  }
+
+  async function isPriceAgreed() {
+    const price = await askPrice(async () => getPoint((await getFontWheelDrawActivityById(id)).data))
+    if (price === undefined) return false
+    return (await showDialog({ title: '提示', content: `本次抽奖将消耗${price}积分` })).confirm
   }
 
   async function draw(usingPoint: boolean) {

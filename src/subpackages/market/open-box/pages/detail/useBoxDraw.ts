@@ -4,13 +4,16 @@ import { ActivityEventType, RewardType } from '@/common/enums/campaign'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import type { Load } from '@/components/hooks/useLoad'
+import { askPrice } from '@/features/games/askPrice'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
-import { postLotteryActivitiesLotteryTimes } from '@/services/games/drawGame'
+import { getOpenBoxActivityById, postLotteryActivitiesLotteryTimes } from '@/services/games/drawGame'
 import { type LotteryDrawResult, type LotteryTimes, postLotteries } from '@/services/games/lottery'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+import { termsOf } from './openBoxRules'
 
 const OPENING_TIME = 3000
 
@@ -49,10 +52,11 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
 
   /** Whether the member has agreed, and has one chance more. */
   async function buyChance() {
-    if (!(await showDialog({ title: `本次开盒将消耗${pointExchange}积分` })).confirm) return false
-    await showLoadingWhile({ title: '加载中' }, () =>
-      postLotteryActivitiesLotteryTimes(id).finally(readCounts),
-    )
+    const load = async () => termsOf((await getOpenBoxActivityById(id)).data).pointExchange
+    const price = await askPrice(load).catch((error) => requestErrorHandler(error, '接口错误'))
+    if (price === undefined) return false
+    if (!(await showDialog({ title: `本次开盒将消耗${price}积分` })).confirm) return false
+    await showLoadingWhile({ title: '加载中' }, () => postLotteryActivitiesLotteryTimes(id).then(readCounts))
     return true
   }
 

@@ -1,0 +1,45 @@
+import type { Route } from 'playwright-core'
+
+import {
+  lotteryCodeActivityById,
+  lotteryCodeIds,
+} from '../sample-mall/campaigns/records/lotteryCodeActivities'
+import { flipCardIds, openBoxIds, scratchCardIds, wheelIds } from '../sample-mall/games/records/gameIds'
+import { gameById } from '../sample-mall/games/records/games'
+import { openApp } from './support/openApp'
+
+const allowanceOf = (id: number) => gameById(id).allowance
+const onlyForPoints = { available_times: 0, share_available_times: 0, point_exchange_available_times: 1 }
+
+test.each([
+  ['wheel-draw/pages/detail', wheelIds.running, '抽奖', allowanceOf],
+  ['scratch-card', scratchCardIds.running, '用积分刮奖', allowanceOf],
+  ['market/flip-card', flipCardIds.running, '去兑换', allowanceOf],
+  ['market/open-box/pages/detail', openBoxIds.running, '开盒', allowanceOf],
+  ['lottery-code', lotteryCodeIds.running, /积分兑换抽奖码/, lotteryCodeActivityById],
+])('%s asks for as many points as it takes by now', async (game, id, label, priceOf) => {
+  const phone = await openApp('/', { member: true })
+  await phone.page.route('**/mine/lottery_times*', (route) => route.fulfill({ json: onlyForPoints }))
+  await phone.open(`/subpackages/${game}/index?id=${id}`)
+  const button = phone.page.getByRole('button', { name: label, exact: true })
+  await button.waitFor()
+  priceOf(id).price = 321
+  await button.tap()
+  await phone.page.getByText(/^本次.*消耗321积分/).waitFor()
+})
+
+test('whoever leaves a game before its price is there is not asked for points on the next page', async () => {
+  const phone = await openApp('/', { member: true })
+  await phone.page.route('**/mine/lottery_times*', (route) => route.fulfill({ json: onlyForPoints }))
+  await phone.open(`/subpackages/wheel-draw/pages/detail/index?id=${wheelIds.running}`)
+  const question = new Promise<Route>((hold) =>
+    phone.page.route('**/wheel_draw_activities/*', hold, { times: 1 }),
+  )
+  await phone.page.getByRole('button', { name: '抽奖', exact: true }).tap()
+  const price = await question
+  await phone.tap('返回')
+  await phone.page.waitForURL('**/pages/home/index')
+  await price.continue()
+  await phone.settle()
+  expect(await phone.page.getByText(/^本次.*消耗/).count()).toBe(0)
+})
