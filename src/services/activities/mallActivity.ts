@@ -89,8 +89,11 @@ export const getMallActivityicketPurchaseInfos = (
 export const getMallActivityMarkList = (startDate: string, endDate: string): Answer<string[]> =>
   getList('/AFFILIATE-MARKETING/public/mall_activities/dates', { startDate, endDate })
 
-export const getTicketPurchasePrice = (purchase: TicketPurchase): Answer<MallActivityTicketPrice> =>
-  getRecord('/AFFILIATE-MARKETING/front/ticket_purchases/price', purchase)
+export const getTicketPurchasePrice = (
+  purchase: TicketPurchase,
+  options?: CallOptions,
+): Answer<MallActivityTicketPrice> =>
+  getRecord('/AFFILIATE-MARKETING/front/ticket_purchases/price', purchase, options)
 
 export const postTicketPurchase = (
   purchase: NewTicketPurchase,
