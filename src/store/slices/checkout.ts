@@ -6,6 +6,7 @@ interface State {
   entity?: Checkout
   /** What the checkout was made from, kept to price it again. */
   params?: object
+  /** The latest one. The page that orders it goes by its own, which another purchase cannot change. */
   virtualProductCheckouts?: VirtualProductCheckout
 }
 
