@@ -28,7 +28,8 @@ interface Props {
 
 export function AplicationFormGoodsList(props: Props) {
   const { goodsList, quantityList, wholeAftersale, onChange } = props
-  const line = useStore((state) => state.afterSale.orderItem)
+  // An application that is begun on a page above puts its own line into the store.
+  const [line] = useState(useStore((state) => state.afterSale.orderItem))
   if (!wholeAftersale && goesBackInSets(line))
     return (
       <Panel>

@@ -43,12 +43,11 @@ export function WholeOrderGoods({ items }: { items: AfterSaleLine[] }) {
 
 interface LineProps {
   line: AfterSaleLine
-  name: string | null
   marked: AfterSalesOrderItem[]
   onMark: (marked: AfterSalesOrderItem[]) => void
 }
 
-export function LineGoods({ line, name, marked, onMark }: LineProps) {
+export function LineGoods({ line, marked, onMark }: LineProps) {
   const look = useLook()
   const [isExpand, setExpand] = useState(false)
   const isCombined = !!line.combineItems?.length
@@ -74,10 +73,10 @@ export function LineGoods({ line, name, marked, onMark }: LineProps) {
   return (
     <>
       <View style={look.row}>
-        {mark(name, checked, () => onMark(checked ? [] : markable))}
+        {mark(line.productName, checked, () => onMark(checked ? [] : markable))}
         <GoodsRow
           picture={line.productPic}
-          name={name}
+          name={line.productName}
           nameLines={1}
           styleName={line.styleName}
           productType={isCombined ? ProductPricingType.Combine : ProductPricingType.Normal}

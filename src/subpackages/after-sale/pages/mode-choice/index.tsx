@@ -41,7 +41,7 @@ const LACKS_VALUES = '缺失必要参数！'
 
 function ModeChoice() {
   const look = useLook()
-  const { orderId, productName } = usePageQuery()
+  const { orderId } = usePageQuery()
   const order = useStore((state) => state.afterSale.entity)
   const line = useStore((state) => state.afterSale.orderItem)
   const [marked, setMarked] = useState<AfterSalesOrderItem[]>([])
@@ -64,12 +64,7 @@ function ModeChoice() {
           {wholeAftersale ? (
             <WholeOrderGoods items={order?.items ?? []} />
           ) : (
-            <LineGoods
-              line={line}
-              name={productName ?? line.productName}
-              marked={marked}
-              onMark={setMarked}
-            />
+            <LineGoods line={line} marked={marked} onMark={setMarked} />
           )}
         </Panel>
         <Panel>
