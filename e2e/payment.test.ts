@@ -1,6 +1,14 @@
+import { activityIds } from '../sample-mall/activities/records/activities'
+import { awaitPayment, seedTicketOrder } from '../sample-mall/activities/records/ticketOrders'
+import { onDay } from '../sample-mall/clock'
 import { memberIds } from '../sample-mall/member/memberIds'
+import { nextOrderId } from '../sample-mall/orders/records/order'
 import { cancelOrder } from '../sample-mall/orders/records/orders'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
+import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
+import { offerById, offerIds } from '../sample-mall/points/records/offers'
+import { keepRental } from '../sample-mall/reservations/records/rentals'
+import { serviceById, serviceIds } from '../sample-mall/reservations/records/services'
 import {
   button,
   chooseCouponAndCard,
@@ -113,6 +121,7 @@ test('a member without a payment password sets one and pays all with the card', 
   await phone.tap('确认支付')
   await phone.find('支付安全提示')
   await phone.tap('设置密码')
+  await phone.find('储值卡设置支付密码')
   await phone.tap('获取验证码')
   await phone.tap('确定')
   await phone.type('短信验证码', '123456')
@@ -136,3 +145,47 @@ test('a cashier whose order was cancelled on another phone asks for no more mone
   await phone.tap('确定')
   await phone.find('已取消')
 })
+
+const bag = offerById(offerIds.withCash)
+const bagLine = { ...line(bag.product.id), price: { value: bag.cash!, type: 'SALES' } as const }
+
+function placeTicketOrder() {
+  const order = seedTicketOrder(memberIds.linXia, nextOrderId(), activityIds.oldFilms, Date.now())
+  awaitPayment(order)
+  return order
+}
+
+function reserve() {
+  const service = serviceById(serviceIds.deposit)
+  const wanted = { id: 28_902, memberId: memberIds.linXia, subsiteId: 1, service, day: onDay(1) }
+  return keepRental({ ...wanted, place: service.places[0]! })
+}
+
+test.each([
+  [
+    'ORDER',
+    ['取消订单', '不想要了', '确定'],
+    () => seedOrder(memberIds.linXia, 'unpaid', { lines: [line(2321)] }),
+  ],
+  [
+    'CREDIT_ESHOP',
+    ['取消订单', '不想要了', '确定'],
+    () => seedOrder(memberIds.linXia, 'unpaid', { lines: [bagLine], points: 300, activityId: bag.id }),
+  ],
+  ['MALL_ACTIVITY_NEW', ['取消支付', '确定'], placeTicketOrder],
+  ['SERVICE_RESERVED_ACTIVITY', ['取消预约', '确定'], reserve],
+])(
+  'an unpaid order of %s that has been paid on another phone is not cancelled',
+  async (tab, [cancel, ...steps], place) => {
+    const { receipt } = place()
+    const type = tab === 'MALL_ACTIVITY_NEW' ? 'WAIT_PAY' : 'CREATE'
+    const phone = await openApp(`/subpackages/order-manage/index?tab=${tab}&type=${type}`, { member: true })
+    const latest = phone.page.getByRole('button', { name: cancel, exact: true }).first()
+    await latest.waitFor()
+    payReceipt(receipt!, 'CHINA_UMS_ALIPAY_APP_PAY')
+    await latest.tap()
+    for (const text of steps) await phone.tap(text)
+    await phone.find('订单已支付，请确认后再取消')
+    expect(receipt!.bills).toMatchObject([{ refunded: 0 }])
+  },
+)

@@ -1,8 +1,16 @@
 import { ActivityOrderStatus, MyTicketPurchaseOrderStatus as Status } from '@/common/enums/mallActivity'
 import { isPaidElsewhere, tryToPay } from '@/features/payment/tryToPay'
-import { getMyTicketPurchaseRecords, type TicketOrder } from '@/services/activities/mallActivity'
+import {
+  getMyTicketPurchaseRecords,
+  getTicketPurchaseRecordDetail,
+  type TicketOrder,
+} from '@/services/activities/mallActivity'
+import type { Id } from '@/services/client'
 
 const paidStates: unknown[] = [Status.WaitAudit, Status.WaitJoin, Status.Consumed]
+
+export const isTicketOrderPaid = async (recordId: Id) =>
+  paidStates.includes((await getTicketPurchaseRecordDetail(recordId)).data.status)
 
 /** A new order is known by its number alone, and stands among the latest. */
 async function isPaidByNow(orderNumber: TicketOrder['orderNumber']) {

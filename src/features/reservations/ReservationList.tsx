@@ -10,6 +10,7 @@ import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
+import { checkUnpaid } from '@/features/payment/paidElsewhere'
 import { payFor } from '@/features/payment/tryToPay'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -26,6 +27,7 @@ import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getImageUrlByGlobal } from '@/store/theme'
 
+import { isReservationPaid } from './isReservationPaid'
 import type { CodePopupProps } from './ReservationCodePopups'
 import { ReserveServiceOrderItem, withDeadline } from './ReserveServiceOrderItem'
 
@@ -87,11 +89,12 @@ export function ReservationList({ firstStatus, settings }: { firstStatus?: Statu
   }
 
   const cancel = useAction(
-    async ({ id, orderNo }: ReserveServiceOrder) => {
+    async ({ id, orderNo, orderStatus }: ReserveServiceOrder) => {
       if (!(await showDialog({ content: '是否确定取消预约？' })).confirm) return
-      await showLoadingWhile({ title: '取消中', mask: true }, () =>
-        putServiceReservedActivityOrdersCancel(id),
-      )
+      await showLoadingWhile({ title: '取消中', mask: true }, async () => {
+        if (orderStatus === Status.Create) await checkUnpaid(() => isReservationPaid(orderNo))
+        await putServiceReservedActivityOrdersCancel(id)
+      })
       showToast({ title: '取消成功' })
       sensorsClickTrack(status, orderNo, '取消预约')
       await orders.readAgain()

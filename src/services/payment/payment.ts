@@ -109,7 +109,7 @@ export const getPaymentReceiptById = (id: Id, orderType?: string): Answer<Paymen
     { ignoreNetworkError: true, ignoreServiceError: true },
   )
 
-export const getPaymentStatus = (id: Id): Answer<{ paidType: PaidType }> =>
+export const getPaymentStatus = (id: Id): Answer<{ paidType: PaidType } | null> =>
   get('/NUBRA-PAYMENT/front/v1/payments/{id}/payment_result', { id, ...fromThisApp() })
 
 /** The ways of paying whose password the member can set. */

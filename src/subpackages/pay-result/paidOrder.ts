@@ -1,16 +1,15 @@
 import { CouponType } from '@/common/enums/coupon'
 import { OrderStatus, OrderTypeEnum } from '@/common/enums/order'
-import { PaidType } from '@/common/enums/payment'
 import {
   VirtualOrderStatus,
   VirtualOrderStatusReq,
   VirtualProductTypeEnum,
 } from '@/common/enums/virtualProduct'
 import { PaidProductType } from '@/features/payment/navigateParams'
+import { isReceiptPaid } from '@/features/payment/paidElsewhere'
 import { describePointsPrice } from '@/features/points/describePointsPrice'
 import { pageUrl } from '@/platform/navigation/url'
 import { getOrderById } from '@/services/orders/order'
-import { getPaymentStatus } from '@/services/payment/payment'
 import { getCouponOrders, type VirtualOrderRecord } from '@/services/virtual-goods/virtualOrder'
 
 type GoodsOrder = Awaited<ReturnType<typeof getOrderById>>['data']
@@ -78,11 +77,10 @@ export function readPayment({ goods, virtual }: LoadedOrder) {
   }
 }
 
-/** The receipt learns of a payment first. Orders of virtual goods name none. */
+/** Orders of virtual goods name no receipt. */
 export async function isPaidByNow(order: LoadedOrder) {
   const receiptId = order.goods?.paymentReceiptId
-  if (!receiptId) return readPayment(order).state === 'paid'
-  return (await getPaymentStatus(receiptId)).data.paidType === PaidType.Paid
+  return receiptId ? isReceiptPaid(receiptId) : readPayment(order).state === 'paid'
 }
 
 export function describeAmount({ orderAmount, point, isMallActivity, isPointsShop }: PaidOrder) {

@@ -2,6 +2,7 @@ import { MyTicketPurchaseOrderStatus } from '@/common/enums/mallActivity'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { toTicketApplication } from '@/features/after-sale/afterSalePages'
+import { checkUnpaid } from '@/features/payment/paidElsewhere'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { useTellOpener } from '@/platform/navigation/useTellOpener'
@@ -12,7 +13,7 @@ import { cancelRegistrationRecords, deleteMallActivities } from '@/services/acti
 import type { Id } from '@/services/client'
 import type { MallActivityAfterSaleInfo } from '@/store/records/afterSale'
 
-import { payForTickets } from '../payForTickets'
+import { isTicketOrderPaid, payForTickets } from '../payForTickets'
 import { ticketResultPage } from '../ticketResultPage'
 import type { TicketOrderButton, OrderInfo } from './ticketOrderRules'
 
@@ -44,12 +45,16 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
   async function cancel() {
     const { allowDirectRefund, orderStatus } = orderInfo
     const content = allowDirectRefund ? '确定申请退款?' : '确定取消订单?'
-    if (!(await showDialog({ title: '提示', content })).confirm) return
-    await showLoadingWhile(sending, () => cancelRegistrationRecords(recordId))
+    if (!(await showDialog({ title: '提示', content })).confirm) return undefined
+    await showLoadingWhile(sending, async () => {
+      if (orderStatus === MyTicketPurchaseOrderStatus.WaitPay)
+        await checkUnpaid(() => isTicketOrderPaid(recordId))
+      await cancelRegistrationRecords(recordId)
+    })
     tellListBelow()
     if (orderStatus === MyTicketPurchaseOrderStatus.WaitPay) track('取消支付')
     else track(allowDirectRefund ? '申请退款' : '取消活动')
-    await onRefresh?.()
+    return onRefresh
   }
 
   async function pay() {
@@ -78,7 +83,7 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
     if (!confirm) return undefined
     await showLoadingWhile(sending, () => deleteMallActivities(recordId))
     tellListBelow()
-    return isInOrderDetail ? navigateBackIncludeHome : onRefresh?.()
+    return isInOrderDetail ? navigateBackIncludeHome : onRefresh
   }
 
   function checkIn() {
@@ -88,8 +93,12 @@ export function useTicketOrderActions(options: TicketOrderActionOptions) {
 
   const applyForRefund = () => toTicketApplication(recordId, options.mallActivityAfterSaleMallActivityInfo)
 
-  const actions = { cancel, pay, remove, checkIn, applyForRefund }
-  return useAction((action: TicketOrderButton['action']) => actions[action](), '服务端异常', {
-    holdsPage: true,
-  }).run
+  const payment = useAction(pay, '服务端异常', { holdsPage: true })
+  const errands = { cancel, remove, checkIn, applyForRefund }
+  const errand = useAction((name: keyof typeof errands) => errands[name](), '服务端异常')
+
+  return (action: TicketOrderButton['action']) => {
+    if (payment.running || errand.running) return
+    void (action === 'pay' ? payment.run() : errand.run(action))
+  }
 }

@@ -1,7 +1,7 @@
 import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import { MenuContentOrderType } from '@/common/enums/order'
-import { PaidType } from '@/common/enums/payment'
 import { type NavigateParams, PaidProductType, PayResultStatus } from '@/features/payment/navigateParams'
+import { isReceiptPaid } from '@/features/payment/paidElsewhere'
 import { paymentUtil } from '@/features/payment/paymentUtil'
 import { payResultPage } from '@/features/payment/payResultPage'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -9,7 +9,7 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
-import { getPaymentReceiptById, getPaymentStatus } from '@/services/payment/payment'
+import { getPaymentReceiptById } from '@/services/payment/payment'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { openWeapp } from '@/session/wechatBridge'
 
@@ -35,7 +35,7 @@ const openPayResult = (query: NavigateParams, status: PayResultStatus) => () =>
 
 async function isPaid(receiptId: Id, actionStyle: ActionStyle) {
   try {
-    return (await getPaymentStatus(receiptId)).data.paidType === PaidType.Paid
+    return await isReceiptPaid(receiptId)
   } catch (error) {
     if (!actionStyle.paysInDoubt) throw error
     requestErrorHandler(error)

@@ -4,6 +4,7 @@ import { CreditEshopOrderStatus as Status } from '@/common/enums/creditShop'
 import { useAction } from '@/components/hooks/useAction'
 import { tellCancelFailure } from '@/features/orders/actions/cancelOrder'
 import { OTHER_REASON, useOrderPopups } from '@/features/orders/actions/useOrderPopups'
+import { checkUnpaid, isReceiptPaid } from '@/features/payment/paidElsewhere'
 import { cancelOrder } from '@/features/virtual-goods/orderActions'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
@@ -40,9 +41,14 @@ export function useCreditOrderActions({ onStatusChange, onReload, sensorsClickTr
   useEffect(() => () => clearTimeout(reloading.current), [])
 
   const cancelGoods = useAction(
-    async ({ orderId, refundableAfterReviewed: isRefund }: Order, reasonId: Id) => {
+    async (order: Order, reasonId: Id) => {
+      const { orderId, orderStatus, paymentReceiptId, refundableAfterReviewed: isRefund } = order
       sensorsClickTrack(isRefund ? Click.Refund : Click.Cancel)
-      await showLoadingWhile({ title: '提交中' }, () => putOrdersCanceledById({ id: orderId, reasonId }))
+      await showLoadingWhile({ title: '提交中' }, async () => {
+        if (orderStatus === Status.Created && paymentReceiptId)
+          await checkUnpaid(() => isReceiptPaid(paymentReceiptId))
+        await putOrdersCanceledById({ id: orderId, reasonId })
+      })
       showToast({ title: isRefund ? '申请退款提交成功，客服处理中' : '订单已成功取消', duration: 3000 })
       clearTimeout(reloading.current)
       reloading.current = setTimeout(reload, RELOAD_DELAY)

@@ -3,13 +3,11 @@ import { OrderMergeTabSequencesItemType } from '@/common/enums/setting'
 import { useAction } from '@/components/hooks/useAction'
 import { tellThen } from '@/components/overlays/tellThen'
 import { isPaidElsewhere, tryToPay } from '@/features/payment/tryToPay'
+import { isReservationPaid } from '@/features/reservations/isReservationPaid'
 import { toReservations } from '@/features/reservations/reservationPages'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import {
-  getServiceReservedActivityOrders,
-  postServiceReservedActivityOrders,
-} from '@/services/reservations/serviceReservation'
+import { postServiceReservedActivityOrders } from '@/services/reservations/serviceReservation'
 import { orderOnce } from '@/session/orderOnce'
 
 import { type Booking, writeOrder } from './bookingRules'
@@ -20,14 +18,6 @@ const allReservations = pageUrl('/subpackages/order-manage/index', {
   tab: OrderMergeTabSequencesItemType.ServiceReservedActivity,
   type: Status.All,
 })
-
-async function isPaidByNow(orderNo?: string) {
-  const { data } = await getServiceReservedActivityOrders(
-    { status: Status.Payment, page: 1, perPage: 10 },
-    { ignoreNetworkError: true, ignoreServiceError: true },
-  )
-  return data.result.some((order) => orderNo && order.orderNo === orderNo)
-}
 
 /** Orders, pays what is due, and opens the member's reservations where the order now stands. */
 export function useApplyOrder(onAccepted: () => void) {
@@ -45,7 +35,7 @@ export function useApplyOrder(onAccepted: () => void) {
       const isSettled =
         !(Number(amount) > 0) ||
         (await tryToPay(toPayParam, '获取支付信息')) ||
-        (await isPaidElsewhere(() => isPaidByNow(toPayParam?.orderNo)))
+        (await isPaidElsewhere(() => isReservationPaid(toPayParam?.orderNo)))
       if (!isSettled) return () => toReservations(Status.Create)
       const title = `预约成功,请到${booking.place.name ?? ''}领取`
       return tellThen({ title }, () => toReservations(Status.Payment), TIME_TO_READ)
