@@ -3,6 +3,7 @@ import type { Route } from 'playwright-core'
 import { addAddress } from '../sample-mall/checkout/records/addresses'
 import { cartLinesOf, putInCart } from '../sample-mall/checkout/records/cart'
 import { beginPurchase } from '../sample-mall/checkout/records/purchases'
+import { dayText, days, onDay } from '../sample-mall/clock'
 import { couponRuleIds } from '../sample-mall/coupons/records/couponRuleIds'
 import { issueCoupons } from '../sample-mall/coupons/records/coupons'
 import { goodsById, goodsIdOf } from '../sample-mall/goods/records/goods'
@@ -111,6 +112,33 @@ test('a pick-up needs its time, and keeps the person who was typed before', asyn
     mobile: '13911112222',
     time: expect.stringContaining('14:00-16:00'),
   })
+})
+
+test('left open past midnight, a checkout orders for no other day than it shows', async () => {
+  const { open, orders } = newShopper([productIds.tulips])
+  const phone = await open()
+  async function chooseTomorrow() {
+    await phone.tap('配送方式')
+    await phone.tap('明天')
+    await phone.tap('14:00-16:00')
+    await phone.tap('确定')
+    await phone.find('明天 14:00 - 16:00')
+  }
+  await phone.tap('配送方式')
+  await phone.tap('同城配')
+  await phone.tap('确定')
+  await chooseTomorrow()
+
+  const now = Date.now
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + days(1))
+  await phone.page.clock.setSystemTime(Date.now())
+  await phone.tap('提交订单')
+  await phone.find('请选择收货时间')
+  await chooseTomorrow()
+  await phone.tap('提交订单')
+  await phone.page.waitForURL('**/cashier/index*')
+  expect(orders().map(({ delivery }) => delivery.time)).toEqual([`${dayText(onDay(1))} 14:00-16:00`])
+  clock.mockRestore()
 })
 
 test('a new member adds an address on the way; remark and invoice title remain', async () => {

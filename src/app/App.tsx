@@ -6,6 +6,7 @@ import { loadComponents } from '@/design/engine/components'
 import { fetchEarlyDesign } from '@/design/engine/earlyDesign'
 import { checkUpdate } from '@/features/mall/update/checkUpdate'
 import { loadHomeDesign } from '@/pages/home/loadHomeDesign'
+import { onAppForeground } from '@/platform/appState'
 import { hideLaunchScreen, keepLaunchScreen } from '@/platform/launchScreen'
 import { AppNavigator, loadFirstPage } from '@/platform/navigation/AppNavigator'
 import { expectFirstPage, untilFirstPage } from '@/platform/navigation/firstPage'
@@ -14,13 +15,13 @@ import { PhoneFrame } from '@/platform/PhoneFrame'
 import { captureException } from '@/services/errorReporter'
 import { callbackDelayIfNeeded } from '@/session/appReady'
 import { isSubsiteExpected } from '@/session/mall/expectedSubsite'
+import { noticeNewDay } from '@/session/newDay'
 import { prepareStart, start } from '@/session/start'
 import { store } from '@/store/store'
 
 import { checkGuidePage } from './checkGuidePage'
 import { checkPrivacyPermission } from './checkPrivacyPermission'
 import { connectFloors } from './connectFloors'
-import { followDays } from './followDays'
 import { followLaunchLink, followLinks, getStartPage, isPlainHome } from './followLinks'
 import { preloadOtherTab } from './preloader'
 import { initPush } from './push'
@@ -29,7 +30,7 @@ import { initSplash } from './splash/initSplash'
 keepLaunchScreen()
 connectFloors()
 followLinks()
-followDays()
+onAppForeground(noticeNewDay)
 
 async function run() {
   await start({

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { updateRemark } from '@/session/checkout/checkout'
+import { noticeNewDay } from '@/session/newDay'
 import type { CheckoutBasket, CheckoutCart } from '@/store/records/checkout'
 import { dispatch } from '@/store/store'
 
@@ -25,6 +26,10 @@ interface Props {
 export function MyCheckoutMerchantsItem({ cart, basket, userConsumedPoints }: Props) {
   const look = useLook()
   const [isChoosingDelivery, setChoosingDelivery] = useState(false)
+  function chooseDelivery() {
+    noticeNewDay()
+    setChoosingDelivery(true)
+  }
   return (
     <View style={look.basket}>
       {!!basket.merchant?.name && (
@@ -33,7 +38,7 @@ export function MyCheckoutMerchantsItem({ cart, basket, userConsumedPoints }: Pr
         </Text>
       )}
       <BuyLimitTips tips={basket.buyLimitRuleTips} />
-      <DeliveryPanel basket={basket} onOpen={() => setChoosingDelivery(true)} />
+      <DeliveryPanel basket={basket} onOpen={chooseDelivery} />
       {drawRows(basket.basketItems, (item, index) => (
         <View key={item.id} style={index > 0 && look.divided}>
           <MyCheckoutGoodsItem basketItem={item} memberCardLevel={cart.memberCardLevel} />

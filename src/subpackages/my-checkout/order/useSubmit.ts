@@ -15,6 +15,7 @@ import { isRefusal } from '@/services/request/errorMessages'
 import { getCartCount } from '@/session/checkout/cart'
 import { refreshCheckout } from '@/session/checkout/checkout'
 import { getPickUpPerson } from '@/session/checkout/pickUpPerson'
+import { noticeNewDay } from '@/session/newDay'
 import type { Checkout } from '@/store/records/checkout'
 import { dispatch, getState } from '@/store/store'
 
@@ -51,6 +52,7 @@ export function useSubmit({ params, points, onOrdered }: Options) {
   const isTracked = useRef(false)
 
   async function placeOrder(): Promise<PlacedOrder | undefined> {
+    noticeNewDay()
     const arePointsApplied = await showLoadingWhile({ title: '提交中', mask: true }, async () => {
       const areApplied = (await points.current?.applyTyped()) ?? true
       await waitForPreparations()
