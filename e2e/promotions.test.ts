@@ -1,12 +1,15 @@
-import { onDay } from '../sample-mall/clock'
+import { fromNow, hours, onDay, timeText } from '../sample-mall/clock'
 import { goodsIdOf } from '../sample-mall/goods/records/goods'
 import { productIds } from '../sample-mall/goods/records/productIds'
 import { dealsTopicId } from '../sample-mall/mall/pages/topics/deals'
 import { feedCategoryId } from '../sample-mall/promotions/records/feedCategory'
+import { flashSales } from '../sample-mall/promotions/records/flashSales'
 import type { Phone } from '../scripts/phone'
+import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuse'
 
+const abroad = { timeZone: 'America/New_York' }
 const deals = `/subpackages/topic/index?id=${dealsTopicId}`
 const feedAt = (productId: number, page = 1) =>
   `/subpackages/feed-flow/index?source=virtualCategoryProduct&virtualCategoryIds=${feedCategoryId}` +
@@ -85,9 +88,13 @@ test('the feed keeps its goods on screen when an earlier page arrives, and adds 
 })
 
 test('what is kept and reserved in the feed shows there, and in 我的预约', async () => {
-  const phone = await openApp(feedAt(productIds.presaleReserving), { member: true })
+  const phone = await openApp(feedAt(productIds.presaleReserving), { member: true, ...abroad })
+  const reservations = watchBodies(phone, 'POST', '/reserve_records')
+  const before = timeText()
   await button(phone, '立即预约').tap()
   await button(phone, '已预约').waitFor()
+  const reservedAt = String(reservations[0]!.reserve_date_time)
+  expect([before, reservedAt, timeText()].sort()[1]).toBe(reservedAt)
   await button(phone, '收藏').tap()
   await button(phone, '已收藏').waitFor()
 
@@ -148,6 +155,18 @@ test('a reminder is promised only once it is stored', async () => {
   await phone.find('提醒已满')
   await button(phone, '提醒我').tap()
   await phone.find('订阅成功，将在开售5分钟前提醒您')
+})
+
+test('abroad, the reminder of a flash sale is set to the time of the mall', async () => {
+  const productId = productIds.couponPackage
+  const startsAt = fromNow(hours(6))
+  flashSales.push({ ...flashSales[0]!, id: 499, productId, startsAt, endsAt: fromNow(hours(9)) })
+  const page = `/subpackages/product-detail/index?productId=${productId}&goodsId=${goodsIdOf(productId)}`
+  const phone = await openApp(page, { member: true, ...abroad })
+  const reminders = watchBodies(phone, 'POST', /message_reminds/)
+  await button(phone, '提醒').tap()
+  await phone.find('订阅成功，将在开售5分钟前提醒您')
+  expect(reminders).toMatchObject([{ remind_time: timeText(startsAt) }])
 })
 
 test('presales that cannot be loaded are told as closed, and the page is left', async () => {

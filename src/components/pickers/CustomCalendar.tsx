@@ -1,7 +1,7 @@
 import { type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native'
 
-import { parseDate } from '@/common/pure/dates'
+import { mallNow, parseDate } from '@/common/pure/dates'
 
 import { createLook } from '../look'
 import { Swiper } from '../swiper/Swiper'
@@ -82,7 +82,7 @@ export function CustomCalendar({
 }: Props) {
   const look = useLook()
   const { view = 'month', startDay = 0, minDate = FIRST_DATE, maxDate = LAST_DATE } = options
-  const today = formatDate(new Date())
+  const today = formatDate(mallNow())
   const [current, setCurrent] = useState(currentView || today)
   const [selected, setSelected] = useState(selectedDate)
   const [selectedRange, setSelectedRange] = useState<SelectedRange>({ start: '', end: '' })

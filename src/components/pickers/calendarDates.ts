@@ -1,4 +1,4 @@
-import { dateFormat, parseDate } from '@/common/pure/dates'
+import { dateFormat, mallNow, parseDate } from '@/common/pure/dates'
 
 /** Week days are numbered from Sunday, which is 0. */
 export const weekDays = ['日', '一', '二', '三', '四', '五', '六']
@@ -68,4 +68,4 @@ export const getDateListByWeek = (date: Date, startDay: number) =>
   makeCells(startOfWeek(date, startDay), 7, () => true)
 
 export const isDateInCurrentMonth = (dateText: string) =>
-  formatDate(parseDate(dateText), 'month') === formatDate(new Date(), 'month')
+  formatDate(parseDate(dateText), 'month') === formatDate(mallNow(), 'month')

@@ -3,7 +3,7 @@ import { useCallback, useMemo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 
 import { CheckinStatus } from '@/common/enums/member'
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallNow } from '@/common/pure/dates'
 import { createLook } from '@/components/look'
 import type { CalendarDayCell } from '@/components/pickers/calendarDates'
 import { CustomCalendar } from '@/components/pickers/CustomCalendar'
@@ -101,7 +101,7 @@ function getCurrentView(activity?: CheckinActivity) {
   return (
     (status === CheckinStatus.UnStart && startTime) ||
     (status === CheckinStatus.AlreadyEnd && endTime) ||
-    new Date()
+    mallNow()
   )
 }
 

@@ -1,5 +1,5 @@
 import { CheckinStatus } from '@/common/enums/member'
-import { parseDate } from '@/common/pure/dates'
+import { mallNow, parseDate } from '@/common/pure/dates'
 import { getDateListByMonth, isDateInCurrentMonth } from '@/components/pickers/calendarDates'
 import type { CalendarExtraInfo } from '@/components/pickers/Day'
 import type { CheckinActivity, CheckinRecord, CheckinRewardRule } from '@/services/member/checkIn'
@@ -22,7 +22,7 @@ interface CalendarRewards {
 export function getCalendarExtraInfo(activity: CheckinActivity, record: CheckinRecord): CalendarRewards {
   if (activity.status !== CheckinStatus.Running) return {}
   const { daysRewardRuleVo: daily, endTime } = activity
-  const today = new Date()
+  const today = mallNow()
   const lastDay = endTime && isDateInCurrentMonth(endTime) ? parseDate(endTime).getDate() : 31
   const specialDays = new Set(activity.specialDayRewardVos?.map(({ specialDayTime }) => specialDayTime))
 

@@ -1,4 +1,4 @@
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallNow } from '@/common/pure/dates'
 import { type ChosenRange, toTimeQuery } from '@/features/points/dates/chosenRange'
 import type { Period } from '@/services/receipts/consumption'
 
@@ -13,7 +13,7 @@ export const tabs: { status: Tab; title: string }[] = [
 ]
 
 /** A day that the earlier month lacks runs on into the next one. */
-export function getTimeRange(preset: Preset, today = new Date()): Period {
+export function getTimeRange(preset: Preset, today = mallNow()): Period {
   const monthsBack = (months: number, day = today.getDate()) =>
     new Date(today.getFullYear(), today.getMonth() - months, day)
   const starts = { CurrentMonth: monthsBack(0, 1), LastThreeMonth: monthsBack(3), LastYear: monthsBack(12) }

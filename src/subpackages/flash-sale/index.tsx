@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { mallNow } from '@/common/pure/dates'
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -20,8 +21,12 @@ import { FlashSaleList } from './FlashSaleList'
 import { FlashSaleSkeleton } from './FlashSaleSkeleton'
 import { type Day, findLatestHour, getLabel, listHours, TODAY } from './slots'
 
-/** The page has no timer: slots and goods are judged by the moment of the load. */
-const loadData = async () => ({ days: (await getTimeLimitRulesTimeList()).data[0], now: Date.now() })
+/** The page has no timer: slots and goods are judged by the moment of the load. A slot is an hour of the mall's day. */
+const loadData = async () => ({
+  days: (await getTimeLimitRulesTimeList()).data[0],
+  now: Date.now(),
+  mallClock: mallNow().getTime(),
+})
 
 interface Choice {
   day: Day
@@ -36,9 +41,9 @@ function FlashSalePage() {
   const sales = useLoad(loadData)
   const [{ day, hour, former }, setChoice] = useState<Choice>({ day: TODAY })
 
-  const { days, now = 0 } = sales.data ?? {}
+  const { days, now = 0, mallClock = 0 } = sales.data ?? {}
   const hours = listHours(days, day)
-  const currentHour = hour ?? findLatestHour(hours, day, now)
+  const currentHour = hour ?? findLatestHour(hours, day, mallClock)
   const list = days?.[day]?.[currentHour ?? -1] ?? []
 
   function choose(nextDay: Day, nextHour?: number) {
@@ -62,7 +67,7 @@ function FlashSalePage() {
           key={day}
           hours={hours}
           currentHour={currentHour}
-          labelOf={(slot) => getLabel(slot, hours, day, now)}
+          labelOf={(slot) => getLabel(slot, hours, day, mallClock)}
           onChange={(next) => next !== currentHour && choose(day, next)}
         />
         {renderGoods()}

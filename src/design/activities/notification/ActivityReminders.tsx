@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { MyTicketPurchaseOrderRequestStatus } from '@/common/enums/mallActivity'
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallNow } from '@/common/pure/dates'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
@@ -19,7 +19,7 @@ import { Marquee } from './Marquee'
 const LIMIT = 14
 
 async function loadReminders() {
-  const today = new Date()
+  const today = mallNow()
   const { data } = await getMyTicketPurchaseRecords({
     orderStatus: MyTicketPurchaseOrderRequestStatus.WaitConsume,
     joinStartDate: formatDate(today),
@@ -31,7 +31,7 @@ async function loadReminders() {
 }
 
 function describeReminder({ joinDateTime, activityInfo }: TicketPurchaseOrderRow) {
-  const day = dateFormat('YYYY-mm-dd', joinDateTime) > formatDate(new Date()) ? '明天' : '今天'
+  const day = dateFormat('YYYY-mm-dd', joinDateTime) > formatDate(mallNow()) ? '明天' : '今天'
   return `${day}：${activityInfo?.mallActivityName ?? ''}`
 }
 

@@ -1,5 +1,5 @@
 import { MyTicketPurchaseOrderStatus as Status } from '@/common/enums/mallActivity'
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallNow } from '@/common/pure/dates'
 import { calcRemainingTime } from '@/common/pure/durations'
 import type {
   TicketOrderInfo,
@@ -48,7 +48,7 @@ export function formatPayTimeLeft(milliseconds: number) {
 export const isRoundOver = ({ status, ticketInfo }: TicketPurchaseRecord) =>
   status === Status.WaitJoin &&
   !!ticketInfo?.roundEndDate &&
-  Date.now() > dateObj(`${ticketInfo.roundEndDate} ${ticketInfo.roundEndTime ?? '23:59:59'}`).getTime()
+  mallNow() > dateObj(`${ticketInfo.roundEndDate} ${ticketInfo.roundEndTime ?? '23:59:59'}`)
 
 /** The lines under the status of an order. */
 export function listStatusTips({ status, orderInfo, auditInfo }: TicketPurchaseRecord) {

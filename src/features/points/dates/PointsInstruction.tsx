@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallNow } from '@/common/pure/dates'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
@@ -30,7 +30,7 @@ const FIRST_DAY = new Date(1990, 0, 1)
 /** The sheet in which a member picks the days of a log. It keeps them from one opening to the next. */
 export function PointsInstruction({ isOpen, choice = 'points', onClose, onConfirm }: Props) {
   const look = useLook()
-  const [today] = useState(() => new Date())
+  const [today] = useState(() => mallNow())
   const [wheel, setWheel] = useState(today)
   const [dates, setDates] = useState<Partial<Record<Field, Date>>>({})
   const [active, setActive] = useState<Field>()

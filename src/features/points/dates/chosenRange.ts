@@ -1,4 +1,4 @@
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallNow } from '@/common/pure/dates'
 
 /** All of time, or a label with the first and the last day as "2024-05-06". */
 export type ChosenRange = '全部' | [label: string, days: [start: string, end: string]]
@@ -17,7 +17,7 @@ const dayOf = (date: Date) => dateFormat('YYYY-mm-dd', date)
 export function toChosenRange(choice: DateChoice, start?: Date, end?: Date): ChosenRange | undefined {
   if (!start) return end ? undefined : '全部'
   const { label, putsInOrder } = dateChoices[choice]
-  const until = end ?? new Date()
+  const until = end ?? mallNow()
   const [first, last] = putsInOrder && dayOf(start) > dayOf(until) ? [until, start] : [start, until]
   return [`${dateFormat(label, first)}-${dateFormat(label, last)}`, [dayOf(first), dayOf(last)]]
 }

@@ -1,5 +1,5 @@
 import { MallActivityType } from '@/common/enums/mallActivity'
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallNow } from '@/common/pure/dates'
 import { dateObj } from '@/features/activities/activityTexts'
 import type { TicketPurchaseCondition } from '@/store/records/mallActivity'
 import type {
@@ -29,8 +29,8 @@ export const hasNamedTickets = ({ tickets }: MallActivityRound) => !!tickets?.so
 
 export function getRoundStatus(round: MallActivityRound, wording: StockWording = {}): ChoiceStatus {
   const { startSalesTime: opens, endSalesTime: closes, availableStock } = round
-  if (closes && Date.now() > dateObj(closes).getTime()) return { disabled: true, tag: '已结束' }
-  if (opens && Date.now() < dateObj(opens).getTime()) return { disabled: true, tag: '未开放' }
+  if (closes && mallNow() > dateObj(closes)) return { disabled: true, tag: '已结束' }
+  if (opens && mallNow() < dateObj(opens)) return { disabled: true, tag: '未开放' }
   if (hasNamedTickets(round)) return { disabled: false }
   return { disabled: !availableStock, tag: getStockText(availableStock, wording) }
 }
@@ -53,7 +53,7 @@ export const findAvailableTicketRound = (rounds: MallActivityRound[]) =>
 
 /** Today or the next day with rounds; the last one where all have passed. */
 export function findFirstDateIndex(dates: TicketRoundDateInfo[]) {
-  const today = new Date().setHours(0, 0, 0, 0)
+  const today = mallNow().setHours(0, 0, 0, 0)
   const index = dates.findIndex(({ startDate }) => dateObj(startDate).getTime() >= today)
   return index < 0 ? dates.length - 1 : index
 }

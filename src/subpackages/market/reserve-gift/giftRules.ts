@@ -1,4 +1,4 @@
-import { dateFormat, parseDate } from '@/common/pure/dates'
+import { dateFormat, mallNow, parseDate } from '@/common/pure/dates'
 import type { Id } from '@/services/client'
 import type { GiftOrderLine, GiftProductInfo, GiftTimeSlot } from '@/services/reservations/giftReservation'
 
@@ -22,10 +22,7 @@ function isAfterDay(moment: Date, lastDay?: string | null) {
 }
 
 /** The first day on which the gift can be collected if it is reserved now. */
-export function getStartDate(
-  { receiveBeginDate, advanceReservationDays }: GiftProductInfo,
-  now = new Date(),
-) {
+export function getStartDate({ receiveBeginDate, advanceReservationDays }: GiftProductInfo, now = mallNow()) {
   const begin = parseDate(receiveBeginDate)
   const start = new Date(begin >= now ? begin : now)
   start.setDate(start.getDate() + (advanceReservationDays ?? 0))
@@ -36,11 +33,11 @@ export const getEndDate = ({ receiveEndDate }: GiftProductInfo) =>
   receiveEndDate ? parseDate(receiveEndDate) : undefined
 
 /** No day is left to choose. */
-export const isBeyond = (gift: GiftProductInfo, now = new Date()) =>
+export const isBeyond = (gift: GiftProductInfo, now = mallNow()) =>
   isAfterDay(getStartDate(gift, now), gift.receiveEndDate)
 
 /** Why the gift cannot be chosen, if it cannot. */
-export function getTag(gift: GiftProductInfo, reserved: { code: string }[] = [], now = new Date()) {
+export function getTag(gift: GiftProductInfo, reserved: { code: string }[] = [], now = mallNow()) {
   if (reserved.some(({ code }) => code === gift.code)) return '已预约'
   if (gift.stock === 0) return '售罄'
   return isAfterDay(now, gift.receiveEndDate) ? '已过期' : undefined
@@ -67,5 +64,5 @@ export const writeLines = (chosen: ChosenGift[], ruleId: Id): GiftOrderLine[] =>
 export const describeSlot = ({ startTime, endTime }: GiftTimeSlot) =>
   [startTime, endTime].filter(Boolean).join('-')
 
-export const isSlotOver = ({ endTime }: GiftTimeSlot, day: string, now = new Date()) =>
+export const isSlotOver = ({ endTime }: GiftTimeSlot, day: string, now = mallNow()) =>
   day !== '' && !!endTime && parseDate(`${day} ${endTime}`) <= now

@@ -1,4 +1,4 @@
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallNow } from '@/common/pure/dates'
 
 export const ANY_TIME = '全部'
 
@@ -23,7 +23,7 @@ const periods: Record<string, (now: Date) => Date[]> = {
 
 export const orderTimeTitles = [ANY_TIME, ...Object.keys(periods)]
 
-export function timeQueryOf(title: string, now = new Date()) {
+export function timeQueryOf(title: string, now = mallNow()) {
   const [first, last] = periods[title]?.(now) ?? []
   return (
     first && {

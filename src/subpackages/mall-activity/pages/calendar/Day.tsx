@@ -1,6 +1,6 @@
 import { Pressable, Text, View } from 'react-native'
 
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallNow } from '@/common/pure/dates'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { type CalendarDayCell, formatDate } from '@/components/pickers/calendarDates'
@@ -18,7 +18,7 @@ export function Day({ value, selected, markIndex, onClick }: Props) {
   const { primary } = useThemeTones()
   const isMarked = markIndex !== -1
   const plain = value.currentMonth ? '#000000' : 'rgba(0, 0, 0, 0.3)'
-  const unselected = value.fullDateStr === formatDate(new Date()) ? primary : plain
+  const unselected = value.fullDateStr === formatDate(mallNow()) ? primary : plain
   return (
     <Pressable
       role="button"

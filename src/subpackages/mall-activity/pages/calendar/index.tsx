@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native'
 
+import { mallNow } from '@/common/pure/dates'
 import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { formatDate } from '@/components/pickers/calendarDates'
@@ -31,7 +32,7 @@ function ActivityCalendarPage() {
       onRefresh={undefined}
       header={
         <>
-          <CalendarPanel onToday={() => choose(formatDate(new Date()))}>
+          <CalendarPanel onToday={() => choose(formatDate(mallNow()))}>
             {/* The key brings back the month of a day that was chosen already. */}
             <MallActivityCalendar
               key={choiceCount}

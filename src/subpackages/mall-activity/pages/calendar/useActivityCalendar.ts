@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import { mallNow } from '@/common/pure/dates'
 import { sleep } from '@/common/pure/promises'
 import { useLoad } from '@/components/hooks/useLoad'
 import { usePagedList } from '@/components/hooks/usePagedList'
@@ -10,7 +11,6 @@ import { showToast } from '@/platform/overlays/toast'
 import { getMallActivityMarkList } from '@/services/activities/mallActivity'
 import { captureException } from '@/services/errorReporter'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
-import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 import { loadActivityPage } from '../../loadActivityPage'
 import { getMarksWindow } from './getMarksWindow'
@@ -24,7 +24,7 @@ function withIndicator<Result>(work: () => Promise<Result>) {
 }
 
 async function loadMarks() {
-  const { data: days } = await getMallActivityMarkList(...getMarksWindow(new Date()))
+  const { data: days } = await getMallActivityMarkList(...getMarksWindow(mallNow()))
   await sleep(OPENING_WAIT)
   return (days ?? []).map((value) => ({ value }))
 }
@@ -36,12 +36,12 @@ const onFailure = (error: unknown) =>
 /** The chosen day with its activities, and the days that have any. */
 export function useActivityCalendar() {
   // Choosing the same day again loads it anew.
-  const [choice, setChoice] = useState(() => ({ date: formatDate(new Date()), count: 0 }))
+  const [choice, setChoice] = useState(() => ({ date: formatDate(mallNow()), count: 0 }))
   const [isOpening, setOpening] = useState(true)
 
-  const loadPage = (page: number, earlier: MallActivityDetail[]) =>
+  const loadPage = (page: number) =>
     withIndicator(async () => {
-      const answer = await loadActivityPage({ page, perPage: 5, startedDate: choice.date }, earlier)
+      const answer = await loadActivityPage({ page, perPage: 5, startedDate: choice.date })
       if (isOpening && choice.count === 0) await sleep(OPENING_WAIT)
       return answer
     }).finally(() => setOpening(false))

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallTime } from '@/common/pure/dates'
 import { maskMobile } from '@/common/pure/texts'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
@@ -25,7 +25,7 @@ function ReserveRecords() {
   const [date, setDate] = useState('')
 
   async function loadPage(page: number) {
-    const reserveDateTime = dateFormat('YYYY-mm-dd HH:MM:SS', new Date())
+    const reserveDateTime = mallTime()
     const { data } = await getReserveRecords({ perPage: 30, page, goodsId, activityId, reserveDateTime })
     if (!data?.result && hasRows) throw noList
     const start = data?.result?.[0]?.buyStartDate

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { Pressable, Text, TextInput, type TextInputProps, View } from 'react-native'
 
-import { dateFormat } from '@/common/pure/dates'
+import { dateFormat, mallNow } from '@/common/pure/dates'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -77,10 +77,10 @@ function DateRow({
 }: Pick<Props, 'entries' | 'lastDay' | 'onEnter' | 'onTrack'>) {
   const look = useLook()
   const picker = useRef<DatePickerHandle>(null)
-  const [today, setToday] = useState(() => new Date())
+  const [today, setToday] = useState(() => mallNow())
 
   function open() {
-    setToday(new Date())
+    setToday(mallNow())
     picker.current?.show()
     onTrack(RentFuncClickType.JoinDate)
   }

@@ -1,4 +1,4 @@
-import { dateFormat, parseDate } from '@/common/pure/dates'
+import { dateFormat, mallNow, parseDate } from '@/common/pure/dates'
 import type {
   NewServiceBooking,
   ReserveServiceActivity,
@@ -6,11 +6,11 @@ import type {
 } from '@/services/reservations/serviceReservation'
 
 /** A service ends when the desk closes on its last day. */
-export const hasEnded = ({ endTime, dayEndTime }: ReserveServiceActivity, now = new Date()) =>
+export const hasEnded = ({ endTime, dayEndTime }: ReserveServiceActivity, now = mallNow()) =>
   parseDate(`${dateFormat('YYYY-mm-dd', endTime)} ${dayEndTime || '23:59:59'}`) < now
 
 /** The last day that can be booked. The first is today. */
-export function getLastBookableDay(activity?: ReserveServiceActivity, now = new Date()) {
+export function getLastBookableDay(activity?: ReserveServiceActivity, now = mallNow()) {
   const limit = new Date(now)
   limit.setDate(now.getDate() + (activity?.timeLimit || 1) - 1)
   const lastDay = parseDate(activity?.endTime)
