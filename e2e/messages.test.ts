@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
@@ -11,6 +11,11 @@ test('likes and collects are marked read in one call, and a notification leads t
   await phone.tap('消息中心')
   const badge = phone.page.getByRole('tab', { name: '赞/收藏' }).getByLabel('2条未读')
   await badge.waitFor()
+  // What reaches out of the row at its top is cut off.
+  const topOf = async (target: Locator) => (await target.boundingBox())!.y
+  expect(await topOf(badge.locator('..'))).toBeGreaterThanOrEqual(
+    await topOf(phone.page.getByRole('tablist')),
+  )
   await phone.tap('赞/收藏')
   await phone.find('收藏了你的笔记')
   await badge.waitFor({ state: 'detached' })

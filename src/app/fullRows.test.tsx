@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Dimensions, Text } from 'react-native'
 import { Provider } from 'react-redux'
 
-import { ProductPricingType } from '@/common/enums/product'
+import { GoodsListPriceType, ProductPricingType } from '@/common/enums/product'
 import { SearchType } from '@/common/enums/search'
 import { ActionButtonType } from '@/common/enums/setting'
 import FixedButtonGroup from '@/design/mall/fixedButtonGroup/FixedButtonGroup'
@@ -12,12 +12,14 @@ import { OfferShelf } from '@/design/promotions/OfferShelf'
 import { RowFoot } from '@/features/activities/rows/RowFoot'
 import { ControllerEnum, ProductListLayoutEnum as Layout, SoldoutEnum } from '@/features/goods/card/cardEnums'
 import { ProductList } from '@/features/goods/card/ProductList'
+import { ResultPrice } from '@/features/goods/search/ResultPrice'
 import { SearchTypes } from '@/features/goods/search/SearchTypes'
 import { Products } from '@/features/points/shelf/Products'
 import { PageContext } from '@/platform/navigation/PageHost'
 import type { PageInstance } from '@/platform/navigation/pageStack'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { loadRowCheck } from '@/platform/testing/phoneLayout'
+import type { ProductCard } from '@/services/goods/productCard'
 import { store } from '@/store/store'
 import { ProductDetailDesc } from '@/subpackages/product-detail/blocks/ProductDetailDesc'
 import { ProductDetailInfo } from '@/subpackages/product-detail/blocks/ProductDetailInfo'
@@ -45,6 +47,9 @@ const beef = {
   productType: ProductPricingType.Weight,
   goodsMvo: { salesPrice: { value: 12.5 }, marketPrice: { value: 16 }, priceDisplayUnit: 'kg' },
 }
+const glasses = {
+  goodsMvo: { salesPrice: { value: 299, priceType: GoodsListPriceType.Promotion }, originalPrice: 399 },
+} as ProductCard
 const gift = { id: 1, ruleId: 1, name: '礼品', points: 100, basisPoint: 200 }
 const controller = [ControllerEnum.Price, ControllerEnum.MarketPrice, ControllerEnum.Buy]
 const ignore = () => undefined
@@ -74,8 +79,15 @@ const rows: Record<string, ReactNode> = {
     />
   ),
   'prices in a list of points goods': (
-    <Products cardLayout={Layout.List} goods={[gift]} controller={controller} soldout={SoldoutEnum.Show} />
+    <Products
+      cardLayout={Layout.List}
+      goods={[gift]}
+      controller={controller}
+      soldout={SoldoutEnum.Show}
+      askAgain={ignore}
+    />
   ),
+  'the label of a price': <ResultPrice goods={glasses} />,
   'floating buttons': (
     <FixedButtonGroup config={{ entities: Array(3).fill({ type: ActionButtonType.Cart }) }} />
   ),

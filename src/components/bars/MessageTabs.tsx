@@ -59,7 +59,8 @@ const useLook = createLook(
       borderBottomColor: '#000',
       backgroundColor: '#fff',
     },
-    tab: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+    // A badge reaches as far above its text.
+    tab: { height: '100%', alignItems: 'center', paddingTop: 20, paddingHorizontal: 20 },
     line: { flexDirection: 'row' },
     text: { fontSize: 28, fontWeight: 500, color: '#000' },
     inactive: { color: '#999' },

@@ -17,6 +17,7 @@ import { CartModeEnum, ControllerEnum } from '@/features/goods/card/cardEnums'
 import { CartButton } from '@/features/goods/card/CartButton'
 import { SellOutTag } from '@/features/goods/card/SellOutTag'
 import { CombineLabel } from '@/features/goods/CombineLabel'
+import { LabelledPrice } from '@/features/goods/LabelledPrice'
 import { RNProductWatermark } from '@/features/goods/RNProductWatermark'
 import { getEstimateInfo } from '@/features/goods/search/getEstimateInfo'
 import type { GoodsBasicInfo } from '@/services/goods/shelfGoods'
@@ -92,13 +93,13 @@ function Prices({ goods, controller, priceStyles }: Pick<Props, 'goods' | 'contr
   return (
     <View style={look.prices}>
       {controller.includes(ControllerEnum.Price) && (
-        <Price
+        <LabelledPrice
           {...shared}
           amount={salesPrice}
+          label={suffix}
           style={[look.price, { color: secondary }, priceStyles.price?.style]}
-        >
-          <Text style={look.suffix}>{suffix}</Text>
-        </Price>
+          labelStyle={look.suffix}
+        />
       )}
       {controller.includes(ControllerEnum.MarketPrice) && Number(salesPrice) < marketPrice && (
         <Price

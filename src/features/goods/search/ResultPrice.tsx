@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native'
+import { View } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
@@ -6,6 +6,7 @@ import { createLook } from '@/components/look'
 import { Price } from '@/components/texts/Price'
 import type { ProductCard } from '@/services/goods/productCard'
 
+import { LabelledPrice } from '../LabelledPrice'
 import { getShownPrices } from './getEstimateInfo'
 
 interface Props {
@@ -22,14 +23,14 @@ export function ResultPrice({ goods, alwaysStruck = false }: Props) {
   const shared = { sign: '¥', isWeighed: goods.productType === ProductPricingType.Weight }
   return (
     <View style={look.prices}>
-      <Price
+      <LabelledPrice
         {...shared}
         amount={salesPrice}
+        label={suffix}
         style={[look.price, { color: secondary }]}
         yuanStyle={look.integer}
-      >
-        <Text style={look.suffix}>{suffix}</Text>
-      </Price>
+        labelStyle={look.suffix}
+      />
       {Number(salesPrice) < marketPrice && (
         <Price
           {...shared}
@@ -43,7 +44,7 @@ export function ResultPrice({ goods, alwaysStruck = false }: Props) {
 
 const useLook = createLook({
   prices: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 8 },
-  price: { flexShrink: 1, fontSize: 24, fontWeight: 600 },
+  price: { fontSize: 24, fontWeight: 600 },
   integer: { fontSize: 34 },
   suffix: { fontSize: 20, fontWeight: 400 },
   comparison: { fontSize: 20, color: '#999' },

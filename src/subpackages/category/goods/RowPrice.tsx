@@ -4,6 +4,7 @@ import { ProductPricingType } from '@/common/enums/product'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { Price } from '@/components/texts/Price'
+import { LabelledPrice } from '@/features/goods/LabelledPrice'
 import { getShownPrices } from '@/features/goods/search/getEstimateInfo'
 import type { ProductCard } from '@/services/goods/productCard'
 
@@ -20,16 +21,17 @@ export function RowPrice({ product: { goodsMvo, productType } }: { product: Prod
   const isWeighed = productType === ProductPricingType.Weight
   return (
     <View style={look.prices}>
-      <Price
+      <LabelledPrice
         isShort
         isWeighed={isWeighed}
         amount={salesPrice}
+        label={suffix}
         style={[look.price, { color: secondary }]}
         yuanStyle={look.integer}
+        labelStyle={look.suffix}
       >
         {isWeighed && <Text style={look.unit}>/{goodsMvo.priceDisplayUnit || 'kg'}</Text>}
-        <Text style={look.suffix}>{suffix}</Text>
-      </Price>
+      </LabelledPrice>
       {shouldShowLinePrice(goodsMvo) && (
         <Price
           isShort
