@@ -8,7 +8,7 @@ import { modal } from '@/components/overlays/Modal'
 import { setCheckNewCommerGift, showNewCommerGiftPopupIfNeeded } from '@/features/member/gifts/newcomerGift'
 import { getImproveInformationRewardEligibility } from '@/services/member/memberAccount'
 import { getRegisterReward } from '@/services/member/memberGift'
-import { resetCompleteProfileStatusLogout } from '@/session/member/completeProfile'
+import { clearMemberStorage } from '@/session/member/memberData'
 import { saveCompleteProfileStatus } from '@/session/member/profile'
 import { MEMBER_SAVE } from '@/store/slices/member'
 import { dispatch, store } from '@/store/store'
@@ -50,7 +50,7 @@ test('the invitation comes after the welcome gift, and once for each login', asy
   await start()
   expect(popups()).toEqual(['新人礼', '完善资料'])
 
-  resetCompleteProfileStatusLogout()
+  clearMemberStorage()
   await start()
   expect(popups()).toEqual(['新人礼', '完善资料', '完善资料'])
 }, 30_000)

@@ -1,8 +1,6 @@
 import { CompleteProfileActivityStatus, CompleteProfilePopupCheckStatus } from '@/common/enums/member'
-import { captureException } from '@/services/errorReporter'
 import { getImproveInformationRewardEligibility } from '@/services/member/memberAccount'
 import { checkLogin } from '@/store/selectors'
-import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch, getState } from '@/store/store'
 
 import { memoizeForCurrent, rememberCurrent } from '../rememberCurrent'
@@ -47,6 +45,5 @@ export function resetCompleteProfileStatusOnSubsiteChange() {
 }
 
 export function resetCompleteProfileStatusLogout() {
-  $Storage.remove(StorageKey.ProfileInvited).catch(captureException)
   dispatch(saveCompleteProfileStatus({ activityStatus: UnCheck, popupCheckStatus: PopupUnCheck }))
 }
