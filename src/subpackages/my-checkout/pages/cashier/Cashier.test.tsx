@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { PaymentMode } from '@/common/enums/payment'
 import { paymentUtil } from '@/features/payment/paymentUtil'
 import { UnifyPay } from '@/features/payment/UnifyPay'
+import { MemberError } from '@/platform/MemberError'
 import { getBackParams } from '@/platform/navigation/backParams'
 import { getCurrentPages, navigateBack } from '@/platform/navigation/router'
 import { getPaymentMode, getPaymentReceiptById, postPaymentsToPay } from '@/services/payment/payment'
@@ -64,6 +65,17 @@ test('a page that wants to hear of the payment itself is told, and no result ope
   await payWithWechat()
   expect(getCurrentPages().map(({ route }) => route)).toEqual(['pages/home/index'])
   expect(getBackParams()).toMatchObject({ paySuccess: true })
+})
+
+test('a failed payment says why, and then that its result is checked, one after the other', async () => {
+  jest.mocked(UnifyPay.pay).mockRejectedValue(new MemberError('用户取消支付'))
+  await openCashier(1)
+  jest.mocked(getPaymentReceiptById).mockReturnValue(new Promise(() => {}))
+  fireEvent.press(screen.getByText('微信支付'))
+  await act(async () => void fireEvent.press(screen.getByText('确认支付')))
+  screen.getByText('用户取消支付')
+  await screen.findByText('正在确认支付结果', undefined, { timeout: 4000 })
+  expect(screen.queryByText('用户取消支付')).toBeNull()
 })
 
 test('a payment that went through below the page for a missing network shows its result afterwards', async () => {
