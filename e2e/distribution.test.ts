@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core'
 import sharp from 'sharp'
 
 import type { Phone } from '../scripts/phone'
@@ -138,6 +139,13 @@ test('an applicant uploads both sides, applies once, signs and is a distributor'
   await page.getByRole('slider', { name: '年' }).press('ArrowDown')
   await phone.tap('确定')
 
+  const answerTooLate = async (route: Route) => {
+    await route.fetch()
+    await route.fulfill({ status: 504 })
+  }
+  await page.route('**/apply_records', answerTooLate, { times: 1 })
+  await phone.tap('确认')
+  await phone.find('请求失败')
   await refuseOnce(phone, '**/contract_url?**', '签约服务繁忙')
   await phone.tap('确认')
   await phone.find('签约服务繁忙')

@@ -8,7 +8,7 @@ import { App } from '@/app/App'
 import { tapWatchers } from '@/platform/device/taps'
 import { handleBack } from '@/platform/navigation/back'
 import { getAppConfig, getHomeRoute, isTabRoute } from '@/platform/navigation/pageTable'
-import { getCurrentPages, navigateTo, switchTab } from '@/platform/navigation/router'
+import { getCurrentPages, navigateTo, reLaunch, switchTab } from '@/platform/navigation/router'
 import { secureStorage } from '@/platform/storage/secureStorage'
 import { deviceStorage } from '@/platform/storage/storage'
 import { callbackDelayIfNeeded } from '@/session/appReady'
@@ -166,10 +166,11 @@ async function answerDialogs() {
 }
 
 /** Leaves the app on its home page, with nothing open and an untouched mall behind it. */
-export async function tidyUp({ steps }: Example) {
+export async function tidyUp({ steps, visitor }: Example) {
   for (let overlays = 0; overlays < 5 && handleBack(); overlays += 1) await settle()
   await answerDialogs()
-  await switchTab({ url: `/${getHomeRoute()}` })
+  // On a tab page, an invitation may still wait for a visitor who has logged in.
+  await (visitor && steps ? reLaunch : switchTab)({ url: `/${getHomeRoute()}` })
   // What the steps have left in the app's memory goes with the member.
   if (steps) dispatch(logoutMember())
   if (currentMall() !== FIRST_MALL) await changeSubsiteByRouterId(String(FIRST_MALL))

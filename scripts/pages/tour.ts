@@ -18,6 +18,7 @@ async function openTourist(browser: Browser, theatre: Theatre) {
   const stage = await theatre.openStage()
   const phone = await openPhone(browser, stage.address)
   const { page } = phone
+  page.on('filechooser', (chooser) => chooser.setFiles('assets/icon.png'))
   const told: string[] = []
   const everythingTold = watchTrouble(page, (trouble) => told.push(trouble.replaceAll(stage.address, '')))
   const troubles = () => everythingTold().then(() => told.splice(0))

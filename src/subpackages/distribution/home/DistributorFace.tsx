@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, Text, View } from 'react-native'
 
-import { SettlementNavBarEnum } from '@/common/enums/distribution'
 import { hexToRgba } from '@/common/pure/colors'
 import { useAction } from '@/components/hooks/useAction'
 import type { Load } from '@/components/hooks/useLoad'
@@ -22,13 +21,12 @@ import { getImageUrlByGlobal } from '@/store/theme'
 
 import { FooterButton } from '../components/FooterButton'
 import { loadSignUrl } from '../loadSignUrl'
-import { routes } from '../routes'
+import { routes, settledRecords } from '../routes'
 import { CommissionCard } from './CommissionCard'
 import { Statistics } from './Statistics'
 import type { Commission } from './useCommission'
 import { askForChannel } from './usePayoutChannel'
 
-const settledRecords = pageUrl(routes.settlements, { currentNavId: SettlementNavBarEnum.Settled })
 const goodsThatPay = pageUrl('/subpackages/search-result/index', { showDistribution: true })
 
 interface Props {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 
 import { AddressPicture } from '@/features/mall/AddressPicture'
+import { useOwnName } from '@/links/webPage'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -9,7 +10,8 @@ import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
 /** The distributors' agreement, which the operator publishes as one picture. */
 function DistributionProtocol() {
-  const { title, protocolUrl } = usePageQuery()
+  const { title: given, protocolUrl } = usePageQuery()
+  const title = useOwnName(given)
   useNavigationTitle(title)
 
   return (

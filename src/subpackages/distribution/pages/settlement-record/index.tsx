@@ -8,6 +8,7 @@ import { LoadingStatusEnum, LoadMore } from '@/components/lists/LoadMore'
 import { LongList } from '@/components/lists/LongList'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
+import { begunByMember } from '@/page-shell/BeginAt'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { getBackParams, refreshCurrPageData } from '@/platform/navigation/backParams'
 import { pageUrl } from '@/platform/navigation/url'
@@ -32,6 +33,7 @@ function withdraw({ commissionAmount, commissionId, orderNo }: DistributionSettl
   if (isWithinWechatLimits(commissionAmount))
     appRouter.navigateTo({
       url: pageUrl(routes.withdrawToWechat, { commissionAmount, commissionId, orderNo }),
+      record: begunByMember(),
     })
   else
     void showDialog({

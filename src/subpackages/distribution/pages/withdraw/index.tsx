@@ -6,6 +6,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { BeginAt, useHasBegun } from '@/page-shell/BeginAt'
 import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useTellOpener } from '@/platform/navigation/useTellOpener'
@@ -16,7 +17,7 @@ import { orderOnce } from '@/session/orderOnce'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { asMemberPage } from '../../asMemberPage'
-import { routes } from '../../routes'
+import { routes, settledRecords } from '../../routes'
 
 /** Pays the commission of one order out to WeChat. */
 function CommissionWithdrawal() {
@@ -87,4 +88,7 @@ const useLook = createLook({
   button: { height: 80, marginTop: 64, marginHorizontal: 32 },
 })
 
-export default asMemberPage(CommissionWithdrawal)
+/** Only the list of commissions leads here: anybody could write another sum into the address. */
+const WithdrawalPage = () => (useHasBegun() ? <CommissionWithdrawal /> : <BeginAt url={settledRecords} />)
+
+export default asMemberPage(WithdrawalPage)
