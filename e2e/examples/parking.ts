@@ -20,10 +20,7 @@ export const examples: Examples = [
   page('my-cars'),
   page('cars-addition'),
   page('cars-addition', '?plateType=special&plateCode=WJ0112345'),
-  page(
-    'parking-explain',
-    `?explain=${encodeURIComponent('入场 15 分钟内免费。\r\n\r\n会员日停车费优惠 50%。')}`,
-  ),
+  { ...tapping(page('parking-explain'), '停车说明'), from: page('simplicity-home') },
   tapping(page('find-cars'), '浙A12345'),
   tapping(page('parking-invoice'), '本页全选'),
   tapping(page('parking-invoice'), '已开票据'),

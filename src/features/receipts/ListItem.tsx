@@ -7,6 +7,7 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { Image } from '@/components/pictures/Image'
 import { Fact } from '@/components/texts/Fact'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import type { PosReceiptRecord } from '@/services/receipts/posReceipt'
 import { isTebrinOrVexa } from '@/store/tenant'
@@ -98,7 +99,7 @@ function InvoiceButton({ detail, refreshItem }: Omit<Props, 'style'>) {
 
 function CommentButton({ detail }: Pick<Props, 'detail'>) {
   const look = useLook()
-  const open = () => appRouter.navigateTo({ url: commentUrlOf(detail) })
+  const open = () => appRouter.navigateTo(configuredPage(commentUrlOf(detail)))
   if (detail.commentFlag) {
     const isClosed = isTebrinOrVexa()
     return (

@@ -4,6 +4,7 @@ import { Decoration } from '@/design/engine/Decoration'
 import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
 import { shareQuery } from '@/features/mall/shareQuery'
+import { useOwnName } from '@/links/webPage'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -27,7 +28,8 @@ async function loadShop(givenName?: string) {
 }
 
 function CreditShopPage() {
-  const { id = '', name } = usePageQuery()
+  const { id = '', name: given } = usePageQuery()
+  const name = useOwnName(given)
   const { page, event, share, failure } = useDesignedPage(() => loadShop(name))
   useDesignedFrame(page, page?.name ?? name)
   // The page reloads at every return: there is nothing left to do after a login.

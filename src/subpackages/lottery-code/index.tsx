@@ -7,7 +7,7 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { type PagePictures, readPageConfig } from '@/features/games/readPageConfig'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { configuredPage } from '@/links/webPage'
+import { configuredPage, useOwnName } from '@/links/webPage'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
@@ -41,15 +41,8 @@ const openRules = ({ description }: LotteryCodeActivity) =>
 /** Members gather codes, one of which wins at the draw. */
 function LotteryCode() {
   const look = useLook()
-  const {
-    id = '',
-    name = '积分抽奖码',
-    subsiteId,
-    shareType,
-    memberId = '',
-    avatar,
-    nickname,
-  } = usePageQuery()
+  const { id = '', name: given, subsiteId, shareType, memberId = '', avatar, nickname } = usePageQuery()
+  const name = useOwnName(given) ?? '积分抽奖码'
   const lottery = useLotteryCode(id)
   const { isMember, reload } = lottery
   const [activity, times, codes] = [lottery.activity.data, lottery.times.data, lottery.codes.data]

@@ -4,6 +4,7 @@ import { AccountLog } from '@/features/points/log/AccountLog'
 import { BalancePanel, PanelChip } from '@/features/points/log/BalancePanel'
 import { useAccountReady } from '@/features/points/useAccountReady'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
+import { configuredPage, useOwnName } from '@/links/webPage'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
@@ -12,14 +13,15 @@ import { getGoldExchangeRules } from '@/services/points/gold'
 
 import { useGoldAccount } from './useGoldAccount'
 
-const open = (...address: Parameters<typeof pageUrl>) => appRouter.navigateTo({ url: pageUrl(...address) })
+const open = (...address: Parameters<typeof pageUrl>) =>
+  appRouter.navigateTo(configuredPage(pageUrl(...address)))
 
 function MyGold() {
   const query = usePageQuery()
   const isReady = useAccountReady()
   const { balance, name, failed, reload } = useGoldAccount(isReady, query.balance)
   const rules = useLoad(isReady && (async () => (await getGoldExchangeRules()).data?.description))
-  const title = query.title || name || ''
+  const title = useOwnName(query.title) || name || ''
   useNavigationTitle(title)
 
   const openRules = () => open('/subpackages/my-gold/pages/gold-instruction/index', { title })

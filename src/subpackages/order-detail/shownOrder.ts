@@ -14,17 +14,24 @@ export function getSubsiteOrders(record: ShownOrder): MergedPaymentRecord['subsi
   return [{ subsiteId, subsiteName, deliveryModeId, orders: [{ ...order, orderDelivery: order }] }]
 }
 
-export const getFirstOrder = (record: ShownOrder) => getSubsiteOrders(record)[0]?.orders[0]
+const getOrders = (record: ShownOrder) => getSubsiteOrders(record).flatMap(({ orders }) => orders)
+
+export const getFirstOrder = (record: ShownOrder) => getOrders(record)[0]
 
 export const getAllProducts = (record: ShownOrder) =>
-  getSubsiteOrders(record).flatMap(({ orders }) => orders.flatMap(({ products }) => products ?? []))
+  getOrders(record).flatMap(({ products }) => products ?? [])
 
-export function toActionOrder(record: ShownOrder, query: { orderId?: Id; mergePaymentId?: Id }): ActionOrder {
+/** Of a merged payment, the order that the address names, if it is among them: no tap is for one that does not show. */
+export function toActionOrder(
+  record: ShownOrder,
+  { orderId = '', mergePaymentId }: { orderId?: Id; mergePaymentId?: Id },
+): ActionOrder {
   const first = getFirstOrder(record)
+  const named = getOrders(record).find(({ id }) => String(id) === String(orderId))
   return {
     ...record,
-    id: query.orderId || (first?.id ?? ''),
-    mergePaymentId: query.mergePaymentId,
+    id: (named ?? first)?.id ?? orderId,
+    mergePaymentId,
     orderType: first?.orderType,
     products: record.products ?? [],
     voucher: {

@@ -15,7 +15,7 @@ import { useActivityId } from '@/features/games/useActivityId'
 import { useGameStart } from '@/features/games/useGameStart'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { configuredPage } from '@/links/webPage'
+import { configuredPage, useOwnName } from '@/links/webPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -43,13 +43,13 @@ function RedPackageRain() {
   const look = useLook()
   const id = useActivityId() ?? ''
   const { name, subsiteId } = usePageQuery()
-  useNavigationTitle(name || '红包雨活动')
 
   const isWanted = useLoginNeeded({ leavesForHome: true, reload }) && !!id
   const subsiteCheck = useGameSubsites(isWanted && id, subsiteId)
   const activity = useLoad(isWanted && (async () => (await getRedPackageRainPageData(id)).data), [id])
   useLoadingIndicator(activity.loading && !activity.data)
   useGameStart(activity)
+  useNavigationTitle(useOwnName(name) || (name && activity.data?.name) || '红包雨活动')
   const chances = useLoad(isWanted && (async () => (await getLotteryTime(id)).data.availableTimes), [id])
   const failure = [activity, chances].find(({ failed }) => failed)
   const game = failure ? undefined : activity.data

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 
+import { useOwnName } from '@/links/webPage'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { captureException } from '@/services/errorReporter'
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
@@ -19,7 +20,7 @@ export function useGamePage({ subsiteId, title }: { subsiteId: string; title?: s
     )
   }, [subsiteId])
 
-  useNavigationTitle(title)
+  useNavigationTitle(useOwnName(title))
 
   return { targetMobile, currentSubsiteId }
 }

@@ -16,7 +16,7 @@ import { useLevelCheck } from '@/features/games/useLevelCheck'
 import { useWinners } from '@/features/games/useWinners'
 import { Winners } from '@/features/games/Winners'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
-import { configuredPage } from '@/links/webPage'
+import { configuredPage, useOwnName } from '@/links/webPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -53,13 +53,13 @@ function ScratchCard() {
   const look = useLook()
   const { id = '', name, subsiteId } = usePageQuery()
   const [scrollEnabled, setScrollEnabled] = useState(true)
-  useNavigationTitle(name || '刮刮卡')
 
   const isMember = useLoginNeeded({ leavesForHome: true, reload })
   const subsiteCheck = useGameSubsites(isMember && id, subsiteId)
   const activity = useLoad(isMember && (async () => (await getScratchCardActivities(id)).data), [id])
   useGameStart(activity)
   const game = activity.data
+  useNavigationTitle(useOwnName(name) || (name && game?.name) || '刮刮卡')
   const chances = useChances(id, eventType)
   const winners = useWinners(game?.showRewardRecord && id, {
     eventType,

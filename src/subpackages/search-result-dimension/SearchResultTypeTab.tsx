@@ -3,6 +3,8 @@ import { Pressable, Text, View } from 'react-native'
 import type { SearchTypeOption } from '@/common/enums/search'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { useIsOurs } from '@/links/webPage'
+import { SensorsSearchTypeName } from '@/session/tracking/analyticsLabels'
 
 import { readSearchOptions } from './searchOptions'
 
@@ -18,6 +20,7 @@ export function SearchResultTypeTab({ searchOption, currentSearchType, onChangeS
   const look = useLook()
   const { primary, isSimple } = useThemeTones()
   const color = isSimple ? '#000000' : primary
+  const isOurs = useIsOurs()
   return (
     <View role="tablist" style={look.row}>
       {readSearchOptions(searchOption).map((option) => {
@@ -31,7 +34,7 @@ export function SearchResultTypeTab({ searchOption, currentSearchType, onChangeS
             onPress={() => onChangeSearchType(option)}
           >
             <Text numberOfLines={1} style={[look.label, isChosen && { color }]}>
-              {option.value}
+              {isOurs ? option.value : SensorsSearchTypeName[option.key]}
             </Text>
             {isChosen && <View style={[look.mark, { backgroundColor: color }]} />}
           </Pressable>

@@ -8,6 +8,7 @@ import { useDesignedPage } from '@/design/engine/useDesignedPage'
 import { useSubsiteCheck } from '@/design/engine/useSubsiteCheck'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { shareQuery } from '@/features/mall/shareQuery'
+import { useOwnName } from '@/links/webPage'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -24,7 +25,7 @@ function TopicPage() {
   const { page, event, share, failure } = useDesignedPage(() =>
     getFrontPageById({ type: PageType.Topic, id }),
   )
-  const title = name || page?.name
+  const title = useOwnName(name) || page?.name
   useDesignedFrame(page, title)
   useVisitTracking(page && title)
   const subsiteCheck = useSubsiteCheck()

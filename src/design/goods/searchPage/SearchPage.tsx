@@ -38,8 +38,10 @@ export default function SearchPage({ entities = [], mode, controller, commonlyUs
   const look = useLook()
   const { height } = useWindow()
   const query = usePageQuery()
-  const isFromOutside = !useIsOurs()
-  const [{ hotSearches, index }] = useState(() => readHotSearches(query))
+  const isOurs = useIsOurs()
+  // In a link from outside, anybody could recommend anything, and lead anywhere with it.
+  const [hotWords] = useState(() => readHotSearches(isOurs ? query : {}))
+  const { hotSearches, index } = hotWords
   const [isPlatform] = useState(isPlatformSearchPage)
   const getSubsiteId = async () => ((await isPlatform) ? undefined : getCurrentSubsite()?.id)
 
@@ -52,7 +54,6 @@ export default function SearchPage({ entities = [], mode, controller, commonlyUs
   function search(word: string, source?: SearchSource) {
     Keyboard.dismiss()
     void suggest('')
-    const hotWords = { hotSearches, index, isFromOutside }
     const searched = submitSearch({ word, source, keyword, ...hotWords, searchType, searchTypeOption, mode })
     if (searched) void setRecentSearch(searched)
   }

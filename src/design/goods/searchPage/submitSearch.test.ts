@@ -13,7 +13,6 @@ const search = {
   word: '',
   keyword: '',
   hotSearches: [{ title: '会员日', operator: link }, { title: '咖啡' }],
-  isFromOutside: false,
   index: 1,
   searchType: SearchType.Goods,
   searchTypeOption: [{ key: SearchType.Goods, value: '商品' }],

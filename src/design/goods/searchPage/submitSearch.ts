@@ -1,6 +1,7 @@
 import { SearchSource, type SearchType, type SearchTypeOption } from '@/common/enums/search'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { Sensors } from '@/session/tracking/analytics'
@@ -17,8 +18,6 @@ interface Search {
   /** What stands in the input. */
   keyword: string
   hotSearches: HotWord[]
-  /** Anybody can have written the hot words. */
-  isFromOutside: boolean
   /** The hot word that stands in for an empty input. */
   index: number
   searchType?: SearchType
@@ -37,7 +36,6 @@ export function submitSearch({
   source,
   keyword,
   hotSearches,
-  isFromOutside,
   index,
   searchType,
   searchTypeOption,
@@ -52,7 +50,7 @@ export function submitSearch({
   const link = operator?.params && operator.type !== OperatorType.None ? operator : undefined
 
   if (link) {
-    void navigateToNamed(link.type, { ...link.params, isFromOutside })
+    void navigateToNamed(link.type, link.params)
   } else {
     const url = pageUrl('/subpackages/search-result-dimension/index', {
       keyword: isBlank ? undefined : searched,
@@ -60,7 +58,7 @@ export function submitSearch({
       searchType,
       searchOption: JSON.stringify(searchTypeOption),
     })
-    appRouter.navigateTo({ url })
+    appRouter.navigateTo(configuredPage(url))
   }
 
   Sensors.track(SensorsEvent.SearchHomepage, {

@@ -4,6 +4,7 @@ import { RewardTypeEnum } from '@/common/enums/product'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
 import { Image } from '@/components/pictures/Image'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { getTagByRewardType } from '@/services/checkout/cart'
@@ -15,15 +16,15 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { getGuideContent, getGuideLabel, hasPresents } from './promotionTexts'
 import { Tag } from './Tag'
 
-const openPromotionGoods = ({ promotionId, promotionName, rewardType }: CartShortReward) =>
-  appRouter.navigateTo({
-    url: pageUrl('/subpackages/search-result/index', {
-      promotionRuleId: promotionId,
-      tag: getTagByRewardType(rewardType),
-      promotionRuleName: promotionName,
-      rewardType,
-    }),
+function openPromotionGoods({ promotionId, promotionName, rewardType }: CartShortReward) {
+  const url = pageUrl('/subpackages/search-result/index', {
+    promotionRuleId: promotionId,
+    tag: getTagByRewardType(rewardType),
+    promotionRuleName: promotionName,
+    rewardType,
   })
+  appRouter.navigateTo(configuredPage(url))
+}
 
 interface Props {
   reward: CartReward

@@ -5,6 +5,7 @@ import { createLook } from '@/components/look'
 import type { CouponCardButton } from '@/features/coupons/card/CardFooter'
 import type { TagConfig } from '@/features/coupons/card/couponCardData'
 import type { UseCouponProps } from '@/features/coupons/card/UseCoupon'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { ThirdCouponItem } from '@/services/coupons/thirdCoupon'
@@ -40,16 +41,15 @@ function getCouponButtons(
   if (coupon.couponType !== FrontThirdCouponItemCouponType.Lottery) return []
 
   function openLottery() {
-    appRouter.navigateTo({
-      url: pageUrl('/subpackages/slot-machine/pages/lottery-coupon-detail/index', {
-        couponId: coupon.id,
-        lotteryActivityId: targetActivity?.id,
-        lotteryActivityStartTime: targetActivity?.startTime,
-        lotteryActivityEndTime: targetActivity?.endTime,
-        couponNo: coupon.couponCode,
-        subsiteName: subsite?.name,
-      }),
+    const url = pageUrl('/subpackages/slot-machine/pages/lottery-coupon-detail/index', {
+      couponId: coupon.id,
+      lotteryActivityId: targetActivity?.id,
+      lotteryActivityStartTime: targetActivity?.startTime,
+      lotteryActivityEndTime: targetActivity?.endTime,
+      couponNo: coupon.couponCode,
+      subsiteName: subsite?.name,
     })
+    appRouter.navigateTo(configuredPage(url))
     trackCouponClick(tabName, '立即使用', coupon.couponType)
   }
   return [{ text: '立即使用', type: 'primary', disabled: !isUsable(coupon), onPress: openLottery }]

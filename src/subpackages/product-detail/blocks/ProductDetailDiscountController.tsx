@@ -7,6 +7,7 @@ import { PartFailure } from '@/components/states/PartFailure'
 import type { PromotionRow } from '@/features/goods/goodsPromotion'
 import { ProductDetailDivider } from '@/features/goods/ProductDetailDivider'
 import { RowArrow } from '@/features/goods/RowArrow'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import type { Id } from '@/services/client'
 
@@ -98,7 +99,7 @@ function Promotions({ rows, onLeave }: { rows: PromotionRow[]; onLeave: () => vo
 
   function onNavigateToUrl(url: string) {
     onLeave()
-    appRouter.navigateTo({ url })
+    appRouter.navigateTo(configuredPage(url))
   }
 
   return (

@@ -4,6 +4,7 @@ import { PageType } from '@/common/enums/page'
 import { parsePageDocument, transformProtocol } from '@/common/pure/pageDocument'
 import { useLoad } from '@/components/hooks/useLoad'
 import { MemberAssetsEntityId } from '@/design/member/memberAssets/assets'
+import { useOwnName } from '@/links/webPage'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontPageByType } from '@/services/mall/page'
@@ -24,7 +25,7 @@ async function loadBoardName() {
 
 /** The page is called as its board in the member centre, and each mall may call that differently. */
 export function useBoardTitle() {
-  const { title } = usePageQuery()
+  const title = useOwnName(usePageQuery().title)
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const [visit, setVisit] = useState({ subsiteId, hasMoved: false })
   if (visit.subsiteId !== subsiteId) setVisit({ subsiteId, hasMoved: visit.subsiteId !== undefined })

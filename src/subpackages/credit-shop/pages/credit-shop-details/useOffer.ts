@@ -4,9 +4,9 @@ import { CreditProductExecuteStatusEnum as Status, DefinitionTypeEnum } from '@/
 import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useSoldCoupon } from '@/features/goods/couponProduct/useSoldCoupon'
 import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
-import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getCreditProductDetail, getCreditProductsSubsites } from '@/services/points/creditShop'
 
@@ -19,13 +19,12 @@ export function useOffer() {
     return { ...data, opensAt: Date.now() + (data.creditProduct.remainTime ?? 0) * 1000 }
   }
 
-  const offer = useLoad(loadOffer)
+  // An exchange changes the stock, and what the member can afford.
+  const offer = useLoadOnShow(loadOffer)
   useLoadingIndicator(offer.loading && !offer.data)
   const { creditProduct, executeStatus, opensAt } = offer.data ?? {}
   const isOpen = executeStatus === Status.Started || executeStatus === Status.Complete
   useAskWhenDue([!isOpen && creditProduct?.remainTime != null && opensAt], offer.reload)
-  // An exchange changes the stock, and what the member can afford.
-  usePageEvents({ show: () => void offer.reload() })
 
   const { definitionType, couponDefinitionId } = creditProduct ?? {}
   const id = definitionType && couponDefinitionId ? String(couponDefinitionId) : ''

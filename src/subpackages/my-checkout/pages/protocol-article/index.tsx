@@ -5,6 +5,7 @@ import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
+import { useOwnName } from '@/links/webPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -14,13 +15,14 @@ import { getArticlesById } from '@/services/invoices/memberInvoice'
 function ProtocolArticle() {
   const look = useLook()
   const { id = '', name } = usePageQuery()
+  const title = useOwnName(name)
   const article = useLoad(async () => (await getArticlesById(id)).data, [id])
   if (article.failed) return <LoadFailure error={article.error} onRetry={article.reload} />
   return (
     <Skeleton loading={article.loading} title row={12}>
       <View style={look.article}>
         <Text role="heading" style={look.title}>
-          {name || article.data?.name}
+          {title || article.data?.name}
         </Text>
         <RichTextPlus nodes={article.data?.content} space="nbsp" />
       </View>

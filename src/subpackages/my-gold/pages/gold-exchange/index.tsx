@@ -6,6 +6,7 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { BalancePanel } from '@/features/points/log/BalancePanel'
 import { useAccountReady } from '@/features/points/useAccountReady'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
+import { useOwnName } from '@/links/webPage'
 import { Disabled } from '@/page-shell/disabled'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -42,7 +43,7 @@ function GoldExchange() {
   const { balance, name, isFirstLoad, failed, reload } = useGoldAccount(isReady, species)
   const rules = useLoad(isReady && (async () => (await getGoldExchangeRules()).data))
   useLoadingIndicator(isFirstLoad)
-  const currency = title || name
+  const currency = useOwnName(title) || name
   useNavigationTitle(currency && `${currency}换积分`)
 
   const costOf = (kind: Kind, quantity: number) =>

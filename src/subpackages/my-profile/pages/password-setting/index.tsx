@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
+import { configuredPage } from '@/links/webPage'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -32,9 +33,9 @@ function PasswordSetting() {
 
   function open(paymentMode: string, name: string) {
     const query = { paymentMode, paymentModeName: name, from: 'my-profile' }
-    appRouter.navigateTo({
-      url: pageUrl('/subpackages/my-profile/pages/sms-verification/index', query),
-    })
+    appRouter.navigateTo(
+      configuredPage(pageUrl('/subpackages/my-profile/pages/sms-verification/index', query)),
+    )
   }
 
   if (failed) return <LoadFailure error={error} onRetry={reload} />

@@ -26,11 +26,11 @@ function PaymentPasswordPage() {
   const { record } = usePageInstance()
   const proof = record as SessionProof | undefined
   const userSession = useStore((state) => state.member.entity?.userSession)
-  const { from, paymentMode, paymentModeName } = usePageQuery()
+  const { from, paymentMode } = usePageQuery()
   return proof && proof.userSession === userSession ? (
     <PaymentPasswordEditor />
   ) : (
-    <CheckFirst query={{ from, paymentMode, paymentModeName }} />
+    <CheckFirst query={{ from, paymentMode }} />
   )
 }
 

@@ -9,6 +9,7 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { SmsCodeButton } from '@/features/member/verification/SmsCodeButton'
 import { SmsCodeField } from '@/features/member/verification/SmsCodeField'
+import { useOwnName } from '@/links/webPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -49,6 +50,7 @@ function useNumber({ type, mobile }: Props) {
 export function SmsVerification({ type, mobile }: Props) {
   const form = useFormLook()
   const query = usePageQuery()
+  const paymentModeName = useOwnName(query.paymentModeName)
   const purpose = getPurpose(type)
   const { load, shown, number = '', maskedNumber } = useNumber({ type, mobile })
   const [code, setCode] = useState('')
@@ -75,7 +77,9 @@ export function SmsVerification({ type, mobile }: Props) {
     () => {
       Keyboard.dismiss()
       if (!isComplete) return undefined
-      return showLoadingWhile({ title: '正在验证' }, () => purpose.confirm(code, number, query))
+      return showLoadingWhile({ title: '正在验证' }, () =>
+        purpose.confirm(code, number, { ...query, paymentModeName }),
+      )
     },
     requestErrorHandler,
     // Whoever has closed the account must not be left on a page for members.
@@ -93,7 +97,7 @@ export function SmsVerification({ type, mobile }: Props) {
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
     >
-      <PasswordSettingStep step={1} paymentModeName={query.paymentModeName} />
+      <PasswordSettingStep step={1} paymentModeName={paymentModeName} />
       <Text role="heading" style={form.title}>
         {purpose.heading}
       </Text>

@@ -7,6 +7,7 @@ import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { useUploads } from '@/components/uploads/useUploads'
 import { commentDetailUrl } from '@/features/receipts/receiptPages'
+import { useOwnName } from '@/links/webPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -35,7 +36,7 @@ async function upload(path: string) {
 /** The name of the purchase's mall. One that the address names by its id becomes the current one. */
 export function useMallName() {
   const { subsiteId, subsiteName } = usePageQuery()
-  const [name, setName] = useState(subsiteName)
+  const [name, setName] = useState(useOwnName(subsiteName))
   useEffect(() => {
     forbbidenInitWithClosestSubsite()
     if (!subsiteId) return

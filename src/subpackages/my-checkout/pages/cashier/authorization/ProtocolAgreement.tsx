@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { PaymentModeConfig } from '@/services/payment/paymentAuthorization'
@@ -32,7 +33,7 @@ export function ProtocolAgreement({ pendingConfigs, agree, onChange }: Props) {
             key={paymentMode}
             role="link"
             style={[look.protocol, { color: primary }]}
-            onPress={() => appRouter.navigateTo({ url })}
+            onPress={() => appRouter.navigateTo(configuredPage(url))}
           >
             《{query.name}》
           </Text>

@@ -5,6 +5,7 @@ import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -20,7 +21,7 @@ const LENGTH = 6
 
 function openPasswordSetting({ paymentMode, name }: PaymentModeConfig) {
   const query = { paymentMode, paymentModeName: name }
-  appRouter.navigateTo({ url: pageUrl('/subpackages/my-profile/pages/sms-verification/index', query) })
+  appRouter.navigateTo(configuredPage(pageUrl('/subpackages/my-profile/pages/sms-verification/index', query)))
 }
 
 async function offerPassword(config: PaymentModeConfig) {
