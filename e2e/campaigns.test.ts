@@ -2,7 +2,9 @@ import { cardCollectionIds } from '../sample-mall/campaigns/records/cardCollecti
 import { lotteryCodeIds } from '../sample-mall/campaigns/records/lotteryCodeActivities'
 import { stampCardIds } from '../sample-mall/campaigns/records/stampCards'
 import type { Phone } from '../scripts/phone'
+import { watchQueries } from './support/listen'
 import { openApp, takeTroubles } from './support/openApp'
+import { refuseOnce } from './support/refuse'
 import { tapTwice } from './support/tapTwice'
 
 const fair = '/subpackages/topic/index?id=285'
@@ -20,6 +22,18 @@ async function shareToWeChat(phone: Phone) {
   await phone.find('分享成功')
   return card
 }
+
+test('a refused entry to a lottery asks once for what may have changed', async () => {
+  const phone = await openApp(`/subpackages/lottery-code/index?id=${lotteryCodeIds.running}`, {
+    member: true,
+  })
+  const questions = watchQueries(phone, '/mine/lottery_times')
+  await refuseOnce(phone, '**/lottery_codes', '参与人数过多')
+  await phone.tap('参与抽奖')
+  await phone.find('参与人数过多')
+  await phone.settle()
+  expect(questions).toHaveLength(1)
+})
 
 test('a double tap takes part in a lottery once, and a share brings one new code', async () => {
   const phone = await openApp(`/subpackages/lottery-code/index?id=${lotteryCodeIds.running}`, {

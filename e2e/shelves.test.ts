@@ -22,6 +22,18 @@ test('the online mall asks for its own flash sales, also while the login lies on
   expect((await asked).url()).toContain('entry=PLATFORM')
 })
 
+test('on a narrow card, the label of a price goes to the next line in one piece', async () => {
+  const phone = await openApp(topic(shelfTopicIds.goods), { width: 320 })
+  const lines = await (
+    await phone.find('直降100')
+  ).evaluate((label) => {
+    const range = document.createRange()
+    range.selectNodeContents(label)
+    return range.getClientRects().length
+  })
+  expect(lines).toBe(1)
+})
+
 test('a bargain has no page here', async () => {
   const phone = await openApp(topic(shelfTopicIds.bargains), { member: true })
   await phone.page.getByText('铸铁平底锅').first().tap()

@@ -72,7 +72,7 @@ export const InnerBridgeContext = createContext<((bridge: PageBridge) => void) |
 /**
  * Gives the page's handlers to its frame. Call it once, at the top of the page:
  *
- *     usePageHandlers({ componentDidShow: reload, onReachBottom: loadMore })
+ *     usePageHandlers({ onReachBottom: loadMore, onShareAppMessage: () => ({ title: topic.name }) })
  */
 export function usePageHandlers(handlers: PageHandlers) {
   const bridge = use(PageBridgeContext)

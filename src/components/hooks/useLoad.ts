@@ -70,7 +70,6 @@ interface Run {
  * server says nothing.
  *
  *     const orders = useLoad(async () => (await getOrders({ status })).data, [status], '接口错误')
- *     usePageHandlers({ componentDidShow: orders.reload })
  *     if (orders.failed) return <LoadFailure error={orders.error} onRetry={orders.reload} />
  *     if (!orders.data) return <Skeleton loading={orders.loading} row={30} />
  *

@@ -13,6 +13,7 @@ import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
+import { useLookAgain } from '@/platform/navigation/useLookAgain'
 import type { CheckinResult } from '@/services/member/checkIn'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -47,8 +48,8 @@ function SignInWithGift() {
 
   const { activity, isLoading, failure, record, isRecordLoading, points, subsiteCheck, reload, checkIn } =
     useCheckIn(showReward)
+  useLookAgain(reload)
   usePageHandlers({
-    componentDidShow: reload,
     onShareAppMessage: () => ({
       path,
       imageUrl: activity?.sharePictureUrl ?? undefined,

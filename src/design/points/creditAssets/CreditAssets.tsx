@@ -1,9 +1,9 @@
 import { toFixed2 } from '@/common/pure/prices'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { VisualWrapper } from '@/features/goods/card/VisualWrapper'
-import { useOptionalPageEvents } from '@/platform/navigation/PageHost'
 import { getPointAmount } from '@/services/member/memberAsset'
 import { getFrontPointRulesDescSubsite, getMineCleanPoint } from '@/services/points/points'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -27,7 +27,8 @@ export default function CreditAssets({ mode, entities, card, style, pagesType }:
   const showsPoints = isLoggedIn && pick(CreditAssetsEntityId.Balance).length > 0
   const showsWriting = isLoggedIn && card?.writing?.isWritingShow === 'on'
 
-  const points = useLoad(
+  // The member may come back from an exchange.
+  const points = useLoadOnShow(
     showsPoints && (async () => (await getPointAmount(subsiteId ?? '')).data),
     [],
     requestErrorHandler,
@@ -44,8 +45,6 @@ export default function CreditAssets({ mode, entities, card, style, pagesType }:
     [],
     requestErrorHandler,
   )
-  // The member may come back from an exchange.
-  useOptionalPageEvents({ show: () => void points.reload() })
 
   const isDefault = pagesType === 'default'
   const Layout = (isDefault ? isSimple : mode === 1) ? PointsLayout : MemberLayout

@@ -9,7 +9,7 @@ import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
-import { usePageEvents } from '@/platform/navigation/PageHost'
+import { useLookAgain } from '@/platform/navigation/useLookAgain'
 import { type AccountTransaction, getFrontMemberAccountTransLogs } from '@/services/points/points'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -53,11 +53,9 @@ export function AccountLog({ type, name, isReady, onRefresh }: Props) {
   }
 
   // The member may come back from an exchange.
-  usePageEvents({
-    show() {
-      void onRefresh()
-      void log.readAgain()
-    },
+  useLookAgain(() => {
+    void onRefresh()
+    void log.readAgain()
   })
 
   return (

@@ -22,10 +22,19 @@ const offer = (id: number, more?: Partial<CreditProductItem>) => ({
 })
 const goods = [offer(1, { stock: 0 }), offer(2, { stock: 3 }), offer(3), offer(4)]
 
-const draw = (props: ProductsProps) =>
-  render(<Products goods={goods} soldout={SoldoutEnum.Show} controller={['name']} {...props} />, { wrapper })
+const draw = (props: Partial<ProductsProps>) =>
+  render(
+    <Products
+      goods={goods}
+      soldout={SoldoutEnum.Show}
+      controller={['name']}
+      askAgain={jest.fn()}
+      {...props}
+    />,
+    { wrapper },
+  )
 
-test.each<[ProductsProps, string]>([
+test.each<[Partial<ProductsProps>, string]>([
   [{ soldout: SoldoutEnum.Hide }, '234'],
   [{ soldout: null }, ''],
   [{ cardLayout: Layout.LineOfTwo }, '1234'],

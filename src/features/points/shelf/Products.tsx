@@ -20,7 +20,7 @@ export interface ProductsProps extends ShelfSettings, FilterHeaderProps {
   /** Given by the points shop alone: it turns the filter header on. */
   pageType?: string
   /** Loads the offers anew after a refusal. */
-  askAgain?: () => unknown
+  askAgain: () => unknown
 }
 
 const onProductClick = ({ ruleId, subsite }: CreditProductItem) =>
@@ -37,7 +37,7 @@ export function Products(props: ProductsProps) {
   const { primary, secondary } = useThemeTones()
   const buy = useAction(({ id }: CreditProductItem) => onBuy(undefined, id), undefined, {
     rowOf: ({ id }) => id,
-    sparesPage: () => props.askAgain?.(),
+    sparesPage: () => props.askAgain(),
   })
   const goods = filterSoldOut(props.goods ?? [], props.soldout)
   const layout = props.cardLayout ?? ProductListLayoutEnum.Card

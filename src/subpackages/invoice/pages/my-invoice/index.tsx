@@ -61,6 +61,7 @@ function MyInvoice() {
       if (askedType && askedType !== type) setType(askedType)
       else void list.readAgain()
     },
+    told: list.readAgain,
   })
 
   const closeSheet = () => setSheet(undefined)

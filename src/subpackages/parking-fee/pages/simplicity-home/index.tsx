@@ -12,7 +12,7 @@ import { openWebPage } from '@/links/webPage'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { usePageEvents } from '@/platform/navigation/PageHost'
+import { useLookAgain } from '@/platform/navigation/useLookAgain'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getCarParksSubsiteById } from '@/services/parking/carpark'
 import { getParkingPointAccounts } from '@/services/points/points'
@@ -51,7 +51,7 @@ function ParkingFeeSimplicityHomePage() {
   const points = useCarparkPoint(useLoginNeeded())
   const bound = useBoundPlates({ isTracked: true, indicator: '正在删除', isSilent: true })
   const loadData = () => Promise.all([carpark, operator, points].map(({ reload }) => reload()))
-  usePageEvents({ show: () => void loadData() })
+  useLookAgain(loadData)
   useLoadingIndicator([carpark, operator, points, bound].some(({ loading }) => loading))
 
   const explain = useAction(async () => {
