@@ -28,6 +28,18 @@ async function refuseCalls({ page }: Phone, ending: string) {
   return bodies
 }
 
+const comingSale = flashSales.find(({ id }) => id === flashSaleIds.coming)!
+const { startsAt } = comingSale
+afterEach(() => void (comingSale.startsAt = startsAt))
+
+/** The page of a flash sale that begins in some seconds. The app's first start may take longer than that. */
+async function openBeforeSale() {
+  const phone = await openApp('/', { member: true })
+  comingSale.startsAt = fromNow(7000)
+  await phone.open(addressOf(productIds.flashComing))
+  return phone
+}
+
 /** Not what the development server answers, nor pictures. */
 const backEnd = /\/(api|front|public)\//
 
@@ -110,10 +122,7 @@ test('goods whose answer is lost on their way into the cart are counted there', 
 })
 
 test('a flash sale begins for whoever waits on its page, although the back end fails at first', async () => {
-  const sale = flashSales.find(({ id }) => id === flashSaleIds.coming)!
-  const { startsAt } = sale
-  sale.startsAt = fromNow(6000)
-  const phone = await openProduct(productIds.flashComing)
+  const phone = await openBeforeSale()
   await phone.find('距秒杀开始')
   let failures = 0
   await phone.page.route(`**/products/${productIds.flashComing}?*`, (route) =>
@@ -125,7 +134,25 @@ test('a flash sale begins for whoever waits on its page, although the back end f
   await phone.page.getByText('距秒杀结束').waitFor()
   expect(failures).toBeGreaterThan(2)
   expect(told).not.toHaveBeenCalled()
-  sale.startsAt = startsAt
+})
+
+test('whoever has opened the selector before a flash sale buys in it by the first tap', async () => {
+  const phone = await openBeforeSale()
+  await phone.tap('立即购买')
+  const confirm = phone.page.getByRole('dialog').getByRole('button', { name: '确认' })
+  await confirm.waitFor()
+  let answer = () => {}
+  const isTapped = new Promise<void>((resolve) => (answer = resolve))
+  await phone.page.route('**/specifications?*', async (route) => {
+    await isTapped
+    await route.continue()
+  })
+  await phone.page.getByText('距秒杀结束').waitFor()
+  expect(await confirm.isVisible()).toBe(true)
+  const bought = phone.page.waitForRequest(/\/checkout\/buy_/)
+  await confirm.tap()
+  answer()
+  expect((await bought).url()).toMatch(/buy_time_limit_now$/)
 })
 
 test.each([

@@ -1,11 +1,12 @@
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { loadSpecification } from '@/features/goods/selector/loadSpecification'
 import {
   ProductDetailSpecificationPopup,
   type SelectorProps,
 } from '@/features/goods/selector/ProductDetailSpecificationPopup'
 
-import { type FeedFlowProductState, loadSpecification } from './feedProduct'
+import type { FeedFlowProductState } from './feedProduct'
 
 interface Props extends Pick<
   SelectorProps,
@@ -16,7 +17,7 @@ interface Props extends Pick<
 
 /** It exists only while it is open, so that every opening shows the stock of that moment. */
 export function FeedFlowProductBuyPopup({ product: { detail, groupBuyingInfo }, ...handlers }: Props) {
-  const specification = useLoad(() => loadSpecification(detail))
+  const specification = useLoad(() => loadSpecification(detail.id, detail.good))
   useLoadingIndicator(specification.loading)
   return (
     <ProductDetailSpecificationPopup

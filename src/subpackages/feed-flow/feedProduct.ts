@@ -9,7 +9,6 @@ import { transformFrontGoodsToProduct } from '@/services/goods/feedProduct'
 import { getNUBRAFrontProducts } from '@/services/goods/product'
 import type { ProductCard } from '@/services/goods/productCard'
 import type { ProductDetail, ProductGroupBuying } from '@/services/goods/productDetail'
-import { getFrontProductsSpecifications } from '@/services/goods/search'
 import { getBargainActivitiesByGoodsId } from '@/services/promotions/bargain'
 import { getGroupBuyingGoodsById } from '@/services/promotions/groupBuying'
 import { getPresaleActivities, type PresaleActivity } from '@/services/promotions/presale'
@@ -73,15 +72,6 @@ async function findPromotion(goods: Goods, groupBuyingInfo: ProductGroupBuying |
   const { data: bargain } = await getBargainActivitiesByGoodsId({ goodsId: goods.id })
   return { ...classifyPromotion(goods, { bargain }), presaleActivity: null }
 }
-
-export const loadSpecification = async ({ id, good }: FeedFlowProductState['detail']) =>
-  (
-    await getFrontProductsSpecifications({
-      id: Number(id),
-      subsiteId: Number(good.subsiteId),
-      goodsId: Number(good.id),
-    })
-  ).data
 
 async function loadDetail(id: Id, goodsId: Id, subsiteId?: Id | null) {
   const { data } = await getNUBRAFrontProducts({ id, goodsId, subsiteId: String(subsiteId ?? '') })

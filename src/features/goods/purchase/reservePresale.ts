@@ -1,16 +1,15 @@
 import { WechatTemplateType } from '@/common/enums/message'
-import { dateFormat } from '@/common/pure/dates'
+import { mallTime } from '@/common/pure/dates'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { wechat } from '@/platform/partners/wechat'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
-import { getWechatTemplates } from '@/services/messages/subscribeNotice'
 import { postReserveRecord, type PresaleActivity } from '@/services/promotions/presale'
 import { getServerCode, getServerMessage } from '@/services/request/errorMessages'
 import { checkLoginByTenant } from '@/session/login/loginPage'
+import { findWechatNotices } from '@/session/messages/findWechatNotices'
 import { orderOnce } from '@/session/orderOnce'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
@@ -30,8 +29,8 @@ async function askForRealName(error: unknown) {
 
 /** A member who has reserved can be told through WeChat when the sale begins. */
 async function subscribeMessage() {
-  const { data } = await getWechatTemplates(WechatTemplateType.PresaleWechatNotice)
-  if (data?.length) await wechat.requestSubscribeMessage(data.map(({ templateId }) => templateId))
+  const ask = await findWechatNotices(WechatTemplateType.PresaleWechatNotice)
+  await ask?.()
 }
 
 /**
@@ -46,7 +45,7 @@ export async function reservePresale(goodsId: Id, { id, mode, rounds }: PresaleA
     goodsId,
     presaleModeEnum: mode,
     roundId: round.id,
-    reserveDateTime: dateFormat('YYYY-mm-dd HH:MM:SS', new Date()),
+    reserveDateTime: mallTime(),
   }
   try {
     await showLoadingWhile({ title: '提交中', mask: true }, () =>
