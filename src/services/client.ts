@@ -66,7 +66,8 @@ export const client = axios.create({
   timeout: 30000,
 })
 
-const inQuiet: CallOptions = { quiet: true, ignoreServiceError: true, ignoreNetworkError: true }
+/** The options of a call of whose failure the member is not told. */
+export const inQuiet: CallOptions = { quiet: true, ignoreServiceError: true, ignoreNetworkError: true }
 let isQuiet = false
 
 const configOf = (params?: object, options?: CallOptions): AxiosRequestConfig => ({

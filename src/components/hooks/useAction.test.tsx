@@ -8,7 +8,7 @@ import { tapWatchers } from '@/platform/device/taps'
 import { handleBack } from '@/platform/navigation/back'
 import { navigateTo } from '@/platform/navigation/router'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { noteAnswer, noteFailure } from '@/services/request/errorMessages'
+import { isRefusalRead, noteAnswer, noteFailure } from '@/services/request/errorMessages'
 import { openNoNetworkPage } from '@/services/request/noNetworkPage'
 import { saveMember } from '@/session/member/member'
 import { dispatch } from '@/store/store'
@@ -193,14 +193,28 @@ describe('an action', () => {
     expect(load).toHaveBeenCalledTimes(1)
   })
 
+  async function refuse() {
+    const config = { method: 'post' } as InternalAxiosRequestConfig
+    noteFailure(new AxiosError('refused', '400', config, undefined, { status: 400 } as AxiosResponse))
+  }
+
+  test('may tell of its failure right after a refusal, also when a screen reader has tapped', async () => {
+    const isSilent: boolean[] = []
+    const { action } = await openAction(() => {
+      isSilent.push(isRefusalRead())
+      return refuse()
+    })
+    await act(action.run)
+    expect(isRefusalRead()).toBe(true)
+    await wait(500)
+    await act(action.run)
+    expect(isSilent).toEqual([false, false])
+  })
+
   test('that many take at once asks for one thing after a refusal, where others load the page anew', async () => {
     const load = jest.fn(async () => 1)
     const askAgain = jest.fn()
     const shown = {} as { usual: Action; sparing: Action<[number]> }
-    const refuse = async () => {
-      const config = { method: 'post' } as InternalAxiosRequestConfig
-      noteFailure(new AxiosError('refused', '400', config, undefined, { status: 400 } as AxiosResponse))
-    }
     await openHome(() => {
       useLoad(load)
       shown.usual = useAction(refuse)

@@ -7,7 +7,7 @@ import { doubtPages, isPageCovered, isPageShown, waitWhile } from '@/platform/na
 import { useHeldPage } from '@/platform/navigation/useHeldPage'
 import { useLatest } from '@/platform/useLatest'
 import { askQuietly } from '@/services/client'
-import { countChanges, countFailedChanges } from '@/services/request/errorMessages'
+import { countChanges, countFailedChanges, forgetRefusal } from '@/services/request/errorMessages'
 import { untilNoNetworkPageCloses } from '@/services/request/noNetworkPage'
 import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -110,6 +110,7 @@ export function useAction<Values extends unknown[] = []>(
     // A double tap is one gesture, however fast its first tap was answered.
     if (locks.current.has(row) || isSecondTap.current.get(row)?.()) return
     isSecondTap.current.set(row, rememberTap())
+    forgetRefusal()
     const wasShown = isShown()
     const failedBefore = countFailedChanges()
     const isSameMember = rememberCurrent('member')

@@ -2,7 +2,17 @@ import type { AuditStatus, ContentUserBehavior, ReportContentType } from '@/comm
 import { EntryEnum } from '@/common/enums/search'
 import { type AskedPage, isForAllMalls } from '@/store/currentPage'
 
-import { type Answer, del, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
+import {
+  type Answer,
+  del,
+  get,
+  getList,
+  type Id,
+  inQuiet,
+  type PagedResult,
+  type PageQuery,
+  post,
+} from '../client'
 
 export type NoteContentType = 'PICTURE' | 'VIDEO'
 
@@ -139,7 +149,7 @@ export const cancelCollectNote = (id: Id): Answer => del('/SHOW/front/notes/{id}
 
 /** What members do with notes decides which ones are recommended to them. They need not know when it fails. */
 export const postBehaviorRecords = (record: { objectId: Id; behaviorType: ContentUserBehavior }): Answer =>
-  post('/SHOW/front/behavior_records', record, {}, { ignoreServiceError: true, ignoreNetworkError: true })
+  post('/SHOW/front/behavior_records', record, {}, inQuiet)
 
 export const reportNote = (report: NoteReport): Answer => post('/SHOW/front/reports', report)
 

@@ -1,6 +1,6 @@
 import { getState } from '@/store/store'
 
-import { type Answer, get, type Id, type PagedResult, post } from '../client'
+import { type Answer, get, type Id, inQuiet, type PagedResult, post } from '../client'
 
 export enum ProductBarragesType {
   Purchase = 'PURCHASE',
@@ -28,12 +28,13 @@ export const getProductBarragesById = ({
 /** Signed with the member, and with the place of the nearest mall. */
 export const postProductBarrages = (barrage: ProductBarrage): Answer => {
   const { member, subsite } = getState()
-  return post('/NUBRA-SEARCH/front/product_barrages', {
+  const signed = {
     province: subsite.closestSubsite?.province ?? '',
     city: subsite.closestSubsite?.city ?? '',
     district: subsite.closestSubsite?.district ?? '',
     memberAvatar: member.entity?.pic ?? '',
     memberNickName: member.entity?.nickName ?? '',
     ...barrage,
-  })
+  }
+  return post('/NUBRA-SEARCH/front/product_barrages', signed, {}, inQuiet)
 }

@@ -3,7 +3,7 @@ import { OrderTypeEnum } from '@/common/enums/order'
 import { $Storage, StorageKey } from '@/store/storage'
 import { getState } from '@/store/store'
 
-import { type Answer, get, type Id, put } from '../client'
+import { type Answer, get, type Id, inQuiet, put } from '../client'
 
 /** What a member did who came through a code. */
 export interface CodeStatistics {
@@ -30,10 +30,10 @@ export const getQrCodeDetails = (code: string): Answer<{ param?: string }> =>
   get('/WEB-API/front/qrcode/{code}', { code })
 
 export const putStatistics = (id: Id, statistics: MiniProgramCodeStatistics): Answer =>
-  put('/WEB-API/front/mini_program_codes/{id}/statistics', statistics, { id })
+  put('/WEB-API/front/mini_program_codes/{id}/statistics', statistics, { id }, inQuiet)
 
 export const putQrRecord = (code: string, statistics: QrCodeStatistics): Answer =>
-  put('/WEB-API/front/qrcode/{code}/record', statistics, { code })
+  put('/WEB-API/front/qrcode/{code}/record', statistics, { code }, inQuiet)
 
 /** Nobody waits for statistics, and the request layer has reported their failure. */
 const ignore = () => undefined
