@@ -1,3 +1,7 @@
+import { activityIds } from '../sample-mall/activities/records/activities'
+import { awaitPayment, seedTicketOrder } from '../sample-mall/activities/records/ticketOrders'
+import { memberIds } from '../sample-mall/member/memberIds'
+import { nextOrderId } from '../sample-mall/orders/records/order'
 import type { Phone } from '../scripts/phone'
 import { openApp } from './support/openApp'
 
@@ -103,4 +107,36 @@ test('a list whose second page fails once asks for it again, and ends', async ()
     await phone.swipe('up')
     await page.waitForTimeout(300)
   }
+})
+
+test('on a slow line, a cancelled order says so five pages down its list, and nobody has to wait for that', async () => {
+  const seed = (quantity: number, place: number) =>
+    seedTicketOrder(memberIds.linXia, nextOrderId(), activityIds.flowers, Date.now() - place, { quantity })
+  Array.from({ length: 41 }, (_, place) => seed(1, place))
+  for (const quantity of [8, 9]) awaitPayment(seed(quantity, 60_000))
+  const phone = await openApp('/subpackages/mall-activity/pages/my-order/index', { member: true })
+  const { page } = phone
+  const order = (quantity: number) => page.getByRole('link').filter({ hasText: `x${quantity}` })
+  // Rows that have scrolled past are no longer drawn.
+  while (!(await order(8).isVisible())) {
+    await phone.scroll(800)
+    await page.waitForTimeout(300)
+  }
+  await phone.settle()
+  await page.route('**/front/**', async (call) => {
+    await page.waitForTimeout(1000)
+    await call.fallback()
+  })
+  async function cancel(quantity: number) {
+    await order(quantity).getByText('取消支付').tap()
+    const cancelled = page.waitForResponse(/\/cancel$/)
+    await phone.tap('确定')
+    await cancelled
+  }
+
+  await cancel(8)
+  await order(8).getByText('已取消').waitFor({ timeout: 5000 })
+  await cancel(9)
+  await phone.back()
+  await page.waitForURL('**/pages/home/index', { timeout: 2000 })
 })

@@ -11,7 +11,7 @@ export interface ScrollListProps<Item> extends Omit<PagedListProps<Item>, 'list'
 /** Two columns that load themselves page by page, behind the loading indicator. A new `key` starts over. */
 export function ScrollList<Item>({ loadPage, renderItem, ...props }: ScrollListProps<Item>) {
   const look = useLook()
-  const list = usePagedList<Item>((page, earlier) => loadVisibly(() => loadPage(page, earlier)))
+  const list = usePagedList<Item>((page) => loadVisibly(() => loadPage(page)))
   return (
     <PagedList
       list={list}

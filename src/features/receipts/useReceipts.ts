@@ -20,7 +20,7 @@ export function useReceipts() {
     (error) => isSilent(error) || requestErrorHandler(error),
     { perPage },
   )
-  useLoadingIndicator(list.loading)
+  useLoadingIndicator(list.loading && !list.rows.length)
 
   async function refreshItem(posReceiptNo: string | null) {
     if (!posReceiptNo) return

@@ -5,9 +5,9 @@ import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 
 export const PER_PAGE = 10
 
-/** A paged list that shows the loading indicator for each of its pages. */
+/** A paged list that shows the loading indicator for each new page, and none while the pages are read again. */
 export function useInvoiceList<Row>(loadPage: LoadPage<Row>, keys?: unknown[], onFailure?: OnFailure) {
   const list = usePagedList(loadPage, keys, onFailure)
-  useLoadingIndicator(list.loading || list.status === LoadingStatusEnum.Loading)
+  useLoadingIndicator(list.status === LoadingStatusEnum.Loading)
   return list
 }

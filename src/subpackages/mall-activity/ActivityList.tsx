@@ -59,8 +59,7 @@ export function ActivityList({ layout, style, containerStyle }: Props) {
   const tagId = tags.data?.every(({ id }) => id !== pickedId) ? all.id : pickedId
 
   const list = usePagedList(
-    (page, earlier: MallActivityDetail[]) =>
-      loadActivityPage({ page, perPage: 10, tagId: tagId === all.id ? undefined : tagId }, earlier, true),
+    (page) => loadActivityPage({ page, perPage: 10, tagId: tagId === all.id ? undefined : tagId }, true),
     [tagId],
   )
   useLoadingIndicator(list.loading)
