@@ -1,9 +1,5 @@
 import { WechatTemplateType } from '@/common/enums/message'
-import { wechat } from '@/platform/partners/wechat'
-import { getWechatTemplates } from '@/services/messages/subscribeNotice'
+import { findWechatNotices } from '@/session/messages/findWechatNotices'
 
 /** Who invites may hear through WeChat when a friend has earned them a reward. */
-export async function subscibeWechatMessage() {
-  const { data } = await getWechatTemplates(WechatTemplateType.InvitationRewardNotice)
-  return () => data?.length && wechat.requestSubscribeMessage(data.map(({ templateId }) => templateId))
-}
+export const subscibeWechatMessage = () => findWechatNotices(WechatTemplateType.InvitationRewardNotice)
