@@ -31,9 +31,10 @@ async function runJest(
   options: string,
   report: string,
   environment?: Record<string, string>,
+  maxWorkers = share,
 ): Promise<Outcome> {
   const { failed, output } = await runQuietly(
-    `jest ${options} ${workers} --json --outputFile=${report}`,
+    `jest ${options} --max-workers ${maxWorkers} --json --outputFile=${report}`,
     environment,
   )
   const counts = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : {}
@@ -94,7 +95,9 @@ export async function run() {
     check('journeys in the browser', async () => {
       const missing = await machine
       if (missing) return { passed: 0, failed: 1, output: missing }
-      return runJest('--config e2e/jest.config.js', join(folder, 'journeys.json'), { WEB_BUILD: webBuild })
+      // They take the longest, and wait the most.
+      const environment = { WEB_BUILD: webBuild }
+      return runJest('--config e2e/jest.config.js', join(folder, 'journeys.json'), environment, share + 1)
     })
   const checkPages = () =>
     check('every page in the browser', () =>
