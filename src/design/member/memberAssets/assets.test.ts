@@ -70,3 +70,12 @@ test.each([
     expect(open).toHaveBeenCalledWith({ url: '/subpackages/coupons-center/index' })
   },
 )
+
+test('where there is no WeChat, the coupon centre opens without waiting for an answer', async () => {
+  jest.spyOn(wechat, 'supportsOpenPlatform').mockResolvedValue(false)
+  const open = jest.spyOn(appRouter, 'navigateTo').mockClear().mockImplementation()
+  jest.mocked(getSubsiteMemberCouponSetting).mockReturnValue(new Promise(() => undefined))
+  let next = await assets[MemberAssetsEntityId.Coupon].open('优惠券', 0)
+  while (typeof next === 'function') next = await next()
+  expect(open).toHaveBeenCalledWith({ url: '/subpackages/coupons-center/index' })
+})

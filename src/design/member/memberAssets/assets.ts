@@ -6,6 +6,7 @@ import { type LinkParams, OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
+import { wechat } from '@/platform/partners/wechat'
 import { getMineBalanceCouponCount } from '@/services/coupons/balanceCoupon'
 import { getMineCouponCount } from '@/services/coupons/memberCoupon'
 import { getSubsiteMemberCouponSetting } from '@/services/coupons/memberCouponSetting'
@@ -80,6 +81,8 @@ const loadCoupons = memoizeForCurrent(async () => {
 })
 
 async function findCouponNotices() {
+  // Without WeChat, nobody waits for the setting either.
+  if (!(await wechat.supportsOpenPlatform())) return undefined
   const { couponSources } = await getSubsiteMemberCouponSetting()
   const isOnline = couponSources.includes(CouponRuleSource.Online)
   return isOnline ? findWechatNotices(WechatTemplateType.CouponNotice) : undefined
