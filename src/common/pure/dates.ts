@@ -42,6 +42,10 @@ export const mallTime = (moment = Date.now()) =>
 /** Now, as `parseDate` reads the mall's texts: by this a form knows the mall's today, and what is over there. */
 export const mallNow = () => parseDate(mallTime())
 
+/** The moment that a text of the back end means by the mall's clocks, wherever the phone is. */
+export const mallMoment = (text?: string | null) =>
+  parseDate(`${dateFormat('YYYY-mm-ddTHH:MM:SS', text)}+08:00`).getTime()
+
 /** The text in the one form that `new Date` reads as local time on every engine. */
 export const iosTimeStringFomat = (text?: string | null) =>
   dateFormat('YYYY-mm-ddTHH:MM:SS', text) || (text ?? '')

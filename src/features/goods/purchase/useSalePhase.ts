@@ -1,3 +1,4 @@
+import { mallMoment } from '@/common/pure/dates'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import type { SaleTime } from '@/store/records/goods'
 
@@ -8,8 +9,8 @@ export type SalePhase = 'start' | 'end' | 'none'
 const DAY = 24 * 60 * 60 * 1000
 
 export function useSalePhase(saleTime?: SaleTime | null): SalePhase {
-  const untilStart = useDeadline(saleTime?.salesStartTime, undefined, DAY)
-  const untilEnd = useDeadline(saleTime?.salesEndTime, undefined, DAY)
+  const untilStart = useDeadline(mallMoment(saleTime?.salesStartTime), undefined, DAY)
+  const untilEnd = useDeadline(mallMoment(saleTime?.salesEndTime), undefined, DAY)
   if (untilStart > 0) return 'start'
   return untilEnd > 0 ? 'end' : 'none'
 }

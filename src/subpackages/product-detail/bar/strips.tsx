@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
+import { mallMoment } from '@/common/pure/dates'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { formatPrice } from '@/common/pure/prices'
 import { useDeadline } from '@/components/hooks/useDeadline'
@@ -32,7 +33,7 @@ export function SaleTimeHint({
   centred: boolean
 }) {
   const look = useLook()
-  const left = useDeadline(phase === 'start' ? saleTime.salesStartTime : saleTime.salesEndTime)
+  const left = useDeadline(mallMoment(phase === 'start' ? saleTime.salesStartTime : saleTime.salesEndTime))
   const { day, hour, minute, second } = calcRemainingTime(left)
   return (
     <Strip centred={centred}>
