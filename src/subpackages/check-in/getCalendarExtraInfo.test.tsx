@@ -28,7 +28,7 @@ const record = (more: Partial<CheckinRecord>): CheckinRecord => ({
   ...more,
 })
 
-beforeEach(() => void jest.useFakeTimers({ now: new Date(2024, 4, 20, 12) }))
+beforeEach(() => void jest.useFakeTimers({ now: new Date('2024-05-20T12:00:00+08:00') }))
 
 /** "22 连签5天" */
 function marksOf(...given: Parameters<typeof getCalendarExtraInfo>) {

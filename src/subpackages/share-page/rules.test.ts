@@ -3,6 +3,8 @@ import type { SharePageActivity } from '@/services/campaigns/sharePage'
 
 import { getRewards, noticeOf, recordItems } from './rules'
 
+afterEach(() => jest.useRealTimers())
+
 test.each([
   [CouponType.Cash, CouponValueType.Amount, 2, '10元代金券*2'],
   [CouponType.Parking, CouponValueType.Hours, 1, '10小时停车券'],
@@ -14,12 +16,13 @@ test.each([
 })
 
 test.each([
-  [new Date(2026, 3, 30), '活动将于05月01日开始，敬请期待'],
-  [new Date(2026, 4, 2), undefined],
-  [new Date(2026, 4, 4), '活动已结束'],
-])('on %s the member is told %s', (now, notice) => {
+  ['2026-04-30T23:59:59', '活动将于05月01日开始，敬请期待'],
+  ['2026-05-01T00:00:00', undefined],
+  ['2026-05-04T00:00:00', '活动已结束'],
+])('at %s in the mall, the member is told %s', (now, notice) => {
+  jest.useFakeTimers({ now: new Date(`${now}+08:00`) })
   const activity = { startTime: '2026-05-01 00:00:00', endTime: '2026-05-03 23:59:59' } as SharePageActivity
-  expect(noticeOf(activity, now.getTime())).toBe(notice)
+  expect(noticeOf(activity)).toBe(notice)
 })
 
 test('rewards of both kinds stand newest first', () => {

@@ -1,7 +1,7 @@
 import { SharePageActivityEventType as EventType } from '@/common/enums/campaign'
 import { CouponType, CouponValueType } from '@/common/enums/coupon'
 import { getAmountUnit, getCouponValueTypeName } from '@/common/pure/couponTexts'
-import { dateFormat, parseDate } from '@/common/pure/dates'
+import { dateFormat, mallNow, parseDate } from '@/common/pure/dates'
 import { pageUrl } from '@/platform/navigation/url'
 import type {
   SharePageActivity,
@@ -52,10 +52,9 @@ export const getRewards = ({ point, coupons }: SharePageRule['rewardItem']) => [
 ]
 
 /** What the member is told of an activity that is not running. */
-export function noticeOf({ startTime, endTime }: SharePageActivity, now = Date.now()) {
-  if (parseDate(startTime).getTime() > now)
-    return `活动将于${dateFormat('mm月dd日', startTime)}开始，敬请期待`
-  return parseDate(endTime).getTime() < now ? '活动已结束' : undefined
+export function noticeOf({ startTime, endTime }: SharePageActivity) {
+  if (parseDate(startTime) > mallNow()) return `活动将于${dateFormat('mm月dd日', startTime)}开始，敬请期待`
+  return parseDate(endTime) < mallNow() ? '活动已结束' : undefined
 }
 
 /** The newest first. */

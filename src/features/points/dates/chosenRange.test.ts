@@ -3,7 +3,7 @@ import { nearestDay, toChosenRange, toTimeQuery } from './chosenRange'
 const june = new Date(2024, 5, 1)
 const may = new Date(2024, 4, 6)
 
-beforeAll(() => jest.useFakeTimers({ now: new Date(2024, 4, 20, 15) }))
+beforeAll(() => jest.useFakeTimers({ now: new Date('2024-05-20T15:00:00+08:00') }))
 afterAll(() => jest.useRealTimers())
 
 test.each([

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { InvoiceOrderType } from '@/common/enums/invoice'
+import { mallNow } from '@/common/pure/dates'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -73,7 +74,7 @@ export function MyInvoiceTypePopup(props: SheetProps<InvoiceOrderType>) {
 
 export function MyInvoiceTimePopup(props: SheetProps<InvoicePeriod | undefined>) {
   const look = useLook()
-  const [today] = useState(() => new Date())
+  const [today] = useState(() => mallNow())
   return (
     <FilterSheet title="请选择发票时间" {...props}>
       {(chosen, choose) => (
