@@ -63,9 +63,10 @@ test.each([
   [`lottery-code/index?id=99999&name=${strange}`, '积分抽奖码'],
   [`scratch-card/index?id=${scratchCardIds.running}&name=${strange}`, '刮刮乐'],
   [`my-gold/index?title=${strange}`, '可用枫叶币'],
+  [`my-gold/pages/gold-instruction/index?title=${strange}`, '枫叶币说明'],
   [`my-profile/pages/sms-verification/index?paymentMode=GOLD&paymentModeName=${strange}`, '获取验证码'],
   [`my-checkout/pages/protocol-article/index?id=2022091&name=${strange}`, '余额券支付服务协议'],
-  [`offline-order-comment/pages/publish/index?id=1&subsiteName=${strange}`, '商品质量'],
+  [`offline-order-comment/pages/publish/index?id=1&subsiteName=${strange}`, '杭州澜枫广场'],
   [`parking-fee/pages/parking-explain/index?explain=${strange}`, '内容无法显示'],
   [
     `merchant/pages/instruction/index?privacyAgreement=${strange}&agreementDescription=${strange}`,

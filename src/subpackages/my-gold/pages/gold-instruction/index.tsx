@@ -1,3 +1,4 @@
+import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { RulesPage } from '@/features/points/RulesPage'
 import { withPointsFrame } from '@/features/points/withPointsFrame'
@@ -7,8 +8,12 @@ import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getGoldExchangeRules } from '@/services/points/gold'
 
+import { useGoldAccount } from '../../useGoldAccount'
+
 function GoldsInstruction() {
-  useNavigationTitle(`${useOwnName(usePageQuery().title) || '金币'}说明`)
+  const given = useOwnName(usePageQuery().title)
+  const { name } = useGoldAccount(useIsLoggedIn() && !given)
+  useNavigationTitle(`${given || name || '金币'}说明`)
   const rules = useLoad(async () => (await getGoldExchangeRules()).data?.description ?? '', [], undefined, {
     keep: true,
   })

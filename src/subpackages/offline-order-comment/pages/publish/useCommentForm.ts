@@ -22,7 +22,7 @@ import { getCommentsId, postComments } from '@/services/receipts/offlineOrderCom
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
 import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
-import { getState } from '@/store/store'
+import { getState, useStore } from '@/store/store'
 
 import { findUnscored, toCommentItems, type Verdicts } from './dimensions'
 
@@ -33,9 +33,13 @@ async function upload(path: string) {
   return { id: Number(data.id), url: data.imgPath }
 }
 
-/** The name of the purchase's mall. One that the address names by its id becomes the current one. */
+/**
+ * The name of the purchase's mall, or else of the current one, which gets the comment. One that the address names by
+ * its id becomes the current one.
+ */
 export function useMallName() {
   const { subsiteId, subsiteName } = usePageQuery()
+  const current = useStore((state) => state.subsite.entity?.subsiteName)
   const [name, setName] = useState(useOwnName(subsiteName))
   useEffect(() => {
     forbbidenInitWithClosestSubsite()
@@ -45,7 +49,7 @@ export function useMallName() {
       (error) => error && captureException(error),
     )
   }, [subsiteId])
-  return name
+  return name ?? current
 }
 
 /** A receipt takes one comment: where there is one, it shows in place of the form. */
