@@ -38,3 +38,16 @@ test('a member changes nickname and avatar, forgets the password, and logs in wi
   await phone.tap('同意并登录')
   await page.waitForURL('**/pages/home/index')
 })
+
+test("a text that comes after its page takes up none of the browser's Backs", async () => {
+  const phone = await openApp('/', { member: true })
+  await phone.page.route('**/common_setting*', async (route) => {
+    await phone.page.waitForTimeout(1000)
+    await route.continue()
+  })
+  await phone.open('/subpackages/my-profile/pages/close-account/index')
+  await phone.tap('《账户注销协议》')
+  await phone.page.waitForURL('**/privacy-agreement/**')
+  await phone.back()
+  await phone.find('继续注销')
+})

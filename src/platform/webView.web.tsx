@@ -31,7 +31,9 @@ export function HtmlView({ markup, script, onTell, scrollEnabled = true, style }
   }, [])
   return (
     <View style={style}>
+      {/* Another text in the same frame would count as a step of the browser's, and take up its next Back. */}
       <iframe
+        key={page}
         ref={view}
         title="内容"
         srcDoc={page}
