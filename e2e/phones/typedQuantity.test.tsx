@@ -58,7 +58,7 @@ const places: [place: string, address: string, steps: Step[], sent: RegExp][] = 
   ],
   [
     'the choice of tickets',
-    activity('ticket-choice', activityIds.forMoney),
+    activity('ticket-choice', activityIds.flowers),
     [tap('确定'), type('3'), tap('下一步'), tap('提交订单')],
     /POST \S+\/ticket_purchases .*quantity":3\b/,
   ],
