@@ -23,6 +23,7 @@ import {
 import { getPointAmount } from '@/services/member/memberAsset'
 import { isRefusal } from '@/services/request/errorMessages'
 import { checkLoginByTenant } from '@/session/login/loginPage'
+import { noticeNewDay } from '@/session/newDay'
 import { rememberCurrent } from '@/session/rememberCurrent'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
@@ -93,6 +94,7 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
       return
     }
     if (record?.todayCheckin) {
+      if (noticeNewDay()) return
       if (record.checkinDateRecords?.length) showToast({ title: '今日已签到' })
       return
     }
