@@ -101,10 +101,6 @@ function checkPhones(context) {
     'MemberExpression[property.name=/^to(Sorted|Reversed|Spliced)$/]'(node) {
       say(node, 'Not every phone knows it: change a copy, [...list].')
     },
-    'NewExpression[callee.name="Date"][arguments.length=1]'(node) {
-      if (/^['"`]|^[\w?!]+\.[\w.?!]+$/.test(textOf(node.arguments[0])))
-        say(node, 'Engines read a text differently: use parseDate().')
-    },
     ':not(JSXAttribute) > JSXExpressionContainer > LogicalExpression[operator="&&"]'({ left }) {
       if (/(^|&& )[\w.?]*(\blength|\bcount|(?<!\b(has|is|show))Count)$/.test(textOf(left)))
         say(left, 'It leaves a 0, and phones allow no text outside <Text>: compare it, > 0.')
