@@ -55,6 +55,6 @@ test('any other link opens as a web page', () => {
   expect(beforeWebPage).toHaveBeenCalled()
   expect(appRouter.navigateTo).toHaveBeenCalledWith({
     url: '/subpackages/url-link-page/index?url=https%3A%2F%2Fother.example%2F%3Fa%3D1%26b%3D2',
-    record: { isOurs: true },
+    isOurs: true,
   })
 })
