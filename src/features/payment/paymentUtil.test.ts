@@ -59,6 +59,7 @@ test('two modes open the cashier with the receipt', async () => {
   expect(getState().pay.paymentReceipt).toBe(receipt)
   expect(appRouter.navigateTo).toHaveBeenCalledWith({
     url: '/subpackages/my-checkout/pages/cashier/index?orderId=8&orderAmount=1%2B2',
+    record: receipt,
   })
 })
 
