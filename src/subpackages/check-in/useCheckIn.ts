@@ -13,6 +13,7 @@ import { usePageInstance } from '@/platform/navigation/PageHost'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
+import { askQuietly } from '@/services/client'
 import {
   type CheckinActivity,
   type CheckinResult,
@@ -94,8 +95,10 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
       return
     }
     if (record?.todayCheckin) {
-      if (noticeNewDay()) return
+      if (recordLoad.loading || noticeNewDay()) return
       if (record.checkinDateRecords?.length) showToast({ title: '今日已签到' })
+      // The mall's day may begin after the phone's, and the answer may have failed.
+      await askQuietly(recordLoad.readAgain)
       return
     }
     const isCurrent = rememberCurrent('member', 'subsite')
