@@ -10,7 +10,8 @@ const namesItsZone = /T.+(Z|[+-]\d\d:\d\d)$/
 export function parseDate(moment?: Moment | null) {
   // `new Date(null)` is the first of January 1970.
   if (moment == null) return new Date(NaN)
-  if (typeof moment !== 'string' || namesItsZone.test(moment)) return new Date(moment)
+  if (typeof moment !== 'string') return new Date(moment)
+  if (namesItsZone.test(moment)) return new Date(Date.parse(moment))
   const numbers = /^\s*\d{4}\b/.test(moment) ? moment.match(/\d+/g)!.map(Number) : []
   const [year = NaN, month = 1, day = 1, hour = 0, minute = 0, second = 0] = numbers
   return new Date(year, month - 1, day, hour, minute, second)
