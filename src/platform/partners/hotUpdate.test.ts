@@ -1,7 +1,8 @@
 import { fetchUpdateAsync, reloadAsync } from 'expo-updates'
 import { Linking } from 'react-native'
 
-import { outsideApp } from '../appState'
+import { onAppForeground, outsideApp } from '../appState'
+import { untilFirstPage } from '../navigation/firstPage'
 import { getCurrentPages } from '../navigation/pageStack'
 import { installAppConfig } from '../navigation/pageTable'
 import { syncHotUpdate } from './hotUpdate'
@@ -41,6 +42,13 @@ test('a new version waits until the member comes back to a tab page after a whil
   // The link would be followed again.
   startLink.mockResolvedValueOnce('ovri://subpackages/topic/index?id=101')
   expect(await comeBack(home, 60)).toBe(0)
+  // A link that has brought the member back opens its page a moment later.
+  const stopFollowing = onAppForeground(async () => {
+    await untilFirstPage()
+    jest.mocked(getCurrentPages).mockReturnValue([{ route: 'subpackages/topic/index' }] as never)
+  })
+  expect(await comeBack(home, 60)).toBe(0)
+  stopFollowing()
   expect(await comeBack(home, 6)).toBe(1)
 })
 

@@ -1,5 +1,6 @@
 import { onAppBackground, onAppForeground } from '../appState'
 import { reportFailure } from '../failures'
+import { untilFirstPage } from '../navigation/firstPage'
 import { getLaunchLink } from '../navigation/launchLink'
 import { getCurrentPages } from '../navigation/pageStack'
 import { isTabRoute } from '../navigation/pageTable'
@@ -11,13 +12,18 @@ function onUnhurriedReturn(restart: () => void) {
   let leftAt = Date.now()
   onAppBackground(() => (leftAt = Date.now()))
   onAppForeground(() => {
-    if (Date.now() - leftAt >= FIVE_MINUTES && isTabRoute(getCurrentPages().at(-1)?.route ?? '')) restart()
+    if (Date.now() - leftAt >= FIVE_MINUTES) restart()
   })
 }
 
-/** The phones go on telling of a link that has started the app: new scripts would open its page again. */
+/**
+ * The phones go on telling of a link that has started the app: new scripts would open its page again. One that has
+ * brought the member back opens its page once the window shows, and new scripts would not know of it.
+ */
 async function restartUnlessLinked(restart: () => Promise<void>) {
-  if (!(await getLaunchLink())) await restart()
+  await untilFirstPage()
+  const launchLink = await getLaunchLink()
+  if (!launchLink && isTabRoute(getCurrentPages().at(-1)?.route ?? '')) await restart()
 }
 
 /**
