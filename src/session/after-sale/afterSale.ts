@@ -41,11 +41,11 @@ export const saveAfterActivatedTabId =
 let latestCheck = 0
 
 /**
- * Stores a refund of tickets with the amounts that the server works out for it. Only the one that was started last
- * counts. A failed check stores nothing, and rejects.
+ * Gives a refund of tickets with the amounts that the server works out for it, and stores the one that was started
+ * last. A failed check stores nothing, and rejects.
  */
 export const saveMallActivityAfterSaleInfo =
-  (wanted: Omit<MallActivityAfterSaleInfo, 'afterSaleInfo'>): Deferred<Promise<void>> =>
+  (wanted: Omit<MallActivityAfterSaleInfo, 'afterSaleInfo'>): Deferred<Promise<MallActivityAfterSaleInfo>> =>
   async (dispatch) => {
     const check = ++latestCheck
     const isSameMember = rememberCurrent('member')
@@ -55,4 +55,5 @@ export const saveMallActivityAfterSaleInfo =
       refund.afterSaleInfo = (await getMallActivityAfterSalesCheckInfo(recordId, quantity)).data
     if (check === latestCheck && isSameMember())
       dispatch({ type: AFTER_SALE_SAVE_MALL_ACTIVITY, payload: refund })
+    return refund
   }
