@@ -15,7 +15,6 @@ export const examples: Examples = [
   { address: page('orders'), steps: [{ tap: '筛选' }, { tap: '近三个月' }] },
   { address: modeChoice, from: listOf(5403), steps: [apply] },
   { address: modeChoice, from: listOf(5402), steps: [apply, { tap: '展开' }] },
-  modeChoice,
   { address: form, from: listOf(5401), steps: [apply, { tap: '退货退款' }] },
   {
     address: form,
