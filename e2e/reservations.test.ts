@@ -91,6 +91,17 @@ test('a refusal keeps the form; an abandoned deposit waits, counts down, and is 
   expect(rentals()[0]!.status).toBe('PAYMENT')
 })
 
+test('a deposit that has risen is in sight after the refusal, also above long notes', async () => {
+  const address = `/subpackages/reserve-service/pages/detail/index?id=${serviceIds.long}`
+  const phone = await openApp(address, { member: true, height: 600 })
+  await fillIn(phone)
+  serviceById(serviceIds.long).deposit = 299.9
+  await button(phone, '预约').tap()
+  await phone.find('押金已变化，请重新预约')
+  const { y } = (await (await phone.find('￥299.90')).boundingBox())!
+  expect(y).toBeGreaterThan(44)
+})
+
 test('a deposit that was paid on another phone counts, after the booking and in the list', async () => {
   const phone = await open(`reserve-service/pages/detail/index?id=${serviceIds.deposit}`)
   async function payOnBothPhones() {
