@@ -51,8 +51,7 @@ test('a card is offered only once the server has said that the member has none',
 
   cards.mockResolvedValue({ data: [] } as never)
   fireEvent.press(screen.getByText('加载失败，点击重试'))
-  await settle()
-  expect(screen.getByText('立即开卡')).toBeTruthy()
+  expect(await screen.findByText('立即开卡')).toBeTruthy()
 })
 
 test('levels without names leave the header and the way to the next one standing', async () => {
