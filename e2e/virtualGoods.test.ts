@@ -159,6 +159,20 @@ test('a coupon that costs nothing needs no payment, and a package gives each of 
   await buyer.page.waitForURL(/search-result.*couponRuleId=303/)
 })
 
+test('an order that is being cancelled on its page is not paid there', async () => {
+  const phone = await openOrder(seedVirtualOrder(memberIds.linXia, 'unpaid', couponGoodsIds.lunch).id)
+  let answer = () => {}
+  await phone.page.route(/\/orders\/\d+$/, async (route) => {
+    if (route.request().method() === 'DELETE') await new Promise<void>((resolve) => (answer = resolve))
+    await route.continue()
+  })
+  for (const text of ['取消订单', '确定', '去支付']) await phone.tap(text)
+  answer()
+  await phone.find('取消订单成功')
+  await phone.settle()
+  expect(await phone.page.getByText('选择支付方式').count()).toBe(0)
+})
+
 test('in the hub, a failed cancel can be tried again, and a paid order leaves the unpaid ones', async () => {
   const order = seedVirtualOrder(memberIds.linXia, 'unpaid', couponGoodsIds.lunch, { placedAt: Date.now() })
   const phone = await open('order-manage/index?tab=SALE_COUPON&type=CREATE')
