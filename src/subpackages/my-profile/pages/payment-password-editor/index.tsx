@@ -1,5 +1,6 @@
 import { PasswordModifiablePaymentModeGroupType, PaymentMode } from '@/common/enums/payment'
 import { validatePayPassword } from '@/common/pure/validators'
+import { useOwnName } from '@/links/webPage'
 import { CustomNavBar } from '@/page-shell/CustomNavBar'
 import { Disabled } from '@/page-shell/disabled'
 import { useSettingVisit } from '@/page-shell/useSettingVisit'
@@ -26,11 +27,12 @@ function PaymentPasswordPage() {
   const { record } = usePageInstance()
   const proof = record as SessionProof | undefined
   const userSession = useStore((state) => state.member.entity?.userSession)
-  const { from, paymentMode } = usePageQuery()
+  const { from, paymentMode, ...query } = usePageQuery()
+  const paymentModeName = useOwnName(query.paymentModeName)
   return proof && proof.userSession === userSession ? (
     <PaymentPasswordEditor />
   ) : (
-    <CheckFirst query={{ from, paymentMode }} />
+    <CheckFirst query={{ from, paymentMode, paymentModeName }} />
   )
 }
 

@@ -1,4 +1,5 @@
 import { sleep } from '@/common/pure/promises'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { switchTab } from '@/platform/navigation/router'
 import { pageUrl, type Params } from '@/platform/navigation/url'
@@ -110,7 +111,7 @@ const setPaymentPassword: Purpose = {
       paymentMode,
       paymentModeName,
     })
-    return () => appRouter.redirectTo({ url, record, success: tellSuccess })
+    return () => appRouter.redirectTo({ ...configuredPage(url), record, success: tellSuccess })
   },
 }
 
