@@ -7,23 +7,21 @@ import { isTabRoute } from '../navigation/pageTable'
 
 const FIVE_MINUTES = 300_000
 
-/** A member who comes back from the camera or a permission question must find the page as they left it. */
-function onUnhurriedReturn(restart: () => void) {
-  let leftAt = Date.now()
-  onAppBackground(() => (leftAt = Date.now()))
-  onAppForeground(() => {
-    if (Date.now() - leftAt >= FIVE_MINUTES) restart()
-  })
-}
+let busyAt = Date.now()
 
 /**
- * The phones go on telling of a link that has started the app: new scripts would open its page again. One that has
- * brought the member back opens its page once the window shows, and new scripts would not know of it.
+ * The member is in the middle of something. Whoever leaves for the camera or a permission question must find the page
+ * as they left it, and whoever comes back for a link or a notification must get its page, which may take a while to
+ * open: new scripts would not know of it.
  */
-async function restartUnlessLinked(restart: () => Promise<void>) {
+export const noteBusy = () => void (busyAt = Date.now())
+
+/** The phones go on telling of a link that has started the app: new scripts would open its page again. */
+async function restartIfUnhurried(restart: () => Promise<void>) {
   await untilFirstPage()
   const launchLink = await getLaunchLink()
-  if (!launchLink && isTabRoute(getCurrentPages().at(-1)?.route ?? '')) await restart()
+  const isUnhurried = Date.now() - busyAt >= FIVE_MINUTES
+  if (isUnhurried && !launchLink && isTabRoute(getCurrentPages().at(-1)?.route ?? '')) await restart()
 }
 
 /**
@@ -38,8 +36,10 @@ export async function syncHotUpdate() {
   const { isNew, manifest } = await updates.fetchUpdateAsync()
   if (!isNew) return
   const isMandatory = 'metadata' in manifest && Object(manifest.metadata).mandatory === 'true'
-  if (isMandatory) await updates.reloadAsync()
-  else onUnhurriedReturn(() => void restartUnlessLinked(updates.reloadAsync).catch(reportFailure))
+  if (isMandatory) return updates.reloadAsync()
+  noteBusy()
+  onAppBackground(noteBusy)
+  onAppForeground(() => void restartIfUnhurried(updates.reloadAsync).catch(reportFailure))
 }
 
 /** What the running update is called; empty for the scripts that came with the app. */
