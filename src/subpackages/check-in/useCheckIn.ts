@@ -95,8 +95,7 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
       return
     }
     if (record?.todayCheckin) {
-      if (recordLoad.loading || noticeNewDay()) return
-      if (record.checkinDateRecords?.length) showToast({ title: '今日已签到' })
+      if (!noticeNewDay() && record.checkinDateRecords?.length) showToast({ title: '今日已签到' })
       // The mall's day may begin after the phone's, and the answer may have failed.
       await askQuietly(recordLoad.readAgain)
       return
