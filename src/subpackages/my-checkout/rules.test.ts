@@ -12,7 +12,7 @@ import type { Checkout, CheckoutBasket, CheckoutInvoice, CheckoutItem } from '@/
 import { describeInvoice } from './amounts/describeInvoice'
 import { limitPoints } from './amounts/limitPoints'
 import { describeUnitPrice, getShippingDates, summarizeDelivery } from './baskets/basketTexts'
-import { getDeliveryMode } from './checkoutFacts'
+import { getDeliveryMode, isDearer } from './checkoutFacts'
 import { summarizeCoupons, toggleCoupon } from './coupons/couponChoice'
 import { checkPickUpPerson } from './delivery/checkPickUpPerson'
 import { beginDraft, chooseDate, chooseMode, withoutTimeRules, withTimeRules } from './delivery/deliveryDraft'
@@ -55,6 +55,27 @@ test.each([
   const record = checkout(ids.map((id) => basket(id)))
   expect(getDeliveryMode(record)).toEqual({ text, mode })
   expect(summarizeDelivery(record.carts[0]!)).toBe(summary)
+})
+
+/** 100 points are worth 1 yuan. */
+const paidWith = (userConsumedPoints: number, price: number, totalMaxUsePoint?: number) =>
+  checkout([], {
+    userConsumedPoints,
+    payableAmount: price - userConsumedPoints / 100,
+    pointDeductionInfo:
+      totalMaxUsePoint === undefined
+        ? undefined
+        : { totalMaxUsePoint, totalActualTotalDeductionAmount: userConsumedPoints / 100 },
+  })
+
+test.each([
+  ['fewer points by choice', paidWith(200, 137, 900), false],
+  ['a risen price behind more points', paidWith(900, 141, 900), true],
+  ['points that are gone, and a coupon that makes up for a part', paidWith(0, 135, 0), true],
+  ['a coupon that goes with no points', paidWith(0, 135), true],
+  ['a coupon that is worth more than the points', paidWith(0, 117), false],
+])('after 500 points at 137 yuan, is it dearer with %s?', (_, priced, isSo) => {
+  expect(isDearer(priced, paidWith(500, 137, 900))).toBe(isSo)
 })
 
 test.each<[string | undefined, CheckoutBasket[], Partial<Checkout>]>([
