@@ -91,6 +91,26 @@ test('a refusal keeps the form; an abandoned deposit waits, counts down, and is 
   expect(rentals()[0]!.status).toBe('PAYMENT')
 })
 
+test('a service that comes late leaves the field in sight that is being filled', async () => {
+  const phone = await openApp('/pages/member-center/index', { member: true, height: 420 })
+  let answer = () => {}
+  const isTyping = new Promise<void>((resolve) => (answer = resolve))
+  await phone.page.route(/reserved_activities\/\d+$/, async (route) => {
+    await isTyping
+    await route.fallback()
+  })
+  await phone.page.goto(
+    new URL(`/subpackages/reserve-service/pages/detail/index?id=${serviceIds.long}`, phone.page.url()).href,
+  )
+  const mobile = await phone.find('手机号码')
+  await phone.scroll(400)
+  await mobile.tap()
+  answer()
+  await phone.find('￥199.90')
+  await phone.settle()
+  expect((await mobile.boundingBox())!.y).toBeLessThan(420)
+})
+
 test('a deposit that has risen is in sight after the refusal, also above long notes', async () => {
   const address = `/subpackages/reserve-service/pages/detail/index?id=${serviceIds.long}`
   const phone = await openApp(address, { member: true, height: 600 })
