@@ -63,7 +63,7 @@ test('a topic is shared from its title bar; friends come to see it, and the memb
   await phone.find('topic/index?id=101&shareCode=share%231%23')
   await phone.tap('发送')
   await phone.find('分享成功')
-  await phone.open(activity)
+  await phone.back()
   await phone.find('32/8')
   await phone.open('/subpackages/my-points/index')
   await phone.find('分享有礼')
