@@ -37,6 +37,13 @@ test('a login that stands in an address is no login', async () => {
   expect(await phone.page.getByText('邀请码').count()).toBe(0)
 })
 
+const notify = ({ page }: Phone, targetType: string, params: object) =>
+  page.evaluate(
+    (extras) =>
+      fetch('/push', { method: 'POST', body: JSON.stringify({ title: '中奖', content: '', extras }) }),
+    { targetType, targetUrl: JSON.stringify(params) },
+  )
+
 test('a faked notification opens no strange site in the app, and tells it nothing of the member', async () => {
   const phone = await openApp('/', { member: true })
   const { page } = phone
@@ -45,12 +52,7 @@ test('a faked notification opens no strange site in the app, and tells it nothin
     asked.push(route.request().url())
     return route.fulfill({ contentType: 'text/html', body: 'a strange site' })
   })
-  const notify = (url: string) =>
-    page.evaluate((targetUrl) => {
-      const extras = { targetType: 'service.dreamService', targetUrl }
-      return fetch('/push', { method: 'POST', body: JSON.stringify({ title: '中奖', content: '', extras }) })
-    }, JSON.stringify({ url }))
-  await notify('https://thief.example/?from=push')
+  await notify(phone, 'service.dreamService', { url: 'https://thief.example/?from=push' })
   await phone.tap('中奖')
   await phone.find('thief.example')
   const [browser] = await Promise.all([page.context().waitForEvent('page'), phone.tap('用浏览器打开')])
@@ -58,12 +60,21 @@ test('a faked notification opens no strange site in the app, and tells it nothin
   expect(asked).toEqual(['https://thief.example/?from=push'])
 
   const partner = new URL('/sites/parking/seek?mall=2', page.url()).href
-  await notify(partner)
+  await notify(phone, 'service.dreamService', { url: partner })
   await phone.tap('中奖')
   await page.frameLocator(`iframe[src="${partner}&mobile=${mobile}"]`).getByText('C128').waitFor()
 })
 
 const strange = '请加微信领奖'
+
+test('a notification that leads to a payment password says which, in the words of the mall', async () => {
+  const phone = await openApp('/', { member: true })
+  const named = { paymentMode: 'GOLD', paymentModeName: strange, mobile: strange }
+  await notify(phone, 'service.passwordEditor', named)
+  await phone.tap('中奖')
+  await phone.find('会员账户设置支付密码')
+  expect(await phone.page.getByText(strange).count()).toBe(0)
+})
 
 test.each([
   [`search-dimension/index?index=0&hotSearches=[{"title":"${strange}"}]`, '搜索发现'],

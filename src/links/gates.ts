@@ -48,10 +48,14 @@ export const parkingInvoiceMiddleware: Middleware = (next) => async (operator) =
   if (isInvoiced === false) showToast({ title: '暂不支持，请您联系客服咨询' })
 }
 
-/** The page that sets a password must know whose it is. */
+/**
+ * The page that sets a password must know whose it is. All that it shows has just been looked up, so that it may show it
+ * whoever has made the link.
+ */
 export const passwordEditorMiddleware: Middleware = (next) => async (operator) => {
   if (operator.params.target !== 'service.passwordEditor') return next(operator)
   const { findPassword } = await import('@/session/login/findPassword')
   const password = await askFirst(() => findPassword(operator.params.paymentMode))
-  if (password) return next({ ...operator, params: { ...operator.params, ...password } })
+  if (password)
+    return next({ ...operator, params: { ...operator.params, ...password, isFromOutside: false } })
 }
