@@ -5,7 +5,7 @@ const calendar = '/subpackages/mall-activity/pages/calendar/index'
 const detail = (id: number) => `/subpackages/mall-activity/pages/detail/index?id=${id}`
 const choice = (id: number) => `/subpackages/mall-activity/pages/ticket-choice/index?id=${id}`
 const order = (id: number) => `/subpackages/mall-activity/pages/order-detail/index?id=${id}`
-const registration = '/subpackages/mall-activity/pages/registration/index'
+const registration = `/subpackages/mall-activity/pages/registration/index?id=${ids.needsReview}`
 const myOrders = '/subpackages/mall-activity/pages/my-order/index'
 
 export const examples: Examples = [

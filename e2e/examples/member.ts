@@ -43,7 +43,11 @@ export const examples: Examples = [
     from: `${verification}?type=mobile`,
     steps: proveNumber('确定'),
   },
-  { address: `${profile}/payment-password-editor/index`, from: verification, steps: proveNumber('下一步') },
+  {
+    address: `${profile}/payment-password-editor/index`,
+    from: `${profile}/password-setting/index`,
+    steps: [{ tap: '会员账户' }, ...proveNumber('下一步')],
+  },
   {
     address: `${profile}/login-password-editor/index`,
     from: `${verification}?type=loginPassword`,

@@ -43,6 +43,7 @@ const wait = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milli
 async function open(url: string, record?: unknown) {
   await openHome(() => null, {
     [`${folder}/close-account/index`]: () => null,
+    [`${folder}/password-setting/index`]: () => null,
     [`${folder}/sms-verification/index`]: SmsVerification,
     [`${folder}/login-password-editor/index`]: LoginPasswordEditor,
     [`${folder}/payment-password-editor/index`]: PaymentPasswordEditor,
@@ -98,9 +99,13 @@ test('a payment password needs a code of the same session, and is set for all mo
       { paymentMode: 'BALANCE_CARD' },
     ] as never,
   })
+  const choice = `${folder}/password-setting/index`
   await open('payment-password-editor/index?paymentMode=MEMBER_PASSWORD')
+  expect(top().route).toBe(choice)
   const check = `${folder}/sms-verification/index`
-  expect(top().route).toBe(check)
+  await act(() => redirectTo({ url: `/${check}?paymentMode=MEMBER_PASSWORD` }))
+  await wait()
+  expect(top().route).toBe(choice)
   const address = `/${check}?paymentMode=MEMBER_PASSWORD&paymentModeName=100%返现卡`
   await act(() => redirectTo(configuredPage(address)))
   await wait()

@@ -4,6 +4,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { type Load, useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { useLatest } from '@/platform/useLatest'
 import { getTicketPurchasePrice, type TicketPurchase } from '@/services/activities/mallActivity'
 import { saveMallActivityCheckout } from '@/session/activities/mallActivityCheckout'
@@ -66,7 +67,10 @@ export function useTicketCheckout(
     if (!ids || !priced) return undefined
     return () => {
       dispatch(saveMallActivityCheckout({ activity, checkoutInfo: { round, ticket, ...priced } }))
-      appRouter.navigateTo({ url: '/subpackages/mall-activity/pages/registration/index' })
+      // The id only leads back to the activity, if a browser loads the registration anew.
+      appRouter.navigateTo({
+        url: pageUrl('/subpackages/mall-activity/pages/registration/index', { id: activity.id }),
+      })
       onNext?.()
     }
   })

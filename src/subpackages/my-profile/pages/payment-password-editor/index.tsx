@@ -1,6 +1,5 @@
 import { PasswordModifiablePaymentModeGroupType, PaymentMode } from '@/common/enums/payment'
 import { validatePayPassword } from '@/common/pure/validators'
-import { useOwnName } from '@/links/webPage'
 import { CustomNavBar } from '@/page-shell/CustomNavBar'
 import { Disabled } from '@/page-shell/disabled'
 import { useSettingVisit } from '@/page-shell/useSettingVisit'
@@ -15,6 +14,7 @@ import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { useStore } from '@/store/store'
 
 import { CheckFirst } from '../../CheckFirst'
+import { ChoosePassword } from '../../ChoosePassword'
 import { leaveWithNewPassword } from '../../leaveWithNewPassword'
 import { PasswordEntry } from '../../PasswordEntry'
 import { PasswordSettingStep } from '../../PasswordSettingStep'
@@ -24,16 +24,12 @@ import { usePasswordEntry } from '../../usePasswordEntry'
 
 /** Only a code by SMS leads to a new payment password, and only in the session that has read it. */
 function PaymentPasswordPage() {
-  const { record } = usePageInstance()
+  const { record, isOurs } = usePageInstance()
   const proof = record as SessionProof | undefined
   const userSession = useStore((state) => state.member.entity?.userSession)
-  const { from, paymentMode, ...query } = usePageQuery()
-  const paymentModeName = useOwnName(query.paymentModeName)
-  return proof && proof.userSession === userSession ? (
-    <PaymentPasswordEditor />
-  ) : (
-    <CheckFirst query={{ from, paymentMode, paymentModeName }} />
-  )
+  const { from, paymentMode, paymentModeName } = usePageQuery()
+  if (proof && proof.userSession === userSession) return <PaymentPasswordEditor />
+  return isOurs ? <CheckFirst query={{ from, paymentMode, paymentModeName }} /> : <ChoosePassword />
 }
 
 function refusesPassword(password: string) {

@@ -95,7 +95,7 @@ const setLoginPassword: Purpose = {
   },
 }
 
-const setPaymentPassword: Purpose = {
+export const setPaymentPassword: Purpose = {
   title: '身份验证',
   heading: '请完成以下身份认证',
   next: '下一步',
