@@ -49,7 +49,7 @@ export const examples: Examples = [
     steps: [{ tap: '会员账户' }, ...proveNumber('下一步')],
   },
   {
-    address: `${profile}/login-password-editor/index`,
+    address: `${profile}/login-password-editor/index?type=loginPassword`,
     from: `${verification}?type=loginPassword`,
     steps: proveNumber('下一步'),
   },

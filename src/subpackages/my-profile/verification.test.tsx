@@ -149,7 +149,7 @@ test('a code closes the account only of the member who has agreed to that', asyn
 })
 
 test('only the newest digit of a password can be read, and only for a second', async () => {
-  await open('login-password-editor/index?type=loginPassword')
+  await open('login-password-editor/index?type=loginPassword', { token: 'proof' })
   await type('创建登录密码', '11')
   screen.getByText('1', { includeHiddenElements: true })
   await type('创建登录密码', '11x')

@@ -1,3 +1,4 @@
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'
@@ -9,10 +10,10 @@ export interface LotteryCoupon {
 }
 
 export const goSlotMachine = (record: LotteryCoupon) =>
-  appRouter.navigateTo({ url: '/subpackages/slot-machine/pages/machine/index', record })
+  appRouter.navigateTo({ ...configuredPage('/subpackages/slot-machine/pages/machine/index'), record })
 
 export const goWinRewards = (record: LotteryCoupon) =>
-  appRouter.navigateTo({ url: '/subpackages/slot-machine/pages/win-rewards/index', record })
+  appRouter.navigateTo({ ...configuredPage('/subpackages/slot-machine/pages/win-rewards/index'), record })
 
 /** Nothing for a page that was opened by its address alone, or for a coupon without an activity. */
 export function useLotteryCoupon() {

@@ -4,6 +4,7 @@ import { ResponseCheckoutInvoiceShowStatus } from '@/common/enums/order'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
 import { updateInvoice } from '@/session/checkout/checkout'
 import { getDefaultInvoice } from '@/session/checkout/invoiceDefaults'
@@ -35,8 +36,10 @@ export function MyCheckoutInvoiceController({ invoice, activityType }: Props) {
     prepare(fillInDefaults()).catch(captureException)
   }, [])
 
+  const ownQuery = usePageQuery()
   const openChoice = useThrottled(() => {
-    const query = { type: invoice.showStatus, activityType, pageName: 'myCheckout' }
+    // The checkout's own query only leads back to it, if a browser loads the choice anew.
+    const query = { ...ownQuery, type: invoice.showStatus, activityType, pageName: 'myCheckout' }
     appRouter.navigateTo({ url: pageUrl('/subpackages/invoice/pages/invoice-checkout/index', query) })
   }, 2000)
 

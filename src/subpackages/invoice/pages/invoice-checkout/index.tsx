@@ -1,12 +1,17 @@
+import { useState } from 'react'
+
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { BeginAt } from '@/page-shell/BeginAt'
 import { navigateBack } from '@/platform/navigation/router'
+import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
 import { updateInvoice } from '@/session/checkout/checkout'
 import { updateInternalPurchaseInvoice } from '@/session/checkout/internalPurchase'
 import type { CheckoutInvoice } from '@/store/records/checkout'
 import { dispatch, useStore } from '@/store/store'
+import { getCheckoutPathByTenant } from '@/store/tenant'
 
 import { InvoiceEditor } from '../../form/InvoiceEditor'
 import { NoInvoices } from '../../InvoiceCenterEmptyView'
@@ -15,11 +20,13 @@ import { isOnPaper, loadChoiceStart, withChoice } from './checkoutChoice'
 
 /** Chooses the invoice of an order that is not placed yet. The choice is sent with the order, not from here. */
 function InvoiceCheckout() {
-  const { activityType, pageName } = usePageQuery()
+  const { activityType, pageName, orderType, activityId, groupBuyingId } = usePageQuery()
   const isInternal = activityType === 'internal-purchase'
   const invoice = useStore(
     (state) => (isInternal ? state.internalPurchase.checkout : state.checkout.entity)?.invoice,
   )
+  // As after a reload in a browser.
+  const [isOpenedAlone] = useState(!invoice)
   // The checkout may still be filling in its defaults, of which the type is one.
   const start = useLoad(
     !!invoice && (() => loadChoiceStart(invoice, pageName === 'myCheckout')),
@@ -33,6 +40,8 @@ function InvoiceCheckout() {
     return () => navigateBack()
   })
 
+  if (isOpenedAlone)
+    return <BeginAt url={pageUrl(getCheckoutPathByTenant(), { orderType, activityId, groupBuyingId })} />
   if (!invoice) return <NoInvoices text="暂无订单信息" />
   return (
     <InvoiceEditor

@@ -12,6 +12,7 @@ import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import type { HabitsRequest } from '@/features/member/profileForm/inputs/FieldInputArryOrefHabit'
+import { BeginAt } from '@/page-shell/BeginAt'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
@@ -23,19 +24,25 @@ import { settingsPage } from '../../settingsPage'
 
 const loadGroups = async () => (await getHobbies()).data.filter(({ hobbies }) => hobbies?.length)
 
+/** A browser that loads the page anew has forgotten the form that would get the habits. */
+function ChooseHabitsPage() {
+  const request = usePageInstance().record as HabitsRequest | undefined
+  if (request) return <ChooseHabits request={request} />
+  return <BeginAt url="/subpackages/my-profile/pages/my-profile-editor/index" />
+}
+
 /** The member picks their habits, and the form that has asked gets them at "确定". */
-function ChooseHabits() {
+function ChooseHabits({ request }: { request: HabitsRequest }) {
   const look = useLook()
   const { insets } = useWindow()
-  const request = usePageInstance().record as HabitsRequest | undefined
-  const [chosen, setChosen] = useState(request?.value ?? [])
+  const [chosen, setChosen] = useState(request.value ?? [])
   const groups = useLoad(useLoginNeeded() && loadGroups)
 
   const isChosen = (hobby: Hobby) => chosen.some(({ id }) => id === hobby.id)
   const toggle = ({ id, name }: Hobby) =>
     setChosen(isChosen({ id, name }) ? chosen.filter((other) => other.id !== id) : [...chosen, { id, name }])
   const confirm = useAction(() => {
-    request?.callback(chosen)
+    request.callback(chosen)
     navigateBackIncludeHome()
   })
 
@@ -108,4 +115,4 @@ const useLook = createLook({
   button: { height: 88, marginHorizontal: 32, marginVertical: 20, borderRadius: 44 },
 })
 
-export default settingsPage(ChooseHabits)
+export default settingsPage(ChooseHabitsPage)

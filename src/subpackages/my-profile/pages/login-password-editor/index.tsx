@@ -7,17 +7,26 @@ import { usePageInstance } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { postLoginResetPassword } from '@/services/member/accountSecurity'
 
+import { CheckFirst } from '../../CheckFirst'
 import { leaveWithNewPassword } from '../../leaveWithNewPassword'
 import { PasswordEntry } from '../../PasswordEntry'
 import type { NumberProof } from '../../proofs'
 import { tellRefusal } from '../../tellRefusal'
 import { usePasswordEntry } from '../../usePasswordEntry'
 
-/** Sets the password with which a member logs in. */
-function LoginPasswordEditor() {
+/** Only a code by SMS leads to a new login password. */
+function LoginPasswordPage() {
   const { record } = usePageInstance()
+  const { mobile, from, ...query } = usePageQuery()
+  const proof = record as NumberProof | undefined
+  if (proof) return <LoginPasswordEditor token={proof.token} />
+  const type = query.type === 'loginPassword' ? query.type : 'resetLoginPassword'
+  return <CheckFirst query={{ type, mobile, from }} />
+}
+
+/** Sets the password with which a member logs in. */
+function LoginPasswordEditor({ token }: { token: string }) {
   const { mobile = '', type } = usePageQuery()
-  const { token = '' } = (record ?? {}) as Partial<NumberProof>
   const isNew = type === 'loginPassword'
   useSettingVisit('设置登录密码')
 
@@ -48,5 +57,5 @@ function LoginPasswordEditor() {
 }
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
-  withBasicTheme({ page: { enableBackgroundImage: true } })(LoginPasswordEditor),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(LoginPasswordPage),
 )

@@ -7,9 +7,13 @@ import { usePageInstance } from '@/platform/navigation/PageHost'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getImageUrlByGlobal } from '@/store/theme'
 
+import { NoActivity } from '../../NoActivity'
+
 function PageSlotMachineRule() {
   const look = useLook()
-  const description = (usePageInstance().record as { description?: string | null } | undefined)?.description
+  const rule = usePageInstance().record as { description?: string | null } | undefined
+  if (!rule) return <NoActivity />
+  const { description } = rule
   if (!description) return <Empty picture={getImageUrlByGlobal('empty_ invoice.png')} label="暂无活动规则" />
   return (
     <ScrollArea style={look.page} contentContainerStyle={look.content}>
