@@ -19,7 +19,7 @@ import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { updateConsignees } from '@/session/checkout/checkout'
-import { deleteConsignee, updateConsignee } from '@/session/checkout/consignee'
+import { deleteConsignee, loadConsignees, updateConsignee } from '@/session/checkout/consignee'
 import { updateInternalPurchaseConsignees } from '@/session/checkout/internalPurchase'
 import type { Consignee } from '@/store/slices/consignee'
 import { dispatch, getState, useStore } from '@/store/store'
@@ -64,10 +64,12 @@ function MyAddressBook() {
 
   // Who adds an address on the way to an order wants the goods sent there.
   const idsBeforeAdding = useRef<number[]>(undefined)
-  function add() {
-    if (isChoosing && !loading) idsBeforeAdding.current = consignees.map(({ id }) => id)
-    openEditor()
-  }
+  const add = useAction(async () => {
+    // A quick tap comes before the addresses, without which nobody could tell the new one.
+    const known = isChoosing && loading ? await dispatch(loadConsignees()) : consignees
+    if (isChoosing) idsBeforeAdding.current = known.map(({ id }) => id)
+    return () => openEditor()
+  })
   usePageEvents({
     show() {
       const known = idsBeforeAdding.current
@@ -116,7 +118,7 @@ function MyAddressBook() {
           {consignees.length > 0 && <Text style={look.hint}>左滑地址，可设为默认或删除</Text>}
         </Skeleton>
       </ScrollArea>
-      <BottomButton onPress={add}>新增收货地址</BottomButton>
+      <BottomButton onPress={add.run}>新增收货地址</BottomButton>
     </>
   )
 }
