@@ -18,16 +18,18 @@ export type RoundChoice = ReturnType<typeof useRoundChoice>
 /** The chosen date, round and ticket. What the member has not chosen is the first that can be had. */
 export function useRoundChoice(activity: MallActivityDetail, dates: TicketRoundDateInfo[]) {
   const isTicketTypeActivity = activity.basicInfo?.ticketType === MallActivityTicketType.Activity
-  const [chosen, choose] = useState<{ dateIndex: number; roundId?: Id; ticketId?: Id }>(() => ({
-    dateIndex: isTicketTypeActivity ? 0 : findFirstDateIndex(dates),
-  }))
-  const { dateIndex } = chosen
+  const [chosen, choose] = useState<{ day?: string | null; roundId?: Id; ticketId?: Id }>({})
+  // By its day: the dates are read again, and those that are over have gone then.
+  const chosenIndex = dates.findIndex(({ startDate }) => startDate === chosen.day)
+  const firstIndex = isTicketTypeActivity ? 0 : findFirstDateIndex(dates)
+  const dateIndex = chosenIndex < 0 ? firstIndex : chosenIndex
   const date = dates[dateIndex]
+  const day = date?.startDate
 
   // A purchase lowers the stock and what the member may still buy, so they are looked at again at each return.
   const load = useLoadOnShow(
     async () => (await getActivityRoundInfos(activity.id, date?.roundIds?.join(','))).data ?? [],
-    [dateIndex],
+    [day],
   )
   const rounds = load.data ?? []
   const round = isTicketTypeActivity
@@ -46,10 +48,10 @@ export function useRoundChoice(activity: MallActivityDetail, dates: TicketRoundD
     round,
     ticket,
     onDateIndexChange(index: number) {
-      if (index !== dateIndex) choose({ dateIndex: index })
+      if (index !== dateIndex) choose({ day: dates[index]?.startDate })
       else if (!rounds.length) void load.reload()
     },
-    onRoundClick: ({ id }: MallActivityRound) => choose({ dateIndex, roundId: id }),
-    onTicketClick: ({ id }: MallActivityTicket) => choose({ dateIndex, roundId: round?.id, ticketId: id }),
+    onRoundClick: ({ id }: MallActivityRound) => choose({ day, roundId: id }),
+    onTicketClick: ({ id }: MallActivityTicket) => choose({ day, roundId: round?.id, ticketId: id }),
   }
 }
