@@ -1,5 +1,7 @@
+import { hours } from '../sample-mall/clock'
 import { couponRuleIds } from '../sample-mall/coupons/records/couponRuleIds'
 import type { Phone } from '../scripts/phone'
+import { leaveAppUntil } from './support/leaveAppUntil'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
 
@@ -86,10 +88,16 @@ test('"全部" asks for the four types, and a page that failed is asked for agai
   expect(asked[0]?.get('coupon_types')).toBe('CASH,GIFT,PARKING,FREIGHT')
 })
 
-test('the offline list is loaded anew, on its first tab, when the member comes back', async () => {
+test('the offline list keeps its tab while the phone rests, and begins at the first after another page', async () => {
   const phone = await openApp(`${center}?couponSource=OFFLINE`, { member: true })
-  await phone.page.getByRole('tab', { name: '折扣券' }).tap()
+  const discounts = phone.page.getByRole('tab', { name: '折扣券' })
+  await discounts.tap()
   await phone.settle()
+  const isReadAgain = phone.page.waitForResponse(/third_coupons\/mine\/tabs/)
+  await leaveAppUntil(phone, Date.now() + hours(1))
+  await isReadAgain
+  await phone.settle()
+  await discounts.and(phone.page.getByRole('tab', { selected: true })).waitFor()
   await phone.tap('历史优惠券')
   await phone.find('已使用')
   await phone.back()

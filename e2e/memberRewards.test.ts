@@ -1,3 +1,4 @@
+import { leaveAppUntil } from './support/leaveAppUntil'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuse'
 
@@ -15,18 +16,9 @@ test('a member checks in once a day, and sees what it earned', async () => {
   await phone.tap('今日已签')
   await phone.find('今日已签到')
 
-  // The phone lies there for a day with the app open.
   const tomorrow = Date.now() + 86_400_000
   const clock = jest.spyOn(Date, 'now').mockReturnValue(tomorrow)
-  await phone.page.clock.setSystemTime(tomorrow)
-  await phone.page.evaluate(() => {
-    const turnScreen = (visibilityState: string) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-    turnScreen('hidden')
-    turnScreen('visible')
-  })
+  await leaveAppUntil(phone, tomorrow)
   await phone.page.getByText('立即签到').waitFor()
   clock.mockRestore()
 })

@@ -1,4 +1,6 @@
+import { hours } from '../sample-mall/clock'
 import type { Phone } from '../scripts/phone'
+import { leaveAppUntil } from './support/leaveAppUntil'
 import { logIn } from './support/logIn'
 import { openApp, takeTroubles } from './support/openApp'
 
@@ -108,4 +110,12 @@ test('the shops that were found are still there after a login on one of their pa
   await phone.page.waitForURL('**/subpackages/merchant/index*')
   await phone.back()
   await phone.find('澜屿咖啡（露台店）')
+})
+
+test('the chosen kind of facility stays while the phone rests', async () => {
+  const phone = await openApp('/subpackages/facility-guide/index')
+  const list = '/public/facility?'
+  const chosen = await asked(phone, list, () => phone.tap('出行'))
+  await phone.settle()
+  expect(await asked(phone, list, () => leaveAppUntil(phone, Date.now() + hours(1)))).toEqual(chosen)
 })

@@ -26,7 +26,10 @@ const withFacilities = async (tags: { id: number; name: string }[], tagId = tags
   facilities: tagId === undefined ? [] : (await getFacilityList(tagId)).data,
 })
 
-const loadGuide = async () => withFacilities((await getFacilityTag()).data)
+async function loadGuide(_: AbortSignal, doubted?: { tagId?: number }) {
+  const tags = (await getFacilityTag()).data
+  return withFacilities(tags, tags.find(({ id }) => id === doubted?.tagId)?.id)
+}
 
 /** What the mall has beside its shops, by kind. */
 function FacilityGuide() {

@@ -58,9 +58,8 @@ export function CouponCenterOffline({ isHistoryPage = false, leadsToHistory = fa
   const isSimple = useStore(isSimplicityTheme)
   const tabs = useLoad(() => loadTabs(isHistoryPage), [isHistoryPage], requestErrorHandler)
   useLoadingIndicator(tabs.loading && !tabs.data)
-  // A choice holds for the tabs among which it was made: tabs that were loaded anew begin at the first.
-  const [choice, setChoice] = useState<{ among?: ThirdCouponTab[]; tab?: ThirdCouponTab }>({})
-  const tab = choice.among === tabs.data ? choice.tab : tabs.data?.[0]
+  const [chosen, choose] = useState<string>()
+  const tab = tabs.data?.find(({ value }) => value === chosen) ?? tabs.data?.[0]
   const entries = usePagedList(
     tab && ((page) => loadEntries(page, tab, isHistoryPage)),
     [tab?.value],
@@ -68,17 +67,22 @@ export function CouponCenterOffline({ isHistoryPage = false, leadsToHistory = fa
   )
   useLoadingIndicator(entries.loading && !entries.rows.length, { title: '加载中...', mask: true })
 
-  // A coupon may have been spent on another page.
-  usePageEvents({ show: () => void (isHistoryPage || tabs.reload()) })
+  usePageEvents({
+    show() {
+      if (isHistoryPage) return
+      // A coupon may have been spent on another page. The list begins at its first tab then.
+      choose(undefined)
+      void tabs.reload()
+    },
+  })
   const { readAgain } = entries
   useEffect(() => {
     if (tabs.data) void readAgain()
   }, [tabs.data, readAgain])
 
   function changeTab(value: string) {
-    const chosen = tabs.data?.find((other) => other.value === value)
-    setChoice({ among: tabs.data, tab: chosen })
-    trackCouponClick(chosen?.name)
+    choose(value)
+    trackCouponClick(tabs.data?.find((other) => other.value === value)?.name)
   }
 
   const tagConfig = { couponTypeLabelMap: couponTypeLabelMapOf(entries.rows) }
