@@ -18,7 +18,8 @@ import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { isAlbum } from '@/platform/media/pictureFiles'
-import { navigateBack } from '@/platform/navigation/router'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { closeCoveredPages, navigateBack } from '@/platform/navigation/router'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
@@ -42,6 +43,7 @@ const onNavigateToFeedback = () => void navigateToNamed(OperatorType.Navigate, {
 /** The form on which a member tells the mall something. */
 function FeedBackPage() {
   const look = useLook()
+  const page = usePageInstance()
   const { primary: color } = useThemeTones()
   const { types, type, chooseType, typeInfos, typeInfo, toggleTypeInfo } = useFeedbackTypes()
   const [content, setContent] = useState('')
@@ -65,6 +67,8 @@ function FeedBackPage() {
     }
     if (!(await sendFeedback(feedback, earlier.data ?? []))) return
     await sleep(TIME_TO_READ)
+    // The member may be looking at the list by now, and must not come back to what has been sent.
+    closeCoveredPages([page.key])
     return navigateBack
   })
 
