@@ -60,7 +60,9 @@ export async function startTracker() {
   })
   eventCenter.on(Events.MemberLogout, () => setOnBoth({ user: {} }))
   eventCenter.on(Events.SubsiteChanged, () => setFields({ subsite: describeSubsite() }))
-  eventCenter.on<Position>(Events.LocationChanged, (location) => setFields({ location: { ...location } }))
+  eventCenter.on<Position | undefined>(Events.LocationChanged, (location) =>
+    setFields({ location: { ...location } }),
+  )
   eventCenter.on<Fields>(Events.Utm, (utm) => setFields({ utm }))
   onNetworkChange((isConnected) => setErrorFields({ network: { isConnected } }))
 

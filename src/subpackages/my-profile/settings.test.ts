@@ -2,7 +2,9 @@ import { CouponRuleMode, CouponRuleSource } from '@/common/enums/coupon'
 import { sensors } from '@/platform/partners/sensors'
 import { getStructuresById } from '@/services/mall/structure'
 import { restorePrivacySwitches, setPrivacySwitch } from '@/session/privacySwitches'
+import { LOCATION_SAVE } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
+import { dispatch, getState } from '@/store/store'
 
 import { maskDeviceId, maskPosition } from './disclosure/masks'
 import { describeAssets } from './pages/close-account/describeAssets'
@@ -64,7 +66,9 @@ test('a refusal of analysis holds from the start, and one of positioning forgets
   sensors.track('tap')
   expect(log).toHaveBeenCalledTimes(1)
 
+  dispatch({ type: LOCATION_SAVE, payload: { lat: 30.3, lon: 120.1 } })
   await setPrivacySwitch('position', false)
   expect(await $Storage.get(StorageKey.LatitudeAndLongitude)).toBeUndefined()
+  expect(getState().subsite.location).toBeNull()
   jest.useRealTimers()
 })
