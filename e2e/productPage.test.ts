@@ -71,7 +71,15 @@ test('a visitor finds a shirt from the online mall, and still has two of another
   await phone.tap('确认')
   await phone.find('添加成功')
   await phone.page.getByText('红色；XL', { exact: true }).waitFor()
-  await phone.find('购物车 2 件')
+  // Another mall has goods and a cart of its own.
+  await phone.tap('购物车 2 件')
+  await phone.tap('杭州澜枫广场')
+  await phone.tap('滨江澜枫天地')
+  await phone.find('您的购物车内还没有任何商品')
+  await phone.back()
+  await phone.tap('加入购物车')
+  await phone.tap('确认')
+  await phone.find('购物车 1 件')
 })
 
 test.each([
