@@ -127,9 +127,9 @@ export const getPayAwardMarketByOrderId = (orderIds: string, orderType: string):
     orderType,
   })
 
-/** Puts the goods of an order into the cart once more. */
-export const postOrdersRepurchase = (id: Id): Answer =>
-  post('/api/orders/{id}/rebuy', undefined, { id }, { ignoreNetworkError: true })
+/** Puts the goods of an order into the cart of its mall once more. */
+export const postOrdersRepurchase = (id: Id, subsiteId?: Id | null): Answer =>
+  post('/api/orders/{id}/rebuy', undefined, { id }, { headers: { subsiteId }, ignoreNetworkError: true })
 
 /** Sends the member the code that the cashier asks for. */
 export const postCashierDeskVerificationCode = (subsiteId: Id): Answer =>

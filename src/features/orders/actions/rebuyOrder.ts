@@ -6,9 +6,11 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postCheckoutBuyNow } from '@/services/checkout/checkout'
 import { postOrdersRepurchase } from '@/services/payment/payment'
+import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
 import { orderOnce } from '@/session/orderOnce'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { openWeapp } from '@/session/wechatBridge'
+import { getState } from '@/store/store'
 import { getCheckoutPathByTenant } from '@/store/tenant'
 
 import { isPointsProduct, storedValueCardOrderTypes } from '../orderRules'
@@ -46,8 +48,14 @@ export async function rebuyOrder(order: ActionOrder, actionStyle: ActionStyle, o
   if (isPoints) return onPointsProductBuyNow(order)
 
   onConfirmed()
-  const send = () => showLoadingWhile({ title: '提交中' }, () => postOrdersRepurchase(order.id))
+  const send = () =>
+    showLoadingWhile({ title: '提交中' }, () => postOrdersRepurchase(order.id, order.subsiteId))
   await orderOnce(send, '/subpackages/my-carts-in-sub/index')
   showToast({ title: '添加到购物车成功' })
-  return () => routeTo({ url: '/pages/my-carts/index' })
+  return async () => {
+    // Unless one cart serves all malls, each shows its own.
+    if (!getState().systemConfig.commonSetting?.checkoutInMultiSubsite)
+      await changeSubsiteByRouterId(String(order.subsiteId)).catch(() => undefined)
+    routeTo({ url: '/pages/my-carts/index' })
+  }
 }
