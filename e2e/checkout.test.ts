@@ -175,13 +175,15 @@ test('left open past midnight, a checkout orders for no other day than it shows'
   clock.mockRestore()
 })
 
-test('a new member adds an address on the way; remark and invoice title remain', async () => {
-  const { open } = newShopper([productIds.selfRun], { hasAddress: false })
+test('a new member adds an address on the way; remark, points and invoice title remain', async () => {
+  const { memberId, open } = newShopper([productIds.selfRun], { hasAddress: false })
+  credit({ memberId, subsiteId: 1 }, 'points', 900)
   const latest = { result: [{ buyer: { type: 'COMPANY', name: '晴川设计', tax_no: '91330100MA27' } }] }
   const phone = await open(checkoutPage, ({ page }) =>
     page.route('**/invoices/mine*', (route) => route.fulfill({ json: latest })),
   )
   await writeRemark(phone, '放门口')
+  await phone.type('使用积分', '300')
   await phone.tap('提交订单')
   await phone.find('请选择收货地址')
   await phone.tap('配送方式')
@@ -198,7 +200,7 @@ test('a new member adds an address on the way; remark and invoice title remain',
   await phone.settle()
   await phone.tap('黄浦区南京东路 1 号')
   await phone.page.waitForURL(`**${checkoutPage}`)
-  for (const text of ['黄浦区 南京东路 1 号', '合计：￥47.00', '放门口', '电子（商品明细-晴川设计）'])
+  for (const text of ['黄浦区 南京东路 1 号', '合计：￥44.00', '放门口', '电子（商品明细-晴川设计）'])
     await phone.find(text)
 })
 

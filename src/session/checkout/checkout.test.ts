@@ -83,16 +83,23 @@ beforeEach(() => {
   dispatch(saveCheckout(checkoutWith({}, { coupons: [{ id: 3 }], userConsumedPoints: 100 })))
 })
 
-test('another address drops coupons and points, keeps remark and invoice, and asks for the best coupons', async () => {
+test('another address drops the coupons, keeps points, remark and invoice, and asks for the best coupons', async () => {
   const onChange = jest.fn()
   eventCenter.once(Events.OptimalCouponsChange, onChange)
   dispatch(updateRemark('a', '1', '放门口'))
   dispatch(updateInvoice({ ...held().invoice, name: '澜枫' }))
   expect(await dispatch(updateConsignees(8))).toBe(true)
-  expect(put).toHaveBeenCalledWith(expect.objectContaining({ coupons: [], userConsumedPoints: 0 }), {
-    consigneeId: 8,
+  const sent = (userConsumedPoints: number) => [
+    expect.objectContaining({ coupons: [], userConsumedPoints }),
+    { consigneeId: 8 },
+  ]
+  expect(put.mock.calls).toEqual([sent(0), sent(100)])
+  expect(held()).toMatchObject({
+    payableAmount: 36,
+    coupons: [],
+    userConsumedPoints: 100,
+    invoice: { name: '澜枫' },
   })
-  expect(held()).toMatchObject({ payableAmount: 36, coupons: [], invoice: { name: '澜枫' } })
   expect(held().carts[0]!.baskets.map(({ remark }) => remark)).toEqual(['放门口', null])
   expect(onChange).toHaveBeenCalledTimes(1)
 })
@@ -175,6 +182,7 @@ test.each([
   expect(put).not.toHaveBeenCalled()
   await dispatch(dropConsignee(address.id))
   expect(put.mock.lastCall![0]).toMatchObject({ consignees: [], coupons: [] })
+  expect(held().userConsumedPoints).toBe(100)
   expect(held().payableAmount).toBe(payableAmount)
   expect(showToast).toHaveBeenLastCalledWith({ title: '收货地址已删除，请重新选择' })
 })
