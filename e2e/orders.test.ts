@@ -147,15 +147,26 @@ test('the way back after a cancel closes no other page', async () => {
   await phone.find('等待商家审核')
 })
 
-test('orders that are paid together show together, and sold-out goods are not bought again', async () => {
+test('orders that are paid together show together before they are paid or cancelled, with their sum', async () => {
   const phone = await open('order-manage/index?tab=ORDER&type=CREATE')
   await phone.find('后自动取消')
   await phone.scroll(3000)
-  await card(phone, '身体乳').getByRole('link').first().tap()
+  await press(card(phone, '身体乳'), '取消订单')
+  await phone.find('2个订单需一起支付或取消，合计¥407.00')
+  await phone.back()
+  await press(card(phone, '身体乳'), '去支付')
   await phone.page.getByText('订单编号').nth(1).waitFor()
   expect(await phone.page.getByText('配送方式').count()).toBe(0)
+  await phone.tap('去支付')
+  await phone.tap('微信支付')
+  await phone.tap('确认支付')
+  await phone.tap('支付成功')
+  await phone.page.waitForURL('**/pay-result/index*')
+  await phone.find('¥407')
+})
 
-  await phone.open('/subpackages/order-detail/index?orderId=5313')
+test('sold-out goods are not bought again', async () => {
+  const phone = await open('order-detail/index?orderId=5313')
   await phone.tap('再次购买')
   await phone.tap('确定')
   await phone.find('商品库存不足')

@@ -15,7 +15,7 @@ import { useStore } from '@/store/store'
 import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
 import { OrderContact } from './OrderContact'
-import { getAuditText } from './orderTexts'
+import { getAuditText, getMergedPaymentText } from './orderTexts'
 import type { ShownOrder } from './shownOrder'
 
 /** How the order stands, and below it a request for the money back. */
@@ -24,6 +24,7 @@ export function StatusBlock({ order, auditProcess }: { order: ShownOrder } & Ord
   const { primary } = useThemeTones()
   const isSimplicity = useStore(isSimplicityTheme)
   const color = isSimplicity ? '#000000' : '#FFFFFF'
+  const mergedPayment = getMergedPaymentText(order)
   return (
     <>
       <LinearGradient
@@ -37,9 +38,12 @@ export function StatusBlock({ order, auditProcess }: { order: ShownOrder } & Ord
             tintColor={color}
             style={look.statusIcon}
           />
-          <Text role="heading" style={[look.statusText, { color }]}>
-            {getOrderStatusText(order)}
-          </Text>
+          <View style={look.words}>
+            <Text role="heading" style={[look.statusText, { color }]}>
+              {getOrderStatusText(order)}
+            </Text>
+            {!!mergedPayment && <Text style={[look.mergedPayment, { color }]}>{mergedPayment}</Text>}
+          </View>
         </View>
         {!isSimplicity && (
           <ImagePlus src={getImageUrlByGlobal('order-detail-top.png')} mode="widthFix" style={look.edge} />
@@ -93,7 +97,9 @@ function ProcessBill({
 const useLook = createLook({
   status: { minHeight: 150, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 32 },
   statusIcon: { width: 48, height: 48 },
+  words: { flex: 1, gap: 4 },
   statusText: { fontSize: 38, fontWeight: 600 },
+  mergedPayment: { fontSize: 26 },
   edge: { width: 750, height: 24 },
   bill: {
     flexDirection: 'row',

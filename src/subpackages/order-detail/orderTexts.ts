@@ -5,6 +5,7 @@ import {
   DeliveryDateType,
   OrderAuditProcessPassedStatus,
   OrderAuditProcessStatus,
+  OrderStatus,
 } from '@/common/enums/order'
 import { GoodsDisplayUnit, ProductPricingType } from '@/common/enums/product'
 import { formatPrice } from '@/common/pure/prices'
@@ -16,7 +17,7 @@ import type {
   OrderSummary,
 } from '@/services/orders/orderDetail'
 
-import { getFirstOrder, getSubsiteOrders, type ShownOrder } from './shownOrder'
+import { getFirstOrder, getOrders, getSubsiteOrders, type ShownOrder } from './shownOrder'
 
 type Amount = number | string | null | undefined
 
@@ -31,6 +32,13 @@ export const getPointsAmountText = (amount: Amount, points?: number | null) =>
 /** Nothing where the amount is not known: "¥0" would be a promise. */
 export const getAmountText = (amount: Amount, points?: number | null) =>
   points ? getPointsAmountText(amount, points) : amount == null ? '' : `¥${amount}`
+
+/** What the buttons are for, where one payment is due for several orders. */
+export function getMergedPaymentText(record: ShownOrder) {
+  if (!record.subsiteOrders || record.orderStatus !== OrderStatus.ToBePaid) return ''
+  const amount = getAmountText(record.payableAmount)
+  return joinTexts('，', `${getOrders(record).length}个订单需一起支付或取消`, amount && `合计${amount}`)
+}
 
 export function getQuantityText({ type, quantity, weight, displayUnit }: OrderProduct) {
   const amount = type === ProductPricingType.Weight ? weight : quantity

@@ -14,7 +14,7 @@ export function getSubsiteOrders(record: ShownOrder): MergedPaymentRecord['subsi
   return [{ subsiteId, subsiteName, deliveryModeId, orders: [{ ...order, orderDelivery: order }] }]
 }
 
-const getOrders = (record: ShownOrder) => getSubsiteOrders(record).flatMap(({ orders }) => orders)
+export const getOrders = (record: ShownOrder) => getSubsiteOrders(record).flatMap(({ orders }) => orders)
 
 export const getFirstOrder = (record: ShownOrder) => getOrders(record)[0]
 

@@ -1,6 +1,5 @@
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
-import { OrderStatus } from '@/common/enums/order'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -9,9 +8,9 @@ import type { OrderView } from '@/services/orders/orderView'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { OrderActivityTags } from '../OrderActivityTags'
-import { toOrderDetail } from '../orderPages'
 import { OrderPicture } from '../OrderPicture'
 import { OrderPrice } from '../OrderPrice'
+import { openListedOrder } from './listedOrder'
 
 const PICTURES_IN_SIGHT = 3
 
@@ -21,13 +20,7 @@ export function MyOrdersGoodsItem({ goodsItem: order }: { goodsItem: OrderView }
   const { orderItems, orderPayable } = order
   const only = orderItems.length === 1 && orderItems[0]
 
-  const open = () =>
-    toOrderDetail({
-      mergePaymentId: orderPayable.mergePaymentId,
-      orderId: order.id,
-      isMergePaymentOrder:
-        order.orderStatus === OrderStatus.ToBePaid && (order.mergedViews.orderQuantity ?? 0) > 1,
-    })
+  const open = () => openListedOrder(order)
 
   return (
     <View style={look.row}>

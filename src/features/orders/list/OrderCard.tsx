@@ -10,7 +10,7 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import type { OrderActions } from '../actions/orderButtons'
 import { OrderDetailButtons } from '../actions/OrderDetailButtons'
 import { getOrderStatusText } from '../orderRules'
-import type { ListedOrder } from './listedOrder'
+import { awaitsMergedPayment, type ListedOrder, openListedOrder } from './listedOrder'
 import { MyOrdersGoodsItem } from './MyOrdersGoodsItem'
 import { OrderLogisticsLine } from './OrderLogisticsLine'
 
@@ -19,6 +19,9 @@ export function OrderCard({ order, actions }: { order: ListedOrder; actions: Ord
   const touchArea = useTouchArea()
   const { primary } = useThemeTones()
   const isOver = (order.orderStatus ?? 0) >= OrderStatus.SignedIn
+  // Whoever pays or cancels one of them does so with all, and the card shows only the amount of one.
+  const open = () => openListedOrder(order)
+  const mergedActions = { ...actions, onCommit: open, onCancel: open }
   return (
     <View role="article" style={look.card}>
       <View style={look.header}>
@@ -41,7 +44,7 @@ export function OrderCard({ order, actions }: { order: ListedOrder; actions: Ord
       </View>
       <MyOrdersGoodsItem goodsItem={order} />
       <OrderLogisticsLine order={order} />
-      <OrderDetailButtons order={order} actions={actions} />
+      <OrderDetailButtons order={order} actions={awaitsMergedPayment(order) ? mergedActions : actions} />
     </View>
   )
 }
