@@ -202,7 +202,7 @@ test('开票 waits for the totals of the present marks, and stays off above the 
   expect(await button(phone, '开票').isEnabled()).toBe(false)
 })
 
-test('an invoice whose change has failed tells why', async () => {
+test('an invoice whose change has failed tells why, until the member comes back and it has been issued', async () => {
   const phone = await openApp(page('parking-invoice'), { member: true })
   const invoice = {
     id: 2,
@@ -218,6 +218,14 @@ test('an invoice whose change has failed tells why', async () => {
   await phone.find('申请换开')
   await phone.tap('失败原因')
   await phone.find('税号有误')
+
+  await phone.tap('我知道了')
+  await phone.tap('我的发票')
+  await phone.find('停车缴费发票')
+  invoice.status = 'CHANGED'
+  await phone.back()
+  await phone.find('待开票据')
+  await phone.page.getByText('失败原因').waitFor({ state: 'hidden' })
 })
 
 test('an outside carpark takes no plate and keeps no records: its own pages open', async () => {

@@ -56,13 +56,7 @@ function MyInvoice() {
   const applyType = (next: InvoiceOrderType) => (next === type ? list.onRefresh() : setType(next))
   const applyPeriod = (next?: InvoicePeriod) =>
     getPeriodLabel(next) === getPeriodLabel(period) ? list.onRefresh() : setPeriod(next)
-  usePageEvents({
-    show() {
-      if (askedType && askedType !== type) setType(askedType)
-      else void list.readAgain()
-    },
-    told: list.readAgain,
-  })
+  usePageEvents({ show: () => askedType && setType(askedType) })
 
   const closeSheet = () => setSheet(undefined)
   return (

@@ -14,6 +14,7 @@ import { createLook } from '@/components/look'
 import { Fact } from '@/components/texts/Fact'
 import { toDetailOf, toInvoiceForm } from '@/features/invoices/invoicePages'
 import { formatInvoiceTime } from '@/features/parking/formatInvoiceTime'
+import { useLookAgain } from '@/platform/navigation/useLookAgain'
 import { getFrontInvoicesMine, type MemberInvoice } from '@/services/invoices/memberInvoice'
 
 import { getInvoiceActions } from './invoiceActions'
@@ -32,7 +33,8 @@ export function BilledList({ onRefreshed }: { onRefreshed: () => void }) {
   const [failure, setFailure] = useState<{ visible: boolean; description?: string | null }>({
     visible: false,
   })
-  useLoadingIndicator(invoices.loading || invoices.status === LoadingStatusEnum.Loading)
+  useLookAgain(invoices.readAgain)
+  useLoadingIndicator(invoices.status === LoadingStatusEnum.Loading)
   return (
     <>
       <PagedList
