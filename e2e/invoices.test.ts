@@ -153,7 +153,7 @@ test('a title is added and deleted', async () => {
   expect(titlesOf(memberId)).toEqual([])
 })
 
-test('a scanned receipt is invoiced and stands in my invoices', async () => {
+test('a scanned receipt is invoiced and stands in my invoices, from which Back passes over its form', async () => {
   const { phone } = await newMember().open(hub)
   await phone.tap('购物小票')
   await phone.tap('扫码开票')
@@ -162,4 +162,6 @@ test('a scanned receipt is invoiced and stands in my invoices', async () => {
   await phone.type('抬头名称', '周晴')
   await phone.tap('确定')
   await phone.find('开票中')
+  await phone.back()
+  await phone.find('扫码开票')
 })

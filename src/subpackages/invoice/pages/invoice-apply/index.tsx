@@ -2,8 +2,8 @@ import { InvoiceApplyParamsType, InvoiceConfigType } from '@/common/enums/invoic
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
-import { toMyInvoice } from '@/features/invoices/invoicePages'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
+import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
 import { getServerMessage } from '@/services/request/errorMessages'
@@ -54,7 +54,8 @@ function InvoiceApply() {
       if (type !== InvoiceApplyParamsType.Scan)
         return returnAfter({ title: successText, duration: 3000 }, 1000, backData)
       tell(successText)
-      return () => toMyInvoice()
+      // Back must not lead to a form that looks unsent.
+      return () => appRouter.redirectTo({ url: '/subpackages/invoice/pages/my-invoice/index' })
     },
     (error) => requestErrorHandler(error, '提交失败', tell),
   )
