@@ -1,5 +1,7 @@
 import { hours } from '../sample-mall/clock'
 import { couponRuleIds } from '../sample-mall/coupons/records/couponRuleIds'
+import { couponsOf, spendCoupons } from '../sample-mall/coupons/records/coupons'
+import { memberIds } from '../sample-mall/member/memberIds'
 import type { Phone } from '../scripts/phone'
 import { leaveAppUntil } from './support/leaveAppUntil'
 import { logIn } from './support/logIn'
@@ -54,6 +56,16 @@ test('the till takes two coupons one by one, and they pass into the history', as
   await cardsOf(phone, name).waitFor({ state: 'detached' })
   await phone.tap('历史优惠券')
   await cardsOf(phone, name).nth(1).waitFor()
+
+  const spentElsewhere = '咖啡立减券'
+  spendCoupons(
+    memberIds.linXia,
+    couponsOf(memberIds.linXia, 'ENABLED').flatMap(({ id, rule }) =>
+      rule.name === spentElsewhere ? id : [],
+    ),
+  )
+  await phone.back()
+  await cardsOf(phone, spentElsewhere).waitFor({ state: 'detached' })
 }, 90_000)
 
 test('without a network, a code for the till says so, and the coupons stay below it', async () => {

@@ -7,6 +7,7 @@ import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
+import { useLookAgain } from '@/platform/navigation/useLookAgain'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { type CouponGroup, getCouponGroups, getCouponsGroupsMine } from '@/services/coupons/memberCoupon'
 import { captureException } from '@/services/errorReporter'
@@ -46,6 +47,8 @@ export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMod
     '接口错误',
     { keyOf },
   )
+  // The member may have spent some meanwhile.
+  useLookAgain(groups.readAgain)
 
   function changeType(next: string) {
     setType(next)
