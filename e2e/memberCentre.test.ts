@@ -1,7 +1,11 @@
 import { Code128Reader, QRCodeReader } from '@zxing/library'
 
-import { addMember } from '../sample-mall/member/members'
-import { logIn } from './support/logIn'
+import { hours } from '../sample-mall/clock'
+import { memberIds } from '../sample-mall/member/memberIds'
+import { addMember, memberById } from '../sample-mall/member/members'
+import { sendMessage } from '../sample-mall/messages/records/messages'
+import { leaveAppUntil } from './support/leaveAppUntil'
+import { logIn, openAppAs } from './support/logIn'
 import { openApp, takeTroubles } from './support/openApp'
 import { scan } from './support/scan'
 
@@ -83,4 +87,17 @@ test('a member code that cannot be loaded at the till says so in its place', asy
   await phone.page.unrouteAll()
   await phone.tap('重新加载')
   await phone.page.getByRole('img', { name: '二维码' }).waitFor()
+})
+
+test('a name from another phone, and news that no notification told of, show when the app is taken up again', async () => {
+  const member = memberById(memberIds.guBei)
+  const phone = await openAppAs(member.mobile)
+  await phone.open(memberCentre)
+  await phone.find('顾北')
+  member.nick_name = '北北'
+  sendMessage({ memberId: member.id, type: 'MARKETING', title: '春季上新' })
+  await leaveAppUntil(phone, Date.now() + hours(1))
+  await phone.find('北北')
+  await phone.tap('消息中心')
+  await phone.page.getByRole('tab', { name: '通知' }).getByLabel('1条未读').waitFor()
 })
