@@ -1,3 +1,4 @@
+import { minutes } from '../sample-mall/clock'
 import { productIds } from '../sample-mall/goods/records/productIds'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
@@ -12,6 +13,7 @@ import {
   press,
   watchPayments,
 } from './support/cashierSteps'
+import { leaveAppUntil } from './support/leaveAppUntil'
 import { openApp } from './support/openApp'
 
 test('an order is paid from the member centre with coupons, card and cash, and then waits to be sent', async () => {
@@ -109,6 +111,14 @@ test('an order that was paid elsewhere is not told as cancelled when its time is
   const phone = await openCashier(id, { remaining_seconds: 600 })
   payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
   await phone.page.clock.setSystemTime(Date.now() + 601_000)
+  await phone.find('订单支付成功')
+})
+
+test('a cashier that was left for long asks for no money that was paid elsewhere', async () => {
+  const { id, receipt } = seedOrder(memberIds.linXia, 'unpaid', { lines: [line(productIds.sixtyYuan)] })
+  const phone = await openCashier(id)
+  payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
+  await leaveAppUntil(phone, Date.now() + minutes(12))
   await phone.find('订单支付成功')
 })
 

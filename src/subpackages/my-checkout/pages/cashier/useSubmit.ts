@@ -111,12 +111,17 @@ export function useSubmit(cashier: CashierReceipt) {
   }
   const submit = useAction(confirm, undefined, { holdsPage: true })
 
+  function lookAgain() {
+    if (!submit.running) void refresh()
+  }
   const wasShown = useRef(false)
   usePageEvents({
     show() {
-      if (wasShown.current && !submit.running) void refresh()
+      if (wasShown.current) lookAgain()
       wasShown.current = true
     },
+    // After a long absence, it may have been paid on another phone.
+    doubt: lookAgain,
     unload() {
       finished.current = true
     },
