@@ -75,6 +75,28 @@ test('a member completes the profile once, and is rewarded once', async () => {
   expect(await page.getByText('完善会员资料尊享更多会员权益').count()).toBe(0)
 })
 
+test('a form that is older than what another phone has saved replaces none of it', async () => {
+  const member = addMember(newNumber())
+  const phone = await openSettingsAs(member.mobile)
+  await phone.tap('完善信息')
+  await phone.type('姓名', '周小')
+  for (const field of ['证件类型', '地区']) {
+    await phone.tap(field)
+    await confirmPicker(phone)
+  }
+  await phone.type('证件号码', '110105199003070025')
+  const told = { real_name: '周晓', id_card: '11010519491231002X', gender: 'WOMAN', birthday: '1949-12-31' }
+  Object.assign(member, told)
+  await phone.tap('确定')
+  await phone.find('资料已更新，请核对后再提交')
+  await phone.find('生日：1949-12-31，不可修改')
+  expect(member).toMatchObject(told)
+  expect(member.region_id).toBeUndefined()
+  await phone.tap('确定')
+  await phone.find('完善信息成功')
+  expect(member).toMatchObject({ ...told, region_id: expect.any(Number) })
+})
+
 test('a registered member opens a card, at a second try where the network was lost', async () => {
   const member = addMember(newNumber())
   const phone = await openSettingsAs(member.mobile)

@@ -31,6 +31,8 @@ interface Props {
   values: FormValues
   /** What the server has told, masked. */
   oldData: MemberInfo
+  /** Fails where another phone has filled some of the fields since. */
+  checkFields: (typed: FormValues) => Promise<void>
 }
 
 const tellResult = (ifSuccessUserinfo: boolean) =>
@@ -40,7 +42,7 @@ const tellFocus = ({ label }: Field) =>
   Sensors.track(SensorsEvent.UsercenterInfoClick, { usercenterFuncType: label })
 
 /** Saves what the member adds to the profile, and claims the reward for it. */
-export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) {
+export function CompleteInfoWithOpenCardPro({ fields, values, oldData, checkFields }: Props) {
   const { goBack } = usePageQuery()
   const form = useProfileForm({
     fields,
@@ -50,6 +52,8 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
   const [rewards, setRewards] = useState<ProfileReward>()
   /** What is saved cannot be saved again: after it, only the claim of the reward is repeated. */
   const saved = useRef<FormValues>(undefined)
+  /** If the answer gets lost, the fields may have been filled by this phone itself. */
+  const isSent = useRef(false)
 
   function leave() {
     setRewards(undefined)
@@ -62,6 +66,8 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData }: Props) 
   async function saveAndClaim() {
     Loading.on('加载中')
     try {
+      if (!isSent.current) await checkFields(form.data)
+      isSent.current = true
       if (saved.current !== form.data) await postMembersInfo(toInfo(form.data, oldData))
       saved.current = form.data
       tellResult(true)

@@ -2,8 +2,10 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { useEarnsByProfile } from '@/design/member/completeProfile/useEarnsByProfile'
 import { CompleteProfileWrap } from '@/features/member/completeProfile/CompleteProfileWrap'
+import { type FormValues, isEmptyValue } from '@/features/member/profileForm/field'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useSettingVisit } from '@/page-shell/useSettingVisit'
+import { MemberError } from '@/platform/MemberError'
 import { Loading } from '@/platform/overlays/sharedLoading'
 import { captureException } from '@/services/errorReporter'
 import { getMaskMembersInfo, getMemberProfileItems } from '@/services/member/memberAccount'
@@ -14,14 +16,20 @@ import { CompleteInfoWithOpenCardPro } from './CompleteInfoWithOpenCardPro'
 import { toData } from './memberInfo'
 import { lockFilled, profileFields } from './profileFields'
 
-async function loadForm() {
+/** What the member has already typed stays, where it can still be told. */
+async function loadForm(typed: FormValues = {}) {
   Loading.on()
   try {
     const [info, items] = await Promise.all([getMaskMembersInfo(), getMemberProfileItems()])
     const oldData = info.data
     const fields = profileFields(items.data?.memberProfileItems ?? [])
-    const values = toData(oldData, fields)
-    return { fields: lockFilled(fields, values), values, oldData }
+    const told = toData(oldData, fields)
+    const filled = Object.entries(told).filter(([, value]) => !isEmptyValue(value))
+    return {
+      fields: lockFilled(fields, told),
+      values: { ...typed, ...Object.fromEntries(filled) },
+      oldData,
+    }
   } finally {
     Loading.off()
   }
@@ -31,16 +39,30 @@ async function loadForm() {
 function PersonalInfo() {
   const memberId = useStore((state) => state.member.entity?.id)
   const earnsReward = useEarnsByProfile(true)
-  const form = useLoad(memberId !== undefined && loadForm, [memberId], captureException, { keep: true })
+  const form = useLoad(memberId !== undefined && (() => loadForm()), [memberId], captureException, {
+    keep: true,
+  })
   useLoginNeeded()
   useSettingVisit('完善信息')
+
+  /** The form may have been open for hours, and nothing that was saved on another phone may be replaced. */
+  async function checkFields(typed: FormValues) {
+    const latest = await loadForm(typed)
+    if (JSON.stringify(latest.fields) === JSON.stringify(form.data?.fields)) return
+    await form.change(async () => latest)
+    throw new MemberError('资料已更新，请核对后再提交')
+  }
 
   if (form.failed) return <LoadFailure error={form.error} onRetry={form.reload} />
   if (!form.data) return null
   return (
     <>
       {earnsReward && <CompleteProfileWrap hiddenButton />}
-      <CompleteInfoWithOpenCardPro {...form.data} />
+      <CompleteInfoWithOpenCardPro
+        key={JSON.stringify(form.data.fields)}
+        {...form.data}
+        checkFields={checkFields}
+      />
     </>
   )
 }
