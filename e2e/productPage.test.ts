@@ -186,6 +186,8 @@ test.each([
   ['我来开团', '', undefined],
   ['参加顾北的团', '&gb=4102', groupIds.open],
   ['¥49.00', '&gb=4102', '4102'],
+  ['我来开团', `&gb=${groupIds.full}`, undefined],
+  ['我来开团', `&gb=${groupIds.failed}`, undefined],
 ])('"%s" on the page with "%s" enters group %s', async (button, link, group) => {
   const phone = await openProduct(productIds.twoOpenGroups, link)
   const bodies = await refuseCalls(phone, 'buy_now')

@@ -1,4 +1,9 @@
-import { type ActivityTagCode, GoodsPriceType, type RewardTypeEnum } from '@/common/enums/product'
+import {
+  type ActivityTagCode,
+  GoodsPriceType,
+  GroupBuyingStatus,
+  type RewardTypeEnum,
+} from '@/common/enums/product'
 import type { Id } from '@/services/client'
 import type { ProductGroupBuying } from '@/services/goods/productDetail'
 import type { PresaleRound } from '@/services/promotions/presale'
@@ -51,6 +56,14 @@ export interface ActivityInfo {
 /** Only goods that have such an offer are sold to groups, whatever their product is. */
 export const findGroupBuyingOffer = (goods: Goods, groupBuying?: ProductGroupBuying | null) =>
   groupBuying?.goodsList?.find(({ goodsId }) => String(goodsId) === String(goods.id))
+
+/** Whether the group that a link names still takes the member. Its own members, and who comes too late, open another. */
+export function isGroupJoinable(groupBuying?: ProductGroupBuying | null, memberId?: Id) {
+  const { status, groupBuying: group } = groupBuying ?? {}
+  const isOver = status === GroupBuyingStatus.Success || status === GroupBuyingStatus.Fail
+  const isLeader = String(group?.teamLeaderId ?? '') === String(memberId ?? '')
+  return !isOver && !isLeader && !group?.joinFlag
+}
 
 /** Group buying goes before a flash sale. */
 export const isFlashSaleGoods = (goods: Goods, groupBuying?: ProductGroupBuying | null) =>

@@ -17,7 +17,7 @@ import type { Goods, ProductSpecification } from '@/store/records/goods'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { findGroupBuyingOffer, isFlashSaleGoods } from '../goodsPromotion'
+import { findGroupBuyingOffer, isFlashSaleGoods, isGroupJoinable } from '../goodsPromotion'
 import { Attributes } from './Attributes'
 import { findGoods, isComplete, startChoice } from './choice'
 import { GoodsHeader } from './GoodsHeader'
@@ -169,8 +169,8 @@ function useIsJoining({ styleSelectorType, goodsId, groupBuyingInfo }: SelectorP
   if (!goods) return false
   const isChosen = (id?: Id | null) => String(id) === String(goods.id)
   if (styleSelectorType === StyleSelectorType.GroupBuyingListJoinGroup && isChosen(goodsId)) return true
-  const isLeader = String(groupBuyingInfo?.groupBuying?.teamLeaderId ?? '') === String(memberId ?? '')
-  return !!(query.groupBuyingId || query.gb) && isChosen(query.goodsId || query.g) && !isLeader
+  const isLinked = !!(query.groupBuyingId || query.gb) && isChosen(query.goodsId || query.g)
+  return isLinked && isGroupJoinable(groupBuyingInfo, memberId)
 }
 
 const useLook = createLook({

@@ -1,4 +1,5 @@
 import { GroupBuyingStatus } from '@/common/enums/product'
+import { isGroupJoinable } from '@/features/goods/goodsPromotion'
 import { useStore } from '@/store/store'
 
 import { type Shown, useProductRoute } from '../useProduct'
@@ -10,11 +11,9 @@ export function useLinkedGroup({ product: { groupBuyingInfo }, goods }: Shown) {
   const id = route.goodsId === String(goods.id) ? route.groupBuyingId : undefined
   const group = groupBuyingInfo?.groupBuying
   const status = id ? groupBuyingInfo?.status : undefined
-  const isLeader = memberId !== undefined && String(group?.teamLeaderId) === String(memberId)
   return {
     id,
-    /** Its leader would open a new one. */
-    isJoining: !!id && !isLeader,
+    isJoining: !!id && isGroupJoinable(groupBuyingInfo, memberId),
     hasJoined: !!group?.joinFlag,
     isOpen: status === GroupBuyingStatus.InProgress,
     isFull: status === GroupBuyingStatus.Success,
