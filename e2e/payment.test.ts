@@ -96,7 +96,7 @@ test('a group order that is paid on its result shows its group, and invites frie
   await phone.find('再邀请1人')
   await phone.tap('邀请好友一起拼')
   await phone.tap('去微信')
-  await phone.find('跟我一起拼！')
+  await phone.find('groupBuyingId=4112&subsiteId=1')
   await phone.tap('发送')
   await phone.find('分享成功')
 })

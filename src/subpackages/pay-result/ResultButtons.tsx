@@ -30,6 +30,7 @@ export function ResultButtons({ paid, state, isPaid, order, groupBuyingInfo, con
     const isCoupon = paid.productType === PaidProductType.VirtualCoupon
     await inviteToGroup(
       groupBuyingInfo,
+      order?.goods?.subsiteId ?? paid.subsiteId,
       isCoupon ? order?.virtual?.orderProduct?.picUrl : groupBuyingInfo.groupBuyingRule?.groupBuyingPic,
     )
   }, captureException)

@@ -31,6 +31,7 @@ export function readPaidOrder(query: Partial<Record<string, string>>) {
     orderNumber,
     orderAmount,
     point,
+    subsiteId: query.subsiteId || undefined,
     orderType,
     productType,
     activityName: query.activityName ?? '',

@@ -1,4 +1,5 @@
 import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
 import { getNUBRAFrontProducts } from '@/services/goods/product'
 import type { GroupBuyingInfo } from '@/services/promotions/groupBuying'
 import { shareWeapp } from '@/session/wechatBridge'
@@ -7,8 +8,10 @@ async function share(page: Parameters<typeof shareWeapp>[0]) {
   if (await shareWeapp(page)) showToast({ title: '分享成功', icon: 'success' })
 }
 
+/** The friend's phone may show another mall, which knows nothing of the group. */
 export async function inviteToGroup(
   { id, groupProductId, goodsId }: GroupBuyingInfo,
+  subsiteId?: Id,
   picture?: string | null,
 ) {
   const { data: product } = await getNUBRAFrontProducts({
@@ -19,7 +22,7 @@ export async function inviteToGroup(
   await share({
     title: `跟我一起拼！${product?.name ?? ''}`,
     path: '/subpackages/product-detail/index',
-    params: { productId: groupProductId, goodsId, groupBuyingId: id },
+    params: { productId: groupProductId, goodsId, groupBuyingId: id, subsiteId },
     thumbImageUrl: picture ?? undefined,
   })
 }

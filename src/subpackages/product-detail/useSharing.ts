@@ -33,7 +33,7 @@ export function useSharing({ product, goods }: Shown) {
   const group = useAction((groupBuyingId: Id) =>
     shareProduct({
       title: `跟我一起拼！${title}`,
-      params: { ...params, groupBuyingId },
+      params: { ...params, groupBuyingId, subsiteId: goods.subsiteId },
       thumbImageUrl: goods.picUrl || picture,
     }),
   )
