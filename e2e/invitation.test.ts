@@ -1,5 +1,11 @@
-import { invitationCodeOf, invitationIds } from '../sample-mall/campaigns/records/invitations'
+import {
+  countInvitation,
+  invitationCodeOf,
+  invitationIds,
+} from '../sample-mall/campaigns/records/invitations'
 import { sharePageIds } from '../sample-mall/campaigns/records/sharePages'
+import { memberIds } from '../sample-mall/member/memberIds'
+import { memberById } from '../sample-mall/member/members'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
 import { refuse } from './support/refuse'
@@ -40,8 +46,10 @@ test('a visitor who wants to invite logs in, and finds the poster with their cod
   await phone.find(`注册时填写邀请码${invitationCodeOf(invitationIds.running, 2)}哦～`)
   await phone.tap('朋友圈')
   await phone.tap('去微信')
+  countInvitation(invitationCodeOf(invitationIds.running, 2), memberById(memberIds.suXiaoman), 1)
   await phone.tap('发送')
   await phone.find('分享成功')
+  await phone.find('恭喜你成功邀请1名好友')
 })
 
 test('the visits of a shared page go on to their last page, and its rule leads to the page', async () => {

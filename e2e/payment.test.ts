@@ -7,6 +7,7 @@ import { cancelOrder } from '../sample-mall/orders/records/orders'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
 import { offerById, offerIds } from '../sample-mall/points/records/offers'
+import { groupById } from '../sample-mall/promotions/records/groupBuying'
 import { keepRental } from '../sample-mall/reservations/records/rentals'
 import { serviceById, serviceIds } from '../sample-mall/reservations/records/services'
 import {
@@ -88,6 +89,7 @@ test('with one mode there is no cashier, and a failed result is paid on its page
 
 test('a group order that is paid on its result shows its group, and invites friends', async () => {
   const query = 'orderId=5505&orderType=GROUP_BUYING'
+  const group = groupById(4112)
   const phone = await openApp(`/subpackages/pay-result/index?${query}`, { member: true })
   await phone.tap('继续支付')
   await phone.tap('微信支付')
@@ -96,9 +98,11 @@ test('a group order that is paid on its result shows its group, and invites frie
   await phone.find('再邀请1人')
   await phone.tap('邀请好友一起拼')
   await phone.tap('去微信')
-  await phone.find('groupBuyingId=4112&subsiteId=1')
+  await phone.find(`groupBuyingId=${group.id}&subsiteId=1`)
+  group.memberIds.push(memberIds.guBei)
   await phone.tap('发送')
   await phone.find('分享成功')
+  await phone.find('拼团成功，为您安排发货～')
 })
 
 test('without an app mode the mini program pays', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 
+import { useFriendsAnswer } from '@/components/hooks/useFriendsAnswer'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
@@ -19,6 +20,7 @@ const TIME_TO_READ = 1500
 export function useInvitation(id: string) {
   const currentId = useStore((state) => state.subsite.entity?.id)
   const activity = useLoad(!!id && (async () => (await getFontInVitationById(id)).data), [id])
+  useFriendsAnswer(activity.readAgain)
   const loadSubsites = async () => (await getInvitationsSubsites(id)).data
   const subsites = useLoad(!!id && loadSubsites, [id], captureException, { keep: true })
 
@@ -36,7 +38,7 @@ export function useInvitation(id: string) {
   return {
     activity: detail,
     takesPart: !!subsites.data?.some((subsite) => Number(subsite.id) === Number(currentId)),
-    loading: activity.loading || subsites.loading,
+    loading: [activity, subsites].some(({ data, loading }) => !data && loading),
     failure: [activity, subsites].find(({ failed }) => failed),
     reload: () => Promise.all([activity.reload(), subsites.reload()]),
     subsiteCheck,

@@ -1,4 +1,5 @@
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
+import { useFriendsAnswer } from '@/components/hooks/useFriendsAnswer'
 import { useLoad } from '@/components/hooks/useLoad'
 import { MemberError } from '@/platform/MemberError'
 import { showToast } from '@/platform/overlays/toast'
@@ -32,6 +33,7 @@ export function useInviter(id: string, isWanted: boolean) {
   const loadRecords = async () => (await getInvitationMineRecord({ id, page: 1, perPage: 100 })).data.result
   const shareCode = useLoad(isWanted && (() => loadCode(id)), [id])
   const records = useLoad(isWanted && loadRecords, [id])
+  useFriendsAnswer(records.readAgain)
   const news = useLoad(isWanted && (() => loadReward(id)), [id])
   useAfterLoad(news, (told) => {
     if (told?.reward.rewardReceiveStockOut) showToast({ title: '活动太火爆啦,奖品已领光,更多活动敬请期待～' })

@@ -2,7 +2,9 @@ import { useState } from 'react'
 
 import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import { OrderTypeEnum } from '@/common/enums/order'
+import { GroupBuyingStatus } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
+import { useFriendsAnswer } from '@/components/hooks/useFriendsAnswer'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { trackPayResult } from '@/features/orders/actions/trackOrders'
@@ -70,6 +72,8 @@ export function usePayResult() {
   )
 
   const groupBuyingInfo = (order.data?.goods ?? order.data?.virtual)?.groupBuyingInfo
+  const wantsMembers = groupBuyingInfo?.status === GroupBuyingStatus.InProgress
+  useFriendsAnswer(() => wantsMembers && order.readAgain())
 
   async function pay() {
     let latest = order.data
