@@ -35,11 +35,14 @@ async function validate(ids: Id[]) {
   return { lists, kept: pickCoupons(ids, lists.available).filter(({ selected }) => selected) }
 }
 
-/** The best coupons, or those that the member has chosen, as long as the back end takes them all. */
+/**
+ * The best coupons, or those that the member has chosen. Where nothing is left for one of them, such as one for the
+ * freight of a pick-up, no other takes its place: the member may be saving it.
+ */
 async function findCoupons(chosenIds?: Id[]) {
   if (chosenIds) {
     const { lists, kept } = await validate(chosenIds)
-    if (kept.length === chosenIds.length) return { lists, ids: chosenIds }
+    return { lists, ids: idsOf(kept) }
   }
   const lists = await askLists([], false)
   return { lists, ids: (await getOptimalCoupons()).data }
