@@ -1,7 +1,8 @@
 import { InvoiceContentType, InvoiceType } from '@/common/enums/invoice'
 import { DeliveryDateType, OrderStatus } from '@/common/enums/order'
 
-import { getAmountRows, getDeliveryTime, getInvoiceText } from './orderTexts'
+import { getAmountRows, getDeliveryTime, getInvoiceText, getMergedPaymentText } from './orderTexts'
+import type { ShownOrder } from './shownOrder'
 
 const order = { orderStatus: OrderStatus.Paid, orderAmount: 5, payableAmount: '5.00' }
 
@@ -28,6 +29,16 @@ test.each([
   [{ needInvoice: true, invoiceTitle: '林', newInvoiceType: InvoiceType.Paper }, '林'],
 ])('the invoice %p', (invoice, text) => {
   expect(getInvoiceText({ ...order, newInvoiceType: InvoiceType.Normal, ...invoice })).toBe(text)
+})
+
+test.each([
+  [[15, 16], '2个订单需一起支付或取消，合计¥5.00'],
+  // The other one has lapsed.
+  [[15], ''],
+])('of the orders %p that one payment is due for, the page says %p', (ids, text) => {
+  const subsiteOrders = ids.map((id) => ({ orders: [{ id }] }))
+  const record = { ...order, orderStatus: OrderStatus.ToBePaid, subsiteOrders }
+  expect(getMergedPaymentText(record as unknown as ShownOrder)).toBe(text)
 })
 
 test('the bill leaves out what is zero, and counts points as a price or as a discount, never as both', () => {

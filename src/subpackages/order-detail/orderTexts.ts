@@ -35,9 +35,10 @@ export const getAmountText = (amount: Amount, points?: number | null) =>
 
 /** What the buttons are for, where one payment is due for several orders. */
 export function getMergedPaymentText(record: ShownOrder) {
-  if (!record.subsiteOrders || record.orderStatus !== OrderStatus.ToBePaid) return ''
+  const { length } = getOrders(record)
+  if (length < 2 || record.orderStatus !== OrderStatus.ToBePaid) return ''
   const amount = getAmountText(record.payableAmount)
-  return joinTexts('，', `${getOrders(record).length}个订单需一起支付或取消`, amount && `合计${amount}`)
+  return joinTexts('，', `${length}个订单需一起支付或取消`, amount && `合计${amount}`)
 }
 
 export function getQuantityText({ type, quantity, weight, displayUnit }: OrderProduct) {
