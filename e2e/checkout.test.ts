@@ -3,7 +3,7 @@ import type { Route } from 'playwright-core'
 import { addAddress } from '../sample-mall/checkout/records/addresses'
 import { cartLinesOf, putInCart } from '../sample-mall/checkout/records/cart'
 import { beginPurchase } from '../sample-mall/checkout/records/purchases'
-import { dayText, days, onDay } from '../sample-mall/clock'
+import { dayText, days, hours, onDay } from '../sample-mall/clock'
 import { couponRuleIds } from '../sample-mall/coupons/records/couponRuleIds'
 import { issueCoupons } from '../sample-mall/coupons/records/coupons'
 import { goodsById, goodsIdOf } from '../sample-mall/goods/records/goods'
@@ -14,6 +14,7 @@ import { addMember, openCard, openSession } from '../sample-mall/member/members'
 import { ordersOf } from '../sample-mall/orders/records/orders'
 import { credit } from '../sample-mall/points/records/ledger'
 import { fillInAddress } from './support/fillInAddress'
+import { leaveAppUntil } from './support/leaveAppUntil'
 import { openApp } from './support/openApp'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
@@ -172,6 +173,25 @@ test('left open past midnight, a checkout orders for no other day than it shows'
   await phone.tap('提交订单')
   await phone.page.waitForURL('**/cashier/index*')
   expect(orders().map(({ delivery }) => delivery.time)).toEqual([`${dayText(onDay(1))} 14:00-16:00`])
+  clock.mockRestore()
+})
+
+test('overnight, a lapsed coupon leaves the total of an open checkout, and the points stay', async () => {
+  const { memberId, open } = newShopper([productIds.coffeeGiftBox])
+  const [coupon] = issueCoupons(memberId, couponRuleIds.twentyOffHundred)
+  coupon!.endsAt = Date.now() + hours(8)
+  credit({ memberId, subsiteId: 1 }, 'points', 900)
+  const phone = await open()
+  await phone.find('-￥20.00')
+  await phone.type('使用积分', '300')
+  await phone.page.keyboard.press('Enter')
+  await phone.find('合计：￥114.00')
+  await phone.settle()
+
+  const now = Date.now
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + days(1))
+  await leaveAppUntil(phone, Date.now())
+  await phone.find('合计：￥134.00')
   clock.mockRestore()
 })
 

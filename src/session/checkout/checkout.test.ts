@@ -190,9 +190,9 @@ test.each([
 test.each([
   ['keeps the coupons and points', () => {}, { coupons: [{ id: 3 }], userConsumedPoints: 100 }],
   [
-    'drops coupons and points that are refused',
+    'drops only the coupons where they are refused',
     () => put.mockRejectedValueOnce(new Error('used')),
-    { coupons: [], userConsumedPoints: 0 },
+    { coupons: [], userConsumedPoints: 100 },
   ],
 ])('a refused order has everything priced anew, keeps who picks it up, and %s', async (_, answer, sent) => {
   answer()
