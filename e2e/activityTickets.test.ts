@@ -80,7 +80,7 @@ test('an order whose answer does not name it is looked for among the orders, and
   expect(sent('POST', /ticket_purchases$/)).toHaveLength(1)
 })
 
-test('a registration asks for its form, and keeps it when it is refused', async () => {
+test('a registration asks for its form, and keeps it when it is refused or left for the tickets', async () => {
   const phone = await open('ticket-choice/index?id=807')
   const [sent, tracked] = [listenToCalls(phone), listenToAnalytics(phone)]
   await phone.tap('确定')
@@ -97,6 +97,8 @@ test('a registration asks for its form, and keeps it when it is refused', async 
     await phone.tap('提交订单')
     await (await phone.find(words ?? '服务器错误')).waitFor({ state: 'detached' })
   }
+  await phone.back()
+  await phone.tap('下一步')
   await phone.tap('提交订单')
   await phone.page.waitForURL(/pay-result.*status=1/)
 

@@ -26,18 +26,8 @@ test('a return survives a failed price and a failed filing, and is then filed on
   await phone.page.keyboard.press('Enter')
   await phone.page.getByRole('article').nth(1).waitFor({ state: 'hidden' })
   await phone.tap('申请售后')
-  await phone.tap('退货退款')
-
-  await phone.find('数量 3')
-  await refuseOnce(phone, /refund_info/, '试算失败')
-  await phone.tap('减少')
-  await phone.find('试算失败')
-  await phone.find('数量 3')
-  await phone.tap('减少')
-  await phone.find('数量 2')
-
+  await phone.tap('仅退款')
   await choose(phone, '申请原因', '质量问题')
-  await choose(phone, '商品返还方式', '快递寄回')
   await phone.type('补充描述', '盒子压扁了')
   await phone.tap('上传凭证')
   const chooser = phone.page.waitForEvent('filechooser')
@@ -48,6 +38,19 @@ test('a return survives a failed price and a failed filing, and is then filed on
   await (await chooser).setFiles(['a.png', 'b.png'].map((name) => ({ name, mimeType: 'image/png', buffer })))
   await phone.find('上传凭证 2/6')
   await phone.page.getByLabel('上传中').first().waitFor({ state: 'hidden' })
+
+  // The goods are to go back as well.
+  await phone.back()
+  await phone.tap('退货退款')
+
+  await phone.find('数量 3')
+  await refuseOnce(phone, /refund_info/, '试算失败')
+  await phone.tap('减少')
+  await phone.find('试算失败')
+  await phone.find('数量 3')
+  await phone.tap('减少')
+  await phone.find('数量 2')
+  await choose(phone, '商品返还方式', '快递寄回')
 
   await refuseOnce(phone, /after_sales$/, '系统繁忙')
   await submit(phone).tap()

@@ -16,7 +16,7 @@ import { FormRow } from '../../shared/FormRow'
 import { Panel } from '../../shared/Panel'
 import { couponSumText, readCouponList } from './couponList'
 import { FormFrame, ReasonRow, RefundPathRow } from './FormFrame'
-import { showFiled, useApplication, whileFiling } from './useApplication'
+import { showFiled, useApplication } from './useApplication'
 
 const refunds = '/subpackages/my-virtual-orders/index?status=REFUND'
 
@@ -32,7 +32,7 @@ export function CouponForm({ orderId }: { orderId: string }) {
   async function file() {
     if (!reason) return showToast({ title: '请选择申请原因' })
     if (!uploads.checkComplete()) return
-    const { data } = await whileFiling(refunds, () =>
+    const { data } = await application.whileFiling(refunds, () =>
       postCouponAfterSalesDetai({
         orderId,
         reasonId: reason.id,

@@ -9,6 +9,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { OrderPrice } from '@/features/orders/OrderPrice'
+import { useKeptEntries } from '@/page-shell/useKeptEntries'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
@@ -30,7 +31,7 @@ import { Panel } from '../../shared/Panel'
 import { AplicationFormGoodsList } from './AplicationFormGoodsList'
 import { type Choice, ChoiceSheet } from './ChoiceSheet'
 import { FormFrame, ReasonRow, RefundPathRow } from './FormFrame'
-import { useApplication, whileFiling } from './useApplication'
+import { useApplication } from './useApplication'
 import { useRefundPreview } from './useRefundPreview'
 
 const PHONE_LENGTH = 11
@@ -58,7 +59,7 @@ export function GoodsForm({ orderId, line }: { orderId: string; line: AfterSaleL
     if (!reason || !goods.length || !uploads.checkComplete()) return
     if (!contact.isInitialPhone && !/^1\d{10}/.test(contact.phone))
       return showToast({ title: '请输入正确手机号！' })
-    await whileFiling('/subpackages/after-sale/pages/orders/index?activatedTabId=PROGRESS', () =>
+    await application.whileFiling('/subpackages/after-sale/pages/orders/index?activatedTabId=PROGRESS', () =>
       postAfterSales({
         orderId,
         type: isReturn ? AfterSaleType.SalesReturn : AfterSaleType.Refund,
@@ -158,13 +159,19 @@ export function GoodsForm({ orderId, line }: { orderId: string; line: AfterSaleL
   )
 }
 
+interface Contact {
+  name?: string
+  phone?: string
+}
+
 /** The order's own contact until the member types another. Its phone comes masked, so it is neither checked nor sent. */
 function useContact(orderId: string) {
   const { data: defaults } = useLoad(async () => (await getAfterSalesInfo(orderId)).data, [], '服务端异常', {
     keep: true,
   })
-  const [name, setName] = useState<string>()
-  const [phone, setPhone] = useState<string>()
+  const { kept } = useKeptEntries(`contact ${orderId}`, (): Contact => ({ name, phone }))
+  const [name, setName] = useState(kept.name)
+  const [phone, setPhone] = useState(kept.phone)
   return {
     name: name ?? defaults?.contactName ?? '',
     phone: phone ?? defaults?.contactPhone ?? '',

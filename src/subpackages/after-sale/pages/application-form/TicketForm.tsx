@@ -20,7 +20,7 @@ import { GoodsRow } from '../../shared/GoodsRow'
 import { Panel } from '../../shared/Panel'
 import { TicketAmountPopup } from '../../shared/TicketAmountPopup'
 import { FormFrame, ReasonRow, RefundPathRow } from './FormFrame'
-import { showFiled, useApplication, whileFiling } from './useApplication'
+import { showFiled, useApplication } from './useApplication'
 
 const orderPages = new Set([
   'subpackages/order-manage/index',
@@ -57,7 +57,7 @@ export function TicketForm({ recordId }: { recordId: string }) {
     if (!uploads.checkComplete()) return
     // Before the answer, which may get lost.
     markOrderPages()
-    const { data: afterSaleId } = await whileFiling(refunds, () =>
+    const { data: afterSaleId } = await application.whileFiling(refunds, () =>
       postMallActivityAfterSales({
         id: recordId,
         afterSalesQuantity: refund.quantity ?? 0,

@@ -5,7 +5,9 @@ import { PictureType } from '@/common/enums/picture'
 import { useLoad } from '@/components/hooks/useLoad'
 import { tellThen } from '@/components/overlays/tellThen'
 import { useUploads } from '@/components/uploads/useUploads'
+import { useKeptEntries } from '@/page-shell/useKeptEntries'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getAfterSaleReasons, getVirtualReasons, type Reason } from '@/services/orders/reason'
 import { orderOnce } from '@/session/orderOnce'
@@ -25,6 +27,12 @@ const kinds = {
   },
 }
 
+interface Entries {
+  reason?: Reason
+  memberRemark: string
+  pictures: { path: string; stored: { id: number; url: string } }[]
+}
+
 export type Popup = 'reason' | 'refundPath' | 'returnPath' | 'backMode' | 'price'
 
 export type Application = ReturnType<typeof useApplication>
@@ -33,14 +41,29 @@ export type Application = ReturnType<typeof useApplication>
 export function useApplication(orderType: AfterSaleOrderType) {
   const { maxlength, getReasons } = kinds[orderType]
   const reasons = useLoad(async () => (await getReasons()).data, [], '获取售后原因失败', { keep: true })
-  const [reason, setReason] = useState<Reason>()
-  const [memberRemark, setMemberRemark] = useState('')
+  const { orderId = '' } = usePageQuery()
+  const { kept, forget } = useKeptEntries(orderId, (): Entries => ({
+    reason,
+    memberRemark,
+    pictures: uploads.entries.flatMap(({ path, stored }) => (stored ? [{ path, stored }] : [])),
+  }))
+  const [reason, setReason] = useState(kept.reason)
+  const [memberRemark, setMemberRemark] = useState(kept.memberRemark ?? '')
   const [popup, openPopup] = useState<Popup>()
   const uploads = useUploads({
     limit: MOST_PICTURES,
+    initial: kept.pictures,
     upload: (path) => uploadPicture(PictureType.AfterSale, path),
   })
   const closePopup = () => openPopup(undefined)
+
+  /** `listUrl` leads to where the member sees whether the application was filed, in case its answer is lost. */
+  async function whileFiling<Result>(listUrl: string, send: () => Promise<Result>) {
+    const filed = await orderOnce(() => showLoadingWhile({ title: '申请提交中', mask: true }, send), listUrl)
+    forget()
+    return filed
+  }
+
   return {
     reasons,
     reason,
@@ -52,12 +75,9 @@ export function useApplication(orderType: AfterSaleOrderType) {
     popup,
     openPopup,
     closePopup,
+    whileFiling,
   }
 }
-
-/** `listUrl` leads to where the member sees whether the application was filed, in case its answer is lost. */
-export const whileFiling = <Result>(listUrl: string, send: () => Promise<Result>) =>
-  orderOnce(() => showLoadingWhile({ title: '申请提交中', mask: true }, send), listUrl)
 
 /** Says that the application is filed, and gives the way to it, which takes the form's place. */
 export const showFiled = (title: string, url: string) =>
