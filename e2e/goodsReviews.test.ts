@@ -19,7 +19,7 @@ test('reviews are read to their end, by rating and in full', async () => {
   await phone.find('颜色比图片暗不少。')
 })
 
-test('a refused review keeps its form, and is posted once when it is mended', async () => {
+test('a review that is refused or left keeps its form, and is posted once when it is mended', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })
   await phone.tap('待评价')
   const order = phone.page
@@ -44,6 +44,9 @@ test('a refused review keeps its form, and is posted once when it is mended', as
   await (await chooser).setFiles({ name: 'shirt.png', mimeType: 'image/png', buffer })
   await phone.find('删除第1张图片')
   await phone.settle()
+  await phone.back()
+  await order.getByRole('button', { name: '立即评价' }).tap()
+  await phone.find('删除第1张图片')
 
   await phone.tap('提交')
   await phone.find('评论不能包含广告信息')

@@ -13,11 +13,16 @@ export interface Upload<Stored> {
   stored?: Stored
 }
 
+export interface StoredFile<Stored = { id: number; url: string }> {
+  path: string
+  stored: Stored
+}
+
 interface Options<Stored> {
   limit: number
   upload: (path: string) => Promise<Stored>
-  /** What a form that is being changed holds already. */
-  initial?: { path: string; stored: Stored }[]
+  /** What a form that is being changed, or was left before, holds already. */
+  initial?: StoredFile<Stored>[]
   /** The toast of an upload that has failed. */
   failureText?: string
 }
@@ -93,9 +98,12 @@ export function useUploads<Stored>({
     return false
   }
 
+  const complete = entries.flatMap(({ path, stored }) => (stored === undefined ? [] : [{ path, stored }]))
   return {
     entries,
-    stored: entries.flatMap(({ stored }) => (stored === undefined ? [] : [stored])),
+    /** In the form that `initial` takes. */
+    complete,
+    stored: complete.map(({ stored }) => stored),
     uploading: entries.some(({ state }) => state === 'uploading'),
     room: limit - entries.length,
     add,

@@ -5,9 +5,10 @@ import { useAction } from '@/components/hooks/useAction'
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
-import { useUploads } from '@/components/uploads/useUploads'
+import { type StoredFile, useUploads } from '@/components/uploads/useUploads'
 import { commentDetailUrl } from '@/features/receipts/receiptPages'
 import { useOwnName } from '@/links/webPage'
+import { useKeptEntries } from '@/page-shell/useKeptEntries'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -60,11 +61,22 @@ export function useExistingComment() {
   useAfterLoad(lookingUp, (exists) => exists && appRouter.redirectTo({ url: commentDetailUrl(id) }))
 }
 
+interface Entries {
+  verdicts: Verdicts
+  content: string
+  pictures: StoredFile[]
+}
+
 export function useCommentForm() {
   const { id = '', orderNo = '', posReceiptNo = '', subsiteId } = usePageQuery()
-  const [verdicts, setVerdicts] = useState<Verdicts>({})
-  const [content, setContent] = useState('')
-  const uploads = useUploads({ limit: 3, upload })
+  const { kept } = useKeptEntries(`comment ${id}`, (): Entries => ({
+    verdicts,
+    content,
+    pictures: uploads.complete,
+  }))
+  const [verdicts, setVerdicts] = useState(kept.verdicts ?? {})
+  const [content, setContent] = useState(kept.content ?? '')
+  const uploads = useUploads({ limit: 3, initial: kept.pictures, upload })
 
   async function addPictures() {
     if (uploads.uploading) showToast({ title: '图片上传中，请稍候' })

@@ -6,9 +6,10 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
 import { Cover } from '@/components/pictures/Cover'
-import { useUploads } from '@/components/uploads/useUploads'
+import { type StoredFile, useUploads } from '@/components/uploads/useUploads'
 import { CombineLabel } from '@/features/goods/CombineLabel'
 import { SCORES, Star } from '@/features/goods/reviews/Star'
+import { useKeptEntries } from '@/page-shell/useKeptEntries'
 import { showToast } from '@/platform/overlays/toast'
 import type { NewReview, OrderItemToReview } from '@/services/goods/review'
 import { uploadPicture } from '@/session/uploads/uploadPicture'
@@ -24,15 +25,29 @@ export interface FilledForm {
   checkComplete: () => boolean
 }
 
-/** The review of one line of an order. It keeps what the member has entered for as long as it is shown. */
+interface Entries {
+  score: number
+  content: string
+  isAnonymously: boolean
+  pictures: StoredFile[]
+}
+
+/** The review of one line of an order. It keeps what the member has entered, also when they go back in between. */
 export function CommentForm({ line, ref }: { line: OrderItemToReview; ref: Ref<FilledForm> }) {
   const look = useLook()
   const { primary } = useThemeTones()
-  const [score, setScore] = useState(5)
-  const [content, setContent] = useState('')
-  const [isAnonymously, setAnonymously] = useState(false)
+  const { kept } = useKeptEntries(`review ${line.id}`, (): Entries => ({
+    score,
+    content,
+    isAnonymously,
+    pictures: photos.complete,
+  }))
+  const [score, setScore] = useState(kept.score ?? 5)
+  const [content, setContent] = useState(kept.content ?? '')
+  const [isAnonymously, setAnonymously] = useState(kept.isAnonymously ?? false)
   const photos = useUploads({
     limit: 6,
+    initial: kept.pictures,
     upload: (path) => uploadPicture(PictureType.Comment, path),
     failureText: '上传失败，请重新上传',
   })
