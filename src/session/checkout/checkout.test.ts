@@ -212,11 +212,11 @@ test('a refused order whose new price is lost on the way keeps the coupons and p
   expect(held()).toMatchObject({ payableAmount: 30, coupons: [{ id: 3 }], userConsumedPoints: 100 })
 })
 
-test('goods that are picked up take coupons without an address; the sent coupons and own consignees stay', async () => {
-  dispatch(saveCheckout(checkoutWith({ deliveryModes: pickUp }, { consignees: [] })))
+test('goods that are picked up take coupons without an address; the sent coupons, points and own consignees stay', async () => {
+  dispatch(saveCheckout(checkoutWith({ deliveryModes: pickUp }, { consignees: [], userConsumedPoints: 100 })))
   answerWith(checkoutWith({}, { coupons: [{ id: 9 }] }))
   await dispatch(updateCoupons([{ id: 4 }]))
-  expect(held()).toMatchObject({ coupons: [{ id: 4 }], consignees: [] })
+  expect(held()).toMatchObject({ coupons: [{ id: 4 }], userConsumedPoints: 100, consignees: [] })
 })
 
 test('pick-up brings the last pick-up person, until the member has typed one', async () => {
