@@ -64,6 +64,11 @@ test('the till takes two coupons one by one, and they pass into the history', as
       rule.name === spentElsewhere ? id : [],
     ),
   )
+  await phone.page.route('**/coupon_groups/mine*', async (route) => {
+    await phone.page.waitForTimeout(1000)
+    expect(await phone.page.getByText('加载中').count()).toBe(0)
+    await route.continue()
+  })
   await phone.back()
   await cardsOf(phone, spentElsewhere).waitFor({ state: 'detached' })
 }, 90_000)

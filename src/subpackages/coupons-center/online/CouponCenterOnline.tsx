@@ -2,13 +2,14 @@ import { useState } from 'react'
 import { View } from 'react-native'
 
 import { couponKinds, type CouponRuleMode, CouponsQueryStatus } from '@/common/enums/coupon'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { useThrottled } from '@/components/hooks/useThrottled'
+import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { createLook } from '@/components/look'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { useLookAgain } from '@/platform/navigation/useLookAgain'
-import { showLoadingWhile } from '@/platform/overlays/loading'
 import { type CouponGroup, getCouponGroups, getCouponsGroupsMine } from '@/services/coupons/memberCoupon'
 import { captureException } from '@/services/errorReporter'
 
@@ -37,18 +38,18 @@ export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMod
   const [type, setType] = useState(everyKind)
   const filter = getSourceAndModeParams(couponModes)
   const groups = usePagedList(
-    (page) =>
-      showLoadingWhile({ title: '加载中' }, async () => {
-        const querySatus = CouponsQueryStatus.Enabled
-        const query = { prePage: 10, page, querySatus, couponType: type, ...filter }
-        return (await getCouponsGroupsMine(query)).data
-      }),
+    async (page) => {
+      const querySatus = CouponsQueryStatus.Enabled
+      const query = { prePage: 10, page, querySatus, couponType: type, ...filter }
+      return (await getCouponsGroupsMine(query)).data
+    },
     [type, filter],
     '接口错误',
     { keyOf },
   )
   // The member may have spent some meanwhile.
   useLookAgain(groups.readAgain)
+  useLoadingIndicator(groups.status === LoadingStatusEnum.Loading)
 
   function changeType(next: string) {
     setType(next)
