@@ -96,7 +96,13 @@ test('a name from another phone, and news that no notification told of, show whe
   await phone.find('顾北')
   member.nick_name = '北北'
   sendMessage({ memberId: member.id, type: 'MARKETING', title: '春季上新' })
+  // A lost answer to what the member has not asked for covers nothing.
+  const lost = phone.page.waitForEvent('requestfailed')
+  await phone.page.route('**/mine/profile', (route) => route.abort(), { times: 1 })
   await leaveAppUntil(phone, Date.now() + hours(1))
+  await lost
+  await phone.settle()
+  await leaveAppUntil(phone, Date.now() + hours(2))
   await phone.find('北北')
   await phone.tap('消息中心')
   await phone.page.getByRole('tab', { name: '通知' }).getByLabel('1条未读').waitFor()
