@@ -4,6 +4,7 @@ import { PaidType, PaymentMode } from '@/common/enums/payment'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
 import { paymentUtil } from '@/features/payment/paymentUtil'
+import { onAppForeground } from '@/platform/appState'
 import { useIsPageShown, usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
@@ -111,9 +112,9 @@ export function useSubmit(cashier: CashierReceipt) {
   }
   const submit = useAction(confirm, undefined, { holdsPage: true })
 
-  function lookAgain() {
+  const lookAgain = useLatest(() => {
     if (!submit.running) void refresh()
-  }
+  })
   const wasShown = useRef(false)
   usePageEvents({
     show() {
@@ -126,6 +127,12 @@ export function useSubmit(cashier: CashierReceipt) {
       finished.current = true
     },
   })
+
+  // Who came back without a result may have gone to the payment app once more, and paid there.
+  useEffect(
+    () => (isShown ? onAppForeground(() => isInDoubt.current && lookAgain()) : undefined),
+    [isShown, lookAgain],
+  )
 
   // The time-out ends what waits for the member, and itself waits for a payment that is under way.
   function onTimeUp() {
