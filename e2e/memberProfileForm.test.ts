@@ -88,7 +88,7 @@ test('a form that is older than what another phone has saved replaces none of it
   const told = { real_name: '周晓', id_card: '11010519491231002X', gender: 'WOMAN', birthday: '1949-12-31' }
   Object.assign(member, told)
   await phone.tap('确定')
-  await phone.find('资料已更新，请核对后再提交')
+  await phone.find('资料已更新，请核对')
   await phone.find('生日：1949-12-31，不可修改')
   expect(member).toMatchObject(told)
   expect(member.region_id).toBeUndefined()

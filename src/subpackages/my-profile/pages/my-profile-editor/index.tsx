@@ -2,7 +2,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { useEarnsByProfile } from '@/design/member/completeProfile/useEarnsByProfile'
 import { CompleteProfileWrap } from '@/features/member/completeProfile/CompleteProfileWrap'
-import { type FormValues, isEmptyValue } from '@/features/member/profileForm/field'
+import type { FormValues } from '@/features/member/profileForm/field'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useSettingVisit } from '@/page-shell/useSettingVisit'
 import { MemberError } from '@/platform/MemberError'
@@ -16,20 +16,14 @@ import { CompleteInfoWithOpenCardPro } from './CompleteInfoWithOpenCardPro'
 import { toData } from './memberInfo'
 import { lockFilled, profileFields } from './profileFields'
 
-/** What the member has already typed stays, where it can still be told. */
-async function loadForm(typed: FormValues = {}) {
+async function loadForm() {
   Loading.on()
   try {
     const [info, items] = await Promise.all([getMaskMembersInfo(), getMemberProfileItems()])
     const oldData = info.data
     const fields = profileFields(items.data?.memberProfileItems ?? [])
-    const told = toData(oldData, fields)
-    const filled = Object.entries(told).filter(([, value]) => !isEmptyValue(value))
-    return {
-      fields: lockFilled(fields, told),
-      values: { ...typed, ...Object.fromEntries(filled) },
-      oldData,
-    }
+    const values = toData(oldData, fields)
+    return { fields: lockFilled(fields, values), values, oldData }
   } finally {
     Loading.off()
   }
@@ -39,18 +33,17 @@ async function loadForm(typed: FormValues = {}) {
 function PersonalInfo() {
   const memberId = useStore((state) => state.member.entity?.id)
   const earnsReward = useEarnsByProfile(true)
-  const form = useLoad(memberId !== undefined && (() => loadForm()), [memberId], captureException, {
-    keep: true,
-  })
+  const form = useLoad(memberId !== undefined && loadForm, [memberId], captureException, { keep: true })
   useLoginNeeded()
   useSettingVisit('完善信息')
 
   /** The form may have been open for hours, and nothing that was saved on another phone may be replaced. */
   async function checkFields(typed: FormValues) {
-    const latest = await loadForm(typed)
+    const { values, ...latest } = await loadForm()
     if (JSON.stringify(latest.fields) === JSON.stringify(form.data?.fields)) return
-    await form.change(async () => latest)
-    throw new MemberError('资料已更新，请核对后再提交')
+    const kept = latest.fields.map(({ name, readOnly }) => [name, (readOnly ? values : typed)[name]])
+    await form.change(async () => ({ ...latest, values: Object.fromEntries(kept) }))
+    throw new MemberError('资料已更新，请核对')
   }
 
   if (form.failed) return <LoadFailure error={form.error} onRetry={form.reload} />
