@@ -69,7 +69,12 @@ const strange = '请加微信领奖'
 
 test('a notification that leads to a payment password says which, in the words of the mall', async () => {
   const phone = await openApp('/', { member: true })
-  const named = { paymentMode: 'GOLD', paymentModeName: strange, mobile: strange }
+  const named = {
+    paymentMode: 'GOLD',
+    paymentModeName: strange,
+    mobile: strange,
+    '&paymentModeName': strange,
+  }
   await notify(phone, 'service.passwordEditor', named)
   await phone.tap('中奖')
   await phone.find('会员账户设置支付密码')

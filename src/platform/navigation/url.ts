@@ -32,7 +32,10 @@ const encode = (text: string) =>
 
 const encodeValues = (values: object): Params =>
   Object.fromEntries(
-    Object.entries(values).flatMap(([name, value]) => (value == null ? [] : [[name, encode(String(value))]])),
+    Object.entries(values).flatMap(([name, value]) =>
+      // A faked notification chooses the names too: one with an "&" would bring another value along.
+      value == null ? [] : [[encode(name), encode(String(value))]],
+    ),
   )
 
 /**
