@@ -168,7 +168,7 @@ test.each([
     await phone.settle()
     await phone.tap('点击页面重试')
     await phone.find(shown)
-    await phone.page.waitForURL(`**/${at}/index`)
+    await phone.page.waitForURL(`**/${at}/index*`)
   },
 )
 
