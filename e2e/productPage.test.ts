@@ -188,6 +188,7 @@ test.each([
   ['¥49.00', '&gb=4102', '4102'],
   ['我来开团', `&gb=${groupIds.full}`, undefined],
   ['我来开团', `&gb=${groupIds.failed}`, undefined],
+  ['我来开团', '&gb=9999', undefined],
 ])('"%s" on the page with "%s" enters group %s', async (button, link, group) => {
   const phone = await openProduct(productIds.twoOpenGroups, link)
   const bodies = await refuseCalls(phone, 'buy_now')
@@ -345,7 +346,8 @@ test('an answer that comes once the member has left opens no checkout', async ()
 })
 
 test('an old customer is kept out of a group for new ones, and keeps the choice', async () => {
-  const phone = await openProduct(productIds.newCustomerGroup)
+  const phone = await openProduct(productIds.newCustomerGroup, `&gb=${groupIds.newCustomers}`)
+  await phone.find('我来开团')
   await phone.page
     .getByRole('button', { name: /^参加.+的团/ })
     .first()

@@ -1,6 +1,7 @@
 import {
   type ActivityTagCode,
   GoodsPriceType,
+  GroupBuyingLimit,
   GroupBuyingStatus,
   type RewardTypeEnum,
 } from '@/common/enums/product'
@@ -57,12 +58,18 @@ export interface ActivityInfo {
 export const findGroupBuyingOffer = (goods: Goods, groupBuying?: ProductGroupBuying | null) =>
   groupBuying?.goodsList?.find(({ goodsId }) => String(goodsId) === String(goods.id))
 
-/** Whether the group that a link names still takes the member. Its own members, and who comes too late, open another. */
+/** Who has bought before may open a group for new customers, but join none. */
+export const isBarredFromJoining = ({ groupBuyingLimit, isNewMember }: ProductGroupBuying) =>
+  groupBuyingLimit === GroupBuyingLimit.OnlyNew && !isNewMember
+
+/** Whether the group that a link names takes the member. Whom it does not take opens another. */
 export function isGroupJoinable(groupBuying?: ProductGroupBuying | null, memberId?: Id) {
-  const { status, groupBuying: group } = groupBuying ?? {}
-  const isOver = status === GroupBuyingStatus.Success || status === GroupBuyingStatus.Fail
+  if (groupBuying?.status !== GroupBuyingStatus.InProgress) return false
+  const { groupBuying: group } = groupBuying
   const isLeader = String(group?.teamLeaderId ?? '') === String(memberId ?? '')
-  return !isOver && !isLeader && !group?.joinFlag
+  // Only the login tells whether a visitor has bought before.
+  const isKeptOut = memberId !== undefined && isBarredFromJoining(groupBuying)
+  return !isLeader && !group?.joinFlag && !isKeptOut
 }
 
 /** Group buying goes before a flash sale. */

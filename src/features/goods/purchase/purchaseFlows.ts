@@ -1,5 +1,4 @@
 import { OrderTypeEnum } from '@/common/enums/order'
-import { GroupBuyingLimit } from '@/common/enums/product'
 import { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import { answerFailure, type OnFailure } from '@/components/hooks/onFailure'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -22,7 +21,7 @@ import type { Goods, ProductSpecification } from '@/store/records/goods'
 import { dispatch } from '@/store/store'
 import { getCheckoutPathByTenant } from '@/store/tenant'
 
-import { isFlashSaleGoods, isFlashSaleRunning } from '../goodsPromotion'
+import { isBarredFromJoining, isFlashSaleGoods, isFlashSaleRunning } from '../goodsPromotion'
 import { findGoods } from '../selector/choice'
 
 // The ways to buy goods, for the work of a `useAction`. Each sends a visitor to log in, tells the member of a failure,
@@ -101,9 +100,8 @@ export const buyNow = (chosen: Goods, quantity: number, { loadChoice, groupBuyin
     })
   })
 
-/** A group for new customers may be opened by anybody. */
 export const isGroupBuyingNewMemberForbidden = (info: ProductGroupBuying, joinGroupId?: Id) =>
-  !!joinGroupId && info.groupBuyingLimit === GroupBuyingLimit.OnlyNew && !info.isNewMember
+  !!joinGroupId && isBarredFromJoining(info)
 
 function mayEnterGroup(info: ProductGroupBuying, joinGroupId?: Id) {
   if (!checkLoginByTenant()) return false
