@@ -5,7 +5,7 @@ import { productIds } from '../sample-mall/goods/records/productIds'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { addMember, memberById } from '../sample-mall/member/members'
 import { flashSaleIds, flashSales } from '../sample-mall/promotions/records/flashSales'
-import { groupIds } from '../sample-mall/promotions/records/groupBuying'
+import { groupById, groupIds } from '../sample-mall/promotions/records/groupBuying'
 import type { Phone } from '../scripts/phone'
 import { listenToCalls } from './support/listen'
 import { logIn } from './support/logIn'
@@ -197,6 +197,19 @@ test.each([
   await phone.find('暂停销售')
   expect(bodies).toHaveLength(1)
   expect((bodies[0]!.checkout_activity as { join_group_id?: unknown }).join_group_id).toBe(group)
+})
+
+test('whoever has joined the linked group asks a friend, and finds it full on the return from WeChat', async () => {
+  const group = groupById(4112)
+  group.memberIds = [memberIds.creator, memberIds.linXia]
+  const phone = await openProduct(productIds.twelveOpenGroups, `&gb=${group.id}`)
+  const invitation = await phone.find('您已在团中，还差1人成团')
+  await phone.tap('邀请好友')
+  await phone.tap('去微信')
+  await phone.find(`groupBuyingId=${group.id}&subsiteId=1`)
+  group.memberIds.push(memberIds.guBei)
+  await phone.tap('发送')
+  await invitation.waitFor({ state: 'detached' })
 })
 
 test('a double tap joins the linked group of a coupon once', async () => {

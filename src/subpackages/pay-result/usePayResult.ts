@@ -17,6 +17,7 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getLuckyRedPackageActivities } from '@/services/games/luckyRedPackage'
 import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import { getPayAwardMarketByOrderId } from '@/services/payment/payment'
+import { getGroupBuyingInfoByOrderId } from '@/services/promotions/groupBuying'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import {
@@ -71,9 +72,14 @@ export function usePayResult() {
       (async () => (await getLuckyRedPackageActivities({ orderNo: orderNumber })).data),
   )
 
-  const groupBuyingInfo = (order.data?.goods ?? order.data?.virtual)?.groupBuyingInfo
-  const wantsMembers = groupBuyingInfo?.status === GroupBuyingStatus.InProgress
-  useFriendsAnswer(() => wantsMembers && order.readAgain())
+  const joined = (order.data?.goods ?? order.data?.virtual)?.groupBuyingInfo
+  // On its own: an order whose group cannot be read again would be drawn without it.
+  const group = useLoad(
+    joined?.status === GroupBuyingStatus.InProgress &&
+      (async () => (await getGroupBuyingInfoByOrderId(orderId)).data),
+  )
+  useFriendsAnswer(group.readAgain)
+  const groupBuyingInfo = group.data ?? joined
 
   async function pay() {
     let latest = order.data
