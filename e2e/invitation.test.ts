@@ -6,6 +6,7 @@ import {
 import { sharePageIds } from '../sample-mall/campaigns/records/sharePages'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { memberById } from '../sample-mall/member/members'
+import { leaveAppUntil } from './support/leaveAppUntil'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
 import { refuse } from './support/refuse'
@@ -50,6 +51,17 @@ test('a visitor who wants to invite logs in, and finds the poster with their cod
   await phone.tap('发送')
   await phone.find('分享成功')
   await phone.find('恭喜你成功邀请1名好友')
+})
+
+test('an invitation that has ended says so only once', async () => {
+  const address = `/subpackages/invite-reward/pages/detail/index?id=${invitationIds.ended}`
+  const phone = await openApp(address, { member: true })
+  const notice = phone.page.getByText('活动已结束')
+  await notice.waitFor()
+  await notice.waitFor({ state: 'detached' })
+  await leaveAppUntil(phone, Date.now())
+  await phone.settle()
+  expect(await notice.count()).toBe(0)
 })
 
 test('the visits of a shared page go on to their last page, and its rule leads to the page', async () => {

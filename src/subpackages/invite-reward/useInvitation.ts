@@ -48,12 +48,12 @@ export function useInvitation(id: string) {
 /** It waits while the page is covered: going back would close the other page. */
 function useStatusNotice(activity?: InvitationActivity) {
   const isShown = useIsPageShown()
-  const told = useRef<InvitationActivity>(undefined)
+  const told = useRef<string>(undefined)
   useEffect(() => {
     if (!activity || !isShown) return undefined
     const { notice, leaves } = checkStatus(activity)
-    if (notice && told.current !== activity) showToast({ title: notice })
-    told.current = activity
+    if (notice && told.current !== notice) showToast({ title: notice })
+    told.current = notice
     if (!leaves) return undefined
     const timer = setTimeout(() => navigateBackIncludeHome(), TIME_TO_READ)
     return () => clearTimeout(timer)
