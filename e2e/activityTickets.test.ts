@@ -1,3 +1,5 @@
+import type { Route } from 'playwright-core'
+
 import { activityIds } from '../sample-mall/activities/records/activities'
 import { awaitPayment, seedTicketOrder, ticketOrdersOf } from '../sample-mall/activities/records/ticketOrders'
 import { memberIds } from '../sample-mall/member/memberIds'
@@ -98,7 +100,13 @@ test('a registration asks for its form, and keeps it when it is refused or left 
     await (await phone.find(words ?? '服务器错误')).waitFor({ state: 'detached' })
   }
   await phone.back()
+  let profile: Route | undefined
+  await phone.page.route('**/profile/mask*', (route) => void (profile = route), { times: 1 })
   await phone.tap('下一步')
+  await phone.tap('提交订单')
+  await phone.find('请填写手机号')
+  await profile!.continue()
+  await phone.settle()
   await phone.tap('提交订单')
   await phone.page.waitForURL(/pay-result.*status=1/)
 

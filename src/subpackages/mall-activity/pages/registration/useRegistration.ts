@@ -57,7 +57,11 @@ export function useRegistration(
   }
   const activityName = activity.basicInfo?.name ?? ''
   const fields = readCustomForm(customExtensionCondition)
-  const { kept, forget } = useKeptEntries(`${activity.id}`, (): Entries => ({ name, mobile, answers }))
+  const { kept, forget } = useKeptEntries(
+    `${activity.id}`,
+    // Their own number is masked, and only the profile, which loads anew, tells it from a typed one.
+    (): Entries => ({ name, mobile: isOwnMobile ? '' : mobile, answers }),
+  )
   const [name, setName] = useState(kept.name ?? '')
   const [mobile, setMobile] = useState(kept.mobile ?? '')
   const [answers, setAnswers] = useState(kept.answers ?? {})
