@@ -206,6 +206,19 @@ test.each([
   })
 })
 
+test('points that the mall refuses hold back neither a coupon nor the new price after a refused order', async () => {
+  const refusal = Object.assign(new AxiosError('refused'), { response: { status: 400 } })
+  put.mockImplementation(async (sent) => {
+    if ((sent as Checkout).userConsumedPoints) throw refusal
+    return { data: checkoutWith({}, { payableAmount: 36, userConsumedPoints: 0 }) } as never
+  })
+  for (const action of [updateCoupons([{ id: 4 }]), refreshCheckout()]) {
+    dispatch(saveCheckout(checkoutWith({}, { userConsumedPoints: 100 })))
+    expect(await dispatch(action)).toBe(true)
+    expect(held()).toMatchObject({ payableAmount: 36, userConsumedPoints: 0 })
+  }
+})
+
 test('a refused order whose new price is lost on the way keeps the coupons and points', async () => {
   put.mockRejectedValueOnce(new AxiosError('Network Error'))
   expect(await dispatch(refreshCheckout())).toBe(false)
