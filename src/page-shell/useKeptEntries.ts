@@ -3,7 +3,6 @@ import { useRef, useState } from 'react'
 import { getOpenerParams } from '@/platform/navigation/backParams'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { useTellOpener } from '@/platform/navigation/useTellOpener'
-import { useLatest } from '@/platform/useLatest'
 import { getState } from '@/store/store'
 
 /**
@@ -19,7 +18,6 @@ export function useKeptEntries<Entries extends object>(key: string, read: () => 
   const [name] = useState(() => ['entries', getState().member.entity?.id, key].join())
   const [kept] = useState(() => (getOpenerParams(page)[name] ?? {}) as Partial<Entries>)
   const isSent = useRef(false)
-  const latest = useLatest(read)
-  usePageEvents({ unload: () => tellOpener({ [name]: isSent.current ? undefined : latest() }) })
+  usePageEvents({ unload: () => tellOpener({ [name]: isSent.current ? undefined : read() }) })
   return { kept, forget: () => void (isSent.current = true) }
 }
