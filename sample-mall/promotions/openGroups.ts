@@ -37,7 +37,8 @@ export function describeGroupBuying(choice: Goods[], member: Member | undefined,
     groupBuyingNum: rule.size,
     groupBuyingTime: rule.openHours,
     groupBuyingLimit: rule.isForNewCustomers ? 'ONLY_NEW' : 'NOT_LIMITED',
-    isNewMember: !member?.purchases,
+    // Of a visitor, the mall does not know it.
+    isNewMember: !!member && !member.purchases,
     togetherFlag: true,
     status: named ? groupStatusOf(named) : 'NONE',
     groupBuying: ifPresent(named, (group) => ({

@@ -64,12 +64,12 @@ export const isBarredFromJoining = ({ groupBuyingLimit, isNewMember }: ProductGr
 
 /** Whether the group that a link names takes the member. Whom it does not take opens another. */
 export function isGroupJoinable(groupBuying?: ProductGroupBuying | null, memberId?: Id) {
-  if (groupBuying?.status !== GroupBuyingStatus.InProgress) return false
-  const { groupBuying: group } = groupBuying
+  if (!groupBuying) return false
+  const { status, groupBuying: group } = groupBuying
+  // An answer without a status has not said that the group is over.
+  const isOver = !!status && status !== GroupBuyingStatus.InProgress
   const isLeader = String(group?.teamLeaderId ?? '') === String(memberId ?? '')
-  // Only the login tells whether a visitor has bought before.
-  const isKeptOut = memberId !== undefined && isBarredFromJoining(groupBuying)
-  return !isLeader && !group?.joinFlag && !isKeptOut
+  return !isOver && !isLeader && !group?.joinFlag && !isBarredFromJoining(groupBuying)
 }
 
 /** Group buying goes before a flash sale. */

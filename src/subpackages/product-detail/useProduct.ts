@@ -11,6 +11,7 @@ import type { ProductDetail } from '@/services/goods/productDetail'
 import { getFrontGoodsBasicInfosV2 } from '@/services/goods/shelfGoods'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { Goods } from '@/store/records/goods'
+import { checkLogin } from '@/store/selectors'
 import { useStore } from '@/store/store'
 
 /** Either is enough. */
@@ -59,6 +60,8 @@ export function useProduct() {
     const choice = product?.specificationGoods ?? []
     const goods = choice.find((each) => String(each.id) === String(goodsId)) ?? product?.good ?? choice[0]
     if (!product || !goods) return null
+    // Only the login tells who has bought before. Until the mall has told of the new member, they may join.
+    if (product.groupBuyingInfo && !checkLogin()) product.groupBuyingInfo.isNewMember = true
     if (!signal.aborted) routeId.current = { id, goodsId }
     return {
       product,

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
 
-import { GroupBuyingStatus } from '@/common/enums/product'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { store } from '@/store/store'
@@ -44,7 +43,6 @@ const groupBuyingInfo = {
   groupBuyingRuleId: 1,
   groupBuyingNum: 2,
   goodsList: [1, 2].map((goodsId) => ({ goodsId, price: 100, groupBuyingPrice: 59 })),
-  status: GroupBuyingStatus.InProgress,
   groupBuying: { teamLeaderId: 77 },
 }
 
