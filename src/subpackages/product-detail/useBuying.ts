@@ -35,7 +35,7 @@ interface Selection {
   isOpened: boolean
   type: StyleSelectorType
   goodsId: Id
-  /** The group that was tapped in the list of open ones. */
+  /** The group that the member has tapped to join. */
   groupBuyingId?: Id
 }
 
@@ -118,6 +118,12 @@ export function useBuying(shown: Shown, promotion: Promotion, { show, askAgain }
       return bought
     })
 
+  /** The tap decides: if the group fills up while the selector is open, the member hears so, and leads no new one. */
+  function onJoinGroup(goodsId: Id, groupBuyingId: Id) {
+    if (isCoupon) void enterGroup(goods.id, 1, groupBuyingId)
+    else openSelector(StyleSelectorType.GroupBuyingListJoinGroup, goodsId, groupBuyingId)
+  }
+
   const { presaleActivity, refreshPresaleActivities } = promotion
   const { run: reserve } = useAction(
     async () => {
@@ -174,13 +180,11 @@ export function useBuying(shown: Shown, promotion: Promotion, { show, askAgain }
     onPresellBuy,
     onVirtualBuy: () => void purchase(() => buyCoupon(goods.id)),
     onGroupBuy(isJoining: boolean) {
-      if (isCoupon) void enterGroup(goods.id, 1, isJoining ? route.groupBuyingId : undefined)
+      if (isJoining && route.groupBuyingId) onJoinGroup(goods.id, route.groupBuyingId)
+      else if (isCoupon) void enterGroup(goods.id, 1)
       else openSelector(StyleSelectorType.Group)
     },
-    onJoinGroup(goodsId: Id, groupBuyingId: Id) {
-      if (isCoupon) void enterGroup(goods.id, 1, groupBuyingId)
-      else openSelector(StyleSelectorType.GroupBuyingListJoinGroup, goodsId, groupBuyingId)
-    },
+    onJoinGroup,
   }
 }
 
