@@ -77,6 +77,7 @@ export function usePayResult() {
   const group = useLoad(
     joined?.status === GroupBuyingStatus.InProgress &&
       (async () => (await getGroupBuyingInfoByOrderId(orderId)).data),
+    [joined],
   )
   useFriendsAnswer(group.readAgain)
   const groupBuyingInfo = group.data ?? joined
