@@ -387,8 +387,15 @@ test('an answer that comes once the member has left opens no checkout', async ()
 })
 
 test('an old customer is kept out of a group for new ones, and keeps the choice', async () => {
-  const phone = await openProduct(productIds.newCustomerGroup, `&gb=${groupIds.newCustomers}`)
-  await phone.find('我来开团')
+  const phone = await openApp(addressOf(productIds.newCustomerGroup, `&gb=${groupIds.newCustomers}`))
+  await phone.page.getByRole('button', { name: /^去参团/ }).tap()
+  await phone.tap('增加')
+  await phone.tap('确认')
+  await logInAndReturn(phone, memberById(memberIds.linXia).mobile)
+  await phone.tap('我来开团')
+  await phone.find('确认')
+  expect(await phone.page.getByLabel('数量', { exact: true }).inputValue()).toBe('2')
+  await phone.tap('关闭')
   await phone.page
     .getByRole('button', { name: /^参加.+的团/ })
     .first()

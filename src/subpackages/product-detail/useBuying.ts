@@ -35,7 +35,7 @@ interface Selection {
   isOpened: boolean
   type: StyleSelectorType
   goodsId: Id
-  /** The group that the member has tapped to join. */
+  /** The group that was tapped in the list of open ones. */
   groupBuyingId?: Id
 }
 
@@ -118,12 +118,6 @@ export function useBuying(shown: Shown, promotion: Promotion, { show, askAgain }
       return bought
     })
 
-  /** The tap decides: if the group fills up while the selector is open, the member hears so, and leads no new one. */
-  function onJoinGroup(goodsId: Id, groupBuyingId: Id) {
-    if (isCoupon) void enterGroup(goods.id, 1, groupBuyingId)
-    else openSelector(StyleSelectorType.GroupBuyingListJoinGroup, goodsId, groupBuyingId)
-  }
-
   const { presaleActivity, refreshPresaleActivities } = promotion
   const { run: reserve } = useAction(
     async () => {
@@ -180,11 +174,15 @@ export function useBuying(shown: Shown, promotion: Promotion, { show, askAgain }
     onPresellBuy,
     onVirtualBuy: () => void purchase(() => buyCoupon(goods.id)),
     onGroupBuy(isJoining: boolean) {
-      if (isJoining && route.groupBuyingId) onJoinGroup(goods.id, route.groupBuyingId)
-      else if (isCoupon) void enterGroup(goods.id, 1)
-      else openSelector(StyleSelectorType.Group)
+      // The tap decides: if the group fills up while the selector is open, the member hears so, and leads no new one.
+      const type = isJoining ? StyleSelectorType.GroupBuyingListJoinGroup : StyleSelectorType.Group
+      if (isCoupon) void enterGroup(goods.id, 1, isJoining ? route.groupBuyingId : undefined)
+      else openSelector(type)
     },
-    onJoinGroup,
+    onJoinGroup(goodsId: Id, groupBuyingId: Id) {
+      if (isCoupon) void enterGroup(goods.id, 1, groupBuyingId)
+      else openSelector(StyleSelectorType.GroupBuyingListJoinGroup, goodsId, groupBuyingId)
+    },
   }
 }
 
