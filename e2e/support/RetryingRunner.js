@@ -5,9 +5,12 @@ const isFailed = ({ status }) => status === 'failed'
 /** The second try's result, in which a journey also counts as passed if it passed the first time. */
 function bestOf(first, second) {
   if (second.testExecError || first.testResults.length !== second.testResults.length) return first
-  const testResults = second.testResults.map((result, index) =>
-    isFailed(result) ? first.testResults[index] : result,
-  )
+  const testResults = second.testResults.map((result, index) => {
+    const before = first.testResults[index]
+    if (isFailed(result)) return before
+    // Jest tells these in its output, and `npm test` by name.
+    return isFailed(before) ? { ...result, retryReasons: before.failureMessages } : result
+  })
   const numFailingTests = testResults.filter(isFailed).length
   return {
     ...second,

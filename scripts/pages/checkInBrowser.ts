@@ -89,6 +89,8 @@ async function findFaults({ phone, open, troubles }: Tourist, opening: Opening, 
 
 interface Options {
   patience?: number
+  /** Opens each route only once, in its usual way. */
+  once?: boolean
   /** Hears each message as soon as it is known. */
   onFailure?: (message: string) => void
 }
@@ -97,13 +99,15 @@ interface Options {
 export async function checkInBrowser(
   party: Tour,
   examples: Example[],
-  { patience = PATIENCE, onFailure }: Options = {},
+  { patience = PATIENCE, once, onFailure }: Options = {},
 ) {
   const startCalls = await findStartCalls(party)
   const routes = examples.map(({ address }) => routeOf(address))
-  const openings = examples.flatMap((example, index) =>
-    openingsOf(example, routes.indexOf(routeOf(example.address)) === index, startCalls),
-  )
+  const openings = examples.flatMap((example, index) => {
+    const isFirst = routes.indexOf(routeOf(example.address)) === index
+    if (once) return isFirst ? openingsOf(example, false, startCalls) : []
+    return openingsOf(example, isFirst, startCalls)
+  })
   const messages = await tour(party, openings, async (tourist, opening) => {
     const check = () => findFaults(tourist, opening, patience)
     // A browser on a busy machine can miss a moment. What really does not open fails twice.
