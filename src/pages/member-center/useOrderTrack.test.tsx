@@ -10,7 +10,10 @@ import { dispatch, store } from '@/store/store'
 import { useOrderTrack } from './useOrderTrack'
 
 jest.mock('@/services/orders/order')
-jest.mock('@/platform/navigation/PageHost', () => ({ usePageEvents: jest.fn() }))
+jest.mock('@/platform/navigation/PageHost', () => ({
+  ...jest.requireActual('@/platform/navigation/PageHost'),
+  usePageEvents: jest.fn(),
+}))
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 

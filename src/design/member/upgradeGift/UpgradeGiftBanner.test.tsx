@@ -10,7 +10,10 @@ import { dispatch, store } from '@/store/store'
 import { UpgradeGiftBanner } from './UpgradeGiftBanner'
 
 jest.mock('@/services/member/memberGift')
-jest.mock('@/platform/navigation/PageHost', () => ({ usePageEvents: jest.fn() }))
+jest.mock('@/platform/navigation/PageHost', () => ({
+  ...jest.requireActual('@/platform/navigation/PageHost'),
+  usePageEvents: jest.fn(),
+}))
 
 const logIn = (id?: number) =>
   act(async () => void dispatch({ type: MEMBER_SAVE, payload: id ? { id, userSession: '' } : null }))
