@@ -6,16 +6,16 @@ const topic = (id: number) => `/subpackages/topic/index?id=${id}`
 
 test('the button of a flash sale fills the cart and opens no page; its card opens the product', async () => {
   const phone = await openApp(topic(shelfTopicIds.flashSales), { member: true })
-  await phone.page.getByRole('button', { name: '购买香槟玫瑰礼盒' }).first().tap()
+  await phone.page.getByRole('button', { name: '购买红玫瑰礼盒' }).first().tap()
   await phone.find('添加成功')
   expect(phone.page.url()).toContain('/topic/')
-  await phone.page.getByText('香槟玫瑰礼盒').first().tap()
+  await phone.page.getByText('红玫瑰礼盒').first().tap()
   await phone.page.waitForURL('**/product-detail/**')
 })
 
 test('the online mall asks for its own flash sales, also while the login lies on top', async () => {
   const phone = await openApp('/pages/platform/index')
-  await phone.page.getByRole('button', { name: '购买香槟玫瑰礼盒' }).tap()
+  await phone.page.getByRole('button', { name: '购买红玫瑰礼盒' }).tap()
   await fillInLogin(phone)
   const asked = phone.page.waitForRequest('**/voluntarily*')
   await phone.tap('登录/注册')
@@ -32,12 +32,6 @@ test('on a narrow card, the label of a price goes to the next line in one piece'
     return range.getClientRects().length
   })
   expect(lines).toBe(1)
-})
-
-test('a bargain has no page here', async () => {
-  const phone = await openApp(topic(shelfTopicIds.bargains), { member: true })
-  await phone.page.getByText('铸铁平底锅').first().tap()
-  await phone.find('不能跳转该页面')
 })
 
 test('the goods of a virtual category come page by page', async () => {
@@ -63,6 +57,17 @@ test('a coupon that is sold goes from its shelf to its own checkout', async () =
   const phone = await openApp('/pages/home/index', { member: true })
   await phone.tap('搜索')
   await phone.page.getByRole('button', { name: /^购买/ }).first().tap()
+  await phone.find('立即支付')
+})
+
+test('the shelves of coupons and of presales sell what stands on them', async () => {
+  const phone = await openApp('/pages/platform/index', { member: true })
+  const shelf = phone.page.getByRole('heading', { name: '好物清单' })
+  await shelf.locator('..').getByText('更多').tap()
+  await phone.tap('阳澄湖大闸蟹 8 只')
+  await phone.find('立即购买')
+  await phone.back()
+  await phone.tap('购买100 元全场代金券')
   await phone.find('立即支付')
 })
 

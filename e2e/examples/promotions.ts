@@ -1,5 +1,7 @@
 import { goodsIdOf } from '../../sample-mall/goods/records/goods'
 import { productIds } from '../../sample-mall/goods/records/productIds'
+import { bargainingOfGuBei } from '../../sample-mall/promotions/records/bargaining'
+import { bargainIds } from '../../sample-mall/promotions/records/bargains'
 import { feedCategoryId } from '../../sample-mall/promotions/records/feedCategory'
 import { presaleIds } from '../../sample-mall/promotions/records/presales'
 import type { Examples } from '../../scripts/pages/example'
@@ -9,6 +11,8 @@ const feedAt = (productId: number, page = 1) =>
   `${feed}&page=${page}&initProductId=${productId}&initGoodsId=${goodsIdOf(productId)}`
 const buyers = (productId: number, activityId: number) =>
   `/subpackages/presale/pages/reserve-records/index?goodsId=${goodsIdOf(productId)}&activityId=${activityId}`
+
+const bargain = (id: number) => `/subpackages/market/bargain/pages/detail/index?id=${id}`
 
 export const examples: Examples = [
   '/subpackages/flash-sale/index',
@@ -25,6 +29,11 @@ export const examples: Examples = [
   '/subpackages/presale/pages/reserve/index',
   buyers(productIds.presaleBuying, presaleIds.buying),
   buyers(productIds.presaleReserving, presaleIds.reserving),
+  `${bargain(bargainIds.running)}&bid=${bargainingOfGuBei.id}&subsiteId=1`,
+  { address: bargain(bargainIds.running), steps: [{ tap: '砍价拿' }, { tap: '二维码邀请' }] },
+  bargain(bargainIds.reached),
+  bargain(bargainIds.coming),
+  bargain(bargainIds.over),
   '/subpackages/group-buying/pages/list/index',
   '/subpackages/group-buying/pages/virtual-list/index',
 ]

@@ -1,8 +1,9 @@
+import { withId } from '../ids'
 import { pictureOf } from '../pictures/addresses'
 import { type Domain, onTheWire } from '../wire'
 import { describeGame, describePicture } from './describeGame'
 import { type FlipCard, flipCardById } from './records/flipCards'
-import { gameById } from './records/games'
+import { games } from './records/games'
 
 const PUBLIC = '/AFFILIATE-MARKETING/public'
 
@@ -48,7 +49,9 @@ export const flipCard: Domain = (mall) => {
     )
   })
 
-  mall.get(`${PUBLIC}/activities/:id/subsites`, (context) =>
-    context.json(gameById(context.req.param('id')).subsiteIds.map((id) => ({ id }))),
-  )
+  // Bargains are asked for in the same way, and answer what is no game.
+  mall.get(`${PUBLIC}/activities/:id/subsites`, (context, next) => {
+    const game = withId(games, context.req.param('id'))
+    return game ? context.json(game.subsiteIds.map((id) => ({ id }))) : next()
+  })
 }

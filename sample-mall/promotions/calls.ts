@@ -1,6 +1,7 @@
 import './records/feedCategory'
 import './records/listSeeds'
 import type { Domain } from '../wire'
+import { bargaining } from './bargaining'
 import { fixedPrice } from './fixedPrice'
 import { goodsOffers } from './goodsOffers'
 import { groupOfOrder } from './groupOfOrder'
@@ -11,6 +12,7 @@ import { shelves } from './shelves'
 
 export const promotionsCalls: Domain[] = [
   shelves,
+  bargaining,
   goodsOffers,
   groupOfOrder,
   openGroups,

@@ -1,6 +1,6 @@
 import { type Goods, goodsOf } from '../goods/records/goods'
 import { type SentId, withId } from '../ids'
-import { type Member, members } from '../member/members'
+import { type Member, members, visitorOf } from '../member/members'
 import { type Domain, ifPresent, onTheWire, paged, subsiteIdOf } from '../wire'
 import {
   type Group,
@@ -52,7 +52,9 @@ export const openGroups: Domain = (mall) => {
   mall.get('/GROUP-BUYING/front/group_buying_proucuts/un_process', (context) => {
     const rule = groupRuleById(context.req.query('group_buying_rule_id'))
     const [goods] = goodsOf(rule.productId, subsiteIdOf(context))
-    const rows = openGroupsOf(rule.id).map((group) => {
+    const own = visitorOf(context)?.id
+    const toJoin = openGroupsOf(rule.id).filter((group) => !group.memberIds.some((id) => id === own))
+    const rows = toJoin.map((group) => {
       const leader = withId(members, group.memberIds[0])
       return {
         groupBuyingId: group.id,

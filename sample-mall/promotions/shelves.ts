@@ -43,7 +43,7 @@ const describeBargain = (bargain: Bargain, goods?: Goods) => ({
     watermarkJson: watermarkJsonOf(goods.product),
     price: bargain.price,
     originalPrice: goods.salesPrice,
-    remainingQuantity: bargain.stock,
+    remainingQuantity: bargain.stock - bargain.sold,
   },
 })
 

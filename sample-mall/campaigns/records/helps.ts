@@ -1,6 +1,6 @@
 import { refuse } from '../../wire'
 
-export type HelpKind = 'LOTTERY_CODE' | 'CARD_COLLECTION' | 'OPEN_BOX'
+export type HelpKind = 'LOTTERY_CODE' | 'CARD_COLLECTION' | 'OPEN_BOX' | 'BARGAIN'
 
 export interface Help {
   kind: HelpKind

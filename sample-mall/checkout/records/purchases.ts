@@ -31,10 +31,12 @@ const purchases = new Map<number, Purchase>()
 /** By order type: a subject that holds goods for a member tells them whenever a checkout names its activity. */
 export const heldPurchases: Partial<Record<string, (memberId: number, activityId: SentId) => Purchase>> = {}
 
-const ways: Partial<Record<string, 'group' | 'bargain'>> = { GROUP_BUYING: 'group', BARGAIN: 'bargain' }
-
-export const priceOfPurchase = (memberId: number, { goods, price, orderType = '' }: Purchase) =>
-  price ?? priceOf(goods, { way: ways[orderType], levelId: levelOf(memberById(memberId)).id })
+export const priceOfPurchase = (memberId: number, { goods, price, orderType }: Purchase) =>
+  price ??
+  priceOf(goods, {
+    way: orderType === 'GROUP_BUYING' ? 'group' : undefined,
+    levelId: levelOf(memberById(memberId)).id,
+  })
 
 function checkPresale(memberId: number, { product }: Goods) {
   const presale = presaleOf(product.id)

@@ -1,21 +1,20 @@
 import { isRunning } from '../../clock'
 import type { Goods } from '../../goods/records/goods'
 import { times } from '../../money'
-import { bargainOf } from './bargains'
 import { flashSaleOf } from './flashSales'
 import { groupRuleOf } from './groupBuying'
 import { presaleOf, presaleStageOf } from './presales'
 
 export interface Price {
   value: number
-  type: 'SALES' | 'PROMOTION' | 'TIMELIMIT' | 'PRESALE' | 'GROUP_BUYING' | 'BARGAIN' | 'MEMBER'
+  type: 'SALES' | 'PROMOTION' | 'TIMELIMIT' | 'PRESALE' | 'GROUP_BUYING' | 'BARGAIN' | 'MEMBER' | 'PRESENT'
   /** The flash sale, presale, group rule or bargain that gives it. */
   activityId?: number
 }
 
 export interface Buyer {
-  /** These prices are only for who buys that way. */
-  way?: 'group' | 'bargain'
+  /** The price of a group is only for who buys in one. */
+  way?: 'group'
   levelId?: number
 }
 
@@ -28,8 +27,6 @@ export function priceOf({ product, salesPrice }: Goods, { way, levelId = 0 }: Bu
   })
   const rule = way === 'group' && groupRuleOf(product.id)
   if (rule) return from('GROUP_BUYING', rule)
-  const bargain = way === 'bargain' && bargainOf(product.id)
-  if (bargain) return from('BARGAIN', bargain)
   const sale = flashSaleOf(product.id)
   if (sale && isRunning(sale) && sale.sold < sale.stock) return from('TIMELIMIT', sale)
   const presale = presaleOf(product.id)

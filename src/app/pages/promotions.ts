@@ -25,6 +25,10 @@ export const promotions: Pages = {
     window: titled('购买会员公示'),
     load: () => import('@/subpackages/presale/pages/reserve-records'),
   },
+  'subpackages/market/bargain/pages/detail/index': {
+    window: titled('砍价'),
+    load: () => import('@/subpackages/market/bargain/pages/detail'),
+  },
   'subpackages/group-buying/pages/list/index': {
     window: titled('拼团更优', '#ffffff'),
     load: () => import('@/subpackages/group-buying/pages/list'),

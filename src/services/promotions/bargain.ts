@@ -1,6 +1,15 @@
-import type { BargainActivityExecuteStatus } from '@/common/enums/bargain'
+import type { BargainActivityExecuteStatus, BargainRecordStatus } from '@/common/enums/bargain'
 
-import { type Answer, get, getList, type Id, type PagedResult, type PageQuery, post } from '../client'
+import {
+  type Answer,
+  get,
+  getList,
+  getRecord,
+  type Id,
+  type PagedResult,
+  type PageQuery,
+  post,
+} from '../client'
 
 export interface BargainQuery extends PageQuery {
   id: Id
@@ -30,6 +39,28 @@ export interface ShelfBargain {
   } | null
 }
 
+/**
+ * The bargaining that one member has begun, and their friends help with. The names of its fields are invented, as are
+ * those of `BargainHelp`: docs/tenant.md lists them.
+ */
+export interface BargainRecord {
+  id: Id
+  status?: BargainRecordStatus | null
+  /** What the friends have brought the price down to. */
+  currentPrice?: number | null
+  /** Who has begun it. */
+  nickName?: string | null
+  avatarUrl?: string | null
+}
+
+/** What one friend has done for it. */
+export interface BargainHelp {
+  nickName?: string | null
+  avatarUrl?: string | null
+  /** By so much it has lowered the price. */
+  amount?: number | null
+}
+
 export const getBargainActivitys = (query: PageQuery): Answer<PagedResult<unknown>> =>
   get('/AFFILIATE-MARKETING/public/bargain_activities', query)
 
@@ -52,19 +83,20 @@ export const postBargainRecords = (activityId: Id): Answer =>
 
 export const getMineBargainRecords = (): Answer => get('/AFFILIATE-MARKETING/front/bargain_records/mine')
 
-export const getMineBargainActivitiesRecord = (activityId: Id): Answer =>
+/** `null` for who has not begun to bargain. */
+export const getMineBargainActivitiesRecord = (activityId: Id): Answer<BargainRecord | null> =>
   get('/AFFILIATE-MARKETING/front/bargain_activities/{activityId}/mine/record', { activityId })
 
 /** A bargain that somebody has shared. */
-export const getBargainActivitiesShareMineRecord = (recordId: Id): Answer =>
-  get('/AFFILIATE-MARKETING/front/bargain_records/{recordId}', { recordId })
+export const getBargainActivitiesShareMineRecord = (recordId: Id): Answer<BargainRecord> =>
+  getRecord('/AFFILIATE-MARKETING/front/bargain_records/{recordId}', { recordId })
 
 /** Helps to lower the price once. */
 export const postBargainRecordsItem = (recordId: Id): Answer =>
   post('/AFFILIATE-MARKETING/front/bargain_records/{recordId}/item', undefined, { recordId })
 
 /** Who has helped with a bargain. The back end reads the id from the query as well, as it does below. */
-export const getBargainRecordsItems = (query: BargainQuery): Answer<PagedResult<unknown>> =>
+export const getBargainRecordsItems = (query: BargainQuery): Answer<PagedResult<BargainHelp>> =>
   get('/AFFILIATE-MARKETING/front/bargain_records/{recordId}/items', { ...query, recordId: query.id })
 
 export const getBargainRecordsItemslatest = (recordId: Id): Answer =>

@@ -9,11 +9,8 @@ import { navigateToNamed } from '@/links/navigateToNamed'
 import type { ShelfBargain } from '@/services/promotions/bargain'
 
 import { OfferCard } from '../OfferCard'
-import { OfferBanner } from '../timedOffers/OfferBanner'
 import { OfferTags } from '../timedOffers/OfferTags'
-
-const words = { tag: '砍价享', banner: '距活动', beforeStart: '距开始', beforeEnd: '距结束' }
-const pictures = { classic: 'bargain_shelf_banner.png', title: 'bargain_shelf_title.png' }
+import { BargainBanner, bargainWords as words } from './BargainBanner'
 
 export function BargainCard({ activity, settings }: { activity: ShelfBargain; settings: ShelfSettings }) {
   const { layout = Layout.Card, controller = usualParts } = settings
@@ -36,7 +33,7 @@ export function BargainCard({ activity, settings }: { activity: ShelfBargain; se
         price,
         formerPrice: Number(originalPrice) > Number(price) ? originalPrice : undefined,
       }}
-      overlay={layout === Layout.Card && <OfferBanner period={activity} words={words} pictures={pictures} />}
+      overlay={layout === Layout.Card && <BargainBanner period={activity} />}
       tags={<OfferTags layout={layout} period={activity} words={words} stock={stock} />}
       button={controller.includes(ControllerEnum.Buy) && <BargainButton {...settings} onPress={open} />}
       onPress={open}
