@@ -1,8 +1,10 @@
 import { memberIds } from '../sample-mall/member/memberIds'
+import { cancelOrder } from '../sample-mall/orders/records/orders'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
 import { endCashPayment, orderPage, watchPayments } from './support/cashierSteps'
 import { openApp } from './support/openApp'
+import { refuse } from './support/refuse'
 
 const result = '/subpackages/pay-result/index'
 
@@ -48,12 +50,33 @@ test('a payment that was told as failed and has gone through all the same is not
   const phone = await openApp(orderPage(id), { member: true })
   const payments = watchPayments(phone)
   await phone.tap('去支付')
+  // The result stands, and leads on, while the order cannot be read.
+  await refuse(phone, `**/api/orders/${id}`)
   await endCashPayment(phone, '支付失败')
   await phone.find('订单支付失败')
+  await phone.settle()
+  await phone.find('订单编号')
+  await phone.page.unroute(`**/api/orders/${id}`)
   payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
   await phone.tap('继续支付')
   await phone.find('订单支付成功')
   expect(payments).toEqual(['cash'])
+})
+
+test('an order that was cancelled on another phone asks for no more money', async () => {
+  const order = seedOrder(memberIds.linXia, 'unpaid', {
+    lines: [line(2301)],
+    receipt: { modes: ['CHINA_UMS_WECHAT_APP_PAY'] },
+  })
+  const phone = await openApp(orderPage(order.id), { member: true })
+  await phone.tap('去支付')
+  await endCashPayment(phone, '支付失败')
+  await phone.find('订单支付失败')
+  await phone.settle()
+  cancelOrder(order)
+  await phone.tap('继续支付')
+  await phone.find('订单已取消')
+  expect(await phone.page.getByText('继续支付').count()).toBe(0)
 })
 
 test('an order that was paid on another phone is no failed payment', async () => {
@@ -79,9 +102,10 @@ test('an order that was paid elsewhere is no failed payment, although the networ
   await phone.tap('去支付')
   await phone.find('支付失败')
   payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
-  await phone.page.route(`**/api/orders/${id}`, (route) => route.abort(), { times: 2 })
+  await phone.page.route(`**/api/orders/${id}`, (route) => route.abort())
   await endCashPayment(phone, '支付失败')
+  await phone.find('点击页面重试')
+  await phone.page.unroute(`**/api/orders/${id}`)
   await phone.tap('点击页面重试')
-  await phone.tap('重新加载')
   await phone.find('订单支付成功')
 })

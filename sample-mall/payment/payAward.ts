@@ -1,6 +1,7 @@
 import { timeText } from '../clock'
 import { couponRuleIds } from '../coupons/records/couponRuleIds'
-import { type Coupon, issueCoupons } from '../coupons/records/coupons'
+import { couponRuleById } from '../coupons/records/couponRules'
+import { type Coupon, issueCoupons, validityOf } from '../coupons/records/coupons'
 import { grantChances } from '../games/records/chances'
 import { rainIds, scratchCardIds, wheelIds } from '../games/records/gameIds'
 import { gameById } from '../games/records/games'
@@ -8,6 +9,7 @@ import { memberOf } from '../member/members'
 import { pictureOf } from '../pictures/addresses'
 import { type Domain, ifPresent, onTheWire, subsiteIdOf } from '../wire'
 import { type PaymentReceipt, paymentReceipts } from './records/paymentReceipts'
+import { awardStatusOf, claimTillAward, type TillAward, tillAwards } from './records/tillAwards'
 
 /** A payment of so many yuan earns the awards. */
 const THRESHOLD = 100
@@ -34,7 +36,7 @@ function couponsFor(receipt: PaymentReceipt) {
   return coupons
 }
 
-function describeAward({ id, rule, startsAt, endsAt }: Coupon) {
+function describeAward({ id, rule, startsAt, endsAt }: Pick<Coupon, 'id' | 'rule' | 'startsAt' | 'endsAt'>) {
   const { name, type, channel, value, valueType, condition } = rule
   return {
     id,
@@ -56,18 +58,48 @@ function describeChance({ gameId, things, room }: (typeof chances)[number]) {
   return { id, type: 11, activity: { id, type: kind }, pictureUrl: pictureOf('banner', banner) }
 }
 
-/** The second mall rewards what is spent at its tills. */
-const tillAward = {
+const packageBanner = { things: '☕🅿️', room: 'cream', width: 702, height: 260 } as const
+
+function describeTillAward(award: TillAward, memberId: number) {
+  const rule = couponRuleById(award.ruleId)
+  const isPackage = rule.contents !== undefined
+  return {
+    ...describeAward({ id: award.id, rule, ...validityOf(rule) }),
+    ...(isPackage && { type: 6, pictureUrl: pictureOf('banner', { title: rule.name, ...packageBanner }) }),
+    couponStatus: awardStatusOf(memberId, award),
+  }
+}
+
+/** The second mall rewards what is spent at its tills. Only a member sees the awards. */
+const describeTillActivity = (memberId?: number) => ({
   id: 1,
   type: 'PAY_AWARD',
   consumeCondition: 'SINGLE',
-  steps: [{ totalMoneyMin: THRESHOLD }, { totalMoneyMin: 500 }],
-}
+  steps: [...new Set(tillAwards.map(({ from }) => from))].map((totalMoneyMin) => ({
+    totalMoneyMin,
+    awardItems:
+      memberId &&
+      tillAwards
+        .filter(({ from }) => from === totalMoneyMin)
+        .map((award) => describeTillAward(award, memberId)),
+  })),
+})
 
 export const payAward: Domain = (mall) => {
   mall.get('/AFFILIATE-MARKETING/public/pay_award_event_market', (context) =>
-    context.json(onTheWire(subsiteIdOf(context) === 2 ? [tillAward] : [])),
+    context.json(onTheWire(subsiteIdOf(context) === 2 ? [describeTillActivity()] : [])),
   )
+
+  mall.get('/AFFILIATE-MARKETING/front/pay_award_event_market/mine', (context) => {
+    const { id } = memberOf(context)
+    return context.json(onTheWire(subsiteIdOf(context) === 2 ? [describeTillActivity(id)] : []))
+  })
+
+  mall.put('/AFFILIATE-MARKETING/front/pay_award_member_event_market_log_items', async (context) => {
+    const { id } = memberOf(context)
+    for (const awardId of (await context.req.json()).ids) claimTillAward(id, awardId)
+    return context.body(null, 200)
+  })
 
   mall.get('/AFFILIATE-MARKETING/front/pay_award_event_market/award_items/by_order_id', (context) => {
     const member = memberOf(context)

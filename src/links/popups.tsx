@@ -1,8 +1,11 @@
 import { modal } from '@/components/overlays/Modal'
 import { PicturePopup, PopupPicture } from '@/components/overlays/PicturePopup'
 import { tellNoSuchPage } from '@/platform/navigation/appRouter'
+import { captureException } from '@/services/errorReporter'
+import { getMembershipCardLevelRetentionInfo } from '@/services/member/memberCardLevel'
 import { isKnownPicture } from '@/store/knownHosts'
 
+import { askFirst } from './askFirst'
 import { type LinkParams, type Middleware, OperatorType } from './dispatcher'
 
 type ShowPopup = (params: LinkParams) => unknown
@@ -23,7 +26,8 @@ function showPicture({ url, isFromOutside }: LinkParams) {
 
 async function showLevelRetention() {
   const { tellLevelRetention } = await import('@/session/member/levelRetention')
-  await tellLevelRetention()
+  const retention = await askFirst(() => getMembershipCardLevelRetentionInfo().catch(captureException))
+  if (retention) await tellLevelRetention(retention)
 }
 
 /** What lies over the page in place of opening another. The member code stands on a floor above, and is handed over. */

@@ -55,6 +55,7 @@ const lotteryCode = memberPage('/subpackages/lottery-code/index')
 const myActivities = memberPage('/subpackages/mall-activity/pages/my-order/index')
 const myLotteries = memberPage('/subpackages/lottery-code/pages/my-lotteries/index')
 const packetRain = memberPage('/subpackages/packet-rain/index')
+const paymentReward = page('/subpackages/market/payment-reward/index')
 const product = shopPage('/subpackages/product-detail/index')
 const quickPoints = memberPage('/subpackages/merchant-guide/pages/quick-points/index')
 const scratchCard = memberPage('/subpackages/scratch-card/index')
@@ -161,6 +162,8 @@ const targets: Record<string, Target> = {
   'marketing.inviteReward': invitation,
   'marketing.maotaiPreSaleDetail': product,
   'marketing.packetRain': packetRain,
+  'marketing.paymentReward': paymentReward,
+  'marketing.paymentRewardActivity': paymentReward,
   'marketing.sharingRewar': memberPage('/subpackages/share-page/index'),
 
   'member.annualWelfare': forMembers,

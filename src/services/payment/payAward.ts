@@ -2,6 +2,7 @@ import type { ConsumeChannel, ConsumeCondition, CouponType, CouponValueType } fr
 import type {
   PayAwardEventMarketConsumeCondition,
   PayAwardEventMarketStatus,
+  PayAwardEventMarketStepAwardItemCouponStatus,
   PayAwardEventMarketType,
   PayAwardMemberEventMarketLogItemActivityType,
   PayAwardMemberEventMarketLogItemAwardType,
@@ -48,11 +49,32 @@ export const getPayAwardEventMarket = (query: {
   status: PayAwardEventMarketStatus
 }): Answer<PayAwardEventMarket[]> => getList('/AFFILIATE-MARKETING/public/pay_award_event_market', query)
 
-export const getMinePayAwardEventMarket = (query: object): Answer =>
-  get('/AFFILIATE-MARKETING/front/pay_award_event_market/mine', query)
+/**
+ * An award of a running activity. The names `couponStatus`, `awardItems` and `ids` are invented: docs/tenant.md lists
+ * them.
+ */
+export interface PayAwardStepItem extends PayAwardItem {
+  /** Without it, the award cannot be claimed on its own. */
+  couponStatus?: PayAwardEventMarketStepAwardItemCouponStatus | null
+}
 
-export const putPayAwardMemberEventMarketLogItems = (items: object): Answer =>
-  put('/AFFILIATE-MARKETING/front/pay_award_member_event_market_log_items', items)
+export interface MinePayAwardEventMarket extends PayAwardEventMarket {
+  steps?: { totalMoneyMin: number | null; awardItems?: PayAwardStepItem[] | null }[] | null
+}
+
+/** The activities, with what they give to the member. */
+export const getMinePayAwardEventMarket = (query: {
+  status: PayAwardEventMarketStatus
+}): Answer<MinePayAwardEventMarket[]> =>
+  getList('/AFFILIATE-MARKETING/front/pay_award_event_market/mine', query)
+
+/** Awards to be claimed, by their ids. */
+export interface PayAwardClaim {
+  ids: Id[]
+}
+
+export const putPayAwardMemberEventMarketLogItems = (claim: PayAwardClaim): Answer =>
+  put('/AFFILIATE-MARKETING/front/pay_award_member_event_market_log_items', claim)
 
 export const getEventMarketPageconfigs = (query: object): Answer =>
   get('/AFFILIATE-MARKETING/public/event_market_pageconfigs', query)

@@ -9,14 +9,14 @@ import { Image } from '@/components/pictures/Image'
 import { goPayAwardDetail, useRunningPayAward } from '@/features/receipts/payAwards'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-/** Opens by itself, and again in each further mall, while an activity rewards payments. */
+/** Opens by itself, once in each mall, while an activity rewards payments. The mall's id is its `key`. */
 export function PayRewardPopup() {
   const look = useLook()
   const award = useRunningPayAward()
-  const [seen, setSeen] = useState<typeof award>()
-  const close = () => setSeen(award)
+  const [isClosed, setClosed] = useState(false)
+  const close = () => setClosed(true)
   return (
-    <OverlayPopup isOpened={Boolean(award) && award !== seen} overlayStyle="model" onClose={close}>
+    <OverlayPopup isOpened={Boolean(award) && !isClosed} overlayStyle="model" onClose={close}>
       <PicturePopup closePicture="icon_popup_close.png" onClose={close}>
         <View style={look.card}>
           <Image

@@ -7,6 +7,7 @@ import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
+import { useStore } from '@/store/store'
 import { isTebrinOrVexa } from '@/store/tenant'
 
 import { PayRewardPopup } from './PayRewardPopup'
@@ -14,12 +15,13 @@ import { PayRewardPopup } from './PayRewardPopup'
 function ElectronicBillListPage() {
   const look = useLook()
   const receipts = useReceipts()
+  const subsiteId = useStore((state) => state.subsite.entity?.id)
   useLoginNeeded()
   useEffect(() => void forbbidenInitWithClosestSubsite(), [])
   return (
     <>
       <ReceiptList {...receipts} rowStyle={isTebrinOrVexa() ? look.outlined : undefined} />
-      <PayRewardPopup />
+      <PayRewardPopup key={subsiteId} />
     </>
   )
 }

@@ -4,11 +4,11 @@ import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { ClaimCoupon } from '@/features/coupons/card/ClaimCoupon'
+import { getCouponProps, getCouponUrl, getGameUrl } from '@/features/payment/rewards'
 import { appRouter, routeTo } from '@/platform/navigation/appRouter'
 import type { PayAwardItem } from '@/services/payment/payAward'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { getCouponProps, getCouponUrl, getGameUrl } from './rewards'
 import { SectionTitle } from './SectionTitle'
 
 function Reward({ item }: { item: PayAwardItem }) {

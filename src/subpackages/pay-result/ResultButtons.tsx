@@ -43,10 +43,7 @@ export function ResultButtons({ paid, state, isPaid, order, groupBuyingInfo, con
 
   function onContinueShop() {
     if (paid.isPointsShop && !paid.isMallActivity) redirectTo('/subpackages/credit-shop/index')
-    else if (orderType === OrderTypeEnum.InternalPurchase && order?.goods) {
-      const { activityId: id, subsiteId } = order.goods
-      redirectTo(pageUrl('/subpackages/internal-purchase/pages/main/index', { id, subsiteId }))
-    } else routeTo({ url: getHomePathByTenant() })
+    else routeTo({ url: getHomePathByTenant() })
     trackButton(paid, '继续购物')
   }
 

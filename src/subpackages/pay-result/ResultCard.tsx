@@ -23,7 +23,7 @@ export function ResultCard({ state, amount, orderNumber, children }: Props) {
   const { title, icon } = paymentStates[state]
   return (
     <View style={look.card}>
-      <View style={[look.mark, isPaid && [look.paidMark, { backgroundColor: primary }]]}>
+      <View style={[look.mark, isPaid && { backgroundColor: primary }]}>
         <Image source={getImageUrlByGlobal(icon)} contentFit="contain" style={look.icon} />
       </View>
       <Text role="heading" style={look.title}>
@@ -54,7 +54,6 @@ const useLook = createLook(
       backgroundColor: '#fff',
     },
     mark: { alignSelf: 'center', width: 128, height: 128, borderRadius: 64, overflow: 'hidden' },
-    paidMark: { padding: 24 },
     icon: { flex: 1 },
     title: {
       marginTop: 24,

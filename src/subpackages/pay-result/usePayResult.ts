@@ -50,7 +50,6 @@ export function usePayResult() {
     if (told?.status === PayResultStatus.Paid) return 'paid'
     if (!told) return known?.state
     // An order that was paid elsewhere, or whose time was over, cannot be paid here. That is no failure.
-    if (order.failed || (order.loading && !known)) return undefined
     return known?.state === 'unpaid' ? 'failed' : (known?.state ?? 'failed')
   }
   const initialState = getInitialState()
@@ -92,6 +91,8 @@ export function usePayResult() {
         latest = await loadOrder(paid)
         return isPaidByNow(latest)
       })
+      // Another phone has cancelled it meanwhile, and the card says so.
+      if (latest && readPayment(latest).state === 'canceled') return order.reload()
       if (!isPaidAlready) {
         await payFor((latest?.goods ?? latest?.virtual)?.toPayParam, paying)
         void tryStatisticsMiniprogramCode({ type: MiniprogramCodeStatisticsType.Order, orderId, orderType })

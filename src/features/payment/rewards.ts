@@ -1,4 +1,4 @@
-import { ConsumeChannel, CouponType } from '@/common/enums/coupon'
+import { ConsumeChannel, CouponRuleSource, CouponType } from '@/common/enums/coupon'
 import {
   PayAwardMemberEventMarketLogItemActivityType as ActivityType,
   PayAwardMemberEventMarketLogItemAwardType as AwardType,
@@ -25,7 +25,8 @@ export function getGameUrl({ type, activity }: PayAwardItem) {
 export function getCouponUrl({ id, couponType, consumeChannel }: NonNullable<PayAwardItem['couponRule']>) {
   if (couponType === CouponType.Parking) return '/subpackages/parking-fee/index'
   if (couponType === CouponType.Balance) return '/subpackages/coupons-center/pages/my-balance-coupons/index'
-  if (consumeChannel !== ConsumeChannel.Online) return '/subpackages/coupons-center/index'
+  if (consumeChannel !== ConsumeChannel.Online)
+    return pageUrl('/subpackages/coupons-center/index', { couponSource: CouponRuleSource.Online })
   return pageUrl('/subpackages/search-result/index', { couponRuleId: id })
 }
 
