@@ -2,7 +2,7 @@ import { minutes } from '../sample-mall/clock'
 import { productIds } from '../sample-mall/goods/records/productIds'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
-import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
+import { payReceipt, usualModes } from '../sample-mall/payment/records/paymentReceipts'
 import {
   button,
   chooseCouponAndCard,
@@ -34,17 +34,33 @@ test('an order is paid from the member centre with coupons, card and cash, and t
   await order.getByText('待发货').waitFor()
 })
 
-test('who leaves the password sheet pays nothing, and a bank transfer leaves the cashier usable', async () => {
-  const phone = await openCashier(5502, {
-    available_payment_modes: [
-      { payment_mode: 'BALANCE_CARD', payment_mode_name: '储值卡' },
-      { payment_mode: 'CHINA_MERCHANTS_BANK_TRANS_FER_PAY', payment_mode_name: '银行转账' },
-    ],
-  })
-  const payments = watchPayments(phone)
+test('the card pays a part, a bank transfer is to pay the rest, and the order is found again', async () => {
+  const { receipt } = seedOrder(memberIds.linXia, 'unpaid', { lines: [line(productIds.sixtyYuan)] })
+  receipt!.modes = [...usualModes, 'CHINA_MERCHANTS_BANK_TRANS_FER_PAY']
+  const phone = await openApp('/pages/member-center/index', { member: true })
+  const order = phone.page.getByRole('article').filter({ hasText: '¥60.00' }).first()
+  await phone.tap('待付款')
+  await order.getByRole('button', { name: '去支付' }).tap()
+  await phone.tap('储值卡 请输入')
+  await press(phone, '20')
+  await phone.tap('确定')
   await phone.tap('银行转账')
   await phone.tap('确认支付')
-  await phone.find('不能跳转该页面')
+  await phone.find('储值卡密码')
+  await press(phone, '123456')
+  await phone.find('¥40.00')
+  await phone.find(receipt!.orders[0]!.number)
+  await phone.page.getByText('招商银行').waitFor()
+  await phone.tap('查看订单')
+  await order.getByRole('button', { name: '去支付' }).tap()
+  await phone.find('储值卡 -￥20.00')
+  await phone.find('¥40.00')
+})
+
+test('who leaves the password sheet pays nothing', async () => {
+  const phone = await openCashier(5502)
+  const payments = watchPayments(phone)
+  await phone.tap('微信支付')
   await phone.tap('储值卡 请输入')
   await press(phone, '5')
   await phone.tap('确定')

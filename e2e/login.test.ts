@@ -134,10 +134,12 @@ test('who logs in after the end of another’s session does not get that member�
   await phone.page.waitForURL('**/pages/member-center/index')
 })
 
-test('a member agrees anew to agreements that have changed', async () => {
+test('who refuses agreements that have changed leaves the app, and is asked again at the next start', async () => {
   const phone = await openApp('/', { member: true })
   await phone.page.evaluate(() => localStorage.setItem('article_version', '"11-7"'))
   await phone.open('/')
+  await phone.find('服务条款及隐私政策更新提醒')
+  for (const step of ['不同意', '取消', '不同意', '确定', '重新打开']) await phone.tap(step)
   await phone.find('服务条款及隐私政策更新提醒')
   await phone.page.getByRole('button', { name: '同意', exact: true }).tap()
   await phone.page.waitForURL('**/pages/home/index')

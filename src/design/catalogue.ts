@@ -46,6 +46,8 @@ export const catalogue: Record<string, () => Promise<{ default: ComponentType<ne
   recommendedNotesList: () => import('./content/recommendedNotesList/RecommendedNotesList'),
 
   products: () => import('./goods/products/Products'),
+  virtualProducts: () => import('./goods/products/Products'),
+  fullPayment: () => import('./goods/products/Products'),
   virtualCategoryProducts: () => import('./goods/products/VirtualCategoryProducts'),
   merchantProduct: () => import('./goods/merchantProduct/MerchantProduct'),
   merchShelf: () => import('./goods/merchShelf/MerchShelf'),

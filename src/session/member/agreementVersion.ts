@@ -3,8 +3,14 @@ import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
 import { getArticleVersionById } from '@/services/member/agreement'
 import { $Storage, StorageKey } from '@/store/storage'
 
-/** Visitors who come through a mini-program code are not asked. */
-const codePages = ['/subpackages/miniprogram-code/index', '/sub-packages/miniprogram-code/pages/enter/index']
+const question = '/subpackages/login/pages/clause/index'
+
+/** Visitors who come through a mini-program code are not asked, and nobody is asked twice. */
+const withoutQuestion = [
+  '/subpackages/miniprogram-code/index',
+  '/sub-packages/miniprogram-code/pages/enter/index',
+  question,
+]
 
 const getVersions = () => Promise.all([AgreementId.Privacy, AgreementId.User].map(getArticleVersionById))
 
@@ -20,6 +26,6 @@ export async function checkAgreementVersion() {
   const agreed = (await $Storage.get(StorageKey.ArticleVersion, '')).split('-')
   const current = await getVersions()
   const changed = current.some(({ data }, index) => data != null && String(data) !== agreed[index])
-  if (!changed || codePages.includes(getCurrentInstance().router?.path ?? '')) return
-  await navigateTo({ url: '/subpackages/login/pages/clause/index?type=update' })
+  if (!changed || withoutQuestion.includes(getCurrentInstance().router?.path ?? '')) return
+  await navigateTo({ url: `${question}?type=update` })
 }

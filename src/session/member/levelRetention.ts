@@ -1,6 +1,6 @@
 import { RetentionStatus } from '@/common/enums/member'
 import { showDialog } from '@/platform/overlays/dialog'
-import { getMembershipCardLevelRetentionInfo, type LevelRetention } from '@/services/member/memberCardLevel'
+import type { LevelRetention } from '@/services/member/memberCardLevel'
 
 /** The purchases that are missing: "800元或3次". */
 export const listRetentionNeeds = ({ needExperienceValue, needConsumptionQuantityValue }: LevelRetention) =>
@@ -23,13 +23,10 @@ export function describeRetention(retention: LevelRetention, year: number) {
 }
 
 /** Empty when the mall does not know. */
-export async function tellLevelRetention() {
-  const retention = await getMembershipCardLevelRetentionInfo()
-  if (!retention) return
-  await showDialog({
+export const tellLevelRetention = (retention: LevelRetention) =>
+  showDialog({
     title: '保级查询',
     content: describeRetention(retention, new Date().getFullYear()),
     showCancel: false,
     confirmText: '我知道了',
   })
-}

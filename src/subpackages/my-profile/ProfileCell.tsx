@@ -50,7 +50,13 @@ export function ProfileCell({
             renderRight
           )}
         </View>
-        {showArrow && <Image source={getImageUrlByGlobal('icon-arrow-right.png')} style={look.arrow} />}
+        {showArrow && (
+          <Image
+            source={getImageUrlByGlobal('icon-arrow-right.png')}
+            contentFit="contain"
+            style={look.arrow}
+          />
+        )}
       </View>
     </Pressable>
   )

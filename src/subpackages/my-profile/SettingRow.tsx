@@ -24,7 +24,7 @@ export function SettingRow({ label, description, style, onPress }: Props) {
         <Text style={look.label}>{label}</Text>
         {!!description && <Text style={look.description}>{description}</Text>}
       </View>
-      <Image source={getImageUrlByGlobal('icon-arrow-right.png')} style={look.arrow} />
+      <Image source={getImageUrlByGlobal('icon-arrow-right.png')} contentFit="contain" style={look.arrow} />
     </Pressable>
   )
 }

@@ -56,5 +56,5 @@ const useLook = createLook({
   cell: { flexDirection: 'row', alignItems: 'center', minHeight: 104 },
   text: { flex: 1, fontSize: 28, textAlign: 'right', color: '#000' },
   placeholder: { color: '#999' },
-  arrow: { width: 24, height: 48, marginLeft: 8, flexShrink: 0 },
+  arrow: { width: 16, height: 48, marginLeft: 12, flexShrink: 0 },
 })

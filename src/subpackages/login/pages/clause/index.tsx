@@ -12,8 +12,12 @@ import { AgreementLink } from '@/features/member/AgreementLink'
 import { useAgreement } from '@/features/member/agreements/useAgreement'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { exitApp } from '@/platform/exitApp'
+import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
+import { getCurrentPages } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { showDialog } from '@/platform/overlays/dialog'
 import { useWindow } from '@/platform/window'
 import { getAgreements } from '@/services/member/agreement'
 import { acceptAgreements } from '@/session/member/agreementVersion'
@@ -47,25 +51,44 @@ function Agreement() {
           <AgreementLink type={AgreementType.User}>《用户协议》</AgreementLink>和
           <AgreementLink type={AgreementType.Privacy}>《隐私政策》</AgreementLink>
         </Text>
-        <AgreeButton readBy={readBy} />
+        <Answers readBy={readBy} canRefuse={type === 'update'} />
       </View>
     </>
   )
 }
 
-/** Without a moment, the terms are not on the screen yet. */
-function AgreeButton({ readBy }: { readBy?: number }) {
+interface Props {
+  /** Without a moment, the terms are not on the screen yet. */
+  readBy?: number
+  canRefuse: boolean
+}
+
+function Answers({ readBy, canRefuse }: Props) {
   const look = useLook()
   const timeLeft = useDeadline(readBy)
   const left = readBy === undefined ? READING_TIME : timeLeft / 1000
   const agree = useAction(async () => {
     await acceptAgreements()
-    return () => backWithParams({ data: { agreementChecked: true } })
+    return () => {
+      if (getCurrentPages().length > 1) backWithParams({ data: { agreementChecked: true } })
+      else navigateBackIncludeHome()
+    }
+  })
+  const refuse = useAction(async () => {
+    const content = '如您确认不同意本次更新，很遗憾我们将无法继续为您提供服务'
+    if ((await showDialog({ content, cancelColor: '#999999' })).confirm) exitApp()
   })
   return (
-    <ThemeButton disabled={left > 0 || agree.running} style={look.button} onPress={agree.run}>
-      {left > 0 ? `同意${left}s` : '同意'}
-    </ThemeButton>
+    <View style={look.buttons}>
+      {canRefuse && (
+        <ThemeButton type="default" disabled={agree.running} style={look.button} onPress={refuse.run}>
+          不同意
+        </ThemeButton>
+      )}
+      <ThemeButton disabled={left > 0 || agree.running} style={look.button} onPress={agree.run}>
+        {left > 0 ? `同意${left}s` : '同意'}
+      </ThemeButton>
+    </View>
   )
 }
 
@@ -81,7 +104,8 @@ const useLook = createLook({
     boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.08)',
   },
   hint: { marginTop: 32, marginBottom: 24, fontSize: 26, lineHeight: 36, textAlign: 'center', color: '#333' },
-  button: { height: 88, marginBottom: 32, borderRadius: 44 },
+  buttons: { flexDirection: 'row', gap: 24, marginBottom: 32 },
+  button: { flex: 1, height: 88, borderRadius: 44 },
 })
 
 export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Agreement))

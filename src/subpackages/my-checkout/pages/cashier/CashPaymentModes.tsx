@@ -5,8 +5,7 @@ import { Radio } from '@/components/inputs/Radio'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { Price } from '@/components/texts/Price'
-
-import type { OfferedMode } from './leaveCashier'
+import type { OfferedMode } from '@/features/payment/leaveCashier'
 
 interface Props {
   modes: OfferedMode[]

@@ -20,8 +20,14 @@ jest.mock('@/services/mall/codeStatistics')
 jest.mock('@/page-shell/withBasicPage', () => ({ withBasicPage: () => (page: unknown) => page }))
 jest.mock('@/page-shell/withBasicTheme', () => ({ withBasicTheme: () => (page: unknown) => page }))
 
-const { ChinaUmsWechatAppPay: wechat, ChinaUmsAlipayAppPay: alipay } = PaymentMode
+const {
+  ChinaUmsWechatAppPay: wechat,
+  ChinaUmsAlipayAppPay: alipay,
+  ChinaMerchantsBankTransFerPay: transfer,
+} = PaymentMode
 const receiptOf = (id: number) => ({ id, totalPayableAmount: id * 10, totalPaidAmount: 0, orderInfos: [] })
+const cashierPage = 'subpackages/my-checkout/pages/cashier/index'
+const transferPage = 'subpackages/stored-value-card/pages/stored-value-card-corporate-assounts/index'
 
 beforeEach(async () => {
   jest.mocked(getPaymentMode).mockResolvedValue({
@@ -34,16 +40,17 @@ beforeEach(async () => {
   jest.mocked(postPaymentsToPay).mockResolvedValue({ data: { info: '' } } as never)
   jest.mocked(UnifyPay.pay).mockResolvedValue()
   await openHome(() => null, {
-    'subpackages/my-checkout/pages/cashier/index': Cashier,
+    [cashierPage]: Cashier,
     'subpackages/pay-result/index': () => null,
     'subpackages/no-network/index': () => null,
+    [transferPage]: () => null,
   })
 })
 
-const openCashier = (id: number, query = {}) =>
+const openCashier = (id: number, query = {}, receipt = {}) =>
   act(async () => {
     await paymentUtil.initPaymemt({ orderNo: `N${id}` } as never)
-    await paymentUtil.gotoCashierIfNeeded({ orderId: id, ...query }, receiptOf(id))
+    await paymentUtil.gotoCashierIfNeeded({ orderId: id, ...query }, { ...receiptOf(id), ...receipt })
   })
 
 async function payWithWechat() {
@@ -108,4 +115,67 @@ test('a payment that went through below the page for a missing network shows its
   expect(getCurrentPages().at(-1)?.route).toBe('subpackages/no-network/index')
   await act(async () => void navigateBack())
   expect(getCurrentPages().at(-1)?.route).toBe('subpackages/pay-result/index')
+})
+
+async function chooseBankTransfer() {
+  const availablePaymentModes = [
+    { paymentMode: transfer, paymentModeName: '银行转账', recipientAccount: '5719' },
+    { paymentMode: transfer, paymentModeName: '无账户转账' },
+  ]
+  await openCashier(1, {}, { availablePaymentModes })
+  expect(screen.queryByText('无账户转账')).toBeNull()
+  fireEvent.press(screen.getByText('银行转账'))
+}
+
+test('a bank transfer is to pay what other phones have left to pay', async () => {
+  await chooseBankTransfer()
+  const latest = { ...receiptOf(1), totalPaidAmount: 4, remainingSeconds: 60 }
+  jest.mocked(getPaymentReceiptById).mockResolvedValue({ data: latest } as never)
+  await act(async () => fireEvent.press(screen.getByText('确认支付')))
+  expect(getCurrentPages().at(-1)).toMatchObject({
+    route: transferPage,
+    isOurs: true,
+    record: 60,
+    params: { totalPayableAmount: '6', recipientAccount: '5719' },
+  })
+})
+
+test.each([
+  ['was paid on another phone', { paidType: PaidType.Paid }, 'subpackages/pay-result/index'],
+  ['was cancelled on another phone', { remainingSeconds: 0 }, cashierPage],
+  ['cannot be read', undefined, cashierPage],
+])('no bank transfer is asked for an order that %s', async (_, latest, route) => {
+  await chooseBankTransfer()
+  jest.mocked(getPaymentReceiptById).mockImplementation(async () => {
+    if (!latest) throw new MemberError('服务器繁忙')
+    return { data: { ...receiptOf(1), ...latest } } as never
+  })
+  await act(async () => fireEvent.press(screen.getByText('确认支付')))
+  expect(getCurrentPages().at(-1)?.route).toBe(route)
+})
+
+test('no bank transfer is asked for an order that lapsed while another page lay on top of the cashier', async () => {
+  const availablePaymentModes = [
+    { paymentMode: wechat, paymentModeName: '微信支付' },
+    { paymentMode: transfer, paymentModeName: '银行转账', recipientAccount: '5719' },
+  ]
+  const unpaid = { data: { ...receiptOf(1), availablePaymentModes } } as never
+  jest.mocked(getPaymentReceiptById).mockResolvedValue(unpaid)
+  jest.mocked(UnifyPay.pay).mockRejectedValue(new MemberError('用户取消支付'))
+  await openCashier(1, {}, { availablePaymentModes })
+  await payWithWechat()
+  const pay = () => screen.getByRole('button', { name: '确认支付' })
+  await waitFor(() => expect(pay()).toBeEnabled(), { timeout: 4000 })
+
+  let answer: (receipt: never) => void
+  jest.mocked(getPaymentReceiptById).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  fireEvent.press(screen.getByText('银行转账'))
+  await act(async () => void fireEvent.press(pay()))
+  await act(() => navigateTo({ url: '/subpackages/pay-result/index' }))
+  await act(async () => answer(unpaid))
+  jest
+    .mocked(getPaymentReceiptById)
+    .mockResolvedValue({ data: { ...receiptOf(1), remainingSeconds: 0 } } as never)
+  await act(async () => void navigateBack())
+  expect(getCurrentPages().at(-1)?.route).toBe(cashierPage)
 })

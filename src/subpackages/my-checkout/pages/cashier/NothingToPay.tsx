@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { backToOrders } from '@/features/payment/leaveCashier'
 
-import { backToOrders } from './leaveCashier'
 import { WideButton } from './WideButton'
 
 /** The cashier was opened by its address alone, or the app has started anew since. */

@@ -1,11 +1,11 @@
 import { IDCardTypeEnum } from '@/common/enums/member'
 import { OrganizationType, PasswordType, PaymentMode } from '@/common/enums/payment'
+import { formatCountdown } from '@/features/payment/CashierHeader'
 import type { PaymentReceipt } from '@/store/records/payment'
 
 import { findCertificationFault } from './authorization/authorizationRules'
 import { checkIdCard } from './authorization/checkIdCard'
 import { pressKey } from './card/amountEntry'
-import { formatCountdown } from './CashierHeader'
 import { toggleCoupon } from './coupons/couponSelection'
 import { getMiniSubsiteId, splitReceipt, withPayments } from './receiptAmounts'
 import { getNextStep } from './verification/verificationSteps'

@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { OrderType, OrderTypeEnum } from '@/common/enums/order'
 import { PaymentMode } from '@/common/enums/payment'
 import { useLoad } from '@/components/hooks/useLoad'
+import type { OfferedMode } from '@/features/payment/leaveCashier'
 import { isAppPaymentMode, paymentUtil, savePaymentReceipt } from '@/features/payment/paymentUtil'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getAmountAccounts } from '@/services/member/memberAsset'
@@ -12,17 +13,20 @@ import type { PaymentReceipt } from '@/store/records/payment'
 import { dispatch } from '@/store/store'
 
 import type { CouponChoice } from './coupons/couponSelection'
-import type { OfferedMode } from './leaveCashier'
 import { splitReceipt, type VirtualPayment, withPayments } from './receiptAmounts'
 
-/** Those of the receipt; where it names none, those for which the cashier was opened. */
+/**
+ * Those of the receipt; where it names none, those for which the cashier was opened. A bank transfer needs an account,
+ * and by the time that it is missed, card and coupons have paid.
+ */
 function getCashModes(
   { availablePaymentModes }: PaymentReceipt,
   appModes: OfferedPaymentMode[],
 ): OfferedMode[] {
   const offered = availablePaymentModes?.filter(
-    ({ paymentMode }) =>
-      isAppPaymentMode(paymentMode) || paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay,
+    ({ paymentMode, recipientAccount }) =>
+      isAppPaymentMode(paymentMode) ||
+      (paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay && recipientAccount),
   )
   if (offered?.length) return offered
   return appModes.map(({ paymentMode, name }) => ({ paymentMode, paymentModeName: name }))

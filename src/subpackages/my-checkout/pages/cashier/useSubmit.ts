@@ -3,6 +3,12 @@ import { useEffect, useRef, useState } from 'react'
 import { PaidType, PaymentMode } from '@/common/enums/payment'
 import { sleep } from '@/common/pure/promises'
 import { useAction } from '@/components/hooks/useAction'
+import {
+  backToOrders,
+  navigateToPayResultPage,
+  type OfferedMode,
+  openBankTransfer,
+} from '@/features/payment/leaveCashier'
 import { paymentUtil } from '@/features/payment/paymentUtil'
 import { onAppForeground } from '@/platform/appState'
 import { useIsPageShown, usePageEvents } from '@/platform/navigation/PageHost'
@@ -16,8 +22,8 @@ import { getPaymentModeConfigs } from '@/services/payment/paymentAuthorization'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { isPending } from './authorization/authorizationRules'
-import { backToOrders, navigateToPayResultPage, type OfferedMode, openBankTransfer } from './leaveCashier'
 import { type PayingPaymentMode, payVirtually } from './payVirtually'
+import { splitReceipt } from './receiptAmounts'
 import { useQuestions } from './useQuestions'
 import type { CashierReceipt } from './useReceipt'
 import { getNextStep, type PayTokens } from './verification/verificationSteps'
@@ -45,12 +51,14 @@ export function useSubmit(cashier: CashierReceipt) {
     navigateToPayResultPage(query, latest)
   }
 
+  /** Answers the receipt as it is now, if it can still be paid. */
   async function refresh(onFailure?: (error: unknown) => void) {
     const latest = await cashier.refresh(onFailure)
     if (latest?.paidType === PaidType.Paid) showResult(latest)
     // It may have been cancelled on another phone.
     else if ((latest?.remainingSeconds ?? Infinity) <= 0) onTimeUp()
-    return latest
+    else return latest
+    return undefined
   }
 
   /** Answers the tokens to pay with, or nothing when the member has refused. */
@@ -76,9 +84,21 @@ export function useSubmit(cashier: CashierReceipt) {
     return isComplete
   }
 
+  /**
+   * Other modes are refused for an order that is paid or gone. A bank sends the money all the same, so this looks again
+   * once the cashier shows.
+   */
+  async function transfer(mode: OfferedMode) {
+    const latest = await showLoadingWhile(loading, refresh)
+    if (!latest) return undefined
+    // The receipt may not tell of card and coupons yet, and may tell of what another phone has paid.
+    const { totalAmount } = splitReceipt(latest, { cardAmount: 0, couponAmount: 0 })
+    const amount = Math.min(cashAmount, totalAmount)
+    return amount > 0 ? () => openBankTransfer(latest, mode, amount) : undefined
+  }
+
   async function cashPay(mode: OfferedMode) {
-    if (mode.paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay)
-      return () => openBankTransfer(receipt, mode, cashAmount)
+    if (mode.paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay) return () => transfer(mode)
     try {
       await showLoadingWhile(loading, () => paymentUtil.pay(mode.paymentMode, toPayParam))
       return showResult

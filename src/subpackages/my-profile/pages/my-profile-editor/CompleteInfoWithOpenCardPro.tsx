@@ -9,7 +9,7 @@ import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
 import { getCurrentPages } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
-import { Loading } from '@/platform/overlays/sharedLoading'
+import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 import {
@@ -63,23 +63,22 @@ export function CompleteInfoWithOpenCardPro({ fields, values, oldData, checkFiel
     else navigateBackIncludeHome()
   }
 
+  async function saveProfile() {
+    if (!isSent.current) await checkFields(form.data)
+    isSent.current = true
+    if (saved.current !== form.data) await postMembersInfo(toInfo(form.data, oldData))
+    saved.current = form.data
+  }
+
   async function saveAndClaim() {
-    Loading.on('加载中')
-    try {
-      if (!isSent.current) await checkFields(form.data)
-      isSent.current = true
-      if (saved.current !== form.data) await postMembersInfo(toInfo(form.data, oldData))
-      saved.current = form.data
-      tellResult(true)
-      showToast({ title: '完善信息成功', duration: 2000, mask: true })
-      const { data: earned } = await postImproveInformationMemberReward()
-      checkCompleteProfileStatus(true).catch(captureException)
-      if (earned && (earned.point || earned.coupons?.length)) return setRewards(earned)
-      await sleep(1000)
-      return leave
-    } finally {
-      Loading.off()
-    }
+    await showLoadingWhile({ title: '加载中', mask: true }, saveProfile)
+    tellResult(true)
+    showToast({ title: '完善信息成功', duration: 2000, mask: true })
+    const { data: earned } = await postImproveInformationMemberReward()
+    checkCompleteProfileStatus(true).catch(captureException)
+    if (earned && (earned.point || earned.coupons?.length)) return setRewards(earned)
+    await sleep(1000)
+    return leave
   }
 
   const save = useAction(saveAndClaim, (error) => {

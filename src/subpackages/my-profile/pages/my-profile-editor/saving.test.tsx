@@ -55,7 +55,10 @@ test.each([
   await act(async () => void navigateTo({ url: '/pages/editor/index?goBack=productDetail' }))
   fireEvent.changeText(await screen.findByLabelText('姓名'), '周晓')
   fireEvent.press(await screen.findByRole('button', { name: '确定', disabled: false }))
-  await act(() => jest.advanceTimersByTimeAsync(3000))
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  expect(screen.getByText('完善信息成功')).toBeOnTheScreen()
+  expect(screen.queryByText('加载中')).toBeNull()
+  await act(() => jest.advanceTimersByTimeAsync(2500))
   if (reward) fireEvent.press(screen.getByLabelText('关闭'))
 
   await waitFor(() => expect(getCurrentPages()).toHaveLength(1))

@@ -5,21 +5,15 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
 import { Image } from '@/components/pictures/Image'
+import { loadCardRules } from '@/features/payment/cardRules'
+import { RulesSheet } from '@/features/payment/RulesSheet'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { getStructuresById } from '@/services/mall/structure'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { RulesSheet } from '../RulesSheet'
 import { type RowValue, VirtualModeRow } from '../VirtualModeRow'
 import { AmountPad } from './AmountPad'
 
-const RULES_ID = 2022071
-
-const loadRule = () =>
-  showLoadingWhile(
-    { title: '加载中' },
-    async () => (await getStructuresById(RULES_ID)).data.sections?.[0]?.contentOrText,
-  )
+const loadRule = () => showLoadingWhile({ title: '加载中' }, loadCardRules)
 
 interface Props {
   name: string

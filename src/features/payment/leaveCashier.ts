@@ -1,6 +1,5 @@
 import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
-import { PayResultStatus } from '@/features/payment/navigateParams'
-import { payResultPage } from '@/features/payment/payResultPage'
+import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
 import { closeCoveredPages, getCurrentPages, navigateBack } from '@/platform/navigation/router'
@@ -8,6 +7,9 @@ import { pageUrl } from '@/platform/navigation/url'
 import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import type { PaymentReceipt } from '@/store/records/payment'
 import { getCheckoutPathByTenant, getPayModeRecipient } from '@/store/tenant'
+
+import { PayResultStatus } from './navigateParams'
+import { payResultPage } from './payResultPage'
 
 type Query = Partial<Record<string, string>>
 
@@ -46,12 +48,13 @@ export function backToOrders(query: Query = {}) {
   appRouter.redirectTo({ url: pageUrl('/subpackages/my-orders/index', { type: 0 }) })
 }
 
+/** Shows where to send the money. The mall hears of it from its bank, and not from the app. */
 export function openBankTransfer(receipt: PaymentReceipt, mode: OfferedMode, amount: number) {
-  appRouter.redirectTo({
-    url: pageUrl('/subpackages/stored-value-card/pages/stored-value-card-corporate-assounts/index', {
-      totalPayableAmount: amount,
-      orderNo: receipt.masterOrderNo,
-      ...getPayModeRecipient(mode.recipientAccountType ?? undefined, mode.recipientAccount ?? undefined),
-    }),
+  closeCheckout()
+  const url = pageUrl('/subpackages/stored-value-card/pages/stored-value-card-corporate-assounts/index', {
+    totalPayableAmount: amount,
+    orderNo: receipt.masterOrderNo,
+    ...getPayModeRecipient(mode.recipientAccountType ?? undefined, mode.recipientAccount ?? undefined),
   })
+  appRouter.redirectTo({ ...configuredPage(url), record: receipt.remainingSeconds })
 }
