@@ -39,23 +39,21 @@ const source = readdirSync(folder, { recursive: true, encoding: 'utf8' })
 
 /** What the sample mall leaves out on purpose: stored-value cards, printed codes, and what no page asks for. */
 const leftOut = `
-  deletePraiseByCommentId getAnnualWelfare getAnnualWelfareDetail getBargainActivitiesShareMineRecord
-  getBargainActivitys getBargainBarrages getBargainRecordsItems getBargainRecordsItemslatest
+  deletePraiseByCommentId getAnnualWelfare getAnnualWelfareDetail
+  getBargainActivitys getBargainBarrages getBargainRecordsItemslatest
   getBargainSuccessRecord getBusinessMallConfig getCodeVerify getCouponRules getCreditProducts
   getEventMarketPageconfigs getFrontAmapGeocodeRegeo getFrontMemberAccountRules getFrontPaymentUrl
   getFrontPointRulesDesc getFrontValidatorsGoods getGroupBuyingProucutsSubsites
   getInternalPurchaseCartsCount getInviteJhCode getLiveReplay getMapping
   getMemberCardTemplatesAlipayActivateUrl getMemberMobileLogin getMerchantFloorByTag getMerchantGuides
-  getMerchantsBySids getMineBargainActivitiesRecord getMineBargainRecords getMinePayAwardEventMarket
-  getMineStoredValueCardAccount getMiniprogramCodeDetails getOfflineOrders getOpenBoxActivityJhCode
-  getPosReceiptsInvoicableStatus getQrCodeDetails getRegions getRegistrable getSceneByUuid
+  getMerchantsBySids getMineBargainRecords
+  getMiniprogramCodeDetails getOfflineOrders getOpenBoxActivityJhCode getPosReceiptsInvoicableStatus getQrCodeDetails getRegions getRegistrable getSceneByUuid
   getShoppingGuideInfo getStoreValueCard getStoreValueCardPaymentQRCode getStructuresArticle
   getSubsiteCategories getSubsiteExperienceRule getSubsiteMoor getWechatJhcodeUUID passportsLoginMobile
   passportsLoginWechat passportsPreRegisterMobile passportsRegister postAmountAccountsBinding
-  postBargainRecords postBargainRecordsItem postCouponSendCardPackages postInternalPurchaseOrder
+  postCouponSendCardPackages postInternalPurchaseOrder
   postMemberWechatInfoByLoginCode postMobileLogin postPhotoCrediting postPraiseByCommentId
-  putInternalPurchaseCheckout putPayAwardMemberEventMarketLogItems putPhotoCrediting putQrRecord
-  putStatistics receiveBalance
+  putInternalPurchaseCheckout putPhotoCrediting putQrRecord putStatistics receiveBalance
 `
 
 /** The parameters of a function as they are written, each with its type. */

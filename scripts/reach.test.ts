@@ -16,16 +16,9 @@ import { carparkPages } from '../sample-mall/parking/carparkPage'
 
 /** The app names these and has no page for them: a tap says so. The README lists them. */
 const withoutPage = [
-  'annual-welfare/pages/balance',
   'cross-border/pages/create-member-card',
-  'cross-border/pages/login/pages/login-choice',
-  'cross-border/pages/my-profile',
   'internal-purchase/pages/main',
-  'market/bargain/pages/detail',
-  'my-card-experience',
-  'my-value-card/pages/detail',
   'product-comment/pages/evaluate',
-  'stored-value-card/pages/stored-value-card-corporate-assounts',
 ]
 /** Pages of the mall group's mini program, which the app opens there or only compares a route with. */
 const inMiniProgram = [
@@ -38,8 +31,12 @@ const inMiniProgram = [
 ]
 /** Only older links from outside open these. */
 const fromOutside = ['old-invite-reward', 'old-my-points']
-/** The parking page of the simplicity look. */
-const byCircumstance = ['parking-fee/pages/simplicity-home']
+/** The parking page of the simplicity look, and where two tenants have the login and the profile. */
+const byCircumstance = [
+  'parking-fee/pages/simplicity-home',
+  'cross-border/pages/login/pages/login-choice',
+  'cross-border/pages/my-profile',
+]
 
 const routesOf = (folders: string[]) => folders.map((folder) => `subpackages/${folder}/index`).sort()
 const routes = Object.keys(appConfig.pages).filter((route) => !route.startsWith('subpackages/kit/'))

@@ -23,6 +23,8 @@ export const examples: Examples = [
   '/pages/member-center/index',
   { address: '/pages/member-center/index', steps: [{ tap: '会员码' }] },
   { address: `${login}/login-choice/index`, visitor: true },
+  { address: '/subpackages/cross-border/pages/login/pages/login-choice/index', visitor: true },
+  '/subpackages/cross-border/pages/my-profile/index',
   `${login}/agreement/index`,
   `${login}/privacy-agreement/index?id=20341`,
   `${login}/clause/index`,
@@ -83,4 +85,5 @@ export const examples: Examples = [
   { address: '/subpackages/check-in/index', steps: [{ tap: '立即签到' }] },
   '/subpackages/birthday-gift/index',
   '/subpackages/member-card-level-rights/index',
+  '/subpackages/my-card-experience/index',
 ]

@@ -14,6 +14,9 @@ export const examples: Examples = [
   '/subpackages/my-gold/pages/gold-instruction/index?title=枫叶币',
   '/subpackages/my-gold/pages/gold-exchange/index?title=枫叶币',
   '/subpackages/my-gold/pages/group-gold-exchange/index',
+  '/subpackages/annual-welfare/pages/balance/index',
+  '/subpackages/my-value-card/pages/detail/index',
+  { address: '/subpackages/my-value-card/pages/detail/index', steps: [{ tap: '储值余额说明' }] },
   '/subpackages/credit-shop/index',
   ...[
     offerIds.limited,

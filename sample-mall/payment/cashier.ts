@@ -1,13 +1,13 @@
 import { leftOn, usableBalanceCouponsOf } from '../coupons/records/balanceCoupons'
 import { couponRuleById } from '../coupons/records/couponRules'
-import { memberOf } from '../member/members'
+import { memberOf, ownerOf } from '../member/members'
 import { checkSmsCode } from '../member/passport'
 import { minus } from '../money'
+import { balanceOf } from '../points/records/ledger'
 import { type Domain, onTheWire, refuse } from '../wire'
 import { authorizedMembers, protocolMode } from './records/authorizations'
 import { leftToPayOn, type PaymentReceipt, payReceipt, receiptOf } from './records/paymentReceipts'
 import { issuePayToken, spendPayToken } from './records/payTokens'
-import { storedValueCardOf } from './records/storedValueCards'
 
 /** The chosen coupons share the most that coupons may pay, in the order of choice. */
 function offerCoupons(receipt: PaymentReceipt, otherAmount: number, chosenIds: number[]) {
@@ -47,7 +47,11 @@ function readCouponIds(text: unknown): number[] | undefined {
 /** Paying with what the mall keeps for the member. */
 export const cashier: Domain = (mall) => {
   mall.get('/NUBRA-MEMBER/front/amount_accounts/mine', (context) =>
-    context.json({ available_balance: storedValueCardOf(memberOf(context).id)?.balance ?? 0 }),
+    context.json({ available_balance: balanceOf(ownerOf(context), 'storedValue') }),
+  )
+
+  mall.get('/NUBRA-MEMBER/front/store_value_card/mine/account', (context) =>
+    context.json({ stored_value_card_account: balanceOf(ownerOf(context), 'storedValue') }),
   )
 
   mall.post('/api/v2/balance_coupons/available_for_cashier_desk', async (context) => {

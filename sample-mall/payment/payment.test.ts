@@ -3,10 +3,10 @@ import { balanceCouponsOf, leftOn } from '../coupons/records/balanceCoupons'
 import { createMall } from '../createMall'
 import { memberById, openSession } from '../member/members'
 import { orderOf } from '../orders/records/orders'
+import { balanceOf } from '../points/records/ledger'
 import { authorizedMembers } from './records/authorizations'
 import { issuePayToken } from './records/payTokens'
 import { unpaidOrderIds } from './records/seeds'
-import { storedValueCardOf } from './records/storedValueCards'
 
 const mall = createMall()
 const headers = { userSession: openSession(memberById(1)) }
@@ -27,7 +27,7 @@ test('the card pays only with a token of its own kind, within the limit, and onc
   expect(await codeOf(pay(90.01, issuePayToken(1, 'PASSWORD')))).toBe(18005)
   expect((await pay(30, issuePayToken(1, 'PASSWORD'))).status).toBe(200)
   expect(await codeOf(pay(30, issuePayToken(1, 'PASSWORD')))).toBe(18004)
-  expect(storedValueCardOf(1)?.balance).toBe(470)
+  expect(balanceOf({ memberId: 1, subsiteId: 1 }, 'storedValue')).toBe(470)
 })
 
 test('the coupon that was chosen is the one that pays', async () => {

@@ -22,6 +22,8 @@ const passwordModifiable = [
   { payment_mode: 'BALANCE_CARD', name: '储值卡' },
 ]
 
+const recipientAccount = '澜枫商业管理有限公司\n招商银行杭州城西支行\n5719 0000 0001 000'
+
 const describeReceipt = (receipt: PaymentReceipt) => ({
   id: receipt.id,
   totalPayableAmount: receipt.amount,
@@ -34,6 +36,7 @@ const describeReceipt = (receipt: PaymentReceipt) => ({
   availablePaymentModes: receipt.modes.map((mode) => ({
     paymentMode: mode,
     paymentModeName: paymentModeNames[mode],
+    recipientAccount: mode === 'CHINA_MERCHANTS_BANK_TRANS_FER_PAY' ? recipientAccount : undefined,
   })),
   paymentBills: receipt.bills.map(({ mode, amount }) => ({
     paymentMode: mode,

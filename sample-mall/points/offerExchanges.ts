@@ -15,6 +15,9 @@ export const offerExchanges: Domain = (mall) => {
     const owner = ownerOf(context)
     const offer = offerById(id)
     const { points, cash = 0 } = checkExchange(owner, offer, quantity)
+    const limits = limitsOf(offer, owner.memberId)
+    // The app tells one limit: with each of them goes what all of them leave.
+    const remaindingCount = Math.min(...limits.map((limit) => limit.remaindingCount))
     const product = {
       id: offer.product.id,
       name: offer.product.name,
@@ -22,7 +25,7 @@ export const offerExchanges: Domain = (mall) => {
       couponServices: servicesOf(offer),
       point: points,
       price: cash,
-      rules: limitsOf(offer, owner.memberId),
+      rules: limits.map((limit) => ({ ...limit, remaindingCount })),
       sellAmount: stockTodayOf(offer),
       quantity,
     }

@@ -12,6 +12,7 @@ const accountsByType: Partial<Record<string, Account>> = {
   POINT: 'points',
   PARKING_POINT: 'parkingPoints',
   GOLD: 'gold',
+  AMOUNT: 'storedValue',
 }
 
 /** A tenth, in whole tens, is old enough to lapse at the end of the year. */
@@ -72,7 +73,7 @@ export const points: Domain = (mall) => {
   mall.get('/MEMBER-CAPITAL-RULE/front/point_rules_desc/subsite/:id', (context) =>
     context.json({
       desc: context.req.query('type') === 'STOP_CAR_POINT' ? parkingRules : pointRules,
-      copy_writing: context.req.param('id') === '3' ? null : '年底即将清零的积分：',
+      copy_writing: context.req.param('id') === '3' ? null : '各店合计，年底将清零：',
       pic_url: null,
     }),
   )

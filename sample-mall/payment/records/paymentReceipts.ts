@@ -2,8 +2,8 @@ import { fromNow, minutes, type Moment } from '../../clock'
 import { refundCouponBalance, spendCouponBalance } from '../../coupons/records/balanceCoupons'
 import { countFrom, type SentId, withId } from '../../ids'
 import { minus, sum } from '../../money'
+import { credit, debit, type Owner } from '../../points/records/ledger'
 import { refuse } from '../../wire'
-import { refundStoredValue, spendStoredValue } from './storedValueCards'
 
 export const paymentModeNames = {
   CHINA_UMS_WECHAT_APP_PAY: '微信支付',
@@ -11,6 +11,7 @@ export const paymentModeNames = {
   WECHAT_MINI_PROGRAM_PAY: '微信小程序支付',
   BALANCE_CARD: '储值卡',
   BALANCE_COUPON_PAY: '余额券',
+  CHINA_MERCHANTS_BANK_TRANS_FER_PAY: '银行转账',
 }
 
 export type PaymentMode = keyof typeof paymentModeNames
@@ -23,16 +24,19 @@ export const usualModes: PaymentMode[] = [
 ]
 
 interface Purse {
-  spend: (memberId: number, amount: number, couponIds?: number[]) => void
-  refund: (memberId: number, amount: number) => void
+  spend: (owner: Owner, amount: number, couponIds?: number[]) => void
+  refund: (owner: Owner, amount: number) => void
 }
 
 /** The modes that pay from what the mall keeps for the member. The others are cash. */
 const purses: Partial<Record<PaymentMode, Purse>> = {
-  BALANCE_CARD: { spend: spendStoredValue, refund: refundStoredValue },
+  BALANCE_CARD: {
+    spend: (owner, amount) => debit(owner, 'storedValue', amount, '订单支付'),
+    refund: (owner, amount) => credit(owner, 'storedValue', amount, '订单退款'),
+  },
   BALANCE_COUPON_PAY: {
-    spend: (memberId, amount, couponIds) => spendCouponBalance(memberId, amount, undefined, couponIds),
-    refund: refundCouponBalance,
+    spend: ({ memberId }, amount, couponIds) => spendCouponBalance(memberId, amount, undefined, couponIds),
+    refund: ({ memberId }, amount) => refundCouponBalance(memberId, amount),
   },
 }
 
@@ -84,6 +88,11 @@ export function receiptOf(memberId: number, id: SentId) {
   return receipt?.memberId === memberId ? receipt : refuse(404, '支付单不存在', 404)
 }
 
+const ownerOf = ({ memberId, orders }: PaymentReceipt): Owner => ({
+  memberId,
+  subsiteId: orders[0]!.subsiteId,
+})
+
 export const receiptOfOrderNumber = (number: string) =>
   paymentReceipts.find(({ orders }) => orders.some((order) => order.number === number)) ??
   refuse(404, '支付单不存在', 404)
@@ -123,7 +132,7 @@ export function payReceipt(
   const purse = purses[mode]
   const most = minus(leftToPayOn(receipt), purse ? receipt.minimumCash : 0)
   if (!(amount > 0 && amount <= most)) refuse(18005, '支付金额有误')
-  purse?.spend(receipt.memberId, amount, couponIds)
+  purse?.spend(ownerOf(receipt), amount, couponIds)
   receipt.bills.push({ mode, amount, refunded: 0, at: Date.now() })
   settleIfCovered(receipt)
 }
@@ -133,7 +142,7 @@ export function refundReceipt(receipt: PaymentReceipt, amount = paidOn(receipt))
   let rest = amount
   for (const bill of receipt.bills) {
     const part = Math.min(rest, minus(bill.amount, bill.refunded))
-    purses[bill.mode]?.refund(receipt.memberId, part)
+    purses[bill.mode]?.refund(ownerOf(receipt), part)
     bill.refunded = sum([bill.refunded, part])
     rest = minus(rest, part)
   }

@@ -28,6 +28,7 @@ seedUnpaid('everyMode', hundredYuan, {
     'WECHAT_MINI_PROGRAM_PAY',
     'BALANCE_CARD',
     'BALANCE_COUPON_PAY',
+    'CHINA_MERCHANTS_BANK_TRANS_FER_PAY',
   ],
 })
 seedUnpaid('failingCard', hundredYuan, { ...limits, failingMode: 'BALANCE_CARD' })

@@ -10,6 +10,7 @@ const accountNames = {
   gold: '枫叶币',
   groupPoints: '集团积分',
   giftMoney: '礼金',
+  storedValue: '储值卡余额',
 }
 
 export type Account = keyof typeof accountNames
@@ -84,7 +85,7 @@ const pointRows: Row[] = [
 
 const linXia = { memberId: memberIds.linXia, subsiteId: 1 }
 
-credit(linXia, 'points', 5, undefined, ago(days(3)))
+credit(linXia, 'points', 5, '评价晒单', ago(days(3)))
 credit(
   linXia,
   'points',
@@ -125,5 +126,11 @@ seedAccount(
   ],
   44,
 )
+seedAccount(linXia, 'storedValue', 500, [
+  ['储值卡充值', 200],
+  ['澜屿咖啡消费', -76],
+  ['花间集消费', -88.5],
+])
+seedAccount({ memberId: memberIds.guBei, subsiteId: 1 }, 'storedValue', 80)
 seedAccount({ memberId: memberIds.guBei, subsiteId: 1 }, 'points', 360, pointRows, 2)
 seedAccount({ memberId: memberIds.suXiaoman, subsiteId: 1 }, 'points', 120)

@@ -104,7 +104,7 @@ export const offers: Offer[] = [
   offer(ids.soldOutToday, own(1803, '免费停车券', '🚗', couponRuleIds.parkingFree), 400, [1, 2], { dailyStock: 20, exchanges: [{ quantity: 20, at: Date.now() }] }),
   offer(ids.soldOut, own(1804, '枫叶小熊玩偶', '🧸'), 1200, [4], { stock: 0 }),
   offer(ids.withReminder, own(1805, '双人下午茶', '🫖', couponRuleIds.afternoonTea), 1500, [3, 6], { period: { startsAt: onDay(2, '10:00'), endsAt: onDay(30) }, hasReminder: true, stock: 30 }),
-  offer(ids.notStarted, own(1806, '露营折叠椅', '🪑'), 2600, [4, 6], { period: during(days(6), days(30)) }),
+  offer(ids.notStarted, own(1806, '胡桃木靠背椅', '🪑'), 2600, [4, 6], { period: during(days(6), days(30)) }),
   offer(ids.over, own(1807, '新春红包礼盒', '🏮'), 300, [4], { period: during(-days(30), -hours(12)) }),
   offer(ids.tooDear, own(1808, '降噪头戴耳机', '🎧'), 28_000, [4], { stock: 3 }),
   offer(ids.levelPrices, own(1809, '生日蛋糕兑换券', '🎂', couponRuleIds.birthdayCake), 1000, [3, 5], { levelPrices: [{ levelId: 2, points: 800 }, { levelId: 3, points: 500, cash: 5 }] }),

@@ -1,14 +1,24 @@
-import type { Pages } from '@/platform/navigation/pageTable'
+import type { PageEntry, Pages } from '@/platform/navigation/pageTable'
+import { getMemberCenterPointsNames } from '@/store/tenant'
+
+const login: PageEntry = {
+  window: { navigationBarTitleText: '', backgroundColor: '#fff' },
+  load: () => import('@/subpackages/login/pages/login-choice'),
+}
+const profile: PageEntry = {
+  window: { navigationBarTitleText: '账户设置', backgroundColor: '#f6f6f6', disableScroll: true },
+  load: () => import('@/subpackages/my-profile'),
+}
 
 export const member: Pages = {
   'pages/member-center/index': {
     window: { navigationBarTitleText: '我的', navigationStyle: 'custom' },
     load: () => import('@/pages/member-center'),
   },
-  'subpackages/login/pages/login-choice/index': {
-    window: { navigationBarTitleText: '', backgroundColor: '#fff' },
-    load: () => import('@/subpackages/login/pages/login-choice'),
-  },
+  'subpackages/login/pages/login-choice/index': login,
+  // Two tenants give their members other addresses.
+  'subpackages/cross-border/pages/login/pages/login-choice/index': login,
+  'subpackages/cross-border/pages/my-profile/index': profile,
   'subpackages/login/pages/agreement/index': {
     window: { navigationBarTitleText: '用户协议', backgroundColor: '#fff' },
     load: () => import('@/subpackages/login/pages/agreement'),
@@ -21,10 +31,7 @@ export const member: Pages = {
     window: { navigationBarTitleText: '服务条款及隐私政策', backgroundColor: '#fff' },
     load: () => import('@/subpackages/login/pages/clause'),
   },
-  'subpackages/my-profile/index': {
-    window: { navigationBarTitleText: '账户设置', backgroundColor: '#f6f6f6', disableScroll: true },
-    load: () => import('@/subpackages/my-profile'),
-  },
+  'subpackages/my-profile/index': profile,
   'subpackages/my-profile/pages/password-setting/index': {
     window: { navigationBarTitleText: '支付密码设置', backgroundColor: '#f6f6f6' },
     load: () => import('@/subpackages/my-profile/pages/password-setting'),
@@ -129,6 +136,11 @@ export const member: Pages = {
     window: { navigationBarTitleText: '生日礼遇', backgroundColor: '#fff', disableScroll: true },
     needsSubsite: true,
     load: () => import('@/subpackages/birthday-gift'),
+  },
+  'subpackages/my-card-experience/index': {
+    window: { navigationBarTitleText: getMemberCenterPointsNames(), backgroundColor: '#f4f4f4' },
+    needsSubsite: true,
+    load: () => import('@/subpackages/my-card-experience'),
   },
   'subpackages/member-card-level-rights/index': {
     window: { navigationBarTitleText: '会员权益', backgroundColor: '#fff' },

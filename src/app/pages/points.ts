@@ -20,7 +20,7 @@ export const points: Pages = {
     load: () => import('@/subpackages/my-points/pages/parking-points'),
   },
   'subpackages/my-gold/index': {
-    window: titled('金币', GREY),
+    window: titled('Zuv贝', GREY),
     load: () => import('@/subpackages/my-gold'),
   },
   'subpackages/my-gold/pages/gold-instruction/index': {
@@ -34,6 +34,14 @@ export const points: Pages = {
   'subpackages/my-gold/pages/group-gold-exchange/index': {
     window: titled('兑换集团积分', GREY),
     load: () => import('@/subpackages/my-gold/pages/group-gold-exchange'),
+  },
+  'subpackages/annual-welfare/pages/balance/index': {
+    window: titled('余额', GREY),
+    load: () => import('@/subpackages/annual-welfare/pages/balance'),
+  },
+  'subpackages/my-value-card/pages/detail/index': {
+    window: titled('我的储值卡', GREY),
+    load: () => import('@/subpackages/my-value-card/pages/detail'),
   },
   'subpackages/credit-shop/index': {
     window: titled('积分商城', '#ffffff'),

@@ -28,16 +28,19 @@ interface Props {
 
 const PER_PAGE = 20
 
+/** These are one account for all malls. */
+const shared = [AccountType.Gold, AccountType.Amount]
+
 /** What came into an account and went out of it, on the days that the member picks. Fills the rest of its page. */
 export function AccountLog({ type, name, isReady, onRefresh }: Props) {
   const look = useLook()
   const [range, setRange] = useState<ChosenRange>()
   const [isOpen, setOpen] = useState(false)
-  const isGold = type === AccountType.Gold
+  const isShared = shared.includes(type)
   const query = {
     perPage: PER_PAGE,
     type,
-    searchType: isGold ? 'ALL_SUBSITE' : undefined,
+    searchType: isShared ? 'ALL_SUBSITE' : undefined,
     ...(range && toTimeQuery(range)),
   }
   const log = usePagedList(
@@ -74,12 +77,12 @@ export function AccountLog({ type, name, isReady, onRefresh }: Props) {
         )}
         placeholder={null}
         empty={<Text style={look.empty}>暂无{name}记录</Text>}
-        bottom={isGold ? <View style={look.space} /> : <VorlinSupport />}
+        bottom={isShared ? <View style={look.space} /> : <VorlinSupport />}
         onRefresh={refresh}
       />
       <PointsInstruction
         isOpen={isOpen}
-        choice={isGold ? 'gold' : 'points'}
+        choice={isShared ? 'gold' : 'points'}
         onClose={() => setOpen(false)}
         onConfirm={setRange}
       />

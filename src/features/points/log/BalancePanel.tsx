@@ -12,7 +12,7 @@ interface Props {
   /** What the account holds: "积分". */
   name: string
   /** `null` where the account does not tell it. */
-  balance?: number | null
+  balance?: number | string | null
   picture?: string | null
   /** The icon in the simplicity look, which has none unless it is given one. */
   simpleIcon?: string
