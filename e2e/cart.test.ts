@@ -68,12 +68,12 @@ test('a gift is chosen within the limit and then stands in the cart', async () =
   const phone = await openCart()
   await selectOnly(phone, '手冲咖啡礼盒')
   await phone.page.getByRole('link', { name: /选择赠品|重新选择/ }).tap()
-  await phone.page.getByRole('checkbox', { name: '黄铜咖啡勺' }).check()
+  await phone.page.getByRole('checkbox', { name: '长柄咖啡勺' }).check()
   await phone.find('已选1/1件')
   expect(await phone.page.getByRole('checkbox', { name: '枫叶钥匙扣' }).isDisabled()).toBe(true)
   await phone.tap('确定')
   await phone.find('重新选择')
-  await phone.find('黄铜咖啡勺')
+  await phone.find('长柄咖啡勺')
 })
 
 test('five fast taps send the first and the last quantity, and eight pieces cannot be settled', async () => {
@@ -170,10 +170,10 @@ test('a quota that could not be loaded is asked for again before settling', asyn
 
 test('an item takes another specification', async () => {
   const phone = await openCart()
-  await phone.tap('颜色: 红色')
+  await phone.tap('颜色: 粉色')
   await phone.tap('L')
   await phone.tap('确认')
-  await phone.find('颜色: 红色，尺码: L')
+  await phone.find('颜色: 粉色，尺码: L')
 })
 
 test('an item stays when the favourite fails, and leaves when it is one already', async () => {

@@ -116,8 +116,7 @@ test('a scanned game changes the mall, and its site hears who plays there', asyn
   const phone = await openApp('/subpackages/partner-games/pages/game-list/index?scene=sid%3D2', {
     member: true,
   })
-  await site(phone.page).getByText('门店 2').waitFor()
-  await site(phone.page).getByText('玩家 13800000001').waitFor()
+  await site(phone.page).getByText('玩家 138****0001 · 滨江澜枫天地').waitFor()
 })
 
 test.each([
@@ -128,6 +127,9 @@ test.each([
   await phone.tap(button)
   await phone.find('咨询客服')
   await site(phone.page).getByText(card).first().waitFor()
+  await site(phone.page).getByLabel('您的问题').fill('停车怎么付钱？')
+  await site(phone.page).getByText('发送').tap()
+  await site(phone.page).getByText('输入车牌号即可').waitFor()
 })
 
 test('a comment leads to the note that it stands under', async () => {

@@ -4,6 +4,7 @@ import { productIds } from '../sample-mall/goods/records/productIds'
 import { dealsTopicId } from '../sample-mall/mall/pages/topics/deals'
 import { feedCategoryId } from '../sample-mall/promotions/records/feedCategory'
 import { flashSales } from '../sample-mall/promotions/records/flashSales'
+import { presaleIds } from '../sample-mall/promotions/records/presales'
 import type { Phone } from '../scripts/phone'
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
@@ -68,7 +69,7 @@ test('the feed keeps its goods on screen when an earlier page arrives, and adds 
 
   const first = page.waitForRequest(/virtual_category_ids=.*&page=1/)
   await phone.tap('刷春装')
-  await expectOnScreen(phone, '碎花连衣裙')
+  await expectOnScreen(phone, '湖蓝连衣裙')
   await page.mouse.move(195, 400)
   await page.mouse.wheel(0, 500)
   await expectOnScreen(phone, '缓震跑鞋')
@@ -101,6 +102,15 @@ test('what is kept and reserved in the feed shows there, and in 我的预约', a
   await phone.open(deals)
   await phone.tap('我的预约')
   await phone.find('城市限定球鞋')
+})
+
+test('who has reserved goods buys them as such in the feed, although their detail does not come', async () => {
+  const phone = await openApp('/', { member: true })
+  await phone.page.route('**/front/v2/products/**', (route) => route.fulfill({ status: 500, json: {} }))
+  await phone.open(feedAt(productIds.presaleBuying, 2))
+  await phone.tap('立即购买')
+  await phone.tap('确认')
+  await phone.page.waitForURL(`**/my-checkout/**orderType=RESERVE&activityId=${presaleIds.buying}`)
 })
 
 test('goods have a heart only where it is known whether the member keeps them', async () => {

@@ -2,6 +2,7 @@
 import { activities, activityIds } from './activities/records/activities'
 import { afterSales, nextAfterSaleId } from './after-sale/records/afterSales'
 import { allOf } from './after-sale/records/refunds'
+import { cartLinesOf } from './checkout/records/cart'
 import { dayText, minutes, momentOf, timeText } from './clock'
 import { authorOf } from './content/records/authors'
 import { notes } from './content/records/notes'
@@ -16,19 +17,21 @@ import { allGoods, goodsById, goodsIdOf, productById, products } from './goods/r
 import { productIds } from './goods/records/productIds'
 import { virtualCategories } from './goods/records/virtualCategories'
 import { invoiceOfOrder, invoiceOrder } from './invoices/records/invoices'
+import { hotWords } from './mall/pages/parts/hotWords'
+import { memberIds } from './member/memberIds'
 import { addMember, memberById, members, openSession } from './member/members'
 import { guides } from './merchants/records/guides'
 import { merchantById, merchants } from './merchants/records/merchants'
+import { describeMergedPayment } from './orders/describeOrder'
 import type { OrderDraft, OrderLine } from './orders/records/order'
 import { cancelOrder, orders, placeOrders, receiveOrder } from './orders/records/orders'
 import { line, seedOrder } from './orders/records/seedOrder'
 import { payReceipt } from './payment/records/paymentReceipts'
-import { storedValueCardOf } from './payment/records/storedValueCards'
 import { thingFile } from './pictures/render'
 import { split } from './pictures/rooms'
 import { balanceOf } from './points/records/ledger'
 import { cartPromotions } from './promotions/records/cartPromotions'
-import { groupById, groupIds, groupStatusOf } from './promotions/records/groupBuying'
+import { groupById, groupIds, groupRuleIds, groupStatusOf } from './promotions/records/groupBuying'
 import { priceOf } from './promotions/records/priceOf'
 import { onTheWire } from './wire'
 
@@ -41,7 +44,7 @@ const belongings = () => ({
   stock: teddy.stock,
   points: balanceOf({ memberId: 1, subsiteId: 1 }, 'points'),
   coupons: couponsOf(1, 'ENABLED').length,
-  card: storedValueCardOf(1)!.balance,
+  card: balanceOf({ memberId: 1, subsiteId: 1 }, 'storedValue'),
   couponBalance: couponBalanceOf(1),
 })
 
@@ -104,7 +107,6 @@ test.each([
   ['flashSoldOut', {}, 'SALES', 59],
   ['twoOpenGroups', {}, 'SALES', 79],
   ['twoOpenGroups', { way: 'group' }, 'GROUP_BUYING', 49],
-  ['bargainComing', { way: 'bargain' }, 'SALES', 399],
   ['presaleFullPayment', {}, 'PRESALE', 398],
   ['memberPrice', { levelId: 1 }, 'SALES', 200],
   ['memberPrice', { levelId: 2 }, 'MEMBER', 180],
@@ -219,6 +221,38 @@ test('ten minutes after the payment an order is on its way, unless something hol
   expect(placed[0]!.parcels).toMatchObject([{ status: '运输中', tracks: [{ text: '包裹已从杭州仓发出' }] }])
 })
 
+test('two orders that are paid together tell both remarks, the address of the one that is sent, and the invoice', () => {
+  const { receipt, orders: placed } = placeOrders(addMember('13900000080').id, [
+    { lines: [line(productIds.tulips)], remark: '下午来取' },
+    { lines: [line(productIds.teddy)], remark: '放门口', delivery: { modeId: 1001, address: '文三路 1 号' } },
+  ])
+  const buyer = { type: 'PERSONAL', name: '周晴' } as const
+  for (const order of placed) invoiceOrder(order, { buyer, content: 'PRODUCT_CATEGORY', awaits: order })
+  expect(describeMergedPayment(receipt)).toMatchObject({
+    remark: '下午来取；放门口',
+    address: '文三路 1 号',
+    invoiceContent: 'PRODUCT_CATEGORY',
+  })
+})
+
+test('what was added to an order for little money is not bought again with it', async () => {
+  const member = addMember('13900000081')
+  const added = { goodsId: goodsIdOf(2232), quantity: 1, price: { type: 'PRESENT', value: 9.9 } } as const
+  const order = seedOrder(member.id, 'received', { lines: [line(productIds.bodyLotion), added] })
+  const headers = { userSession: openSession(member) }
+  await mall.request(`/api/orders/${order.id}/rebuy`, { method: 'POST', headers })
+  expect(cartLinesOf(member.id, 1).map(({ goods }) => goods.product.id)).toEqual([productIds.bodyLotion])
+})
+
+test('nobody is offered the group that they are in', async () => {
+  const path = `/GROUP-BUYING/front/group_buying_proucuts/un_process?group_buying_rule_id=${groupRuleIds.twelveOpen}`
+  const offeredTo = async (memberId: number) => {
+    const headers = { userSession: openSession(memberById(memberId)) }
+    return (await (await mall.request(path, { headers })).json()).total_num
+  }
+  expect([await offeredTo(memberIds.suXiaoman), await offeredTo(memberIds.guBei)]).toEqual([12, 11])
+})
+
 test('an invoice covers only what the member keeps', async () => {
   const lines = [line(productIds.teddy), line(productIds.cheap), line(productIds.coffeeGiftBox)]
   const order = seedOrder(addMember('13900000079').id, 'received', { lines })
@@ -257,6 +291,26 @@ test('a new member has nothing of the others', async () => {
   expect(await ask('/NUBRA-ORDER/front/orders/5002/packages')).toMatchObject({ code: 404 })
 })
 
+test.each([1, 2, 3])('each word that the search proposes in mall %i finds a shop', async (subsiteId) => {
+  const headers = { subsiteid: String(subsiteId) }
+  const ask = async (path: string) => (await mall.request(path, { headers })).json()
+  const answers: { name: string }[][] = await Promise.all(
+    ['recent_activities', 'hot_products'].map((list) => ask(`/NUBRA-SEARCH/public/${list}`)),
+  )
+  const shopWords: { word: string; config: string | null }[] = await ask('/WEB-API/front/hot_word')
+  const words = [
+    ...hotWords.filter(({ operator }) => !operator).map(({ title }) => title),
+    ...shopWords.filter(({ config }) => !config?.includes('linkParams')).map(({ word }) => word),
+    ...answers.flat().map(({ name }) => name),
+  ]
+  const found = await Promise.all(
+    words.map((word) =>
+      ask(`/NUBRA-SEARCH/public/merchants?subsite_id=${subsiteId}&keyword=${encodeURIComponent(word)}`),
+    ),
+  )
+  expect(words.filter((_, index) => !found[index].total_num)).toEqual([])
+})
+
 test('each mall has its own look', async () => {
   const modeOf = async (asked: typeof mall) =>
     JSON.parse((await (await asked.request('/WEB-API/front/theme_style')).json()).config).styleMode
@@ -270,4 +324,14 @@ test('times are those of China, and the wire has null for what is absent', () =>
     pic_url: null,
     rows: [{ is_new: false }],
   })
+})
+
+test('the member centre and the list of purchases tell the same sum', async () => {
+  const headers = { usersession: openSession(linXia) }
+  const ask = async (path: string) => (await mall.request(path, { headers })).json()
+  const { current_sale_amount: amount } = await ask(
+    '/MEMBER-CENTER/front/membership_card_levels/mine/upgrade_info',
+  )
+  const all = 'start_time=1990-01-01&end_time=9999-12-12'
+  expect(await ask(`/MEMBER-BENEFITS/front/consumption_records/mine/amount?${all}`)).toEqual({ amount })
 })

@@ -48,7 +48,7 @@ async function searchForShirt(phone: Phone) {
 async function fillCart(phone: Phone) {
   await button(phone, '加入购物车').tap()
   await phone.page.getByRole('dialog').getByText('XL', { exact: true }).tap()
-  await phone.find('已选：红色；XL')
+  await phone.find('已选：粉色；XL')
   await button(phone, '确认').tap()
   await phone.tap('购物车 1 件')
   await button(phone, '合计:￥139.00 优惠:￥0.00').waitFor()
@@ -98,7 +98,7 @@ test(
     await orderAndPay(phone)
 
     await phone.tap('查看订单')
-    await phone.page.getByRole('link', { name: `${shirt} 红色；XL` }).tap()
+    await phone.page.getByRole('link', { name: `${shirt} 粉色；XL` }).tap()
     await expectToRead(
       phone,
       /待发货.*陈小满 13911112222.*南京东路 1 号.*-¥5\.00.*-¥1\.00.*实付款： ?¥141\.00/,

@@ -9,7 +9,7 @@ async function readShownCounts(phone: Phone) {
   const read = async (name: string) =>
     Number((await countedEntry(phone, name).getAttribute('aria-label'))?.split(' ')[1] ?? 0)
   return {
-    points: await read('积分'),
+    points: await read('全部积分'),
     coupons: await read('优惠券'),
     toShip: await read('待发货'),
     toReceive: await read('待收货'),
@@ -21,7 +21,7 @@ type Counts = Awaited<ReturnType<typeof readShownCounts>>
 
 /** Of a member who has points: until they show, the mall has not answered. */
 export async function readCounts(phone: Phone) {
-  await phone.page.getByRole('link', { name: /^积分 [1-9]/ }).waitFor()
+  await phone.page.getByRole('link', { name: /^全部积分 [1-9]/ }).waitFor()
   await phone.settle()
   return readShownCounts(phone)
 }

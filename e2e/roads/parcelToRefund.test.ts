@@ -110,7 +110,7 @@ test(
     await goBackTo(phone, 'after-sale/pages/orders', 'order-detail', 'order-manage', 'member-center')
     const points = before.points + 232 - 29
     await expectCounts(phone, { ...before, points, toReceive: before.toReceive - 1 })
-    await countedEntry(phone, '积分').tap()
+    await countedEntry(phone, '全部积分').tap()
     await expectToRead(
       phone,
       new RegExp(`可用积分 ${points} .*退货扣回 \\S+ \\S+ -29 购物得积分 \\S+ \\S+ \\+232`),

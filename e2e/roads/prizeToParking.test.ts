@@ -98,7 +98,7 @@ test(
 
     await openTab(phone, '我的')
     await expectCounts(phone, checkedIn)
-    await countedEntry(phone, '积分').tap()
+    await countedEntry(phone, '全部积分').tap()
     await expectLatestEntry(phone, points, '每日签到', earned.points)
     await link(phone, '停车积分').tap()
     await expectLatestEntry(phone, 0, '停车抵扣', -300)

@@ -81,7 +81,7 @@ function termsOf(checkout: Checkout, basket: PricedBasket): OrderDraft {
   const presents = basket.presents.map(({ goods, quantity, price }) => ({
     goods,
     quantity,
-    price: { type: 'PROMOTION' as const, value: price },
+    price: { type: 'PRESENT' as const, value: price },
   }))
   const isPresale = basket.lines.some(({ price }) => price.type === 'PRESALE')
   return {
@@ -138,6 +138,7 @@ export const orderPlacing: Domain = (mall) => {
         remark: own?.remark || undefined,
       }
     })
+    const application = applicationAtCheckout(sent.invoice)
     const isByWechat = sent.payment_mode_type === 'WECHAT'
     const { receipt, orders } = placeOrders(
       memberId,
@@ -145,7 +146,6 @@ export const orderPlacing: Domain = (mall) => {
       isByWechat ? { modes: ['CHINA_UMS_WECHAT_APP_PAY'] } : {},
     )
 
-    const application = applicationAtCheckout(sent.invoice)
     if (application) for (const order of orders) invoiceOrder(order, { ...application, awaits: order })
 
     const { id, number } = orders[0]!

@@ -1,4 +1,4 @@
-import { matches, searchedSubsiteIds } from '../goods/searching'
+import { matches } from '../goods/searching'
 import { members, visitorOf } from '../member/members'
 import { type Domain, ifPresent, onTheWire, paged } from '../wire'
 import { authorOf, memberFollows } from './records/authors'
@@ -64,7 +64,6 @@ export const contentSearch: Domain = (mall) => {
   mall.get('/NUBRA-SEARCH/public/notes', (context) => {
     const { keyword, content_type: contentType, sort_type: sortType = '' } = context.req.query()
     const found = publishedNotes()
-      .filter((note) => searchedSubsiteIds(context).includes(note.subsiteId))
       .filter((note) => !contentType || contentTypeOf(note) === contentType)
       .filter(({ title, text, topicIds }) =>
         matches(keyword, title, text, ...topicIds.map((id) => topicById(id).name)),

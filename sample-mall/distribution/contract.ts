@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
 
 import { memberOf } from '../member/members'
-import { sitePage } from '../messages/partnerSites'
+import { sitePage } from '../messages/sitePage'
 import { agreementClauses } from '../pictures/distributionPictures'
 import { type Domain, refuse } from '../wire'
 import { applications, signContract } from './records/applications'

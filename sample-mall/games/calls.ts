@@ -6,6 +6,7 @@ import { flipCard } from './flipCard'
 import { lottery } from './lottery'
 import { luckyRedPackage } from './luckyRedPackage'
 import { openBox } from './openBox'
+import { partnerGames } from './partner/partnerGames'
 import { slotMachine } from './slotMachine'
 
 export const gamesCalls: Domain[] = [
@@ -16,4 +17,5 @@ export const gamesCalls: Domain[] = [
   slotMachine,
   openBox,
   flipCard,
+  partnerGames,
 ]

@@ -6,6 +6,7 @@ import { members } from '../member/members'
 import { merchantsOf } from '../merchants/records/merchants'
 import { type Domain, subsiteIdOf } from '../wire'
 import { shelfOf } from './records/goods'
+import { shelfOfVirtualCategory, virtualCategoryIds } from './records/virtualCategories'
 
 type Named = { id: number; name: string }
 
@@ -37,6 +38,13 @@ export const search: Domain = (mall) => {
     return context.json(first(2, ahead))
   })
   mall.get('/NUBRA-SEARCH/public/hot_products', (context) =>
-    context.json(first(3, productsOf(subsiteIdOf(context)))),
+    context.json(
+      first(
+        3,
+        shelfOfVirtualCategory(virtualCategoryIds.of25Goods, subsiteIdOf(context)).map(
+          ({ product }) => product,
+        ),
+      ),
+    ),
   )
 }

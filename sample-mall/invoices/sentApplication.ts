@@ -9,6 +9,8 @@ type Texts = Partial<Record<string, string | null>>
 export function buyerOf(sent: Texts = {}): Buyer {
   const text = (key: string) => sent[key] || undefined
   const type = (sent.invoice_title_type ?? sent.type) === 'COMPANY' ? 'COMPANY' : 'PERSONAL'
+  if (type === 'COMPANY' && !/^[0-9A-Z]{15,20}$/.test(sent.tax_no ?? ''))
+    refuse(20005, '纳税人识别码应为 15 至 20 位数字或大写字母')
   return {
     type,
     name: text('name') ?? refuse(20004, '发票抬头不能为空'),
@@ -23,10 +25,7 @@ export function buyerOf(sent: Texts = {}): Buyer {
 
 export async function applicationOf(context: Context): Promise<Application> {
   const sent = await context.req.json()
-  const buyer = buyerOf(sent.buyer)
-  if (buyer.type === 'COMPANY' && !/^[0-9A-Z]{15,20}$/.test(buyer.taxNo ?? ''))
-    refuse(20005, '纳税人识别码应为 15 至 20 位数字或大写字母')
-  return { invoiceType: sent.invoice_type, content: sent.content, buyer }
+  return { invoiceType: sent.invoice_type, content: sent.content, buyer: buyerOf(sent.buyer) }
 }
 
 /** The invoice that was chosen at the checkout, if one was. */

@@ -162,6 +162,5 @@ export const page: Domain = (mall) => {
     return context.json(design())
   })
 
-  mall.get('/WEB-API/front/pop_up_ads', (context) => context.json([]))
   mall.get('/WEB-API/public/floating_action_button', (context) => context.json(floatingButtons))
 }

@@ -4,7 +4,6 @@ import { couponsOf } from '../coupons/records/coupons'
 import { commissionBalanceOf } from '../distribution/records/commissions'
 import type { Order } from '../orders/records/order'
 import { ordersOf } from '../orders/records/orders'
-import { storedValueCardOf } from '../payment/records/storedValueCards'
 import { balanceOf } from '../points/records/ledger'
 import type { Domain } from '../wire'
 import { memberOf, ownerOf } from './members'
@@ -31,7 +30,7 @@ export const closing: Domain = (mall) => {
       member_third_coupon_count: sources.filter((source) => source === 'OFFLINE').length,
       member_balance_coupon_amount: couponBalanceOf(owner.memberId),
       member_balance_coupon_alias: null,
-      stored_value_card_account: storedValueCardOf(owner.memberId)?.balance ?? null,
+      stored_value_card_account: balanceOf(owner, 'storedValue'),
     })
   })
 }

@@ -1,7 +1,9 @@
+import { sum } from '../money'
 import { pictureOf } from '../pictures/addresses'
+import { signOf, tillAmountOf, tillSlipsOf } from '../receipts/records/tillReceipts'
 import { type Domain, subsiteIdOf } from '../wire'
 import { memberIds } from './memberIds'
-import { type Member, memberOf } from './members'
+import { type Member, memberOf, ownerOf } from './members'
 
 const right = (id: number, name: string, thing: string, context: string) => ({
   id,
@@ -71,11 +73,12 @@ export const memberCardLevel: Domain = (mall) => {
 
   mall.get('/MEMBER-CENTER/front/membership_card_levels/mine/upgrade_info', (context) => {
     const member = memberOf(context)
+    const slips = tillSlipsOf(ownerOf(context))
     const next = levels.find(({ threshold }) => threshold > member.experience)
     return context.json({
       current_experience_value: member.experience,
-      current_consumption_quantity: member.purchases,
-      current_sale_amount: member.spent,
+      current_consumption_quantity: slips.filter(({ returnOf }) => !returnOf).length,
+      current_sale_amount: sum(slips.map((slip) => tillAmountOf(slip) * signOf(slip))),
       current_level_is_max_level: !next,
       next_level_info: next && {
         level_name: member.id === memberIds.thin ? null : next.name,

@@ -9,6 +9,16 @@ const birthdayReward: Reward = {
   coupons: [rewardCoupon('birthdayCake')],
 }
 
+const registerEventPicture = pictureOf('poster', {
+  title: '注册有礼',
+  line: '100 积分与两张好券 等你来领',
+  things: '🎁',
+  room: 'festive',
+  width: 580,
+  height: 720,
+  radius: 40,
+})
+
 /** Who has had this year's birthday gift. */
 const birthdayGifts = new Set<Member>()
 
@@ -57,8 +67,12 @@ function describeGift({ reward: { points, experience, coupons } }: (typeof upgra
 }
 
 export const memberGift: Domain = (mall) => {
-  // Nobody is asked to register by a picture over the page.
-  mall.get('/AFFILIATE-MARKETING/public/register_events', (context) => context.json(null))
+  // Only the second mall asks visitors with a picture over the page, so that nobody meets it at a first look.
+  mall.get('/AFFILIATE-MARKETING/public/register_events', (context) =>
+    context.json(
+      subsiteIdOf(context) === 2 ? { page_config: JSON.stringify({ registerEventPicture }) } : null,
+    ),
+  )
 
   mall.get('/AFFILIATE-MARKETING/front/register_events/reward', (context) =>
     context.json({

@@ -23,7 +23,7 @@ export interface Member {
   pay_password?: string
   /** Decides the level. It grows with each yuan that is spent, and with gifts. */
   experience: number
-  spent: number
+  /** Orders of the online mall that were received. */
   purchases: number
   /** One card for each mall that the member has joined. */
   cards: { subsite_id: number; card_no: string }[]
@@ -45,7 +45,6 @@ export const members: Member[] = [
     login_password: 'maple2025',
     pay_password: '123456',
     experience: 6420,
-    spent: 6420,
     purchases: 23,
     cards: [
       { subsite_id: 1, card_no: '8600000100000001' },
@@ -63,7 +62,6 @@ const newMember = (id: number, mobile: string): Member => ({
   birthday: '',
   reg_time: timeText(),
   experience: 0,
-  spent: 0,
   purchases: 0,
   cards: [],
 })

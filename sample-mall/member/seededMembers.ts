@@ -6,7 +6,7 @@ const face = (thing: string) => ({ avatar_url: pictureOf('avatar', { thing }) })
 /** Beside the first member. What a row leaves out is as a new member has it. */
 // prettier-ignore
 export const seededMembers = [
-  { id: memberIds.guBei, nick_name: '顾北', real_name: '顾北', gender: 'MAN', birthday: '1993-11-02', id_card: '330106199311020019', experience: 860, spent: 860, purchases: 3, ...face('👨🏻') },
+  { id: memberIds.guBei, nick_name: '顾北', real_name: '顾北', gender: 'MAN', birthday: '1993-11-02', id_card: '330106199311020019', experience: 860, purchases: 3, ...face('👨🏻') },
   { id: memberIds.suXiaoman, nick_name: '苏小满', ...face('👧🏻') },
   { id: memberIds.creator, nick_name: '阿枫探店', ...face('🦊') },
   { id: memberIds.thin, nick_name: '枫友0005' },

@@ -1,5 +1,6 @@
 import type { Context } from 'hono'
 
+import { activitiesOf } from '../activities/records/activities'
 import { authorOf } from '../content/records/authors'
 import { shelfOf } from '../goods/records/goods'
 import { matches, searchedSubsiteIds } from '../goods/searching'
@@ -73,10 +74,17 @@ function openCountersOf(context: Context, brandId: number) {
   return ids.flatMap(merchantsOf).filter(({ brand }) => brand.id === brandId)
 }
 
-/** The search opens on the shops, so the name of goods finds the shop that sells them. */
-const isFound = ({ id, subsiteId, name, trade, introduction }: Merchant, keyword?: string) =>
-  matches(keyword, name, trade, introduction) ||
-  shelfOf(subsiteId).some(({ merchantId, product }) => merchantId === id && matches(keyword, product.name))
+/** "L3 云起书店" names the shop, and "L5 屋顶花园" what a shop tells of itself. */
+const isAt = ({ name, introduction }: Merchant, place?: string) =>
+  !!place && matches(place.replace(/^\S+ /, ''), name, introduction)
+
+/** The search opens on the shops, so goods and activities find the shop where they are to be had. */
+const isFound = (merchant: Merchant, keyword?: string) =>
+  matches(keyword, merchant.name, merchant.trade, merchant.introduction) ||
+  shelfOf(merchant.subsiteId).some(
+    ({ merchantId, product }) => merchantId === merchant.id && matches(keyword, product.name),
+  ) ||
+  activitiesOf(merchant.subsiteId).some(({ name, place }) => matches(keyword, name) && isAt(merchant, place))
 
 export const merchantSearch: Domain = (mall) => {
   mall.get('/NUBRA-SEARCH/public/merchants', (context) => {

@@ -1,9 +1,9 @@
 import './records/messageSeeds'
 import type { Domain } from '../wire'
+import { customerService } from './customerService'
 import { feedback } from './feedback'
 import { help } from './help'
 import { message } from './message'
-import { partnerSites } from './partnerSites'
 import { push } from './push'
 import { pushDevice } from './pushDevice'
 import { saleReminder } from './saleReminder'
@@ -17,5 +17,5 @@ export const messagesCalls: Domain[] = [
   subscribeNotice,
   feedback,
   help,
-  partnerSites,
+  customerService,
 ]

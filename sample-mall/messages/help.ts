@@ -1,6 +1,6 @@
 import { type Domain, onTheWire, refuse } from '../wire'
 
-const answers: [question: string, paragraphs?: string[]][] = [
+export const answers: [question: string, paragraphs?: string[]][] = [
   [
     '如何获得积分？',
     [

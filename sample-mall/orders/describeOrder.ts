@@ -1,6 +1,7 @@
 import { afterSalesOn, afterSaleStatusNames } from '../after-sale/records/afterSales'
 import { timeText } from '../clock'
 import { productById } from '../goods/records/goods'
+import { invoiceOfOrder } from '../invoices/records/invoices'
 import { subsites } from '../mall/subsite'
 import { merchantById } from '../merchants/records/merchants'
 import { sum } from '../money'
@@ -109,17 +110,19 @@ const describeDelivery = ({ delivery }: Order) => ({
   ...delivery.schedule,
 })
 
-/** What one order and a merged payment both tell. The terms are the first order's. */
+/** What one order and a merged payment both tell. Most terms are the first order's. */
 function describeSummary(orders: Order[]) {
   const order = orders[0]!
-  const { receipt, delivery } = order
+  const { receipt } = order
+  // What is picked up has no address.
+  const { delivery } = orders.find((each) => each.delivery.address) ?? order
   const total = (amountOf: (each: Order) => number) => sum(orders.map(amountOf))
   return {
     ...describeActions(order),
     orderStatus: statusNumbers[order.status],
     orderCreateTime: timeText(order.placedAt),
     activityId: order.activityId,
-    remark: order.remark,
+    remark: orders.flatMap(({ remark }) => remark ?? []).join('；') || undefined,
     productNum: total(piecesOf),
     paymentReceiptId: receipt.id,
     toPayParam: order.status === 'unpaid' ? toPayParamOf(receipt) : undefined,
@@ -131,6 +134,7 @@ function describeSummary(orders: Order[]) {
     identificationNumber: order.customs?.number,
     needInvoice: !!order.invoiceTitle,
     invoiceTitle: order.invoiceTitle,
+    invoiceContent: invoiceOfOrder(order)?.content,
     invoiceId: order.invoiceId,
     newInvoiceType: order.invoiceTitle && 'NORMAL',
     orderAmount: total(payableOf),

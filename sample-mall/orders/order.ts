@@ -95,7 +95,10 @@ export const order: Domain = (mall) => {
 
   mall.post('/api/orders/:id/rebuy', (context) => {
     const { memberId, lines } = namedOrder(context)
-    const bought = lines.filter(({ goods }) => goods.product.type !== 'GIFT')
+    // Presents, and what was added for a little money, belong to the promotion of that day.
+    const bought = lines.filter(
+      ({ goods, price }) => goods.product.type !== 'GIFT' && price.type !== 'PRESENT',
+    )
     for (const { goods, quantity } of bought) checkCartQuantity(memberId, goods, quantity)
     for (const { goods, quantity } of bought) addToCart(memberId, goods, quantity)
     return context.json({})

@@ -52,6 +52,9 @@ const carousels = [
   advert('B1 充电专区', '40 个快充车位', '🔋🚙', 'night', 'null'),
 ]
 
+/** The mini program of who runs the carpark. */
+const operator = { appId: 'sample-carpark-app-id', weappOriginalId: 'gh_carpark' }
+
 /** By mall: one with everything, one whose operator takes the money, and one with the least. */
 export const carparkPages: Record<number, object> = {
   1: {
@@ -73,7 +76,7 @@ export const carparkPages: Record<number, object> = {
       tile('QUERY_PAYMENT', '停车缴费', '先缴费 快离场', '🅿️', 'mist'),
       tile('BOOK_PARKING_SPACE', '预约车位', '金枫会员起', '👑', 'cream', {
         type: 'EXTERNAL',
-        content: linkTo('miniprogram', { appId: 'gh_carpark', path: 'pages/booking/index' }),
+        content: linkTo('miniprogram', { ...operator, path: 'pages/booking/index' }),
         visibilitySetting: 'VISIBLE_MEMBER_CARD_LEVEL',
         visibleMemberCardLevel: ['2', '3', '4'],
       }),
@@ -87,7 +90,7 @@ export const carparkPages: Record<number, object> = {
     checkoutType: 'TRIPARTITE',
     carousels: carousels.slice(0, 1),
     carparkExplain: '本车场由江畔智慧停车运营，缴费与寻车将前往其页面。',
-    miniProgramJumpThirdPartySystemCheckoutConfig: linkTo('miniprogram', { appId: 'gh_carpark' }),
+    miniProgramJumpThirdPartySystemCheckoutConfig: linkTo('miniprogram', operator),
     pageContentConfigs: [element('QUERY_PAYMENT')],
     moduleConfigs: inSequence([findCar, myCars, records]),
   },

@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
 
 import { hours } from '../clock'
-import { sitePage } from '../messages/partnerSites'
+import { sitePage } from '../messages/sitePage'
 import type { Domain } from '../wire'
 import { parkedCarOf, plates } from './records/cars'
 import { tariff } from './records/fees'

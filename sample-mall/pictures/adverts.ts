@@ -1,5 +1,5 @@
-import { box, disc, flat, picture, thing, tone, words } from './drawing'
-import { display, type Room, rooms, split } from './rooms'
+import { box, disc, flat, picture, tone, words } from './drawing'
+import { display, type Room, rooms, split, still } from './rooms'
 
 export interface Advert {
   title: string
@@ -14,6 +14,8 @@ export interface Advert {
   /** How much of the upper and of the lower end something else will cover. */
   head?: number
   foot?: number
+  /** Of the corners, where they show. */
+  radius?: number
 }
 
 export function banner(advert: Advert) {
@@ -56,8 +58,8 @@ export function banner(advert: Advert) {
   )
 }
 
-/** A picture among others: its words above, its thing below. */
-export function poster({ title, line = '', things, room, width, height, foot = 0 }: Advert) {
+/** A picture among others: its words above, its things below. */
+export function poster({ title, line = '', things, room, width, height, foot = 0, radius = 0 }: Advert) {
   const { from, to, light, text, soft } = rooms[room]
   const size = Math.min(height * 0.72, width * 0.68)
   const tall = height > width
@@ -68,9 +70,9 @@ export function poster({ title, line = '', things, room, width, height, foot = 0
   return picture(
     width,
     height,
-    box(0, 0, width, height, { from, to, angle: 40 }),
+    box(0, 0, width, height, { from, to, angle: 40 }, Number(radius)),
     disc(x + size / 2, y + size / 2, size * 0.68, light, 0.6),
-    thing(things, x, y, size),
+    still(things, x, y, size),
     words(title, 24 * scale, 52 * scale, 32 * scale, { color: text, weight: 700 }),
     words(line, 24 * scale, 86 * scale, 22 * scale, { color: soft }),
   )

@@ -73,6 +73,15 @@ export const roomFor = (word: string) => roomNames[1 + (numberOf(word) % 4)]!
 export const split = (emojis: string) =>
   [...new Intl.Segmenter('zh', { granularity: 'grapheme' }).segment(emojis)].map(({ segment }) => segment)
 
+/** Goods in front of a wall: one thing, or one with a smaller one that tells more of it. */
+export function still(emojis: string, x: number, y: number, size: number) {
+  const [main = '', beside] = split(emojis)
+  if (!beside) return thing(main, x, y, size)
+  return (
+    thing(main, x - size * 0.06, y, size * 0.94) + thing(beside, x + size * 0.6, y + size * 0.52, size * 0.46)
+  )
+}
+
 /** The goods on a round stand, the first in front. */
 export function display(
   emojis: string[],

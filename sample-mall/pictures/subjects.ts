@@ -1,20 +1,24 @@
-import { box, disc, flat, glyph, picture, thing, tone, words } from './drawing'
-import { numberOf, type Room, roomFor, rooms } from './rooms'
+import { box, disc, flat, glyph, picture, tone, words } from './drawing'
+import { numberOf, type Room, roomFor, rooms, still } from './rooms'
 
 interface Goods {
   thing: string
   room?: Room
+  isUndyed?: boolean
 }
 
-/** One thing for sale, square, in soft light. */
-export function goods({ thing: emoji, room = roomFor(emoji) }: Goods) {
+const bleach = `<filter id="bleach" color-interpolation-filters="sRGB"><feColorMatrix values="${'.2 .6 .1 0 .36 '.repeat(3)}0 0 0 1 0"/></filter>`
+
+/** Goods for sale, square, in soft light. */
+export function goods({ thing: emoji, room = roomFor(emoji), isUndyed }: Goods) {
   const { from, to, light } = rooms[room]
   return picture(
     400,
     400,
     box(0, 0, 400, 400, { from: light, to: from, angle: 90 }),
     `<ellipse cx="200" cy="400" rx="420" ry="116" fill="${to}" opacity="0.42"/>`,
-    thing(emoji, 80, 66, 240),
+    isUndyed && bleach,
+    `<g${isUndyed ? ' filter="url(#bleach)"' : ''}>${still(emoji, 80, 66, 240)}</g>`,
   )
 }
 

@@ -5,25 +5,20 @@ import { ownerOf } from '../member/members'
 import { merchantById } from '../merchants/records/merchants'
 import { sum } from '../money'
 import { type Domain, ifPresent, onTheWire, paged } from '../wire'
-import { lineAmountOf, returnsOf, tillReceiptsOf } from './records/tillReceipts'
+import { lineAmountOf, signOf, tillSlipsOf } from './records/tillReceipts'
 
 /** A row for each line of the period's till receipts. What was returned counts against them. */
 function consumptionOf(context: Context) {
-  const { memberId, subsiteId } = ownerOf(context)
   const { start_time: first = '', end_time: last = '' } = context.req.query()
-  return tillReceiptsOf(memberId)
-    .flatMap((receipt) => [...returnsOf(receipt), receipt])
-    .filter(
-      (receipt) =>
-        receipt.subsiteId === subsiteId && dayText(receipt.at) >= first && dayText(receipt.at) <= last,
-    )
+  return tillSlipsOf(ownerOf(context))
+    .filter(({ at }) => dayText(at) >= first && dayText(at) <= last)
     .sort((one, other) => other.at - one.at)
-    .flatMap(({ lines, at, merchantId, returnOf }) =>
-      lines.map((line) => ({
-        productName: returnOf ? `退货：${line.name}` : line.name,
-        price: lineAmountOf(line) * (returnOf ? -1 : 1),
-        data: timeText(at),
-        location: ifPresent(merchantId, (id) => merchantById(id).name),
+    .flatMap((slip) =>
+      slip.lines.map((line) => ({
+        productName: slip.returnOf ? `退货：${line.name}` : line.name,
+        price: lineAmountOf(line) * signOf(slip),
+        data: timeText(slip.at),
+        location: ifPresent(slip.merchantId, (id) => merchantById(id).name),
       })),
     )
 }

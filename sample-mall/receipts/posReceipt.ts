@@ -1,7 +1,7 @@
 import { html } from 'hono/html'
 
 import { memberOf } from '../member/members'
-import { sitePage } from '../messages/partnerSites'
+import { sitePage } from '../messages/sitePage'
 import { type Domain, onTheWire, paged } from '../wire'
 import { describeBill, describeTillReceipt } from './describeTillReceipt'
 import {

@@ -132,7 +132,8 @@ apply(6407, received(5409, 50, { lines: [line(productIds.thin)] }), 'FINISHED', 
 })
 apply(6408, received(5410, 120, { lines: [line(productIds.long)] }), 'FINISHED', 110, {
   ...refundOnly,
-  remark: '收到时外箱已经压扁，里面的包装也有明显的折痕，送人实在拿不出手。'.repeat(4),
+  remark:
+    '收到时外箱已经压扁，里面的包装也有明显的折痕，送人实在拿不出手。东西本身没有坏，我打开看过，瓶口是完好的，只是礼盒的一个角裂开了，丝带也散了。这是准备周末带给老师的，来不及等补发，所以申请退货，麻烦尽快处理。照片拍了三张，快递小哥也可以作证。',
   pictures: ['📦', '🎁', '🧾', '🏷️', '🎀', '🛍️'].map(photo),
 })
 

@@ -3,6 +3,7 @@ import { memberIds } from '../../member/memberIds'
 import { pictureOf } from '../../pictures/addresses'
 import { split } from '../../pictures/rooms'
 import type { Note } from './note'
+import { stories, type Story } from './stories'
 import { topicIds } from './topics'
 
 /** Picture notes count on from the first, and so do videos. */
@@ -16,43 +17,6 @@ export const noteIds = {
   long: 7099,
 }
 
-const { linXia, guBei, creator, thin, long, guideWithCard, guideWithoutCard } = memberIds
-const { coffee, outfits, flowers, family, food, weekend } = topicIds
-
-type Row = [
-  title: string,
-  things: string,
-  authorId: number,
-  topicId: number,
-  merchantId: number,
-  productId?: number,
-]
-
-const pictureRows: Row[] = [
-  ['一杯手冲咖啡的三分钟', '☕🫘🫖', guideWithCard, coffee, 101, 2001],
-  ['一件风衣的五种穿法', '🧥👖👜', creator, outfits, 102, 2261],
-  ['郁金香这样养，能开十天', '🌷💐🪴', linXia, flowers, 103, 2201],
-  ['刚出炉的可颂，配什么咖啡', '🥐☕', guideWithoutCard, coffee, 101],
-  ['第一双跑鞋怎么选', '👟🧦', guBei, weekend, 109],
-  ['带娃逛一天的省力路线', '🎠🧸🍦', creator, family, 115, 2311],
-  ['排队一小时的火锅值不值', '🍲🥩🌶️', long, food, 118],
-  ['露台上的日落和冰咖啡', '🥤🍰', linXia, coffee, 126],
-  ['碎花裙的季节到了', '👗👒', creator, outfits, 104, 2271],
-  ['在书店窗边坐一下午', '📚🍵', guBei, weekend, 107],
-  ['云南咖啡豆到店了', '🫘☕', guideWithCard, coffee, 101, 2009],
-  ['十二个座位的寿司店', '🍣🍶🍱', creator, food, 119],
-  ['卧室里的白茶香', '🕯️🌿', linXia, flowers, 111, 2211],
-  ['今年的生日蛋糕选它', '🎂🍓', long, food, 105],
-  ['新手露营清单', '⛺🎒🔦', guBei, weekend, 110],
-  ['咖啡师的早餐吃什么', '🥯🥪☕', 13, coffee, 101],
-  ['通勤衬衫的小心机', '👔🧣', 16, outfits, 102, 2262],
-  ['本周花单：向日葵', '🌻💐', 17, flowers, 103, 2203],
-  ['一千片拼图完工', '🧩🚂', long, family, 115],
-  ['B1 那碗片儿川', '🍜🥟', guBei, food, 120],
-  ['秋冬口红试色', '💄💅', creator, outfits, 106, 2241],
-  ['给阳台添点绿', '🪴🪑', linXia, flowers, 108],
-]
-
 const shapes = [
   { width: 600, height: 800 },
   { width: 600, height: 600 },
@@ -61,20 +25,21 @@ const shapes = [
 ]
 
 const plaza = {
-  name: '澜枫广场',
-  address: '湖滨路 88 号',
-  districtAdCode: '330102',
-  latitude: 30.2531,
-  longitude: 120.1652,
+  name: '杭州澜枫广场',
+  address: '文三路 398 号',
+  districtAdCode: '330106',
+  latitude: 30.2741,
+  longitude: 120.1266,
 }
 
-function pictureNote([title, things, authorId, topicId, merchantId, productId]: Row, index: number): Note {
+function pictureNote({ by, topicId, merchantId, productId, pictures }: Story, index: number): Note {
+  const [title, things, text] = pictures
   return {
     id: noteIds.pictures + index,
-    authorId,
+    authorId: by,
     subsiteId: 1,
     title,
-    text: `${title}。\n周末路过，本来只想看看，结果待了很久。工作日下午人最少，记得先领券再去。`,
+    text,
     pictures: [things, ...split(things).slice(1)].map((shown, position) => {
       // The third picture has another shape than the cover.
       const shape = shapes[(index + (position === 2 ? 2 : 0)) % shapes.length]!
@@ -96,52 +61,68 @@ const films = {
   short: { url: '/pictures/films/stroll.mp4', seconds: 6 },
 }
 
-/** Each story was filmed too. */
-function videoNote(row: Row, index: number): Note {
-  const note = pictureNote(row, index)
+function videoNote(story: Story, index: number): Note {
+  const [title, things, text] = story.film
   const shape = { width: 540, height: 720 }
+  const cover = pictureOf('photo', { things, room: index % 2 ? 'night' : 'green', ...shape })
   return {
-    ...note,
+    ...pictureNote(story, index),
     id: noteIds.video + index,
-    title: `跟拍｜${note.title}`,
-    pictures: [
-      {
-        url: pictureOf('photo', { things: row[1], room: index % 2 ? 'night' : 'green', ...shape }),
-        ...shape,
-      },
-    ],
+    title,
+    text,
+    pictures: [{ url: cover, ...shape }],
     video: index % 3 === 1 ? films.short : films.mall,
     createdAt: ago(hours(60 + index * 19)),
     otherLikes: 7 + ((index * 53) % 300),
   }
 }
 
+const wholeDay = `十点整，保安大哥拉开玻璃门，我是第二个进去的，第一个是来上班的花艺师。
+
+【B1】先垫肚子。巷口面馆的早市有豆浆，甜的，两块五。鲜里集市门口的试吃台今天是橙子，吃了三瓣，不好意思，买了六个。
+
+【L1】澜屿咖啡，手冲耶加雪菲。咖啡师阿澜说放凉一点更好喝，我等了，确实。刚好赶上十点的可颂，壳掉了一身。
+
+【L2】青禾的乌龙珍珠奶茶，三分糖就够。旁边的大姐教我先喝茶再嚼珍珠，说这样才对得起茶师傅。
+
+【L3】小野家，草莓奶油蛋糕。奶油很轻，草莓是酸的，两个加在一起刚刚好。又打包了一个焦糖布丁，没能活着走出三楼。
+
+【L4】书店里的热红茶，不算惊艳，但是有靠窗的位子，有没人打扰的一个小时。胃需要休息，我也是。
+
+【L5】露台店的冰咖啡，配日落。到这里我已经喝了四杯有咖啡因的东西，看夕阳都是双份的。晚上八点，鮨月收尾的那一小盅茶碗蒸，算甜品吗？我说算。
+
+总结一下：只喝一杯，选一楼的手冲；只吃一样，选三楼的草莓蛋糕；带爸妈来，直接上五楼。花费 263 元，走了一万四千步，晚上十点和保安大哥说了再见，凌晨三点还没睡着。
+
+下一篇写面包。让我先缓两天。`
+
 export const seededNotes: Note[] = [
-  ...pictureRows.map(pictureNote),
-  ...pictureRows.map(videoNote),
+  ...stories.map(pictureNote),
+  ...stories.map(videoNote),
   {
-    ...pictureNote(['咖啡', '☕', thin, coffee, 101], 3),
+    ...pictureNote({ ...stories[0]!, by: memberIds.thin, pictures: ['咖啡', '☕', ''] }, 3),
     id: noteIds.thin,
     text: undefined,
     topicIds: [],
     place: undefined,
     merchantId: undefined,
+    productIds: [],
     otherLikes: 0,
   },
   {
     ...pictureNote(
-      [
-        '从早上十点开门一直逛到晚上十点打烊，我把澜枫广场六层楼的咖啡和甜品全都替你们尝了一遍',
-        '☕🍰🧁',
-        long,
-        coffee,
-        101,
-      ],
+      {
+        ...stories[0]!,
+        by: memberIds.long,
+        pictures: [
+          '从早上十点开门一直逛到晚上十点打烊，我把澜枫广场六层楼的咖啡和甜品全都替你们尝了一遍',
+          '☕🍰🧁',
+          wholeDay,
+        ],
+      },
       4,
     ),
     id: noteIds.long,
-    text: '先从一楼的手冲开始，再坐扶梯上三楼吃一块草莓蛋糕，傍晚到屋顶花园看日落。\n'.repeat(20),
     productIds: [2001, 2021, 2301, 2221, 1099],
-    topicIds: [coffee, food, weekend, topicIds.long],
+    topicIds: [topicIds.coffee, topicIds.food, topicIds.weekend, topicIds.long],
   },
 ]

@@ -108,7 +108,7 @@ export const couponRules: CouponRule[] = [
   cash(ids.riverside, '江景餐厅代金券', 50, 200, { ...open, subsiteIds: [2], ...at(shops.riverside) }),
   cash(ids.jewels, '珠宝专享折扣', 0.85, 1000, { ...open, valueType: 'DISCOUNT', ...at(shops.jewels) }),
   cash(ids.stackable, '10 元无门槛券', 10, undefined, { ...open, limit: 3, isStackable: true }),
-  cash(ids.exclusive, '会员日大额券', 60, 300, { ...open, isExclusive: true }),
+  cash(ids.exclusive, '会员日礼券', 60, 300, { ...open, isExclusive: true }),
   cash(ids.forThreePieces, '鲜果三件减 8 元', 8, undefined, { ...open, condition: { type: 'QUANTITY', value: 3 }, ...at(shops.market) }),
   couponRule(ids.freight, '8 元运费券', 'FREIGHT', { ...open, ...worth(8), channel: 'ONLINE' }),
   cash(ids.storeOnly, '到店专享 20 元券', 20, 99, { ...open, limit: 2, channel: 'OFFLINE' }),
@@ -136,7 +136,17 @@ export const couponRules: CouponRule[] = [
   cash(ids.at25Merchants, '品牌联盟券', 30, 300, { ...open, subsiteIds: [1], merchantIds: merchantsOf(1).slice(-25).map(({ id }) => id) }),
   cash(ids.sold, '100 元全场代金券', 100, undefined, { validity: 90 }),
   cash(ids.thin, '代金券', 3, undefined, { claiming: open.claiming, validity: undefined, instructions: undefined }),
-  cash(ids.long, '澜枫广场十周年庆典全馆服饰鞋包美妆珠宝家居生活跨店通用大额满减代金券（会员专享）', 1888.88, 19_999, { ...open, instructions: '本券适用于参与十周年庆典的专柜，黄金、数码、超市及特例商品除外，详情请咨询一楼服务台。\n'.repeat(12) }),
+  cash(ids.long, '澜枫广场十周年庆典全馆服饰鞋包美妆珠宝家居生活跨店通用大额满减代金券（会员专享）', 1888.88, 19_999, { ...open, instructions: [
+    '本券适用于参与十周年庆典的专柜，门口有红色枫叶标志。',
+    '黄金、数码、超市及特例商品除外，详情请咨询一楼服务台。',
+    '可跨店使用，合并结账时请到同一收银台。',
+    '每笔消费限用一张，不与其他满减券同享，可与积分抵扣同享。',
+    '限本人使用，请出示会员码，截图无效。',
+    '退货时按实付比例退款，券不再返还。',
+    '不可兑换现金，不找零，不可开具发票的部分以小票为准。',
+    '庆典期间客流较多，建议避开周六下午。',
+    '如遇系统维护，请保留小票，三日内到服务台补办。',
+  ].join('\n') }),
 ]
 
 export const couponRuleById = (id: SentId) => withId(couponRules, id) ?? refuse(404, '优惠券不存在', 404)

@@ -22,7 +22,7 @@ export interface Goods {
   subsiteId: number
   merchantId: number
   specifications: Specification[]
-  /** "红色；XL" */
+  /** "粉色；XL" */
   styleName?: string
   picture?: string
   /** Before every promotion: `priceOf` tells what it costs now. */
@@ -55,6 +55,9 @@ const specificationsOf = (product: Product, variant: Variant): Specification[] =
     return { attributeId: id, attribute: name, optionId: option.id, value: option.value }
   })
 
+const pictureOfVariant = (product: Product, { thing = product.thing, isUndyed }: Variant) =>
+  thing && pictureOf('goods', { thing, isUndyed })
+
 /** Puts a product on the shelves of every mall that sells it. */
 export function addProduct(product: Product) {
   if (withId(products, product.id)) throw new Error(`Two products have the id ${product.id}`)
@@ -69,7 +72,7 @@ export function addProduct(product: Product) {
         merchantId: merchantIdOf(product.shop, subsiteId),
         specifications: specificationsOf(product, variant),
         styleName: variant.options.join('；') || undefined,
-        picture: variant.thing ? pictureOf('goods', { thing: variant.thing }) : product.pictures[0],
+        picture: pictureOfVariant(product, variant),
         salesPrice: variant.price ?? product.price,
         stock: variant.stock ?? product.stock,
       })),

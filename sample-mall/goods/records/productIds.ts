@@ -1,6 +1,6 @@
 /** The products that stand for a case. `goodsIdOf` gives their goods. */
 export const productIds = {
-  /** 红色, 白色, 绿色 in M, L, XL. There is no 白色 XL, and 绿色 M is sold out. */
+  /** 粉色, 白色, 绿色 in M, L, XL. There is no 白色 XL, and 绿色 M is sold out. */
   colourAndSize: 1001,
   weighed: 1002,
   weighedInGrams: 1003,
@@ -47,6 +47,7 @@ export const productIds = {
   bargainRunning: 1071,
   bargainComing: 1072,
   bargainOver: 1073,
+  bargainReached: 1074,
   thin: 1098,
   long: 1099,
   pourOver: 2001,

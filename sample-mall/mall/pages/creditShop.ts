@@ -19,10 +19,20 @@ const ranges = [
 
 const writing = (color: string) => ({ isWritingShow: 'on', style: { color } }) as const
 
+const entities: Blocks['creditAssets']['entities'] = [
+  // The member centre shows those of all malls.
+  { id: 0, name: '本店积分' },
+  { id: 1, name: '兑换记录' },
+  { id: 2 },
+  { id: 3, name: '积分明细' },
+  { id: 4, name: '积分说明' },
+]
+
 const blocksByMall = {
   1: [
     block('creditAssets', {
       mode: 0,
+      entities,
       card: {
         style: { color: '#ffffff', backgroundColor: '#1d4a38', borderRadius: 24 },
         writing: writing('#d9c79c'),
@@ -34,6 +44,7 @@ const blocksByMall = {
   2: [
     block('creditAssets', {
       mode: 1,
+      entities,
       card: { style: { color: '#007046' }, writing: writing('#999999') },
       style: margins,
     }),

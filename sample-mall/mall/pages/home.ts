@@ -5,7 +5,7 @@ import { type Subsite, subsites } from '../subsite'
 import { block, pageDocument } from './designer/document'
 import { brandsOf, brandWallLook } from './parts/brands'
 import { hotWords } from './parts/hotWords'
-import { links, productLink } from './parts/links'
+import { entry, links, productLink } from './parts/links'
 import { innerWidth, margins } from './parts/margins'
 import { memberStrip } from './parts/memberStrip'
 import { banner, poster } from './parts/pictured'
@@ -26,26 +26,38 @@ const highlights: Record<number, { title: string; line: string; things: string }
   3: { title: '姑苏茶会', line: '一盏春茶 一段园林', things: '🍵🥮🪷' },
 }
 
-const header = {
+/** The malls, with a mark on the one that shows, and what helps on the way there. */
+const drawerOf = (mallId: number) => [
+  { name: '切换商场' },
+  ...subsites.map(({ id, subsite_name: name }) =>
+    entry(id === mallId ? `${name} · 当前` : name, id === mallId ? '📍' : '🏬', {
+      type: 'switch-subsite',
+      params: { target: 'storePage', id },
+    }),
+  ),
+  { name: '到店之前' },
+  links.storeGuide,
+  links.facilities,
+  links.parking,
+  links.help,
+]
+
+const headerOf = (mallId: number) => ({
   buttons: [{ ...links.memberCode, picture: pictureOf('tab', { shape: 'qr-code' }) }],
   drawerSwitch: 'on' as const,
-  drawer: subsites.map(({ id, subsite_name }) => ({
-    name: subsite_name,
-    picture: pictureOf('entry', { thing: '🏬' }),
-    operator: { type: 'switch-subsite' as const, params: { target: 'storePage', id } },
-  })),
+  drawer: drawerOf(mallId),
   position: 1 as const,
   style: { backgroundColor: '#ffffff', color: '#333333' },
-}
+})
 
 const field = { backgroundColor: '#f6f6f6', borderColor: '#f6f6f6' }
 
 /** The search box stands in the header, or scrolls away below it. */
-const searchInHeader = [
-  block('storeHeader', { ...header, main: 2, search: { tends: hotWords, style: field } }),
+const searchInHeader = (mallId: number) => [
+  block('storeHeader', { ...headerOf(mallId), main: 2, search: { tends: hotWords, style: field } }),
 ]
-const searchBelowHeader = [
-  block('storeHeader', { ...header, main: 0 }),
+const searchBelowHeader = (mallId: number) => [
+  block('storeHeader', { ...headerOf(mallId), main: 0 }),
   block('search', {
     tends: hotWords,
     input: { style: { ...field, color: '#999999' } },
@@ -97,7 +109,7 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
     share: { title: `${subsite_name}，今天有新鲜事` },
     root: { showToTopButton: true },
     blocks: [
-      ...(id === 3 ? searchBelowHeader : searchInHeader),
+      ...(id === 3 ? searchBelowHeader : searchInHeader)(id),
       block('imageAd', {
         mode: 0,
         interval: 5,
@@ -151,7 +163,9 @@ export const homePage = ({ id, subsite_name }: Subsite) =>
         controller: ['tag'],
         ...brandWallLook,
         style: { ...margins, paddingTop: 0, paddingBottom: 0 },
-        entities: [{ title: 'L1 精选', content: '香氛、配饰与一杯手冲', entities: brandsOf(id).slice(0, 8) }],
+        entities: [
+          { title: '本月人气', content: '一杯手冲，一束花，一件新外套', entities: brandsOf(id).slice(0, 8) },
+        ],
       }),
       sectionTitle('澜枫影像'),
       block('video', {

@@ -24,8 +24,8 @@ const ofCard: Omit<Blocks['memberInfo']['card'], 'mode' | 'template' | 'cardSize
   relegation: true,
   relegationInfo: { position: 'leftBottom' },
   totalExpense: [
-    { id: 'quantity', name: '消费次数', active: true },
-    { id: 'amount', name: '消费金额', active: true },
+    { id: 'quantity', name: '到店消费次数', active: true },
+    { id: 'amount', name: '到店消费金额', active: true },
   ],
   expiredTime: { enabled: true, position: 'leftTop', text: { prefix: '有效期至 ', suffix: '' } },
   wechatCard: { enabled: false },
@@ -74,11 +74,18 @@ const greetings: Record<number, Block> = {
 }
 
 const boards: Blocks['memberAssets']['entities'] = [
-  { id: 0, name: '积分' },
+  { id: 0, name: '全部积分' },
   { id: 1, name: '优惠券' },
   { id: 3, name: '余额券' },
   { id: 7, name: '枫叶币', remark: '可兑换积分与停车时长' },
 ]
+
+const boardsOf: Record<number, Blocks['memberAssets']['entities']> = {
+  1: boards,
+  // The compact card tells the others already.
+  2: boards.slice(-1),
+  3: [...boards, { id: 2, name: '余额' }, { id: 4, name: '储值卡' }, { id: 6, name: '成长值' }],
+}
 
 export const memberCenterPage = ({ id }: Subsite) =>
   pageDocument({
@@ -86,11 +93,7 @@ export const memberCenterPage = ({ id }: Subsite) =>
     backgroundImage: pictureOf('backdrop', { color: '#cfe6da', into: background }),
     blocks: [
       greetings[id]!,
-      block('memberAssets', {
-        // The compact card tells the others already.
-        entities: id === 2 ? boards.slice(-1) : boards,
-        mode: 'tiled',
-      }),
+      block('memberAssets', { entities: boardsOf[id]!, mode: 'tiled' }),
       block('orderManagement', { style: { ...margins, paddingTop: 24 } }),
       serviceCard(undefined, [links.checkIn, links.levelRights, links.birthday, links.messages]),
       serviceCard('卡券与积分', [

@@ -29,7 +29,7 @@ const slides = [
   ),
   slide(
     banner(
-      { title: '积木小火车', line: '周末工坊 一起拼装', button: '去看看', things: '🚂🧩', room: 'lilac' },
+      { title: '蒸汽小火车', line: '周末到店 上轨试跑', button: '去看看', things: '🚂🧩', room: 'lilac' },
       productLink(2314),
     ),
   ),
@@ -37,7 +37,7 @@ const slides = [
 
 const entries = [
   links.offers,
-  entry('一起拼团', '🥭', shelfTopicLink('groups')),
+  entry('一起拼团', '👭', shelfTopicLink('groups')),
   entry('砍价专场', '🍳', shelfTopicLink('bargains')),
   entry('领券广场', '🧧', shelfTopicLink('coupons')),
   entry('幸运抽奖', '🎁', shelfTopicLink('draws')),

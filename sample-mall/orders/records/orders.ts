@@ -3,7 +3,7 @@ import { checkCoupons, refundCoupons, spendCoupons } from '../../coupons/records
 import { availabilityOf, type Goods } from '../../goods/records/goods'
 import { type SentId, withId } from '../../ids'
 import { memberById } from '../../member/members'
-import { minus, sum } from '../../money'
+import { sum } from '../../money'
 import {
   closeReceipt,
   openReceipt,
@@ -12,7 +12,8 @@ import {
   settleIfCovered,
 } from '../../payment/records/paymentReceipts'
 import { balanceOf, checkBalance, credit, debit } from '../../points/records/ledger'
-import { flashSales } from '../../promotions/records/flashSales'
+import { bargains } from '../../promotions/records/bargains'
+import { type FlashSale, flashSales } from '../../promotions/records/flashSales'
 import {
   checkJoining,
   enterGroup,
@@ -54,13 +55,15 @@ const boughtBy = (memberId: number, productId: number) =>
       .map(({ quantity }) => quantity),
   )
 
-const flashSaleAt = (price: Price) =>
-  price.type === 'TIMELIMIT' ? withId(flashSales, price.activityId) : undefined
+const sales: Partial<Record<Price['type'], FlashSale[]>> = { TIMELIMIT: flashSales, BARGAIN: bargains }
+
+/** What sells only so many pieces at this price. */
+const saleAt = ({ type, activityId }: Price) => withId(sales[type] ?? [], activityId)
 
 /** How many a member may buy in all, at this price. */
 export function limitOf(goods: Goods, price = priceOf(goods)) {
   const presale = price.type === 'PRESALE' ? withId(presales, price.activityId) : undefined
-  return (flashSaleAt(price) ?? presale)?.limit ?? goods.product.limit
+  return (saleAt(price) ?? presale)?.limit ?? goods.product.limit
 }
 
 /** Refuses what a member cannot buy now: for the cart, for buying at once, and for the order. */
@@ -70,7 +73,7 @@ export function checkPurchase(memberId: number, goods: Goods, quantity: number, 
   if (availability === 'offShelf') refuse(15001, '商品已下架')
   if (availability === 'notYetOnSale') refuse(15002, '商品还未开售')
   if (!Number.isInteger(quantity) || quantity < minimum) refuse(15003, '未达到商品的起购数量')
-  const sale = flashSaleAt(price)
+  const sale = saleAt(price)
   if (quantity > Math.min(goods.stock, sale ? sale.stock - sale.sold : Infinity))
     refuse(15004, '商品库存不足')
   const limit = limitOf(goods, price)
@@ -80,7 +83,7 @@ export function checkPurchase(memberId: number, goods: Goods, quantity: number, 
 function moveStock(lines: OrderLine[], direction: 1 | -1) {
   for (const { goods, quantity, price } of lines) {
     goods.stock += direction * quantity
-    const sale = flashSaleAt(price)
+    const sale = saleAt(price)
     if (sale) sale.sold -= direction * quantity
   }
 }
@@ -202,7 +205,6 @@ export function receiveOrder(order: Order) {
   const earned = order.earnedPoints ?? 0
   const member = memberById(order.memberId)
   member.experience += earned
-  member.spent = sum([member.spent, payableOf(order)])
   member.purchases++
   credit(order, 'points', earned, '购物得积分')
   return earned
@@ -214,6 +216,5 @@ export function takeBackEarnings(order: Order, refunded: number, at: Moment) {
   const earned = Math.floor(refunded)
   const member = memberById(order.memberId)
   member.experience = Math.max(0, member.experience - earned)
-  member.spent = Math.max(0, minus(member.spent, refunded))
   credit(order, 'points', -Math.min(earned, balanceOf(order, 'points')), '退货扣回', at)
 }

@@ -21,7 +21,8 @@ seedOrder(linXia, 'received', {
   id: 5008,
   lines: [line(productIds.long)],
   promotionDiscount: 888,
-  remark: '这是送给长辈的礼物，请用礼盒包装，不要放价签和小票，工作日六点以后再送，到了先打电话。'.repeat(2),
+  remark:
+    '这是送给长辈的礼物，请用礼盒包装，不要放价签和小票，工作日六点以后再送，到了先打电话。老人家耳朵不太好，多响几声；没人接就放在一楼门卫王师傅那里。',
   placedAt: ago(days(9)),
 })
 seedOrder(guBei, 'unpaid', { id: 5009, lines: [line(productIds.sixtyYuan)] })

@@ -1,6 +1,6 @@
 import qrcode from 'qrcode-generator'
 
-import { box, disc, path, picture, tone, type Scenes } from '../drawing'
+import { box, disc, glyph, path, picture, tone, type Scenes } from '../drawing'
 import { greeting } from '../panels'
 
 /** A code that opens the mall's own address. */
@@ -53,6 +53,8 @@ const idCardSide = (face: boolean) =>
 
 /** What shows the app itself, and how to photograph an identity card. */
 export const app: Scenes = {
+  // It stands in narrow boxes, where a square one would be drawn too small.
+  'icon arrow right': () => picture(32, 48, glyph('chevron-right', -6, 2, 44, { color: tone.grey })),
   'guide a': () =>
     greeting({ title: '一张会员卡', line: '三座商场 同享礼遇', things: '💳🎁👑', room: 'green' }),
   'guide b': () =>

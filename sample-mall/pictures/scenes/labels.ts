@@ -24,5 +24,5 @@ export const labels: Scenes = {
   'flash sale detail banner': () => ground(750, 120, 'festive'),
   'reserve banner': () => ground(750, 120, 'green'),
   'merchant guide merchant guide brand active': () =>
-    picture(168, 60, box(12, 36, 144, 14, { from: '#007046', to: '#e1efe8', angle: 0 }, 7)),
+    picture(168, 60, box(12, 36, 144, 14, { from: '#cce2da', to: '#f9fcfa', angle: 0 }, 7)),
 }

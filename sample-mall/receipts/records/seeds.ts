@@ -39,7 +39,8 @@ const groceries = {
     line('手作全麦吐司', 16, 2),
   ],
 }
-const baskets = [coffee, flowers, groceries, clothes]
+const shirts = { merchantId: 102, lines: [line('纯棉圆领T恤', 129, 2)] }
+const baskets = [coffee, flowers, groceries, shirts]
 
 const seed = (id: number, daysAgo: number, receipt: Partial<TillReceipt> & { lines: TillLine[] }) =>
   tillReceipts.push({
@@ -88,9 +89,9 @@ seed(ids.long, 8, {
   lines: [
     line(
       '意大利进口头层小牛皮手工缝制大容量通勤托特包 秋冬限定焦糖色 附赠同色系可拆卸肩带、防尘袋与刻字服务礼盒装',
-      12888,
-      2,
-      1288.8,
+      1288,
+      1,
+      388,
     ),
   ],
 })
@@ -98,7 +99,7 @@ seed(ids.long, 8, {
 for (let index = 0; index < 30; index++) {
   const { merchantId, lines } = baskets[index % baskets.length]!
   const subsiteId = index % 5 === 4 ? 2 : 1
-  seed(ids.firstPlain + index, 9 + Math.round(index ** 2 * 0.45) + index, {
+  seed(ids.firstPlain + index, 9 + Math.round(index ** 2 * 0.38) + index, {
     subsiteId,
     merchantId: subsiteId * 100 + (merchantId % 100),
     lines,

@@ -80,6 +80,14 @@ export const lineAmountOf = ({ price, quantity, discount = 0 }: TillLine) =>
 
 export const tillAmountOf = ({ lines }: TillReceipt) => sum(lines.map(lineAmountOf))
 
+/** All that the member has bought at the tills of a mall. What was returned counts against it. */
+export const tillSlipsOf = ({ memberId, subsiteId }: { memberId: number; subsiteId: number }) =>
+  tillReceiptsOf(memberId)
+    .filter((receipt) => receipt.subsiteId === subsiteId)
+    .flatMap((receipt) => [...returnsOf(receipt), receipt])
+
+export const signOf = ({ returnOf }: TillReceipt) => (returnOf ? -1 : 1)
+
 /** A point for each whole yuan. */
 export const tillPointsOf = (receipt: TillReceipt) => Math.floor(tillAmountOf(receipt))
 

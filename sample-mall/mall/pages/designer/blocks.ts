@@ -63,7 +63,8 @@ interface StoreHeader {
   main: 0 | 1 | 2
   buttons: Button[]
   drawerSwitch: 'on' | 'off'
-  drawer?: Button[]
+  /** Without a link, it heads those below it. */
+  drawer?: (Button | { name: string })[]
   search?: {
     tends: HotWord[]
     borderStyle?: 0 | 1
@@ -270,6 +271,8 @@ export interface Blocks extends ShelfBlocks, CommunityBlocks {
   creditAssets: {
     /** 0 a card with the member's name, 1 the points alone. */
     mode?: 0 | 1
+    /** 0 the points, 1 the exchanges, 2 the icon of the card, 3 the log, 4 the rules. */
+    entities?: { id: 0 | 1 | 2 | 3 | 4; name?: string }[]
     card?: { style?: object; writing?: { isWritingShow: 'on' | 'off'; style?: object } }
     style?: Area
     pagesType?: 'default'

@@ -14,14 +14,20 @@ interface Shelf {
 type Goods = { goodsId: number; productId: number }[]
 type Chosen = { id: number; showDate?: [first: number, last: number] }[]
 
+interface ChosenShelf extends Shelf {
+  entities: Goods
+  soldout?: boolean
+  showCountdownToSale?: boolean
+  componentsTitle?: string
+}
+
 /** What the shelves of goods and the coupon block are configured with. */
 export interface ShelfBlocks {
-  products: Shelf & {
-    entities: Goods
-    soldout?: boolean
-    showCountdownToSale?: boolean
-    componentsTitle?: string
-  }
+  products: ChosenShelf
+  /** Coupons for sale. */
+  virtualProducts: ChosenShelf
+  /** Goods that are paid in full before they are there. */
+  fullPayment: ChosenShelf
   virtualCategoryProducts: Shelf & { entities: Chosen }
   flashSale: Shelf & { mode: 'auto' | 'custom'; entities?: Goods; soldout?: boolean }
   bargainActivity: Shelf & { entities: Chosen }

@@ -1,8 +1,8 @@
 import type { HotWord } from '../designer/blocks'
-import { link } from '../designer/document'
+import { links } from './links'
 
 export const hotWords: HotWord[] = [
-  { title: '春日新品' },
+  { title: '郁金香' },
   { title: '咖啡' },
-  { title: '澜枫会员日', operator: link('topic', { id: 101 }) },
+  { title: '澜枫会员日', operator: links.levelRights.operator },
 ]

@@ -11,6 +11,7 @@ import { stampCardIds } from '../../../campaigns/records/stampCards'
 import { openBoxIds } from '../../../games/records/gameIds'
 import { memberIds } from '../../../member/memberIds'
 import { memberById } from '../../../member/members'
+import { bargainingOfGuBei } from '../../../promotions/records/bargaining'
 import { link, pageDocument } from '../designer/document'
 import { sectionTitle } from '../parts/sectionTitle'
 import { type Entry, entryGrid, headBanner, type Tile, tileGrid } from '../parts/tiles'
@@ -39,6 +40,10 @@ const boxFromGuBei = link('weAppLink', {
   url: `subpackages/market/open-box/pages/open/index?id=${openBoxIds.running}&helpMemberId=${guBei.id}&subsiteId=1`,
 })
 
+const bargainFromGuBei = link('weAppLink', {
+  url: `subpackages/market/bargain/pages/detail/index?id=${bargainingOfGuBei.bargain.id}&bid=${bargainingOfGuBei.id}&subsiteId=1`,
+})
+
 // prettier-ignore
 const running: Tile[] = [
   ['0 元抽耳机', '抽奖码越多越好运', '🎧', 'mist', lottery(lotteryCodeIds.running)],
@@ -53,6 +58,7 @@ const running: Tile[] = [
 const fromFriends: Entry[] = [
   ['抽奖助力', '🙌', lottery(lotteryCodeIds.running, { ...sharer, shareType: 'help' })],
   ['开盒助力', '🎁', boxFromGuBei],
+  ['帮忙砍价', '🍳', bargainFromGuBei],
   ['送你卡片', '💌', cardsFromGuBei('GIVE_CARD', gift)],
   ['集卡助力', '🤝', cardsFromGuBei('ACCESS_INVITE_HELP')],
   ['一起集卡', '🙋', cardsFromGuBei('ACCESS_INVITE_REGISTER')],

@@ -19,9 +19,9 @@ const notesTab = (name: string, ids: number[]) => ({ tag: { name }, list: ids.ma
 export const pickedNotes = block('carouselNotes', {
   componentsTitle: '编辑精选',
   entities: [
-    notesTab('喝一杯', [noteIds.pictures, noteIds.video, 7008]),
-    notesTab('穿什么', [7002, 7009, 7117]),
-    notesTab('过周末', [7006, 7015, 7110]),
+    notesTab('喝一杯', [noteIds.pictures, 7008, 7104]),
+    notesTab('穿什么', [7002, 7117, 7009]),
+    notesTab('过周末', [7015, 7110, 7006]),
     // Its time is over.
     { tag: { name: '去年冬天' }, list: [{ id: 7021, timer: [ago(days(400)), ago(days(300))] }] },
   ],

@@ -38,7 +38,7 @@ export const activityReminders = block('notification', {
 /** For the home page. Each mall shows those that are its own. */
 export const comingActivities = picked(
   2,
-  [ids.forMoney, ids.opensInMinutes, ids.announcement, ids.otherMall],
+  [ids.forMoney, ids.opensInMinutes, ids.announcement, ids.otherMall, ids.riverFilms, ids.ballads, ids.fans],
   {
     title: title('近期活动', links.happenings.operator),
   },
@@ -73,14 +73,17 @@ export const happeningsPage = () =>
           { id: ids.forMoney },
           { id: ids.opensInMinutes },
           { id: ids.otherMall },
+          { id: ids.ballads },
           { id: ids.singleTicket, timer: [fromNow(days(2)), fromNow(days(9))] },
         ],
       }),
-      picked(1, [ids.free, ids.full, ids.announcement, ids.over, ids.long, ids.thin], {
+      picked(1, [ids.free, ids.full, ids.announcement, ids.over, ids.long, ids.thin, 827, 831], {
         title: title('带孩子来', links.activities.operator, 1),
         showEnded: true,
       }),
-      picked(2, [ids.nextRoundSoon, ids.forPoints, ids.registrationClosed], { title: title('边吃边学') }),
+      picked(2, [ids.nextRoundSoon, ids.forPoints, ids.registrationClosed, ids.crabs, 832], {
+        title: title('边吃边学'),
+      }),
       sectionTitle('动起来 看展去', links.activitySquare.operator),
       block('mallActivityList', {
         mode: 0,

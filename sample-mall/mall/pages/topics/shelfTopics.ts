@@ -79,8 +79,12 @@ const goodsShelves = () => [
   block('products', { ...shelfLook, layout: 0, buyStyle: 2, showCountdownToSale: true, card: { ...shelfLook.card, ratio: 1.5 }, entities: chosenGoods([ids.notYetOnSale]) }),
   sectionTitle('午后小食'),
   block('products', { ...shelfLook, layout: 2, buyStyle: 0, entities: chosenGoods([2021, 2221, 2301]) }),
+  sectionTitle('超值好券'),
+  block('virtualProducts', { ...shelfLook, layout: 1, entities: chosenGoods([ids.coupon, ids.couponGroup]) }),
+  sectionTitle('抢先预订'),
+  block('fullPayment', { ...shelfLook, layout: 3, entities: chosenGoods([ids.presaleFullPayment]) }),
   sectionTitle('大家在买'),
-  block('products', { ...shelfLook, layout: 3, buyStyle: 3, entities: chosenGoods([ids.combined, ids.long, ids.thin]) }),
+  block('products', { ...shelfLook, layout: 3, buyStyle: 3, entities: chosenGoods([ids.combined, ids.coffeeGiftBox, ids.long]) }),
   sectionTitle('送礼灵感'),
   block('products', { ...shelfLook, layout: 4, textAlign: 'center', soldout: false, entities: chosenGoods([2201, ids.soldOut, 2211, 2311, 2351]) }),
   sectionTitle('本周精选'),
@@ -113,6 +117,12 @@ const everyLayout = [
 ] as const
 const buyStyles = [2, 1, 0, 3, 1] as const
 
+/** As many as fill their rows. One that is over does not show. */
+const bargainsIn: Partial<Record<number, number[]>> = {
+  0: [bargainIds.running],
+  1: [bargainIds.running, bargainIds.reached, bargainIds.over],
+}
+
 const bargainShelves = () =>
   everyLayout.flatMap(([layout, title]) => [
     sectionTitle(title),
@@ -122,7 +132,7 @@ const bargainShelves = () =>
       layout,
       buyStyle: buyStyles[layout],
       controller: ['name', 'price', 'market-price', 'buy', 'stock'],
-      entities: chosen(layout === 0 ? [bargainIds.running] : Object.values(bargainIds)),
+      entities: chosen(bargainsIn[layout] ?? Object.values(bargainIds)),
     }),
   ])
 
@@ -186,7 +196,7 @@ export const shelfTopics = [
   topic(shelfTopicIds.goods, '好物清单', '逛一圈 总有一件合心意', '🛍️🧴🧸', 'cream', goodsShelves),
   topic(shelfTopicIds.flashSales, '限时秒杀', '整点开抢 售完即止', '⏰🎧🍓', 'peach', flashSaleShelves),
   topic(shelfTopicIds.bargains, '砍价专场', '喊上朋友 一起砍', '🍳🛴🏷️', 'lilac', bargainShelves),
-  topic(shelfTopicIds.groups, '一起拼团', '两人成团 更划算', '🥭🧺🎁', 'mist', groupShelves),
+  topic(shelfTopicIds.groups, '一起拼团', '两人成团 更划算', '🍯🥚🥩', 'mist', groupShelves),
   topic(shelfTopicIds.coupons, '领券广场', '先领券 再逛街', '🎟️🧧🛍️', 'peach', couponBlocks),
   topic(shelfTopicIds.selections, '好券任选', '挑你最想要的', '🍲🍣🥐', 'cream', selectionBlocks),
   topic(shelfTopicIds.draws, '幸运抽奖码', '攒一个码 多一分好运', '🎁🎧📷', 'night', drawLists),

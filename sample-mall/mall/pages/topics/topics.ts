@@ -1,8 +1,9 @@
 import { activities } from '../../../activities/records/activities'
-import { products } from '../../../goods/records/goods'
+import { goodsById, goodsIdOf, products } from '../../../goods/records/goods'
 import { pictureOf } from '../../../pictures/addresses'
 import type { Room } from '../../../pictures/rooms'
 import { groupIds } from '../../../promotions/records/groupBuying'
+import { priceOf } from '../../../promotions/records/priceOf'
 import { subsites } from '../../subsite'
 import { block, link, nowhere, pageDocument } from '../designer/document'
 import { productLink } from '../parts/links'
@@ -52,7 +53,7 @@ export const topics: Topic[] = [
         title: '换季衣橱',
         goods: [
           ['🧥', '轻薄风衣', 'NOVA L2'],
-          ['👗', '碎花连衣裙', 'LINEA L2'],
+          ['👗', '湖蓝连衣裙', 'LINEA L2'],
         ],
       },
     ],
@@ -71,7 +72,7 @@ export const topics: Topic[] = [
         title: '今日推荐',
         goods: [
           ['☕', '手冲耶加雪菲', '澜屿咖啡 L1'],
-          ['🧋', '乌龙珍珠奶茶', '青禾 B1'],
+          ['🧋', '乌龙珍珠奶茶', '青禾 L2'],
           ['🍰', '草莓奶油蛋糕', '小野家 L3'],
           ['🥐', '黄油可颂', '澜屿咖啡 L1'],
         ],
@@ -132,14 +133,21 @@ export const topics: Topic[] = [
     background: '#fdf3ee',
     shelves: [
       {
+        title: '今日直降',
+        goods: [
+          ['🕶️', '偏光太阳镜', '立减 100 元'],
+          ['🧸', '绒毛小熊', '专柜价 129 元'],
+        ],
+      },
+      {
         title: '秒杀与预售',
         goods: [
-          ['🌹', '香槟玫瑰礼盒', '秒杀进行中'],
-          ['🎮', '无线游戏手柄', '秒杀即将开始'],
+          ['🌹', '红玫瑰礼盒', '秒杀中'],
+          ['🎮', '无线游戏手柄', '即将秒杀'],
           ['👟', '城市限定球鞋', '限量预约'],
           ['🍶', '十五年陈酿黄酒', '预约后抢购'],
           ['🦀', '阳澄湖大闸蟹 8 只', '全款预售'],
-          ['🌸', '樱花限定咖啡杯', '即将开售'],
+          ['☕🌸', '樱花限定咖啡杯', '即将开售'],
         ],
       },
       {
@@ -155,10 +163,10 @@ export const topics: Topic[] = [
         title: '好物与好券',
         goods: [
           ['👚', '长绒棉圆领上衣', '三色三码'],
-          ['🍒', '智利车厘子', '按重量计价'],
+          ['🍒', '智利车厘子', '每公斤'],
           ['🥐', '咖啡可颂早餐组', '组合更划算'],
           ['🧴', '法国修护精华 50ml', '跨境直邮'],
-          ['🎟️', '100 元全场代金券', '88 元购'],
+          ['🎟️', '100 元全场代金券', '抵 100 元'],
           ['🧧', '周末逛街券包', '一包三张'],
         ],
       },
@@ -168,12 +176,14 @@ export const topics: Topic[] = [
   },
 ]
 
-function linkTo(name: string, groupId?: number) {
+/** The line and the link of a tile. Goods begin with what they cost. */
+function describeTile(name: string, place: string, groupId?: number) {
   const named = (each: { name: string }) => each.name === name
   const activity = activities.find(named)
-  return activity
-    ? link('member.mallActivityDetail', { id: activity.id })
-    : productLink(products.find(named)!.id, groupId)
+  if (activity) return { line: place, operator: link('member.mallActivityDetail', { id: activity.id }) }
+  const { id } = products.find(named)!
+  const { value } = priceOf(goodsById(goodsIdOf(id)), { way: 'group' })
+  return { line: `¥${value} ${place}`, operator: productLink(id, groupId) }
 }
 
 export function topicPage({ id, name, line, things, room, background, shelves, hasFilm, next }: Topic) {
@@ -205,12 +215,10 @@ export function topicPage({ id, name, line, things, room, background, shelves, h
           ...rows,
           mode: 6,
           style,
-          entities: goods.map(([thing, item, place, groupId]) =>
-            poster({ title: item, line: place, things: thing, room }, linkTo(item, groupId), {
-              width: 336,
-              height: 336,
-            }),
-          ),
+          entities: goods.map(([things, item, place, groupId]) => {
+            const { line, operator } = describeTile(item, place, groupId)
+            return poster({ title: item, line, things, room }, operator, { width: 336, height: 336 })
+          }),
         }),
       ]),
       sectionTitle('接着逛', link('topic', { id: next })),
