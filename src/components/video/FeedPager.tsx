@@ -69,6 +69,9 @@ function Pages<Item>({
     const hasMoved = index >= 0 && index !== reached
     if (hasMoved) setReached(index)
     setDrawn({ items, shifts: drawn.shifts + Number(hasMoved) })
+  } else if (reached !== current) {
+    // The last item has gone: those that follow come after the one before it.
+    setReached(current)
   }
 
   /** The layout for which the current item was put in place. Offsets mean nothing until then. */

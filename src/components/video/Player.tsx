@@ -24,6 +24,8 @@ interface Props extends Pick<
   ref?: Ref<VideoPlayerRef>
   /** False holds it still, as a feed does with all but its current video. */
   active?: boolean
+  /** It waits for a tap before it plays for the first time. */
+  startsPaused?: boolean
   /** A video that was left paused goes on once it is active again. */
   resumes?: boolean
   /** False for an owner that draws a bar of its own. */
@@ -42,12 +44,20 @@ function onAppStateChange(listener: () => void) {
 /** A video that a tap pauses and a bar moves. It rests while its page or the app is out of sight. */
 export function Player(props: Props) {
   const [attempt, setAttempt] = useState(0)
-  return <Attempt key={`${attempt} ${props.src}`} {...props} onRetry={() => setAttempt(attempt + 1)} />
+  return (
+    <Attempt
+      key={`${attempt} ${props.src}`}
+      {...props}
+      startsPaused={props.startsPaused && attempt === 0}
+      onRetry={() => setAttempt(attempt + 1)}
+    />
+  )
 }
 
 function Attempt({
   ref,
   active = true,
+  startsPaused = false,
   resumes = false,
   seekBar = true,
   playPicture,
@@ -63,7 +73,7 @@ function Attempt({
   const video = useRef<VideoPlayerRef>(null)
   const duration = useRef(0)
   const [progress, setProgress] = useState(0)
-  const [paused, setPaused] = useState(false)
+  const [paused, setPaused] = useState(startsPaused)
   if (resumes && paused && !active) setPaused(false)
   const [dragging, setDragging] = useState(false)
   const [loading, setLoading] = useState(true)

@@ -41,9 +41,8 @@ export function CustomerServiceButton({ goods: { name, picUrl }, price, onOpened
 const useLook = createLook({
   button: {
     position: 'absolute',
-    // At the right edge it would cover the buttons at the end of the page's rows. Here it lies at the foot of the picture.
-    left: 32,
-    top: 628,
+    right: 32,
+    bottom: 240,
     padding: 19,
     borderRadius: 45,
     backgroundColor: '#fff',

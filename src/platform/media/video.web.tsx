@@ -59,6 +59,9 @@ export function VideoPlayer({
       onPlaying={() => onPlayingChange?.(true)}
       onVolumeChange={({ currentTarget }) => onMutedChange?.(currentTarget.muted)}
       onPause={() => onPlayingChange?.(false)}
+      onEnded={({ currentTarget }) => {
+        currentTarget.currentTime = 0
+      }}
       onDurationChange={({ currentTarget: { duration } }) => {
         if (Number.isFinite(duration)) onDuration?.(duration)
       }}

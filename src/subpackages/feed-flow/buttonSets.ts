@@ -8,7 +8,7 @@ import type { Amount } from '@/store/records/goods'
 import type { FeedFlowProductState } from './feedProduct'
 
 /** A type of the selector opens the popup; the others need no choice. */
-export type BuyAction = StyleSelectorType | 'presale' | 'remind' | 'coupon' | 'couponGroup' | 'details'
+export type BuyAction = StyleSelectorType | 'presale' | 'remind' | 'coupon' | 'couponGroup'
 
 export interface ButtonSet {
   /** What the cart icon does, where there is one. */
@@ -28,8 +28,6 @@ export function getButtonSet(product: FeedFlowProductState, phase: SalePhase): B
   const isAwaitingSale = phase === 'start' && Number(good.saleTime?.countDown) > 0
   const offer = findGroupBuyingOffer(good, groupBuyingInfo)
   const group = { label: '我来开团', price: offer?.groupBuyingPrice }
-  // The list does not say whether the goods are sold to groups, or are only reserved. Their own page does.
-  if (groupBuyingInfo === undefined) return { label: '查看详情', action: 'details' }
 
   if (detail.type === ProductPricingType.VirtualCoupon) {
     if (btnType === BtnType.GroupBuying && !isAwaitingSale)

@@ -81,12 +81,6 @@ test.each<[string, FeedFlowProductState, SalePhase, (string | undefined)[]]>([
   ],
   ['sold to groups', productOf({}, inGroup(1)), 'none', ['buy', '我来开团', 'group']],
   ['sold out in a group', productOf({ stock: 0 }, inGroup(1)), 'none', [undefined, '商品已售罄', undefined]],
-  [
-    'of which only the list is known',
-    productOf({}, { groupBuyingInfo: undefined }),
-    'none',
-    [undefined, '查看详情', 'details'],
-  ],
   ['off the shelf', productOf({ shelfStatus: false }), 'none', [undefined, '商品已下架', undefined]],
   [
     'that are coupons in a group',

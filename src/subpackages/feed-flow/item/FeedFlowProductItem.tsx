@@ -4,7 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { openProduct } from '@/features/goods/openProduct'
-import { listPictures } from '@/features/goods/productPictures'
+import { isVideo, listPictures } from '@/features/goods/productPictures'
 import { useWindow } from '@/platform/window'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -29,7 +29,7 @@ export const FeedFlowProductItem = memo(function Item({ product, isCurrent, heig
   const { insets } = useWindow()
   const { id, name, good, pictures } = product.detail
   const stills = listPictures(pictures)
-  const video = pictures?.find(({ url }) => url?.endsWith('.mp4'))?.url
+  const video = pictures?.find(({ url }) => isVideo(url))?.url
   const open = () => openProduct(id, good.id)
 
   return (
