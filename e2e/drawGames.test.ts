@@ -136,6 +136,9 @@ test('a visitor who asks for the records of a wheel gets them after the login, a
   await phone.page.waitForURL('**/myRecordRewords/**')
   await phone.find('已发放')
   expect(draws).toEqual([])
+  // The newest has brought points.
+  await phone.page.getByRole('button', { name: '去查看' }).first().tap()
+  await phone.page.waitForURL('**/subpackages/my-points/index*')
 })
 
 test('a ticket draws once, keeps its face when refused, and is scratched open without moving the page', async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { ActivityStatus } from '@/common/enums/campaign'
+import type { LotteryDrawResult } from '@/services/games/lottery'
 import { openHome } from '@/store/testing/openPage'
 
 import { initRainDrops } from './initRainDrops'
@@ -9,8 +10,13 @@ import { PacketRainTicket } from './PacketRainTicket'
 let ticket: Parameters<typeof PacketRainTicket>[0]
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 
-async function open(executeStatus: ActivityStatus, availableTimes: number) {
-  ticket = { executeStatus, availableTimes, onStart: jest.fn(), onAgain: jest.fn() }
+async function open(
+  executeStatus: ActivityStatus,
+  availableTimes: number,
+  reward?: LotteryDrawResult,
+  isDrawing = false,
+) {
+  ticket = { executeStatus, availableTimes, reward, isDrawing, onStart: jest.fn(), onAgain: jest.fn() }
   await openHome(() => <PacketRainTicket {...ticket} />)
 }
 
@@ -33,6 +39,38 @@ test('it counts 3, 2, 1, draws at the second tap alone, and rains for ten second
   expect(screen.getByText('1S')).toBeTruthy()
   await wait(1000)
   expect(screen.queryAllByLabelText('红包')).toEqual([])
+})
+
+test('whoever catches too few envelopes can play again', async () => {
+  await open(ActivityStatus.Started, 1)
+  await wait(3000)
+  await wait(10_000)
+  fireEvent.press(screen.getByLabelText('再来一次'))
+  await wait(0)
+  expect(screen.getByLabelText('倒计时 3')).toBeTruthy()
+})
+
+test('a draw that outlasts the rain shows that it is under way', async () => {
+  await open(ActivityStatus.Started, 1, undefined, true)
+  await wait(3000)
+  await wait(10_000)
+  await wait(1000)
+  expect(screen.getByText('加载中')).toBeTruthy()
+  expect(screen.queryByLabelText('再来一次')).toBeNull()
+})
+
+test('the taps that go on after the rain do not close its reward', async () => {
+  await open(ActivityStatus.Started, 1, { sequence: 1, name: '十元券' })
+  await wait(3000)
+  await wait(10_000)
+  fireEvent.press(screen.getByLabelText('关闭', { hidden: true }))
+  fireEvent.press(screen.getByLabelText('再来一次'))
+  expect(screen.getByText('恭喜你获得以下奖励')).toBeTruthy()
+  await wait(1000)
+  fireEvent.press(screen.getByLabelText('关闭'))
+  await wait(1000)
+  expect(screen.queryByText('恭喜你获得以下奖励')).toBeNull()
+  expect(screen.getByLabelText('再来一次')).toBeTruthy()
 })
 
 test.each([

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { View } from 'react-native'
 
 import { ActivityStatus } from '@/common/enums/campaign'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -9,6 +10,7 @@ import { useIsPageShown, usePageEvents } from '@/platform/navigation/PageHost'
 import type { LotteryDrawResult } from '@/services/games/lottery'
 import { getImageUrlByGlobal } from '@/store/theme'
 
+import { PlayAgain } from './PlayAgain'
 import { Rain } from './Rain'
 import { ReadyCount } from './ReadyCount'
 import { RewardWindow } from './RewardWindow'
@@ -20,6 +22,8 @@ interface Props {
   availableTimes: number
   /** Of this play's draw, once it has been answered. */
   reward?: LotteryDrawResult
+  /** The draw is still under way. */
+  isDrawing: boolean
   /** The draw. */
   onStart: () => void
   onAgain: () => void
@@ -35,14 +39,24 @@ function obstacleOf(executeStatus: ActivityStatus | null, availableTimes: number
 }
 
 /** One play after the other: a count, the rain, and its reward. Whether there is one is judged until the rain begins. */
-export function PacketRainTicket({ executeStatus, availableTimes, reward, onStart, onAgain }: Props) {
+export function PacketRainTicket({
+  executeStatus,
+  availableTimes,
+  reward,
+  isDrawing,
+  onStart,
+  onAgain,
+}: Props) {
   const look = useLook()
   const canPlay = executeStatus === ActivityStatus.Started && availableTimes > 0
   const [status, setStatus] = useState<PacketRainStatus>('ready')
   const [area, setArea] = useState({ width: 375, height: 555 })
   const isShown = useIsPageShown()
   const shouldShowRewardOnShow = useRef(false)
-  const obstacle = status === 'ready' && obstacleOf(executeStatus, availableTimes)
+  // There is no reward, or the member has seen it.
+  const isDone = status === 'closed' || (status === 'over' && !reward && !isDrawing)
+  useLoadingIndicator(status === 'over' && isDrawing)
+  const obstacle = (status === 'ready' || isDone) && obstacleOf(executeStatus, availableTimes)
 
   usePageEvents({
     show() {
@@ -81,6 +95,7 @@ export function PacketRainTicket({ executeStatus, availableTimes, reward, onStar
       {status === 'raining' && (
         <Rain area={area} onDraw={() => availableTimes > 0 && onStart()} onEnd={() => setStatus('over')} />
       )}
+      {isDone && !obstacle && <PlayAgain hasWon={!!reward} onAgain={playAgain} />}
       {status === 'over' && reward && (
         <RewardWindow
           reward={reward}

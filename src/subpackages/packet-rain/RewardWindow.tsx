@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { RewardType } from '@/common/enums/campaign'
@@ -21,13 +22,33 @@ interface Props {
   onLookAt: (url: string) => void
 }
 
+/** The last taps on the rain must not touch what it has brought. */
+const GRACE = 1000
+
 /** A tap anywhere but on its two controls closes it. */
 export function RewardWindow({ reward, onClose, onAgain, onLookAt }: Props) {
   const look = useLook()
   const place = reward.rewardType && places[reward.rewardType]
+  const [takesTaps, setTakesTaps] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesTaps(true), GRACE)
+    return () => clearTimeout(timer)
+  }, [])
   return (
-    <Modal visible animation="scale" maskBgColor="rgba(0, 0, 0, 0.6)" label="红包奖励" onLeave={onClose}>
-      <Pressable accessible={false} tabIndex={-1} style={look.frame} onPress={onClose}>
+    <Modal
+      visible
+      animation="scale"
+      maskBgColor="rgba(0, 0, 0, 0.6)"
+      label="红包奖励"
+      onBack={onClose}
+      onMaskClick={takesTaps ? onClose : undefined}
+    >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={[look.frame, !takesTaps && look.untouchable]}
+        onPress={onClose}
+      >
         <BackgroundImage src={getImageUrlByGlobal('packet-rain/reward-frame.png')} resizeMode="stretch" />
         <View style={look.tipArea}>
           <Text numberOfLines={2} style={look.tip}>
@@ -57,6 +78,7 @@ export function RewardWindow({ reward, onClose, onAgain, onLookAt }: Props) {
 
 const useLook = createLook({
   frame: { width: 560, height: 760, alignItems: 'center' },
+  untouchable: { pointerEvents: 'none' },
   tipArea: { width: 460, height: 190, justifyContent: 'center' },
   tip: { fontSize: 34, fontWeight: 700, textAlign: 'center', color: '#fff3d0' },
   square: {

@@ -117,6 +117,7 @@ function Plays({ id, activity, availableTimes, onDrawn, onAgain }: PlaysProps) {
       executeStatus={activity.executeStatus}
       availableTimes={availableTimes}
       reward={reward}
+      isDrawing={draw.running}
       onStart={draw.run}
       onAgain={() => {
         setReward(undefined)
