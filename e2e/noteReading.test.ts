@@ -128,6 +128,16 @@ test('a video opened from a home starts there, goes on through that list, and is
   await phone.find('分享成功')
   await phone.settle()
   expect(shares).toEqual([{ object_id: '7106', type: 'FISSION' }])
+
+  const unwanted = phone.page.getByText('旋转木马转到第三圈', { exact: true })
+  await button(phone, '分享').tap()
+  await phone.tap('不感兴趣')
+  await phone.find('已从列表中移除')
+  await phone.find('下午四点，可颂出炉')
+  await playing('mall.mp4')
+  await phone.back()
+  await phone.find('跟拍｜一件风衣的五种穿法')
+  expect(await unwanted.count()).toBe(0)
 })
 
 test('a deleted video ends the feed only once the member has turned to it', async () => {
@@ -251,11 +261,13 @@ test('a guide without a card says so; a block is remembered, and moves nothing w
   await phone.find('导购还没有上传名片哦')
 })
 
-test('an author is followed whom the mall says nothing of, but not while it does not answer', async () => {
+test('an author is followed whom the mall says nothing of; while it has not answered, a tap asks again', async () => {
   const phone = await openApp('/', member)
   await refuseOnce(phone, '**/public/users/11')
   await phone.open(`${pages}/detail/index?id=7001&type=PICTURE`)
-  expect(await button(phone, '关注').count()).toBe(0)
+  const asked = phone.page.waitForRequest('**/public/users/11')
+  await button(phone, '关注').tap()
+  await asked
   await phone.page.route('**/public/users/11', async (route) => {
     const response = await route.fetch()
     await route.fulfill({ response, json: { ...(await response.json()), user_follow_state_vo: null } })

@@ -7,7 +7,7 @@ import { createLook } from '@/components/look'
 export interface CommentInputProps {
   placeholder: string
   showInput: boolean
-  /** What the server has refused last. It stands in the line again, to be changed. */
+  /** What the server has refused here. It stands in the line once again, to be changed. */
   refused: string
   onChangeInputState: (show: boolean) => void
   onType: () => void

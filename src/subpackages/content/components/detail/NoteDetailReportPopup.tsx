@@ -33,7 +33,7 @@ export function NoteDetailReportPopup({
   return (
     <BottomSheet visible title="举报" enableThemeBackground onLeave={close}>
       <ScrollView showsVerticalScrollIndicator={false} style={look.reasons}>
-        {!isLoading && !reportReasons?.length && <PartFailure onRetry={onRetry} />}
+        {!isLoading && !reportReasons && <PartFailure onRetry={onRetry} />}
         {drawRows(reportReasons, ({ id, name }) => (
           <Pressable key={id} role="button" style={look.reason} onPress={() => onReportNote(name ?? '', id)}>
             <Text numberOfLines={1} style={look.name}>

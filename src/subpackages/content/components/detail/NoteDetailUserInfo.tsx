@@ -16,8 +16,7 @@ interface Props {
   addressName: string
   theme?: NoteTheme
   isOwnContent: boolean
-  /** Not known yet: "关注" would be wrong for those who follow the author already. */
-  isFollowed?: boolean
+  isFollowed: boolean
   showShare: boolean
   onNavigateToUserHome: (memberId: Id) => void
   onChangeFollowState: () => void
@@ -58,7 +57,7 @@ export function NoteDetailUserInfo({ contentMemberInfo: author, addressName, the
         )}
       </View>
       <View style={look.controls}>
-        {!props.isOwnContent && props.isFollowed !== undefined && (
+        {!props.isOwnContent && (
           <FollowButton isFollowed={props.isFollowed} theme={theme} onPress={props.onChangeFollowState} />
         )}
         {props.showShare && (

@@ -33,6 +33,7 @@ export function useAuthorFollow(
 
   const follow = useAction(async () => {
     if (!note || !checkLoginByTenant()) return
+    if (record === undefined) return loadOnce(authorId)
     const changed = await toggleFollow(record, { followMemberId: authorId, noteId: note.id })
     if (!changed) return
     follows.store(authorId, changed)
@@ -41,10 +42,9 @@ export function useAuthorFollow(
     )
   }, captureException)
 
-  const isKnown = viewerId === undefined || record !== undefined
   return {
     isOwnContent,
-    isFollowed: isKnown ? isFollowing(record) : undefined,
+    isFollowed: isFollowing(record),
     onChangeFollowState: () => void follow.run(),
   }
 }

@@ -115,7 +115,8 @@ export function useNoteComments(
     { rowOf: (commentId) => commentId },
   )
 
-  const [refused, setRefused] = useState('')
+  const place = [input?.answers?.commentId, input?.answers?.targetReplyId].join()
+  const [refused, setRefused] = useState<{ place: string; content: string }>()
   async function post(content: string) {
     if (input?.answers) {
       const { commentId, targetReplyId } = input.answers
@@ -138,10 +139,10 @@ export function useNoteComments(
     try {
       await showLoadingWhile({}, () => post(content))
     } catch (error) {
-      setRefused(content)
+      setRefused({ place, content })
       throw error
     }
-    setRefused('')
+    setRefused(undefined)
     // The member may have begun another text meanwhile.
     if (!hasTypedOn.current) setInput((now) => (now === input ? undefined : now))
     void list.readAgain()
@@ -176,10 +177,13 @@ export function useNoteComments(
     onCommentDelete: remove.run,
     input: {
       showInput: input !== undefined,
-      refused,
+      refused: refused?.place === place ? refused.content : '',
       placeholder: input?.answers ? `回复 ${input.answers.repliesNickName}` : PLACEHOLDER,
       onChangeInputState: (show: boolean) => (show ? openInput() : setInput(undefined)),
-      onType: () => void (hasTypedOn.current = true),
+      onType() {
+        hasTypedOn.current = true
+        setRefused(undefined)
+      },
       onCarBarSend: send.run,
     },
   }

@@ -48,6 +48,7 @@ export function NoteAnalysis({ memberId }: { memberId: Id }) {
         keyOf={({ noteId }) => noteId}
         renderRow={(note) => <AnalysedNote {...note} />}
         onRefresh={undefined}
+        lowerThreshold={100}
         noMoreText="没有更多"
         empty={<LoadMore status={LoadingStatusEnum.NoMore} noMoreText="没有更多" />}
         bottom={<VorlinSupport />}

@@ -5,6 +5,7 @@ import { createLook } from '@/components/look'
 import { Player } from '@/components/video/Player'
 import type { VideoPlayerRef } from '@/platform/media/video'
 import type { NoteVideo } from '@/services/content/note'
+import { getImageUrlByGlobal } from '@/store/theme'
 
 import { NoteSchedule } from './NoteSchedule'
 import { ShareButton } from './ShareButton'
@@ -33,6 +34,7 @@ export function NoteDetailVideo({ noteVideo, isCurrent, openShareMenu, onProgres
           active={isCurrent}
           resumes
           seekBar={false}
+          playPicture={getImageUrlByGlobal('content/icon_palyer.png')}
           style={StyleSheet.absoluteFill}
           onDuration={setVideoDuration}
           onProgress={(seconds) => {

@@ -18,7 +18,7 @@ const PRELOAD_COUNT = 2
 
 /** Video notes, one a screen, from the opened one on through the list in which it stood. */
 export function ScrollVideoNotes({ id: openedId, page, ...origin }: NoteDetailProps) {
-  const { videoNoteIds, currentIndex, setCurrentIndex } = useVideoFeed(openedId)
+  const { videoNoteIds, currentIndex, setCurrentIndex, removeRow } = useVideoFeed(openedId)
   useBlackFrame()
   return (
     <>
@@ -28,7 +28,14 @@ export function ScrollVideoNotes({ id: openedId, page, ...origin }: NoteDetailPr
         initialIndex={currentIndex}
         onIndexChange={setCurrentIndex}
         renderItem={(id, { isCurrent }) => (
-          <VideoNoteDetail id={id} page={page} {...(id === openedId && origin)} isCurrent={isCurrent} />
+          <VideoNoteDetail
+            key={id}
+            id={id}
+            page={page}
+            {...(id === openedId && origin)}
+            isCurrent={isCurrent}
+            onSkip={videoNoteIds.length > 1 ? () => removeRow((each) => each === id) : undefined}
+          />
         )}
       />
     </>
@@ -61,14 +68,19 @@ function useVideoFeed(openedId: string) {
     const { ids, totalPage } = await source.request(page)
     return { result: ids, hasMore: page < totalPage }
   }
-  const { rows, currentPage, onLoadMore } = usePagedList(hasSubsite && loadPage, [], captureException, {
-    keep: true,
-  })
+  const { rows, currentPage, onLoadMore, removeRow } = usePagedList(
+    hasSubsite && loadPage,
+    [],
+    captureException,
+    {
+      keep: true,
+    },
+  )
 
   // Also after a page that held no video, and so has moved neither the index nor the end.
   useEffect(() => {
     if (currentPage > 0 && rows.length - 1 - currentIndex <= PRELOAD_COUNT) void onLoadMore()
   }, [currentIndex, currentPage, rows.length, onLoadMore])
 
-  return { videoNoteIds: rows, currentIndex, setCurrentIndex }
+  return { videoNoteIds: rows, currentIndex, setCurrentIndex, removeRow }
 }

@@ -15,8 +15,14 @@ import { NoteDetailCommentPopup } from './NoteDetailCommentPopup'
 import { NoteDetailVideo } from './NoteDetailVideo'
 import { VideoNoteDetailContent } from './VideoNoteDetailContent'
 
+interface Props extends NoteDetailProps {
+  isCurrent: boolean
+  /** Takes it out of the feed. Missing where it is the only one. */
+  onSkip?: () => void
+}
+
 /** One screen of the video feed. */
-export function VideoNoteDetail(props: NoteDetailProps & { isCurrent: boolean }) {
+export function VideoNoteDetail({ onSkip, ...props }: Props) {
   const look = useLook()
   const detail = useNoteDetail(props)
   const { load, note, goods, comments, popupState, setPopupState, openShareMenu } = detail
@@ -68,7 +74,7 @@ export function VideoNoteDetail(props: NoteDetailProps & { isCurrent: boolean })
           setPopupState(undefined)
         }}
       />
-      <NoteSheets detail={detail} />
+      <NoteSheets detail={detail} onSkip={onSkip} />
     </>
   )
 }

@@ -12,16 +12,18 @@ import { isInPlate, platesOf } from './platesOf'
 interface Choice {
   /** What stands in the search bar, with its blanks. */
   typed: string
-  /** The plate that the member has tapped, and those among which it stood. */
-  tapped?: { plateId: Id; plates: Plate[] }
+  /** The plate that the member has tapped. */
+  tappedId?: Id
+  /** The plates that showed at that moment. They stay until a search has found its own. */
+  former: Plate[]
 }
 
 /** The plates and topics on offer. A search goes through all plates, and the plates of its finds become the tabs. */
 export function useTopicChoice() {
-  const [{ typed, tapped }, setChoice] = useState<Choice>({ typed: '' })
+  const [{ typed, tappedId, former }, setChoice] = useState<Choice>({ typed: '', former: [] })
   const topicName = typed.trim()
   const offered = useLoad(!topicName && (async () => (await getPlates({ record: 'CREATE' })).data))
-  const askedPlateId = tapped?.plateId ?? (typed ? undefined : offered.data?.[0]?.id)
+  const askedPlateId = tappedId ?? (typed ? undefined : offered.data?.[0]?.id)
 
   const topics = usePagedList<Topic>(
     (typed !== '' || askedPlateId !== undefined) &&
@@ -33,8 +35,9 @@ export function useTopicChoice() {
     [topicName, askedPlateId],
   )
 
-  const foundPlates = topicName && !tapped ? platesOf(topics.rows) : undefined
-  const plates = tapped?.plates ?? foundPlates ?? offered.data ?? []
+  const hasFound = !!topicName && tappedId === undefined && topics.currentPage > 0
+  const foundPlates = hasFound ? platesOf(topics.rows) : undefined
+  const plates = offered.data ?? foundPlates ?? former
   const firstFound = foundPlates?.[0]
   const plateId = askedPlateId ?? firstFound?.id ?? ''
   return {
@@ -46,9 +49,9 @@ export function useTopicChoice() {
     topics: firstFound
       ? { ...topics, rows: topics.rows.filter((topic) => isInPlate(topic, plateId)) }
       : topics,
-    search: (text: string) => setChoice({ typed: text }),
+    search: (text: string) => setChoice({ typed: text, former: plates }),
     onChangePlate(id: Id) {
-      if (id !== plateId) setChoice({ typed, tapped: { plateId: id, plates } })
+      if (id !== plateId) setChoice({ typed, tappedId: id, former: plates })
     },
   }
 }

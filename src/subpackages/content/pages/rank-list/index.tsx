@@ -91,7 +91,7 @@ function ContentRankList() {
 
 const useLook = createLook(
   {
-    banner: { minHeight: 140, margin: 24, marginBottom: 0, borderRadius: 24, pointerEvents: 'none' },
+    banner: { minHeight: 140, margin: 24, marginBottom: 0, borderRadius: 12, pointerEvents: 'none' },
     bannerText: { fontSize: 28, color: '#fff' },
     count: { fontSize: 56, fontWeight: 600 },
     card: {

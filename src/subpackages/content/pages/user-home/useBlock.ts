@@ -29,8 +29,8 @@ export function useBlock(home: Home, closePopup: () => void) {
   }, captureException)
 
   return {
-    /** Absent until it is known. */
-    isBlacklists: isAsked && block.data === undefined ? undefined : blacklistsId !== '',
+    /** Absent while it is asked for. */
+    isBlacklists: isAsked && block.data === undefined && !block.failed ? undefined : blacklistsId !== '',
     onBlacklist: toggle.run,
     askAgain: () => void (block.failed && block.reload()),
   }

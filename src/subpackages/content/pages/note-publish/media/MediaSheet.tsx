@@ -59,7 +59,12 @@ const useLook = createLook({
     borderRadius: 16,
     backgroundColor: '#f6f6f6',
   },
-  outlined: { borderWidth: 1, borderColor: 'rgba(0,0,0,0.15)', backgroundColor: 'transparent' },
+  outlined: {
+    borderWidth: 1,
+    borderColor: 'rgba(0,0,0,0.15)',
+    borderRadius: 8,
+    backgroundColor: 'transparent',
+  },
   icon: { width: 56, height: 56 },
   text: { fontSize: 26, color: '#333' },
   cancel: { minHeight: 84, margin: 32 },
