@@ -1,7 +1,8 @@
 import type { Route } from 'playwright-core'
 
-import { activityIds } from '../sample-mall/activities/records/activities'
+import { activityById, activityIds } from '../sample-mall/activities/records/activities'
 import { awaitPayment, seedTicketOrder, ticketOrdersOf } from '../sample-mall/activities/records/ticketOrders'
+import { fromNow } from '../sample-mall/clock'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { nextOrderId } from '../sample-mall/orders/records/order'
 import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
@@ -307,4 +308,19 @@ test('an activity shows although nothing is known of its registration, which can
   expect(await shown(phone, '报名时间：').count()).toBe(0)
   await phone.tap('报名信息加载失败')
   await phone.find('立即购买')
+})
+
+test('an activity without registration begins before the eyes of whoever waits for it, and is over one day', async () => {
+  const phone = await openApp('/', { member: true })
+  const activity = activityById(activityIds.pets)
+  activity.startsAt = fromNow(8000)
+  const address = `/subpackages/mall-activity/pages/detail/index?id=${activity.id}`
+  await phone.open(address)
+  await phone.find('无需报名，欢迎参加')
+  await phone.find('距活动开始还有')
+  await phone.page.getByText('距活动开始还有').waitFor({ state: 'detached' })
+
+  activity.endsAt = fromNow(-1000)
+  await phone.open(address)
+  await phone.find('活动已结束')
 })

@@ -77,7 +77,8 @@ test('a refused claim is told in the words of the mall, and a reminder is kept',
   expect(takeTroubles().join()).toContain('400')
 
   await buttonOf(phone, '周末惊喜券', '提醒我').tap()
-  await buttonOf(phone, '周末惊喜券', '已订阅').waitFor()
+  await buttonOf(phone, '周末惊喜券', '已订阅').tap()
+  await phone.find('还未到领取时间，请稍后再来')
 })
 
 test('a package tells what it gave', async () => {

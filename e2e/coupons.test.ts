@@ -1,7 +1,5 @@
 import { hours } from '../sample-mall/clock'
 import { couponRuleIds } from '../sample-mall/coupons/records/couponRuleIds'
-import { couponsOf, spendCoupons } from '../sample-mall/coupons/records/coupons'
-import { memberIds } from '../sample-mall/member/memberIds'
 import type { Phone } from '../scripts/phone'
 import { leaveAppUntil } from './support/leaveAppUntil'
 import { logIn } from './support/logIn'
@@ -56,21 +54,6 @@ test('the till takes two coupons one by one, and they pass into the history', as
   await cardsOf(phone, name).waitFor({ state: 'detached' })
   await phone.tap('历史优惠券')
   await cardsOf(phone, name).nth(1).waitFor()
-
-  const spentElsewhere = '咖啡立减券'
-  spendCoupons(
-    memberIds.linXia,
-    couponsOf(memberIds.linXia, 'ENABLED').flatMap(({ id, rule }) =>
-      rule.name === spentElsewhere ? id : [],
-    ),
-  )
-  await phone.page.route('**/coupon_groups/mine*', async (route) => {
-    await phone.page.waitForTimeout(1000)
-    expect(await phone.page.getByText('加载中').count()).toBe(0)
-    await route.continue()
-  })
-  await phone.back()
-  await cardsOf(phone, spentElsewhere).waitFor({ state: 'detached' })
 }, 90_000)
 
 test('without a network, a code for the till says so, and the coupons stay below it', async () => {
@@ -106,7 +89,8 @@ test('"全部" asks for the four types, and a page that failed is asked for agai
 })
 
 test('the offline list keeps its tab while the phone rests, and begins at the first after another page', async () => {
-  const phone = await openApp(`${center}?couponSource=OFFLINE`, { member: true })
+  const phone = await openApp(center, { member: true })
+  await phone.tap('线下券')
   const discounts = phone.page.getByRole('tab', { name: '折扣券' })
   await discounts.tap()
   await phone.settle()

@@ -34,13 +34,12 @@ test('a visitor who taps 关注 follows after the login; only 确定 ends it', a
   expect(takeTroubles()).toEqual([])
 })
 
-test('whoever follows a shop is not offered to follow it while the mall does not tell', async () => {
+test('while the mall does not tell whether a member follows a shop, they can', async () => {
   const phone = await openApp('/', { member: true })
   await refuseOnce(phone, '**/favorite_merchants/status*')
   await phone.open(pageOf(107))
   await phone.find('云起书店')
-  await phone.settle()
-  expect(await phone.page.getByRole('button', { name: '关注', exact: true }).count()).toBe(0)
+  await phone.page.getByRole('button', { name: '关注', exact: true }).waitFor()
   await phone.tap('在书店窗边坐一下午')
   await phone.page.waitForURL('**/content/**')
   await phone.back()

@@ -253,8 +253,8 @@ test('late in the day a gift has no slot left; reserved from its page, it leads 
   await cup.getByText('预约时间段').tap()
   await confirmSheet(phone, '选择时间段', '19:00-22:00')
 
-  // It might have been reserved already.
-  expect(await button(phone, '完成').isDisabled()).toBe(true)
+  // What has been reserved already, the mall refuses itself.
+  expect(await button(phone, '完成').isDisabled()).toBe(false)
   await page.unroute(reserved)
   await phone.tap('重新加载')
   await button(phone, '完成').dblclick()

@@ -37,3 +37,13 @@ test('a member searches: late suggestions stay away, and the words go and come b
   await page.getByRole('button', { name: words }).waitFor()
   expect(takeTroubles()).toEqual([])
 })
+
+test('what the search discovers opens: an activity on its page, and goods among the goods', async () => {
+  const phone = await openApp('/subpackages/search-dimension/index')
+  await phone.tap('绘本故事会')
+  await phone.find('活动须知')
+  await phone.back()
+  await phone.page.getByRole('button').filter({ hasText: '热销' }).first().tap()
+  await phone.page.getByRole('tab', { name: '商品', selected: true }).waitFor()
+  expect(takeTroubles()).toEqual([])
+})

@@ -45,8 +45,9 @@ test('from the home page a word arrives as it was typed, and goods are filtered'
   await phone.find('H&M 100% 专场#1')
   expect(await box(phone).inputValue()).toBe('H&M 100%')
 
-  await asked(phone, () => search(phone, '咖啡'), 'merchants')
-  await asked(phone, () => tab(phone, '商品').tap())
+  await asked(phone, () => search(phone, '茶'), 'merchants')
+  await box(phone).fill('咖啡')
+  expect(await asked(phone, () => tab(phone, '商品').tap())).toMatchObject({ keyword: '咖啡' })
   await box(phone).fill('咖啡还没写完')
   await asked(phone, () => tab(phone, '筛选').tap())
   await phone.page.getByRole('button', { name: '品牌' }).tap()
@@ -57,6 +58,7 @@ test('from the home page a word arrives as it was typed, and goods are filtered'
   const filtered = { keyword: '咖啡', brand_ids: '1', min_price: '100', max_price: '300' }
   expect(await asked(phone, () => phone.tap('确定'))).toMatchObject(filtered)
 
+  await box(phone).fill('咖啡')
   await asked(phone, () => tab(phone, '话题').tap(), 'topics')
   expect(await asked(phone, () => tab(phone, '商品').tap())).toMatchObject(filtered)
   await tab(phone, '筛选').tap()
@@ -116,6 +118,9 @@ test("a word that names no brand takes the counters' tab away and shows its good
   await tab(phone, '专柜').tap()
   await phone.find('距离最近')
   expect(await tab(phone, '筛选').isDisabled()).toBe(true)
+  await phone.page.getByRole('button', { name: '商场导航' }).first().tap()
+  await phone.page.frameLocator('iframe').getByText('目的地 M101-L1').waitFor()
+  await phone.back()
   await search(phone, '可颂')
   await phone.find('黄油可颂')
   expect(await tab(phone, '专柜').count()).toBe(0)

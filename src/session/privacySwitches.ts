@@ -1,9 +1,7 @@
-import { eventCenter } from '@/platform/events'
 import { sensors } from '@/platform/partners/sensors'
-import { Events } from '@/store/events'
-import { LOCATION_SAVE } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
-import { dispatch } from '@/store/store'
+
+import { forgetPosition } from './mall/memberPosition'
 
 /** What the member allows on this phone, whoever is logged in. */
 export interface PrivacySwitches {
@@ -29,11 +27,4 @@ export async function setPrivacySwitch(name: keyof PrivacySwitches, isOn: boolea
   await $Storage.set(StorageKey.PrivacySwitches, { ...switches, [name]: isOn })
   apply({ [name]: isOn })
   if (!switches.position) await forgetPosition()
-}
-
-/** Neither the pages nor the analytics go on telling how far away the member is. */
-async function forgetPosition() {
-  dispatch({ type: LOCATION_SAVE, payload: null })
-  eventCenter.trigger(Events.LocationChanged)
-  await $Storage.remove(StorageKey.LatitudeAndLongitude)
 }

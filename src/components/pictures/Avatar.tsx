@@ -34,5 +34,5 @@ const useLook = createLook({
   small: { width: 72, height: 72 },
   middle: { width: 96, height: 96 },
   large: { width: 128, height: 128 },
-  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 750 },
+  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 64 },
 })

@@ -40,7 +40,7 @@ test('a poster is never saved without its picture, which the next try loads agai
   expect(captureView).not.toHaveBeenCalled()
   await picture('load')
   expect(saveToAlbum).toHaveBeenCalledWith('poster.png')
-  expect(showToast).toHaveBeenLastCalledWith({ title: '保存成功' })
+  expect(showToast).toHaveBeenLastCalledWith({ title: '保存成功', icon: 'success' })
 })
 
 test('who has refused the album is shown the way to the settings', async () => {

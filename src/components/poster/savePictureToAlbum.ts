@@ -40,7 +40,7 @@ export async function savePictureToAlbum(
       throw error
     })
     await saveToAlbum(file)
-    showToast({ title: '保存成功' })
+    showToast({ title: '保存成功', icon: 'success' })
     return true
   } catch (error) {
     captureException(error)

@@ -35,6 +35,8 @@ export interface RewardRecordListProps {
   statusTexts?: StatusTexts
   /** In place of the usual row. */
   renderRow?: (record: RewardRecord) => ReactElement
+  /** Stands at the end of a usual row. */
+  renderButton?: (record: RewardRecord) => ReactElement
   empty?: ReactElement
   bottom?: ReactElement
 }
@@ -44,6 +46,7 @@ export function RewardRecordList({
   id,
   statusTexts,
   renderRow,
+  renderButton,
   empty = <EmptyView />,
   bottom,
 }: RewardRecordListProps) {
@@ -57,7 +60,14 @@ export function RewardRecordList({
   return (
     <PagedList
       list={records}
-      renderRow={renderRow ?? ((record) => <Row record={record} statusTexts={statusTexts} />)}
+      renderRow={
+        renderRow ??
+        ((record) => (
+          <Row record={record} statusTexts={statusTexts}>
+            {renderButton?.(record)}
+          </Row>
+        ))
+      }
       empty={empty}
       noMoreText="没有更多"
       bottom={bottom}
@@ -67,7 +77,13 @@ export function RewardRecordList({
 
 const EmptyView = () => <Empty picture={getImageUrlByGlobal('empty_ invoice.png')} label="还没有中奖记录哦" />
 
-function Row({ record, statusTexts }: { record: RewardRecord; statusTexts?: StatusTexts }) {
+interface RowProps {
+  record: RewardRecord
+  statusTexts?: StatusTexts
+  children?: ReactElement
+}
+
+function Row({ record, statusTexts, children }: RowProps) {
   const look = useLook()
   const picture = record.reward?.picture?.url
   return (
@@ -86,6 +102,7 @@ function Row({ record, statusTexts }: { record: RewardRecord; statusTexts?: Stat
           <Text style={[look.status, record.status === RewardRecordStatus.Issued && look.issued]}>
             {statusTextOf(record, statusTexts)}
           </Text>
+          {children}
         </View>
       </View>
     </View>
@@ -106,8 +123,8 @@ const useLook = createLook({
   picture: { width: 100, height: 100, borderRadius: 12 },
   texts: { flex: 1, minHeight: 100, paddingVertical: 4, justifyContent: 'space-between' },
   name: { fontSize: 30, fontWeight: 500, color: '#333' },
-  bottom: { gap: 16, flexDirection: 'row', justifyContent: 'space-between' },
-  time: { flexShrink: 1, fontSize: 24, color: '#999' },
+  bottom: { gap: 16, flexDirection: 'row', alignItems: 'center' },
+  time: { flex: 1, fontSize: 24, color: '#999' },
   status: { fontSize: 24, color: '#666' },
   issued: { color: '#007046' },
 })

@@ -100,7 +100,9 @@ export function ActivityChangeSubsiteModal({ ref }: { ref: Ref<SubsiteCheck> }) 
   const title = options?.subsiteTitle ?? '当前活动不适用您所在的门店'
   return (
     <Modal visible={isVisible} animation="fade" maskBgColor="rgba(0, 0, 0, 0.8)" label={title} onBack={leave}>
-      <PicturePopup onClose={leave}>{options && <Choice {...options} title={title} />}</PicturePopup>
+      <PicturePopup closePicture="icon_popup_close.png" onClose={leave}>
+        {options && <Choice {...options} title={title} />}
+      </PicturePopup>
     </Modal>
   )
 }

@@ -5,10 +5,10 @@ import { createLook } from '@/components/look'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
 const forms = {
-  city: { lines: 2, hasMark: true, isTinted: true },
-  tag: { lines: 1, hasMark: true, isTinted: true },
-  floor: { lines: 1, hasMark: false, isTinted: true },
-  category: { lines: 2, hasMark: true, isTinted: false },
+  city: { lines: 2, backgroundColor: '#fff', isTinted: true },
+  tag: { lines: 1, backgroundColor: '#fff', isTinted: true },
+  floor: { lines: 1, backgroundColor: '#f6f6f6', isTinted: true },
+  category: { lines: 2, backgroundColor: '#f6f6f6', isTinted: false },
 }
 
 interface Props {
@@ -23,7 +23,7 @@ interface Props {
 export function SideColumn({ entries, activeId, onChange, form }: Props) {
   const look = useLook()
   const { primary: color } = useThemeTones()
-  const { lines, hasMark, isTinted } = forms[form]
+  const { lines, backgroundColor, isTinted } = forms[form]
   const activeName = isTinted ? { color } : look.bold
   const active = entries.findIndex(({ id }) => id === activeId)
   const places =
@@ -35,29 +35,28 @@ export function SideColumn({ entries, activeId, onChange, form }: Props) {
           key={id}
           role="tab"
           aria-selected={index === active}
-          style={[look.entry, places[index]]}
+          style={[look.entry, { backgroundColor }, places[index]]}
           onPress={() => index !== active && onChange(id)}
         >
-          {index === active && hasMark && <View style={[look.mark, { backgroundColor: color }]} />}
+          {index === active && <View style={[look.mark, { backgroundColor: color }]} />}
           <Text numberOfLines={lines} style={[look.name, look[form], index === active && activeName]}>
             {name}
           </Text>
         </Pressable>
       ))}
-      <View style={[look.rest, places[entries.length]]} />
+      <View style={[look.rest, { backgroundColor }, places[entries.length]]} />
     </ScrollArea>
   )
 }
 
-const grey = { backgroundColor: '#f6f6f6' }
 const clear = { backgroundColor: 'transparent' }
 
 const useLook = createLook(
   {
     column: { flexGrow: 0, flexShrink: 0, width: 168, backgroundColor: '#fff' },
     entries: { flexGrow: 1 },
-    entry: { ...grey, height: 100, justifyContent: 'center', paddingHorizontal: 16 },
-    rest: { ...grey, flexGrow: 1 },
+    entry: { height: 100, justifyContent: 'center', paddingHorizontal: 16 },
+    rest: { flexGrow: 1 },
     active: clear,
     above: { borderBottomRightRadius: 16 },
     below: { borderTopRightRadius: 16 },

@@ -48,9 +48,9 @@ const useLook = createLook({
   card: { width: 570, height: 718, alignItems: 'center' },
   background: { position: 'absolute', width: 570, height: 718 },
   head: { height: 189, alignItems: 'center', justifyContent: 'center', gap: 8 },
-  title: { fontSize: 28, color: '#666' },
-  code: { fontSize: 48, fontWeight: 600, letterSpacing: 4, color: '#000' },
-  divider: { width: 500, marginBottom: 60, borderWidth: 1, borderStyle: 'dashed', borderColor: '#ddd' },
+  title: { fontSize: 32, fontWeight: 'bold', color: '#000' },
+  code: { fontSize: 36, letterSpacing: 4, color: '#666666' },
+  divider: { width: 474, marginBottom: 60, borderWidth: 1, borderStyle: 'dashed', borderColor: '#ddd' },
   tip: { marginTop: 32, fontSize: 26, color: '#999' },
-  close: { width: 64, height: 64 },
+  close: { width: 72, height: 72 },
 })

@@ -56,7 +56,7 @@ export async function cancelOrder({ orderId }: { orderId: Id }, onCancelled: () 
     tellCancelFailure(error)
     return
   }
-  showToast({ title: '取消订单成功' })
+  showToast({ title: '取消订单成功', icon: 'success' })
   onCancelled()
 }
 

@@ -16,7 +16,10 @@ function CartPage() {
 }
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false, tabBar: true })(
-    CartPage,
-  ),
+  withBasicTheme({
+    navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
+    page: { enableBackgroundImage: true },
+    support: false,
+    tabBar: true,
+  })(CartPage),
 )

@@ -69,6 +69,8 @@ export interface WheelDrawActivity {
 /** Counts that the server leaves out are 0. */
 export interface LotteryTimes {
   availableTimes: number
+  /** The server has not told that count: it decides itself. */
+  isCountMissing?: boolean
   availableTimesType?: AvailableTimesType | null
   /** Draws that sharing can still earn. */
   shareAvailableTimes: number
@@ -134,6 +136,7 @@ const withCounts = (response: ServiceResponse<Partial<LotteryTimes>>): ServiceRe
   const data = {
     ...response.data,
     availableTimes: availableTimes ?? 0,
+    isCountMissing: availableTimes == null,
     shareAvailableTimes: shareAvailableTimes ?? 0,
     isShareCountMissing: shareAvailableTimes == null,
     pointExchangeAvailableTimes: pointExchangeAvailableTimes ?? 0,

@@ -1,16 +1,14 @@
-import { getClosestSubSite, getDistance, gps84ToGcj02 } from '@/common/pure/geo'
+import { getClosestSubSite, getDistance } from '@/common/pure/geo'
 import { getRoughPosition } from '@/platform/device/geolocation'
-import { eventCenter } from '@/platform/events'
 import { untilFirstPage } from '@/platform/navigation/firstPage'
 import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
 import { phonePlatform } from '@/platform/phonePlatform'
 import { captureException } from '@/services/errorReporter'
-import { Events } from '@/store/events'
-import { LOCATION_SAVE, type Subsite } from '@/store/slices/subsite'
-import { $Storage, StorageKey } from '@/store/storage'
-import { dispatch, getState } from '@/store/store'
+import type { Subsite } from '@/store/slices/subsite'
+import { getState } from '@/store/store'
 
 import { getPrivacySwitches } from '../privacySwitches'
+import { keepPosition } from './memberPosition'
 
 /** The nearest mall, with its distance. */
 function findNearest(subsites: Subsite[], storeLatitude: number, storeLongitude: number) {
@@ -36,16 +34,8 @@ export async function getClosestSubsite(subsites: Subsite[], last?: Subsite) {
   if (!getState().tenant.entity?.amapAppKey || phonePlatform === 'android') return candidates[0]
   if (!getPrivacySwitches().position) return candidates[0]
   try {
-    const position = await getRoughPosition()
-    // The malls' places come from a Chinese map, whose coordinates differ a little from those of the phone.
-    const [latitude, longitude] = gps84ToGcj02(position.latitude, position.longitude)
-    $Storage
-      .set(StorageKey.LatitudeAndLongitude, JSON.stringify({ latitude, longitude }))
-      .catch(captureException)
-    const location = { lat: latitude, lon: longitude }
-    dispatch({ type: LOCATION_SAVE, payload: location })
-    eventCenter.trigger(Events.LocationChanged, location)
-    return findNearest(candidates, latitude, longitude)
+    const { lat, lon } = keepPosition(await getRoughPosition())
+    return findNearest(candidates, lat, lon)
   } catch {
     return chooseWithoutPosition(candidates, last)
   }

@@ -68,7 +68,7 @@ function DayCount({ activity, record }: Pick<Props, 'activity' | 'record'>) {
   return (
     <Text style={look.days}>
       {`已${kind}签到`}
-      <Text style={look.count}>{` ${count ?? 0} `}</Text>天
+      <Text style={look.count}>{count ?? 0}</Text>天
     </Text>
   )
 }
@@ -84,7 +84,7 @@ function Points({ points }: { points: number | string }) {
     >
       <Image source={getImageUrlByGlobal('event_point_icon.png')} style={look.coin} />
       <Text style={look.balance}>{points}</Text>
-      <Image source={getImageUrlByGlobal('icon-arrow-right.png')} style={look.arrow} />
+      <Image source={getImageUrlByGlobal('icon-arrow-right.png')} contentFit="contain" style={look.arrow} />
     </Pressable>
   )
 }

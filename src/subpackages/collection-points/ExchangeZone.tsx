@@ -30,7 +30,7 @@ export function ExchangeZone({ availableCount, rewards, onOpenRecords, onExchang
         <Text style={[look.small, look.available]}>（可用点数：{availableCount ?? '-'}）</Text>
         <Pressable role="link" hitSlop={12} style={look.head} onPress={onOpenRecords}>
           <Text style={look.small}>集点明细</Text>
-          <ImagePlus src={getImageUrlByGlobal('icon-arrow-right.png')} style={look.arrow} />
+          <ImagePlus src={getImageUrlByGlobal('icon-arrow-right.png')} mode="aspectFit" style={look.arrow} />
         </Pressable>
       </View>
       <View style={look.rewards}>

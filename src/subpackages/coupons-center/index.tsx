@@ -17,10 +17,11 @@ import { SourceSwitch } from './SourceSwitch'
 /** The member's coupons, of the sources that the mall offers. */
 function CouponCenter() {
   const { couponSource } = usePageQuery()
-  const hasSubsite = useStore((state) => !!state.subsite.entity)
-  const { data, failed, reload } = useLoad(hasSubsite && (() => getCouponCenterTabs(couponSource)))
+  const subsiteId = useStore((state) => state.subsite.entity?.id)
+  const loadTabs = () => getCouponCenterTabs(couponSource)
+  const { data, failed, reload } = useLoad(loadTabs, [subsiteId], undefined, { keep: true })
 
-  // What was read last holds until another setting has come, and that ends the member's own choice.
+  // What was read last holds until another mall's setting has come, and that ends the member's own choice.
   const [{ tabs, source }, setShown] = useState({ tabs: usualTabs, source: usualTabs.firstSource })
   if (data && data !== tabs) setShown({ tabs: data, source: data.firstSource })
 

@@ -30,6 +30,6 @@ export function PointsPrice({ point, cash, isLarge }: Props) {
 
 const useLook = createLook({
   unit: { fontSize: 24, fontWeight: 600 },
-  figure: { fontSize: 38 },
+  figure: { fontSize: 40 },
   large: { fontSize: 52 },
 })

@@ -39,7 +39,7 @@ const shareLabels = {
 /** Where the member stands, and what there is to do. */
 export function LotteryCodeStatus({ activityId, activity, times, codes, ...actions }: Props) {
   const look = useLook()
-  const isParticipation = times.availableTimes === 0
+  const isParticipation = times.availableTimes === 0 && !times.isCountMissing
   const status = activityStatusOf(activity, isParticipation, codes)
 
   const countDown = (label: string, target: number | null) =>

@@ -72,7 +72,7 @@ const useBrandLook = createLook({
   column: { flexGrow: 0, flexShrink: 0, width: 168, backgroundColor: '#fff' },
   entry: { height: 90, justifyContent: 'center', paddingTop: 30 },
   active: {},
-  picture: { top: 30, opacity: 0.2 },
+  picture: { top: 30 },
   name: { fontSize: 26, textAlign: 'center', color: '#666' },
   activeName: { fontSize: 32, fontWeight: 500 },
 })

@@ -62,12 +62,13 @@ function MyAddressBook() {
     { holdsPage: true },
   )
 
-  // Who adds an address on the way to an order wants the goods sent there.
+  // Who adds an address to an order that has none wants the goods sent there.
+  const lacksAddress = isChoosing && !selectedId
   const idsBeforeAdding = useRef<number[]>(undefined)
   const add = useAction(async () => {
     // A quick tap comes before the addresses, without which nobody could tell the new one.
-    const known = isChoosing && loading ? await dispatch(loadConsignees()) : consignees
-    if (isChoosing) idsBeforeAdding.current = known.map(({ id }) => id)
+    const known = lacksAddress && loading ? await dispatch(loadConsignees()) : consignees
+    if (lacksAddress) idsBeforeAdding.current = known.map(({ id }) => id)
     return () => openEditor()
   })
   usePageEvents({

@@ -6,5 +6,9 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 const MyCartInSub = () => <MyCartPage isSubpackage />
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false })(MyCartInSub),
+  withBasicTheme({
+    navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
+    page: { enableBackgroundImage: true },
+    support: false,
+  })(MyCartInSub),
 )

@@ -1,5 +1,7 @@
 import { useEffect } from 'react'
 
+import { useFriendsAnswer } from '@/components/hooks/useFriendsAnswer'
+import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
@@ -60,7 +62,8 @@ function OrderDetail() {
     const { data } = await (isMerged ? getOrdersGetByMergePaymentId(mergePaymentId) : getOrderById(orderId))
     return { ...data, loadedAt: Date.now() }
   }
-  const load = useLoadOnShow(isLoggedIn && isNamed && loadOrder)
+  const load = useLoad(isLoggedIn && isNamed && loadOrder)
+  useFriendsAnswer(load.reload)
   const processBill = useLoadOnShow(
     isLoggedIn && isNamed && !isMerged && (async () => (await getOrderProcessBill(orderId)).data),
   )

@@ -16,6 +16,7 @@ import { FreeSpaces } from './home/FreeSpaces'
 import { ModulePictures, PageButtons } from './home/moduleViews'
 import { ParkingExplains } from './home/ParkingExplains'
 import { PointsLine } from './home/PointsLine'
+import { ProfileRows } from './home/ProfileRows'
 import { useParkingActions } from './home/useParkingActions'
 import { PickingAdSwiper } from './PickingAdSwiper'
 import { BoundPlates } from './plates/BoundPlates'
@@ -67,6 +68,7 @@ function ParkingFee() {
           <ModulePictures entries={layout.modules} onPress={onModuleClick} />
           <ModulePictures entries={layout.navigationButtons} inOneRow onPress={onModuleClick} />
           <ParkingExplains text={carpark.carparkExplain} />
+          <ProfileRows modules={layout.modules} hasRecords={layout.isInternal} />
           <VorlinSupport />
         </>
       )}

@@ -21,7 +21,7 @@ interface Props {
   search: Search
   /** The page keeps it while other types show. */
   filter: NoteFilter
-  onFilter: (filter: NoteFilter) => void
+  onFilter: (filter: NoteFilter, label: string) => void
 }
 
 export function NoteResults({ search, filter, onFilter }: Props) {
@@ -36,7 +36,7 @@ export function NoteResults({ search, filter, onFilter }: Props) {
 
   return (
     <>
-      <SearchResultNoteFilter search={search} filter={filter} onFilter={onFilter} />
+      <SearchResultNoteFilter filter={filter} onFilter={onFilter} />
       <ResultList
         what="笔记"
         list={list}
@@ -57,7 +57,7 @@ export function NoteResults({ search, filter, onFilter }: Props) {
 }
 
 /** One of the two kinds is always chosen; a tap on the chosen order goes back to the server's own. */
-function SearchResultNoteFilter({ search, filter, onFilter }: Props) {
+function SearchResultNoteFilter({ filter, onFilter }: Omit<Props, 'search'>) {
   const look = useLook()
   const { primary } = useThemeTones()
   const kind = (label: string, contentType: NoteFilter['contentType']) => ({
@@ -84,10 +84,7 @@ function SearchResultNoteFilter({ search, filter, onFilter }: Props) {
           role="tab"
           aria-selected={isChosen}
           style={look.item}
-          onPress={() => {
-            onFilter({ ...filter, ...change })
-            search.onSensorsTrack(`笔记:${label}`)
-          }}
+          onPress={() => onFilter({ ...filter, ...change }, label)}
         >
           <Text style={[look.label, isChosen && [look.chosen, { color: primary }]]}>{label}</Text>
         </Pressable>

@@ -53,10 +53,24 @@ function SearchResult() {
     setSubmitted({ keyword, count: submitted.count + 1 })
   }
 
+  /** A new word counts from the next choice on, also before it is sent off. */
+  function submitTyped() {
+    if (typed.trim() !== submitted.keyword) onSearch(typed.trim())
+  }
+
   function onChangeSearchType({ key, value }: SearchTypeOption) {
     if (key === SearchType.Activity) appRouter.navigateTo({ url: '/subpackages/mall-activity/index' })
-    else setType(key)
-    trackClick(submitted.keyword, value)
+    else if (key !== type) {
+      submitTyped()
+      setType(key)
+    }
+    trackClick(typed.trim(), value)
+  }
+
+  function onFilterNotes(filter: NoteFilter, label: string) {
+    submitTyped()
+    setNoteFilter(filter)
+    trackClick(typed.trim(), `笔记:${label}`, SensorsSearchTypeName[type])
   }
 
   return (
@@ -78,7 +92,7 @@ function SearchResult() {
       {type === SearchType.Merchant && <MerchantResults search={search} />}
       {type === SearchType.Topics && <TopicResults search={search} />}
       {type === SearchType.Notes && (
-        <NoteResults search={search} filter={noteFilter} onFilter={setNoteFilter} />
+        <NoteResults search={search} filter={noteFilter} onFilter={onFilterNotes} />
       )}
       {type === SearchType.Member && <MemberResults search={search} />}
       {hasSeenGoods && <GoodsResults search={search} isShown={type === SearchType.Goods} />}

@@ -9,7 +9,11 @@ import { Cover } from '@/components/pictures/Cover'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { openProduct } from '@/features/goods/openProduct'
 import { openMerchant } from '@/features/merchants/openMerchant'
+import { openShopOnMap } from '@/features/merchants/openShopOnMap'
 import { openLocation } from '@/platform/device/map'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { showToast } from '@/platform/overlays/toast'
+import { getMerchantsSimpleInfo } from '@/services/merchants/merchant'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -38,9 +42,16 @@ export function SearchResultMerchantsItem({ merchant }: Props) {
   )
 }
 
-function Whereabouts({ merchant: { storeCity, storeAddress, distance, isClosest } }: Props) {
+function Whereabouts({ merchant }: Props) {
   const look = useLook()
   const { primary: color } = useThemeTones()
+  const { id, subsiteId, storeCity, storeAddress, distance, isClosest } = merchant
+  const showInMall = useAction(async () => {
+    const { data } = await showLoadingWhile({ title: '加载中' }, () => getMerchantsSimpleInfo(subsiteId, id))
+    return () => {
+      if (!openShopOnMap(data?.sid, Number(subsiteId))) showToast({ title: '暂无该专柜的商场地图' })
+    }
+  })
   return (
     <>
       <View style={[look.dot, { backgroundColor: color }]} />
@@ -55,8 +66,7 @@ function Whereabouts({ merchant: { storeCity, storeAddress, distance, isClosest 
           </View>
         )}
       </View>
-      {/* It leads nowhere, and keeps its taps from the card. */}
-      <Pressable accessible={false} tabIndex={-1} style={look.line} onPress={() => {}}>
+      <Pressable role="button" hitSlop={14} style={look.line} onPress={() => showInMall.run()}>
         <ImagePlus src={getImageUrlByGlobal('theme/navigation.png')} tintColor={color} style={look.icon} />
         <Text style={[look.action, { color }]}>商场导航</Text>
       </Pressable>

@@ -63,7 +63,7 @@ export function useSharePageActivity(id: string) {
     detail,
     subsite,
     takesPart,
-    statistics: statistics.data,
+    statistics: takesPart ? statistics.data : {},
     records: records.data,
     hasFailed: statistics.failed || records.failed,
     refresh: () => Promise.all([statistics.reload(), records.reload()]),

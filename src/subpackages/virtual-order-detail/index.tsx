@@ -1,7 +1,8 @@
 import type { VirtualOrderStatus } from '@/common/enums/virtualProduct'
 import { useAction } from '@/components/hooks/useAction'
+import { useFriendsAnswer } from '@/components/hooks/useFriendsAnswer'
+import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
-import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { PartFailure } from '@/components/states/PartFailure'
@@ -45,7 +46,8 @@ function VirtualOrderDetail() {
     if (isChanged) handOverOrder(loaded).catch(captureException)
     return loaded
   }
-  const load = useLoadOnShow(isLoggedIn && orderId !== '' && loadOrder, [orderId], '接口错误')
+  const load = useLoad(isLoggedIn && orderId !== '' && loadOrder, [orderId], '接口错误')
+  useFriendsAnswer(load.reload)
   const order = load.data
   useLoadingIndicator(load.loading && !order)
 

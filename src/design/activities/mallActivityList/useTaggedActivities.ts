@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
+import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { usePurchaseInfos } from '@/features/activities/usePurchaseInfos'
 import { getMallActivities, getMallActivitiesTags } from '@/services/activities/mallActivity'
 import type { Id } from '@/services/client'
@@ -47,7 +48,8 @@ export function useTaggedActivities({ appointedIds, perPage, forcedDisplay }: Se
     !!tags && tagId !== undefined && (async (page) => (await getMallActivities({ ...query, page })).data),
     [query],
   )
-  useLoadingIndicator((offered.loading && !tags) || list.loading, { title: '加载中~' })
+  const isLoading = list.loading || list.status === LoadingStatusEnum.Loading
+  useLoadingIndicator((offered.loading && !tags) || isLoading, { title: '加载中~' })
   const retryInfos = usePurchaseInfos(list, true)
   const isWaiting = list.currentPage === 0 && !list.failed
   const activities = pick && pick.tags === tags && isWaiting ? pick.former : list.rows

@@ -94,7 +94,7 @@ export function CubeHeader({ search, buttons, isAlone, onSensorsClick }: Props) 
             style={({ pressed }) => [look.button, pressed && look.pressed]}
             onPress={() => press(button)}
           >
-            <Image source={button.picture} style={look.button} />
+            <Image source={button.picture} style={look.picture} />
           </Pressable>
         ))}
       </View>
@@ -140,6 +140,7 @@ const useLook = createLook({
     backgroundColor: '#fff',
   },
   words: { fontSize: 28 },
-  button: { width: 64, height: 64 },
+  button: { marginHorizontal: 8 },
+  picture: { width: 64, height: 64 },
   pressed: { opacity: 0.6 },
 })

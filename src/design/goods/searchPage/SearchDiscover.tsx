@@ -1,22 +1,22 @@
 import { Pressable, Text, View } from 'react-native'
 
-import { SearchSource } from '@/common/enums/search'
 import { useLoad } from '@/components/hooks/useLoad'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { PartFailure } from '@/components/states/PartFailure'
+import { onActivityClick } from '@/features/activities/onActivityClick'
 import type { Id } from '@/services/client'
-import { getHotProduct, getRecentActivity } from '@/services/goods/search'
+import { getHotProduct, getRecentActivity, type Suggestion } from '@/services/goods/search'
 
 import { SearchBlock } from './SearchBlock'
 
 interface Props {
   getSubsiteId: () => Promise<Id | undefined>
-  onSearch: (word: string, source: SearchSource) => void
+  onSearchGoods: (word: string) => void
 }
 
 /** What is new in the mall, and what sells best. */
-export function SearchDiscover({ getSubsiteId, onSearch }: Props) {
+export function SearchDiscover({ getSubsiteId, onSearchGoods }: Props) {
   const look = useLook()
   const ask = (load: typeof getHotProduct) => async () =>
     (await load({ subsiteId: await getSubsiteId() })).data
@@ -24,25 +24,19 @@ export function SearchDiscover({ getSubsiteId, onSearch }: Props) {
   const hotGoods = useLoad(ask(getHotProduct), [], '接口错误')
 
   const lists = [
-    { ...recentActivity, kind: '活动' },
-    { ...hotGoods, kind: '热销' },
+    { ...recentActivity, kind: '活动', open: onActivityClick },
+    { ...hotGoods, kind: '热销', open: ({ name }: Suggestion) => onSearchGoods(name ?? '') },
   ]
-  const rows = lists.flatMap(({ data = [], kind }) =>
-    data.flatMap(({ name }) => (name ? { name, kind } : [])),
+  const rows = lists.flatMap(({ data = [], kind, open }) =>
+    data.flatMap((found) => (found.name ? { name: found.name, kind, onPress: () => open(found) } : [])),
   )
   const failed = lists.filter((list) => list.failed)
   if (!rows.length && !failed.length) return null
   return (
     <SearchBlock title="搜索发现">
       <View style={look.rows}>
-        {drawRows(rows, ({ name, kind }, index) => (
-          <Pressable
-            key={index}
-            role="button"
-            aria-label={name}
-            style={look.row}
-            onPress={() => onSearch(name, SearchSource.HotSearch)}
-          >
+        {drawRows(rows, ({ name, kind, onPress }, index) => (
+          <Pressable key={index} role="button" aria-label={name} style={look.row} onPress={onPress}>
             <Text numberOfLines={1} style={look.name}>
               {name}
             </Text>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Keyboard, View } from 'react-native'
 
-import type { SearchPageMode, SearchSource, SearchType } from '@/common/enums/search'
+import { type SearchPageMode, SearchSource, SearchType } from '@/common/enums/search'
 import { createLook } from '@/components/look'
 import { markLetters } from '@/features/goods/search/marks'
 import { SearchInput } from '@/features/goods/search/SearchInput'
@@ -51,10 +51,18 @@ export default function SearchPage({ entities = [], mode, controller, commonlyUs
   const { suggestWordList, suggest } = useSuggestions(getSubsiteId)
   const { searchHistory, setRecentSearch, clearHistory } = useSearchHistory()
 
-  function search(word: string, source?: SearchSource) {
+  function search(word: string, source?: SearchSource, type = searchType) {
     Keyboard.dismiss()
     void suggest('')
-    const searched = submitSearch({ word, source, keyword, ...hotWords, searchType, searchTypeOption, mode })
+    const searched = submitSearch({
+      word,
+      source,
+      keyword,
+      ...hotWords,
+      searchType: type,
+      searchTypeOption,
+      mode,
+    })
     if (searched) void setRecentSearch(searched)
   }
 
@@ -84,7 +92,10 @@ export default function SearchPage({ entities = [], mode, controller, commonlyUs
         hotSearches={hotSearches.flatMap(({ title }) => title || [])}
         onSearch={search}
       />
-      <SearchDiscover getSubsiteId={getSubsiteId} onSearch={search} />
+      <SearchDiscover
+        getSubsiteId={getSubsiteId}
+        onSearchGoods={(word) => search(word, SearchSource.HotSearch, SearchType.Goods)}
+      />
       <CommonlyUsed
         title={controller?.daily?.name}
         isOutlined={controller?.daily?.tag === 1}

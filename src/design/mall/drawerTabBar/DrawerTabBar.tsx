@@ -110,7 +110,7 @@ const useLook = createLook({
     borderRadius: 60,
     boxShadow: '2px 0 30px rgba(0, 0, 0, 0.15)',
   },
-  item: { paddingBottom: 8, borderBottomWidth: 2, borderBottomColor: '#007046' },
+  item: { paddingBottom: 8, borderBottomWidth: 1, borderBottomColor: '#007046' },
   name: { fontSize: 28, lineHeight: 42, color: '#000' },
   foot: { justifyContent: 'flex-end' },
   panel: { width: 750, height: 560, backgroundColor: '#fff' },

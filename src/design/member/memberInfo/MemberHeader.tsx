@@ -51,7 +51,10 @@ export function MemberHeader({
           style={look.member}
           onPress={openProfile}
         >
-          <Avatar size={avatarSize} src={profile?.pic} />
+          <Avatar
+            size={avatarSize}
+            src={isLoggedIn ? profile?.pic : getImageUrlByGlobal('icon_avatar.png')}
+          />
           <View style={look.text}>
             <View style={[look.title, isLevelBelow && look.titleAbove]}>
               <Text numberOfLines={1} style={[look.name, nameStyle]}>

@@ -1,9 +1,10 @@
-import { Text, View } from 'react-native'
+import { Pressable, Text, View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { Modal } from '@/components/overlays/Modal'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
+import { offerToSave } from '@/components/poster/offerToSave'
 import type { MerchantUser } from '@/services/merchants/merchant'
 
 import { avatarOf } from './ShoppingGuideItem'
@@ -18,6 +19,7 @@ export function GuideCardPopup({
 }) {
   const look = useLook()
   const { name, merchantName, subSiteName, wechatCardPicture } = merchantUser
+  const code = wechatCardPicture?.path ?? ''
   return (
     <Modal visible animation="fade" label="导购名片" onBack={onClose}>
       <PicturePopup onClose={onClose}>
@@ -33,8 +35,10 @@ export function GuideCardPopup({
           <Text numberOfLines={1} style={[look.text, look.subsite]}>
             {subSiteName}
           </Text>
-          <ImagePlus src={wechatCardPicture?.path ?? ''} alt="微信名片" mode="aspectFit" style={look.code} />
-          <Text style={[look.text, look.strong]}>用微信扫一扫，添加导购</Text>
+          <Pressable role="button" aria-label="微信名片" onLongPress={() => offerToSave(code)}>
+            <ImagePlus src={code} mode="aspectFit" style={look.code} />
+          </Pressable>
+          <Text style={[look.text, look.strong]}>长按保存，用微信扫码添加导购</Text>
         </View>
       </PicturePopup>
     </Modal>

@@ -65,6 +65,5 @@ export function useMerchantFollow(merchantId: number, merchant: TrackedMerchant 
     hasLedToLogin.current = true
     navigateToLoginByTenant()
   }
-  const isKnown = !memberId || status.data !== undefined || !(status.loading || status.failed)
-  return { isFollowed: isKnown ? !!status.data : undefined, onPress }
+  return { isFollowed: status.loading ? status.data : !!status.data, onPress }
 }

@@ -41,11 +41,16 @@ export interface OrderManagementSettings extends PageProps {
   mode?: OrderManagementMode
 }
 
-const { Create, Payment, Stockout, Receive, SendOrder } = MenuContentOrderType
+const { Create, Payment, Stockout, Receive, SendOrder, WaitPay, AuditApproved } = MenuContentOrderType
 
-/** The states that are counted, for the kinds where the designer leaves that to the app. */
+/** The states that are counted: those in which something waits for the member. Other kinds leave it to the designer. */
 const showBoard: Partial<Record<OrderMergeTabSequencesItemType, MenuContentOrderType[]>> = {
   [OrderMergeTabSequencesItemType.Order]: [Create, Payment, Stockout, Receive, SendOrder],
+  [OrderMergeTabSequencesItemType.StoredValueCard]: [Create, Stockout, Receive],
+  [OrderMergeTabSequencesItemType.SaleCoupon]: [Create, Payment],
+  [OrderMergeTabSequencesItemType.CreditEshop]: [Create],
+  [OrderMergeTabSequencesItemType.MallActivityNew]: [WaitPay, AuditApproved],
+  [OrderMergeTabSequencesItemType.ServiceReservedActivity]: [Create, Payment, Receive],
 }
 
 const defaultMenuContentList: MenuGroup[] = [

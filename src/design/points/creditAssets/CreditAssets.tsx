@@ -29,7 +29,7 @@ export default function CreditAssets({ mode, entities, card, style, pagesType }:
 
   // The member may come back from an exchange.
   const points = useLoadOnShow(
-    showsPoints && (async () => (await getPointAmount(subsiteId ?? '')).data),
+    showsPoints && (async () => toFixed2((await getPointAmount(subsiteId ?? '')).data)),
     [],
     requestErrorHandler,
   )
@@ -53,7 +53,7 @@ export default function CreditAssets({ mode, entities, card, style, pagesType }:
       <Layout
         card={card}
         isLoggedIn={isLoggedIn}
-        pointAmount={points.data == null ? undefined : toFixed2(points.data)}
+        pointAmount={points.data}
         writing={
           panelDesc.data
             ? `${panelDesc.data.slice(0, LONGEST_WRITING)}${cleanPoint.failed ? '--' : (cleanPoint.data ?? '')}`

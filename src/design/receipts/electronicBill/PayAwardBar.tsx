@@ -23,7 +23,12 @@ export function PayAwardBar() {
     >
       {label !== '' && <Text style={[look.label, { backgroundColor: hexToRgba(color, 0.5) }]}>{label}</Text>}
       <Text style={[look.text, { color }]}>{text}</Text>
-      <Image source={getImageUrlByGlobal('icon-arrow-right.png')} accessibilityLabel="" style={look.arrow} />
+      <Image
+        source={getImageUrlByGlobal('icon-arrow-right.png')}
+        contentFit="contain"
+        accessibilityLabel=""
+        style={look.arrow}
+      />
     </Pressable>
   )
 }

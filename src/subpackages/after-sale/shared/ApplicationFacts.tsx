@@ -23,7 +23,7 @@ interface Props {
   pictures?: (string | null)[] | null
 }
 
-/** What the member entered in the form. */
+/** What the member entered in the form. What they left empty has its row, too. */
 export function ApplicationFacts({
   number,
   type,
@@ -40,13 +40,13 @@ export function ApplicationFacts({
     <View style={look.application}>
       <Facts>
         <Fact isBill label="售后单号">
-          {number}
+          {number || ' '}
         </Fact>
         <Fact isBill label="申请类型">
           {type}
         </Fact>
         <Fact isBill label="申请原因">
-          {reason}
+          {reason || ' '}
         </Fact>
         <Fact
           isBill
@@ -61,7 +61,7 @@ export function ApplicationFacts({
           {amount}
         </Fact>
         <Fact isBill label="详细描述">
-          {remark}
+          {remark || ' '}
         </Fact>
         <Fact isBill label="返还方式">
           {wayBack}

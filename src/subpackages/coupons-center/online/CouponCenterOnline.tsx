@@ -9,7 +9,6 @@ import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { createLook } from '@/components/look'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
-import { useLookAgain } from '@/platform/navigation/useLookAgain'
 import { type CouponGroup, getCouponGroups, getCouponsGroupsMine } from '@/services/coupons/memberCoupon'
 import { captureException } from '@/services/errorReporter'
 
@@ -47,8 +46,6 @@ export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMod
     '接口错误',
     { keyOf },
   )
-  // The member may have spent some meanwhile.
-  useLookAgain(groups.readAgain)
   useLoadingIndicator(groups.status === LoadingStatusEnum.Loading)
 
   function changeType(next: string) {

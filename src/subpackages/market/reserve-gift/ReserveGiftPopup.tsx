@@ -125,11 +125,7 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
             />
           ))}
         </ScrollView>
-        <FootButton
-          label="完成"
-          disabled={!reserved.data || !isReady(chosen) || reserve.running}
-          onPress={reserve.run}
-        />
+        <FootButton label="完成" disabled={!isReady(chosen) || reserve.running} onPress={reserve.run} />
       </BottomSheet>
       {dayGift && (
         <DatePicker

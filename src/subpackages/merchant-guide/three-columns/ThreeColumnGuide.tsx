@@ -8,14 +8,15 @@ import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { PartFailure } from '@/components/states/PartFailure'
 import { ProductShoppingGuidePopup } from '@/features/merchants/ProductShoppingGuidePopup'
-import { getMerchantUsers, type MerchantUser } from '@/services/merchants/merchant'
+import { showLoadingWhile } from '@/platform/overlays/loading'
+import { getMerchantsSimpleInfo, getMerchantUsers, type MerchantUser } from '@/services/merchants/merchant'
 import type { MerchantItem } from '@/services/merchants/storeGuide'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { MerchantGuideClickType } from '@/session/tracking/analyticsVocabulary'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { ChipPanel, type Option } from '../ChipPanel'
-import { ALL, fetchVisibly, trackGuideClick, useFloors, useTags } from '../guideLoads'
+import { ALL, trackGuideClick, useFloors, useTags } from '../guideLoads'
 import { ThreeMerchantGuideItem } from '../rows/shopCards'
 import { MessagePane, ShopPane } from '../ShopPane'
 import { TagColumn } from '../TagColumn'
@@ -24,6 +25,26 @@ import { followEntry, noFilter, type ShopFilter, useThreeColumnShops } from './u
 
 const { All, FloorType, CategoryType } = MerchantGuideTabType
 const { Activity, Category, Service } = MerchantGuideLeftTypes
+
+interface Contacts {
+  shop: MerchantItem
+  /** Missing while it is not known whether there are any. */
+  guides?: MerchantUser[]
+  phone?: string | null
+}
+
+/** The guides and the phone of a shop. Either helps without the other. */
+async function loadContacts(shop: MerchantItem): Promise<Contacts> {
+  const { merchantId, subsiteId } = shop
+  const [guides, info] = await Promise.allSettled([
+    getMerchantUsers(merchantId),
+    getMerchantsSimpleInfo(subsiteId, merchantId),
+  ])
+  const phone = info.status === 'fulfilled' ? info.value.data?.customerPhone : undefined
+  if (guides.status === 'fulfilled') return { shop, guides: guides.value.data, phone }
+  if (!phone) throw guides.reason
+  return { shop, phone }
+}
 
 /** The three-column layout: shops by tag, floor and services together, or those that the member follows. */
 export function ThreeColumnGuide() {
@@ -36,7 +57,7 @@ export function ThreeColumnGuide() {
   const [type, setType] = useState(All)
   const [isOpen, setOpen] = useState(false)
   const [floorName, setFloorName] = useState('')
-  const [guides, setGuides] = useState<MerchantUser[] | null>()
+  const [contacts, setContacts] = useState<Contacts>()
   const [isConsulting, setConsulting] = useState(false)
   const { shops, needsLogin } = useThreeColumnShops(filter, !!floors.data?.length)
 
@@ -71,8 +92,8 @@ export function ThreeColumnGuide() {
   const toggleService = ({ id }: Option) =>
     setServiceTagIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]))
 
-  const consult = useAction(async ({ merchantId }: MerchantItem) => {
-    setGuides(await fetchVisibly(() => getMerchantUsers(merchantId)))
+  const consult = useAction(async (shop: MerchantItem) => {
+    setContacts(await showLoadingWhile({ title: '加载中' }, () => loadContacts(shop)))
     return () => setConsulting(true)
   })
 
@@ -148,7 +169,9 @@ export function ThreeColumnGuide() {
         )}
       </View>
       <ProductShoppingGuidePopup
-        merchantUsers={guides}
+        merchantUsers={contacts?.guides}
+        onRetry={contacts && !contacts.guides ? () => consult.run(contacts.shop) : undefined}
+        customerPhone={contacts?.phone}
         visible={isConsulting}
         onClosePopup={() => setConsulting(false)}
       />

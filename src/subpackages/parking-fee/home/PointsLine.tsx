@@ -21,10 +21,7 @@ export function PointsLine({ pointAlias }: { pointAlias?: string | null }) {
   const points = useLoadOnShow(
     isLoggedIn &&
       subsiteId !== undefined &&
-      (async () => {
-        const balance = (await getCarparkAvailablePointAccounts(subsiteId)).data?.availableBalance
-        return balance == null ? '-' : toFixed2(balance)
-      }),
+      (async () => toFixed2((await getCarparkAvailablePointAccounts(subsiteId)).data?.availableBalance)),
   )
   if (!isLoggedIn)
     return (

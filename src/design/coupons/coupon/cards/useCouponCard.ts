@@ -5,6 +5,7 @@ import { useThrottled } from '@/components/hooks/useThrottled'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { couponDetailsUrl } from '@/features/coupons/couponDetailsUrl'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { showToast } from '@/platform/overlays/toast'
 import type { CouponSelectionActivity, ShelfCoupon } from '@/services/coupons/coupon'
 import { getOpening, transformButtonStatus, transformButtonText } from '@/services/coupons/couponDisplay'
 import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
@@ -45,6 +46,7 @@ async function onCouponBtnClick(coupon: ShelfCoupon, state: Status, actions: Cou
   const opening = getOpening(coupon, actions.activity)
   if (isClaimState(state) || (opening && opening <= Date.now())) return actions.receive(coupon)
   if (isHeldState(state)) return onToUseCoupon(coupon)
+  if (state === Status.Subscribed) return showToast({ title: '还未到领取时间，请稍后再来' })
   if (state !== Status.Reminder) return undefined
   await tryAppSubscribeByType(AppTemplateEvent.CouponReceiveRemind, { objValue: coupon.couponRule.id })
   return actions.refresh()

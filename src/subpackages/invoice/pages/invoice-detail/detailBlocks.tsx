@@ -133,7 +133,7 @@ export function LinkBlock({ title, value, note, onPress }: LinkProps) {
       <View style={[look.row, look.link]}>
         <Text style={[look.title, look.fill]}>{title}</Text>
         <Text style={look.note}>{value}</Text>
-        <ImagePlus src={getImageUrlByGlobal('icon-arrow-right.png')} style={look.arrow} />
+        <ImagePlus src={getImageUrlByGlobal('icon-arrow-right.png')} mode="aspectFit" style={look.arrow} />
       </View>
       {!!note && <Text style={look.note}>{note}</Text>}
     </Pressable>

@@ -1,25 +1,47 @@
-import { InvoiceApplyParamsType, InvoiceConfigType } from '@/common/enums/invoice'
+import { useLayoutEffect } from 'react'
+
+import { InvoiceApplyParamsType, InvoiceConfigType, InvoiceStatus } from '@/common/enums/invoice'
 import { PageConfigOrderType } from '@/common/enums/setting'
 import { useAction } from '@/components/hooks/useAction'
+import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { PagedList } from '@/components/lists/PagedList'
 import { toHistory, toInvoiceForm } from '@/features/invoices/invoicePages'
 import { ListItem as OrderManageReceiptItem } from '@/features/receipts/ListItem'
 import { useReceipts } from '@/features/receipts/useReceipts'
 import { scanCode } from '@/platform/media/scanner'
 import { showLoadingWhile } from '@/platform/overlays/loading'
-import { parseScanCodeForInvoicing } from '@/services/receipts/posReceipt'
+import { parseScanCodeForInvoicing, type PosReceiptRecord } from '@/services/receipts/posReceipt'
 
 import { BarButton, ButtonBar } from '../../ButtonBar'
 import { OpenInvoiceEmptyView } from './OpenInvoiceEmptyView'
 
-/** The member's till receipts, the way to those that are invoiced already, and to one that is only on paper. */
+/** As many as fill the screen. */
+const FIRST_ROWS = 5
+/** So many pages are looked through by themselves. Whoever has hundreds of old receipts goes on with "查看更多". */
+const PAGES_AT_ONCE = 5
+
+const canBeInvoiced = ({ invoice }: PosReceiptRecord) =>
+  !!invoice?.enable && (!invoice.id || invoice.invoiceStatus === InvoiceStatus.InvoicingFailed)
+
+/** The till receipts without an invoice, the way to those that have one, and to one that is only on paper. */
 export function ReceiptsToInvoice({ supportScanCodeForInvoicing }: { supportScanCodeForInvoicing: boolean }) {
   const { list, refreshItem } = useReceipts()
+  const { currentPage, onLoadMore } = list
+  const rows = list.rows.filter(canBeInvoiced)
+  const goesOn = rows.length < FIRST_ROWS && currentPage % PAGES_AT_ONCE > 0
+  // In this moment, a list that goes on must not look empty.
+  useLayoutEffect(() => {
+    if (goesOn) void onLoadMore()
+  }, [currentPage, goesOn, onLoadMore])
   const scan = useAction(scanReceipt)
   return (
     <>
       <PagedList
-        list={list}
+        list={{
+          ...list,
+          rows,
+          isEmpty: rows.length === 0 && currentPage > 0 && list.status === LoadingStatusEnum.NoMore,
+        }}
         keyOf={({ id }) => id}
         renderRow={(detail) => (
           <OrderManageReceiptItem key={detail.id} detail={detail} refreshItem={refreshItem} />

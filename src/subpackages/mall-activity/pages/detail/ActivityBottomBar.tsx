@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import type { AppTemplateEvent } from '@/common/enums/message'
 import { useAction } from '@/components/hooks/useAction'
 import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useDeadline } from '@/components/hooks/useDeadline'
@@ -21,7 +22,7 @@ import { getMainButton, getReminder, type Reminder } from './bottomBarRules'
 interface Props {
   entity: MallActivityDetail
   onBuyClick: () => void
-  /** Looks how the registration stands by now. */
+  /** Looks how things stand by now. */
   refresh: () => unknown
 }
 
@@ -55,28 +56,35 @@ function ReminderStrip({
 }: { activityId: Id; reminder: Reminder } & Pick<Props, 'refresh'>) {
   const look = useLook()
   useAskWhenDue([reminder.until], refresh)
-  const [isSubscribed, setSubscribed] = useState(false)
-  const subscribe = useAction(async () => {
-    if (!checkLoginByTenant()) return
-    const isDone = await tryAppSubscribeByType(reminder.event, { objValue: activityId })
-    setSubscribed(isDone)
-    showToast({ title: isDone ? '订阅成功' : '订阅失败，请稍后再试' })
-  })
   return (
     <View style={look.strip}>
       <Text style={[look.notice, look.green]}>
         {reminder.text} {!!reminder.until && <TimeLeft until={reminder.until} />}
       </Text>
-      <Pressable
-        role="button"
-        disabled={isSubscribed}
-        {...useTouchArea()}
-        style={look.remind}
-        onPress={() => subscribe.run()}
-      >
-        <Text style={[look.remindText, look.green]}>{isSubscribed ? '已订阅' : '订阅'}</Text>
-      </Pressable>
+      {reminder.event && <SubscribeButton activityId={activityId} event={reminder.event} />}
     </View>
+  )
+}
+
+function SubscribeButton({ activityId, event }: { activityId: Id; event: AppTemplateEvent }) {
+  const look = useLook()
+  const [isSubscribed, setSubscribed] = useState(false)
+  const subscribe = useAction(async () => {
+    if (!checkLoginByTenant()) return
+    const isDone = await tryAppSubscribeByType(event, { objValue: activityId })
+    setSubscribed(isDone)
+    showToast({ title: isDone ? '订阅成功' : '订阅失败，请稍后再试' })
+  })
+  return (
+    <Pressable
+      role="button"
+      disabled={isSubscribed}
+      {...useTouchArea()}
+      style={look.remind}
+      onPress={() => subscribe.run()}
+    >
+      <Text style={[look.remindText, look.green]}>{isSubscribed ? '已订阅' : '订阅'}</Text>
+    </Pressable>
   )
 }
 

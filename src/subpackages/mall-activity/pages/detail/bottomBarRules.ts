@@ -1,4 +1,4 @@
-import { RegistrationStatus } from '@/common/enums/mallActivity'
+import { MallActivityStatus, RegistrationStatus } from '@/common/enums/mallActivity'
 import { AppTemplateEvent } from '@/common/enums/message'
 import { getJoinText } from '@/features/activities/activityTexts'
 import { getWaitingNotice } from '@/features/activities/participation'
@@ -12,7 +12,8 @@ export enum ActivityReminderKind {
 
 export interface Reminder {
   kind: ActivityReminderKind
-  event: AppTemplateEvent
+  /** Of this the member can be told. */
+  event?: AppTemplateEvent
   text: string
   /** The time left until then follows the text. */
   until?: string
@@ -27,7 +28,10 @@ export function getMainButton(
   look: 'active' | 'disabled' | 'done'
 } {
   const join = getJoinText(basicInfo?.type) || '报名'
-  if (!info) return { label: `无需${join}，欢迎参加`, look: 'done' }
+  if (!info)
+    return basicInfo?.status === MallActivityStatus.Complete
+      ? { label: '活动已结束', look: 'disabled' }
+      : { label: `无需${join}，欢迎参加`, look: 'done' }
   if (info.participationStatus === RegistrationStatus.NotStarted)
     return { label: `${join}未开始`, look: 'disabled' }
   if (info.participationStatus !== RegistrationStatus.Started)
@@ -37,8 +41,20 @@ export function getMainButton(
   return { label: `立即${join}`, look: 'active' }
 }
 
+/** Without registration, only the activity itself begins. */
+function getBeginning({ basicInfo }: MallActivityDetail): Reminder | undefined {
+  const { startTime, dailyStartTime } = basicInfo?.mallActivityTime ?? {}
+  if (basicInfo?.status !== MallActivityStatus.NotStarted || !startTime) return undefined
+  return {
+    kind: ActivityReminderKind.ActivityStarted,
+    text: '距活动开始还有',
+    until: dailyStartTime ? `${startTime.slice(0, 10)} ${dailyStartTime}` : startTime,
+  }
+}
+
 /** Whoever has to wait can be told when a sale begins, or when a place is given up. */
 export function getReminder(activity: MallActivityDetail): Reminder | undefined {
+  if (!activity.ticketPurchaseInfo) return getBeginning(activity)
   const waiting = getWaitingNotice(activity)
   if (!waiting) return undefined
   return waiting.until

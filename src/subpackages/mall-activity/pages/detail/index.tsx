@@ -26,7 +26,7 @@ import { useActivityDetail } from './useActivityDetail'
 
 function ActivityDetailPage() {
   const look = useLook()
-  const { load, activity, checkSubsiteRef, popup, refreshRegistration, onBuyClick } = useActivityDetail()
+  const { load, activity, checkSubsiteRef, popup, refresh, onBuyClick } = useActivityDetail()
   return (
     <View style={look.page}>
       {load.failed && <LoadFailure error={load.error} onRetry={load.reload} />}
@@ -38,7 +38,7 @@ function ActivityDetailPage() {
               <PartFailure text="报名信息加载失败" onRetry={load.reload} />
             </SafeAreaFooter>
           ) : (
-            <ActivityBottomBar entity={activity} refresh={refreshRegistration} onBuyClick={onBuyClick} />
+            <ActivityBottomBar entity={activity} refresh={refresh} onBuyClick={onBuyClick} />
           )}
         </>
       )}

@@ -23,8 +23,9 @@ export function useActivityDetail() {
   const { activity, subsiteIds } = load.data ?? {}
   useLoadingIndicator(load.loading && !activity)
 
-  async function refreshRegistration() {
-    if (!activity) return
+  /** Where nobody registers, it is the activity itself that begins. */
+  async function refresh() {
+    if (!activity?.ticketPurchaseInfo) return load.reload()
     const ticketPurchaseInfo = await loadRegistration(activity)
     if (ticketPurchaseInfo !== undefined)
       load.update((data) => ({ ...data, activity: { ...data.activity, ticketPurchaseInfo } }))
@@ -65,5 +66,5 @@ export function useActivityDetail() {
   })
 
   const popup = sheet && { ...sheet, onClose: () => setSheet({ ...sheet, visible: false }) }
-  return { load, activity, checkSubsiteRef, popup, refreshRegistration, onBuyClick: buy.run }
+  return { load, activity, checkSubsiteRef, popup, refresh, onBuyClick: buy.run }
 }

@@ -115,7 +115,7 @@ function TicketSummary({ activity, checkoutInfo: { round, ticket, quantity, pric
 
 const useLook = createLook(
   {
-    page: { flex: 1, backgroundColor: '#f6f6f6' },
+    page: { flex: 1, backgroundColor: '#fff' },
     summary: { rowGap: 12, padding: 32, borderTopWidth: 1, borderColor: '#e3e3e3', backgroundColor: '#fff' },
     strong: { fontSize: 30, fontWeight: 500, color: '#000' },
     ticket: { fontSize: 28, color: '#333' },

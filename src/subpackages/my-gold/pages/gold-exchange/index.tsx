@@ -43,8 +43,8 @@ function GoldExchange() {
   const { balance, name, isFirstLoad, failed, reload } = useGoldAccount(isReady, species)
   const rules = useLoad(isReady && (async () => (await getGoldExchangeRules()).data))
   useLoadingIndicator(isFirstLoad)
-  const currency = useOwnName(title) || name
-  useNavigationTitle(currency && `${currency}换积分`)
+  const currency = useOwnName(title) ?? ''
+  useNavigationTitle(name && `${name}换积分`)
 
   const costOf = (kind: Kind, quantity: number) =>
     Big(rules.data?.[kind.rate] ?? 0)
@@ -53,7 +53,7 @@ function GoldExchange() {
 
   function describe(kind: Kind, quantity: number) {
     const cost = costOf(kind, quantity)
-    return cost > 0 ? `本次消耗${cost}${currency ?? 'Zuv贝'}兑换${quantity}${kind.label}` : undefined
+    return cost > 0 ? `本次消耗${cost}${currency || 'Zuv贝'}兑换${quantity}${kind.label}` : undefined
   }
 
   function askForRates() {
@@ -80,7 +80,7 @@ function GoldExchange() {
 
   return (
     <ScrollArea>
-      <BalancePanel name={currency ?? ''} balance={balance} onRetry={failed ? reload : undefined} />
+      <BalancePanel name={currency} balance={balance} onRetry={failed ? reload : undefined} />
       <ExchangeForm
         kinds={kinds}
         describe={describe}

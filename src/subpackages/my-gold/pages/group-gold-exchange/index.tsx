@@ -55,12 +55,12 @@ function GroupGoldExchange() {
   }
 
   const points = useLoad(
-    isReady && (async () => (await getMembersMineAssets()).data?.pointAmount ?? null),
+    isReady && (async () => (await getMembersMineAssets()).data?.pointAmount ?? 0),
     [],
     requestErrorHandler,
   )
   const groupPoints = useLoad(
-    isReady && (async () => (await groupPointAccounts()).data?.balance ?? null),
+    isReady && (async () => (await groupPointAccounts()).data?.balance ?? 0),
     [],
     tellGroupFailure,
   )
@@ -98,7 +98,7 @@ function GroupGoldExchange() {
 
 interface BalanceProps {
   label: string
-  balance: Pick<Load<number | null>, 'data' | 'failed' | 'reload'>
+  balance: Pick<Load<number>, 'data' | 'failed' | 'reload'>
 }
 
 function Balance({ label, balance }: BalanceProps) {
@@ -109,7 +109,7 @@ function Balance({ label, balance }: BalanceProps) {
       {balance.failed ? (
         <PartFailure onRetry={balance.reload} />
       ) : (
-        <Text style={look.amount}>{balance.data === null ? '-' : balance.data}</Text>
+        <Text style={look.amount}>{balance.data}</Text>
       )}
     </View>
   )

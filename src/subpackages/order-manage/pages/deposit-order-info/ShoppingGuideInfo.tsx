@@ -1,14 +1,6 @@
-import { savePictureToAlbum } from '@/components/poster/savePictureToAlbum'
+import { offerToSave } from '@/components/poster/offerToSave'
 import { WeChatCard } from '@/features/orders/WeChatCard'
-import { downloadFile } from '@/platform/media/files'
-import { showActionSheet } from '@/platform/overlays/actionSheet'
 import type { OrderShoppingGuide } from '@/services/orders/depositOrder'
-
-/** Only WeChat can read the code, and it reads it from the album. */
-async function offerToSave(picture: string) {
-  if ((await showActionSheet({ items: ['保存图片'] })) === 0)
-    await savePictureToAlbum(() => downloadFile(picture))
-}
 
 export function ShoppingGuideInfo({ shoppingGuideInfo }: { shoppingGuideInfo: OrderShoppingGuide }) {
   const { name, wechatWorkQrcode } = shoppingGuideInfo

@@ -27,7 +27,7 @@ export function CouponDetail({ detail, orderCoupon, group }: ShownCoupon) {
     <DisabledContext value={disabled}>
       <ScrollArea style={look.page} contentContainerStyle={look.blocks}>
         <Card coupon={detail} disabled={disabled} />
-        {usable.length > 0 && <ConsumeCodes coupons={usable} />}
+        {usable.length > 0 && <ConsumeCodes key={usable.map(({ id }) => id).join()} coupons={usable} />}
         {isPackage && !!ruleItems?.length && (
           <View style={look.sheet}>
             <PackageContents items={ruleItems} />

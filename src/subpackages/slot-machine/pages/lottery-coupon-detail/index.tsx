@@ -74,7 +74,7 @@ function PageLotteryCouponDetail() {
 const useLook = createLook({
   body: { margin: 24, padding: 40, borderRadius: 24, backgroundColor: '#fff' },
   name: { marginBottom: 24, fontSize: 40, fontWeight: 700, textAlign: 'center', color: '#222' },
-  facts: { gap: 24 },
+  facts: { gap: 34 },
   qrcode: { alignItems: 'center', gap: 20, marginTop: 40 },
   couponNo: { fontSize: 28, letterSpacing: 2, color: '#222' },
   buttons: {

@@ -63,7 +63,7 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
   async function openBox() {
     const times = chances.data
     // While chances or points are not known, the server decides.
-    if (!times || times.availableTimes > 0) return draw()
+    if (!times || times.isCountMissing || times.availableTimes > 0) return draw()
     const canBuy = times.pointExchangeAvailableTimes > 0 && (points.data ?? Infinity) >= pointExchange
     if (!canBuy) showToast({ title: '抽奖次数已用完！' })
     else if (await buyChance()) await draw()

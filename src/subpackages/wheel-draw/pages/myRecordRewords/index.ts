@@ -1,3 +1,0 @@
-import { rewardRecordsPage } from '@/features/games/rewardRecordsPage'
-
-export default rewardRecordsPage()
