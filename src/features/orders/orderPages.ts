@@ -6,28 +6,28 @@ import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getOrderById } from '@/services/orders/order'
 
-const open = (...address: Parameters<typeof pageUrl>) => appRouter.navigateTo({ url: pageUrl(...address) })
+const open = (url: string) => appRouter.navigateTo({ url })
 
 export const toOrderDetail = (query: {
   mergePaymentId?: Id | null
   orderId: Id
   isMergePaymentOrder?: boolean
-}) => open('/subpackages/order-detail/index', query)
+}) => open(pageUrl('/subpackages/order-detail/index', query))
 
 export const toLogisticsDetail = (query: { id: Id; deliveryModeId?: Id | null; allPackage?: boolean }) =>
-  open('/subpackages/my-logistics-detail/index', query)
+  open(pageUrl('/subpackages/my-logistics-detail/index', query))
 
 export const toAfterSaleDetail = (afterSaleId: Id) =>
-  open('/subpackages/after-sale/pages/detail/index', { afterSaleId })
+  open(pageUrl('/subpackages/after-sale/pages/detail/index', { afterSaleId }))
 
 export const toAfterSaleOrders = (orderNumber?: string | null) =>
-  open('/subpackages/after-sale/pages/orders/index', { orderNumber: orderNumber ?? '' })
+  open(pageUrl('/subpackages/after-sale/pages/orders/index', { orderNumber: orderNumber ?? '' }))
 
 export const toOrderRefund = (orderId: Id) =>
-  open('/subpackages/after-sale/pages/order-refund/index', { orderId })
+  open(pageUrl('/subpackages/after-sale/pages/order-refund/index', { orderId }))
 
 export const toReviewForm = (id: Id, referer?: string) =>
-  open('/subpackages/product-comment/pages/publish/index', { id, ...(referer && { referer }) })
+  open(pageUrl('/subpackages/product-comment/pages/publish/index', { id, ...(referer && { referer }) }))
 
 export const toInvoiceApply = (orderId: Id, merchantId?: Id | null) =>
   toInvoiceForm({
@@ -53,6 +53,7 @@ export async function prepareTradeResult(orderId: Id) {
     },
   )
   return (
-    order && (() => open('/subpackages/trade-result/index', { orderId, hideComment: !order.isCommentable }))
+    order &&
+    (() => open(pageUrl('/subpackages/trade-result/index', { orderId, hideComment: !order.isCommentable })))
   )
 }

@@ -3,17 +3,17 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
 
-const open = (...address: Parameters<typeof pageUrl>) => appRouter.navigateTo({ url: pageUrl(...address) })
+const open = (url: string) => appRouter.navigateTo({ url })
 
-export const toBooking = (id: Id) => open('/subpackages/reserve-service/pages/detail/index', { id })
+export const toBooking = (id: Id) => open(pageUrl('/subpackages/reserve-service/pages/detail/index', { id }))
 
-export const toRentalAgreement = () => open('/subpackages/reserve-service/pages/agreement/index', {})
+export const toRentalAgreement = () => open(pageUrl('/subpackages/reserve-service/pages/agreement/index'))
 
 export const toReservations = (status: ReserveServiceOrderStatus) =>
-  open('/subpackages/reserve-service/pages/orders/index', { status })
+  open(pageUrl('/subpackages/reserve-service/pages/orders/index', { status }))
 
 export const toGiftDetail = (ruleId: Id, code: string) =>
-  open('/subpackages/market/reserve-gift/pages/detail/index', { ruleId, code })
+  open(pageUrl('/subpackages/market/reserve-gift/pages/detail/index', { ruleId, code }))
 
 export const reservedGifts = pageUrl('/subpackages/market/reserve-gift/pages/list/index', {
   tabId: 'reserved',

@@ -1,3 +1,5 @@
+import type { PageQueries, PageRoute } from './pageQueries'
+
 export type Params = Record<string, string>
 
 /** Splits a page address. Values stay exactly as the caller wrote them: the page decodes them, once. */
@@ -38,13 +40,18 @@ const encodeValues = (values: object): Params =>
     ),
   )
 
+type Declared<Values> = {} extends Values ? [values?: Values] : [values: Values]
+
 /**
  * A page's address. Every value is encoded here, once, so give them as they are; absent ones are left out, and a
  * list is joined by commas. The page reads them with `usePageQuery`.
  *
  *     appRouter.navigateTo({ url: pageUrl('/subpackages/search-result/index', { keyword: 'H&M 100%', subsiteId }) })
  */
-export function pageUrl<Values extends QueryValues<Values>>(route: string, values?: Values) {
+export function pageUrl<Route extends string, Values extends QueryValues<Values>>(
+  route: Route,
+  ...[values]: Route extends PageRoute ? Declared<PageQueries[Route]> : [values?: Values]
+) {
   const address = splitUrl(route)
   return joinUrl(address.route, { ...address.params, ...encodeValues(values ?? {}) })
 }

@@ -22,6 +22,12 @@ import { removeCartReward } from '@/session/checkout/cart'
 import type { CartReward } from '@/store/records/cart'
 import { dispatch, getState } from '@/store/store'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/gift-selection/index': { cartId: Id; basketId: Id; itemId?: Id }
+  }
+}
+
 /** The cart leaves the promotion in the store, and a reload in a browser forgets it. */
 function GiftSelectionPage() {
   const [reward] = useState(() => getState().carts.reward)
@@ -31,7 +37,7 @@ function GiftSelectionPage() {
 /** The member chooses among the presents of a promotion. */
 function GiftSelection({ reward }: { reward: CartReward }) {
   const look = useLook()
-  const { cartId = '', basketId = '', itemId = '' } = usePageQuery()
+  const { cartId = '', basketId = '', itemId = '' } = usePageQuery<'/subpackages/gift-selection/index'>()
   const presents = reward.presents ?? []
   const presentQuantity = reward.presentQuantity ?? 0
   const [selectIds, setSelectIds] = useState(() =>

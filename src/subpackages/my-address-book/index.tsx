@@ -18,6 +18,7 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { updateConsignees } from '@/session/checkout/checkout'
 import { deleteConsignee, loadConsignees, updateConsignee } from '@/session/checkout/consignee'
 import { updateInternalPurchaseConsignees } from '@/session/checkout/internalPurchase'
@@ -28,6 +29,12 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { BottomButton } from './BottomButton'
 import { MyAddressBookItem } from './MyAddressBookItem'
 import { useConsignees } from './useConsignees'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-address-book/index': { mode?: ConsigneeDisplayMode; activityId?: Id }
+  }
+}
 
 const openEditor = (id?: number) =>
   appRouter.navigateTo({ url: pageUrl('/subpackages/my-address-book/pages/editor/index', { id }) })
@@ -46,7 +53,7 @@ async function remove({ id }: Consignee) {
 function MyAddressBook() {
   const look = useLook()
   // An internal purchase names its activity.
-  const { mode, activityId } = usePageQuery()
+  const { mode, activityId } = usePageQuery<'/subpackages/my-address-book/index'>()
   const isChoosing = mode === ConsigneeDisplayMode.Checkout
   const checkout = useStore((state) => (activityId ? state.internalPurchase.checkout : state.checkout.entity))
   const selectedId = checkout?.consignees?.find(({ selected }) => selected)?.id

@@ -11,6 +11,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { getOrderPackages, getPackageLogistics } from '@/services/orders/order'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
@@ -18,11 +19,17 @@ import { Packages } from './Packages'
 import { Tracks } from './Tracks'
 import { Waybill } from './Waybill'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-logistics-detail/index': { id: Id }
+  }
+}
+
 /** Where the parcels of an order are. */
 function LogisticsDetail() {
   const look = useLook()
   const isLoggedIn = useLoginNeeded()
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/my-logistics-detail/index'>()
   const [selected, setSelected] = useState(0)
   const packages = useLoad(isLoggedIn && (async () => (await getOrderPackages(id)).data), [id])
   useLoadingIndicator(packages.loading)

@@ -14,10 +14,16 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-orders/index': { type?: OrderStatusReq }
+  }
+}
+
 /** The goods orders alone, without the hub's other kinds. */
 function MyOrders() {
   useLoginNeeded()
-  const { type } = usePageQuery()
+  const { type } = usePageQuery<'/subpackages/my-orders/index'>()
   const { setPageOptions } = usePageFrame()
   useEffect(() => setPageOptions({ scrollTop: 0 }), [setPageOptions])
 

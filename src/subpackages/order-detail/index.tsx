@@ -26,6 +26,7 @@ import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { getOrderById, getOrderProcessBill, getOrdersGetByMergePaymentId } from '@/services/orders/order'
 import { Events } from '@/store/events'
 
@@ -37,6 +38,16 @@ import { OrderLines } from './OrderLines'
 import { getOrderCard } from './orderTexts'
 import { type ShownOrder, toActionOrder } from './shownOrder'
 import { StatusBlock } from './StatusBlock'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/order-detail/index': {
+      orderId?: Id
+      mergePaymentId?: Id | null
+      isMergePaymentOrder?: boolean
+    }
+  }
+}
 
 function answerShare(request: ShareRequest, order?: ActionOrder) {
   const invitation = order && getSharedOrderId(request) && getGroupInvitation(order)
@@ -53,7 +64,7 @@ function OrderDetail() {
   const look = useLook()
   const isLoggedIn = useLoginNeeded()
   const page = usePageInstance()
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/order-detail/index'>()
   const { orderId = '', mergePaymentId = '' } = query
   const isMerged = query.isMergePaymentOrder === 'true'
   const isNamed = isMerged || orderId !== ''

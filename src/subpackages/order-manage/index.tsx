@@ -19,10 +19,16 @@ import { useStore } from '@/store/store'
 import { getFirstStatuses } from './firstStatuses'
 import { tabs } from './tabs'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/order-manage/index': { tab?: string; type?: string | number }
+  }
+}
+
 /** All kinds of a member's orders, each on a tab that the operator has chosen. */
 function OrderManage() {
   useLoginNeeded()
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/order-manage/index'>()
   const settingLoad = useLoad(initCommonSetting)
   const setting = useStore((state) => state.systemConfig.commonSetting)
   const orderMergeTabs = getOrderMergeTabSequences(setting, PageConfigCode.OrderMergePage).map((tab) => ({

@@ -14,6 +14,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { switchTab } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getFrontPromotionOrderReceive } from '@/services/promotions/promotion'
 import { useStore } from '@/store/store'
 import { getHomePathByTenant } from '@/store/tenant'
@@ -21,13 +22,19 @@ import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
 import { Reward } from './Reward'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/trade-result/index': { orderId: Id; hideComment?: boolean }
+  }
+}
+
 /** Where a member lands who has confirmed the receipt of an order. */
 function TradeResult() {
   const look = useLook()
   const { primary } = useThemeTones()
   const isSimplicity = useStore(isSimplicityTheme)
   const isLoggedIn = useIsLoggedIn()
-  const { orderId = '', hideComment } = usePageQuery()
+  const { orderId = '', hideComment } = usePageQuery<'/subpackages/trade-result/index'>()
   const rewards = useLoad(
     isLoggedIn && orderId !== '' && (async () => (await getFrontPromotionOrderReceive({ orderId })).data),
     [orderId],

@@ -53,7 +53,7 @@ function announce(checkout: Checkout) {
 
 /** Orders and goes on to pay. One checkout makes one order: every later tap pays that one. */
 export function useSubmit({ params, points, onOrdered }: Options) {
-  const { orderType, shoppingListId } = usePageQuery()
+  const { orderType, shoppingListId } = usePageQuery<'/subpackages/my-checkout/index'>()
   const placed = useRef<PlacedOrder>(undefined)
   const isTracked = useRef(false)
 

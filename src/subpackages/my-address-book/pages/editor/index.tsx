@@ -16,6 +16,7 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { type AddressForm, createConsignee, updateConsignee } from '@/session/checkout/consignee'
 import type { Consignee } from '@/store/slices/consignee'
 import { dispatch } from '@/store/store'
@@ -28,11 +29,17 @@ import { FormRow } from './FormRow'
 import { getFormFault } from './getFormFault'
 import { MyAddressRegionSelector } from './MyAddressRegionSelector'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-address-book/pages/editor/index': { id?: Id }
+  }
+}
+
 const blank: AddressForm = { name: '', mobile: '', address: '', isDefault: false }
 
 /** Adds an address, or changes the one that `id` names. */
 function MyAddressEditor() {
-  const { id } = usePageQuery()
+  const { id } = usePageQuery<'/subpackages/my-address-book/pages/editor/index'>()
   return id ? <StoredAddress id={Number(id)} /> : <Form />
 }
 

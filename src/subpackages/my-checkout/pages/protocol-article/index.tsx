@@ -9,12 +9,19 @@ import { useOwnName } from '@/links/webPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getArticlesById } from '@/services/invoices/memberInvoice'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-checkout/pages/protocol-article/index': { id?: Id | null; name?: string | null }
+  }
+}
 
 /** The protocol of a way to pay. */
 function ProtocolArticle() {
   const look = useLook()
-  const { id = '', name } = usePageQuery()
+  const { id = '', name } = usePageQuery<'/subpackages/my-checkout/pages/protocol-article/index'>()
   const title = useOwnName(name)
   const article = useLoad(async () => (await getArticlesById(id)).data, [id])
   if (article.failed) return <LoadFailure error={article.error} onRetry={article.reload} />

@@ -18,6 +18,7 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import {
   type DepositOrderPosReceipt,
   getDepositOrderInfo,
@@ -32,6 +33,12 @@ import { DepositGoods } from '../../deposit/DepositGoods'
 import { depositStatusLabels } from '../../deposit/depositStatusLabels'
 import { ShoppingGuideInfo } from './ShoppingGuideInfo'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/order-manage/pages/deposit-order-info/index': { id: Id }
+  }
+}
+
 const paymentModeLabels: Partial<Record<string, string>> = {
   THIRDPARTY: '第三方在线支付',
   INTERNALLY: '内部在线支付',
@@ -40,7 +47,7 @@ const paymentModeLabels: Partial<Record<string, string>> = {
 function DepositOrderInfo() {
   const look = useLook()
   const { primary } = useThemeTones()
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/order-manage/pages/deposit-order-info/index'>()
   const isLoggedIn = useIsLoggedIn()
   const order = useLoad(
     isLoggedIn && (async () => (await getDepositOrderInfo(id)).data),

@@ -10,9 +10,15 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFirstStatuses } from '../../firstStatuses'
 import { OrderManageMatterMain } from '../../OrderManageMatterMain'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/order-manage/pages/stored-value-card-orders/index': { type?: number }
+  }
+}
+
 function StoredValueCardOrders() {
   useLoginNeeded()
-  const { type } = usePageQuery()
+  const { type } = usePageQuery<'/subpackages/order-manage/pages/stored-value-card-orders/index'>()
   // The list loads anew at every return, asked or not.
   usePageHandlers({ componentDidShow: () => refreshCurrPageData({ isRefresh: false }) })
   const { storedValueCardStatus } = getFirstStatuses(OrderMergeTabSequencesItemType.StoredValueCard, type)

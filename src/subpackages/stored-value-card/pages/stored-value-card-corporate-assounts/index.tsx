@@ -18,6 +18,18 @@ import { usePageInstance } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/stored-value-card/pages/stored-value-card-corporate-assounts/index': {
+      totalPayableAmount: number
+      orderNo?: Id | null
+      recipientAccountType?: string
+      recipientAccount?: string
+    }
+  }
+}
 
 const tellCopied = () => showToast({ title: '复制成功' })
 
@@ -25,7 +37,11 @@ const tellCopied = () => showToast({ title: '复制成功' })
 function BankTransfer() {
   const look = useLook()
   const remainingSeconds = usePageInstance().record as number | null | undefined
-  const { totalPayableAmount = '0', orderNo, recipientAccount } = usePageQuery()
+  const {
+    totalPayableAmount = '0',
+    orderNo,
+    recipientAccount,
+  } = usePageQuery<'/subpackages/stored-value-card/pages/stored-value-card-corporate-assounts/index'>()
   const [isTimeUp, setTimeUp] = useState(false)
   const amount = formatPrice(totalPayableAmount)
   const facts = { 收款账户: recipientAccount, 转账金额: amount, 订单编号: orderNo }
