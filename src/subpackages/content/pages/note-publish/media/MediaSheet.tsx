@@ -59,12 +59,7 @@ const useLook = createLook({
     borderRadius: 16,
     backgroundColor: '#f6f6f6',
   },
-  outlined: {
-    borderWidth: 1,
-    borderColor: 'rgba(0,0,0,0.15)',
-    borderRadius: 8,
-    backgroundColor: 'transparent',
-  },
+  outlined: { borderWidth: 1, borderColor: '#00000026', borderRadius: 8, backgroundColor: 'transparent' },
   icon: { width: 56, height: 56 },
   text: { fontSize: 26, color: '#333' },
   cancel: { minHeight: 84, margin: 32 },
