@@ -58,6 +58,8 @@ test("a brand's counter opens its merchant, and its goods their product", async 
   await phone.tap('澜屿咖啡')
   await tab(phone, '专柜').tap()
   await phone.tap('商场导航')
+  await arrive(phone, '/url-link-page')
+  await goBack(phone, '/search-result')
   await phone.tap('距离最近')
   expect(await arrive(phone, '/merchant')).toHaveProperty('bizId')
   await goBack(phone, '/search-result')

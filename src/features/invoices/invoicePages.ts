@@ -1,51 +1,43 @@
-import { InvoiceApplyParamsType, InvoiceConfigType, InvoiceOrderType } from '@/common/enums/invoice'
-import { PageConfigOrderType } from '@/common/enums/setting'
+import type { InvoiceConfigType, InvoiceOrderType } from '@/common/enums/invoice'
 import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
+import type { PageQueries } from '@/platform/navigation/pageQueries'
 import { pageUrl } from '@/platform/navigation/url'
 import type { Id } from '@/services/client'
 
-const open = (page: string, query: Parameters<typeof pageUrl>[1] = {}) =>
-  appRouter.navigateTo(configuredPage(pageUrl(`/subpackages/invoice/pages/${page}/index`, query)))
-
-type Application = {
-  /** The invoice that is corrected or changed. */
-  id?: Id
-  type: InvoiceApplyParamsType
-  /** A goods order, or a till receipt. */
-  orderId?: Id
-  /** Parking orders. */
-  orderIds?: Id[]
-  configType?: string
-  posReceiptNo?: string
-  subsiteId?: Id | null
-  merchantId?: Id | null
-  openInvoiceCurrentTabType?: PageConfigOrderType
-}
+const open = (url: string) => appRouter.navigateTo(configuredPage(url))
 
 export enum InvoiceTitleParamsType {
   Add = 'Add',
   Edit = 'Edit',
 }
 
-export const toInvoiceForm = (application: Application) => open('invoice-apply', application)
+export const toInvoiceForm = (application: PageQueries['/subpackages/invoice/pages/invoice-apply/index']) =>
+  open(pageUrl('/subpackages/invoice/pages/invoice-apply/index', application))
 
 export const toDetailOf = (query: { id: Id; orderId?: Id; configType?: InvoiceConfigType }) =>
-  open('invoice-detail', query)
+  open(pageUrl('/subpackages/invoice/pages/invoice-detail/index', query))
 
 export const toMyInvoice = (invoiceOrderType?: InvoiceOrderType) =>
-  open('my-invoice', invoiceOrderType && { invoiceOrderType })
+  open(pageUrl('/subpackages/invoice/pages/my-invoice/index', { invoiceOrderType }))
 
-export const toNewTitle = () => open('invoice-title', { type: InvoiceTitleParamsType.Add })
+export const toNewTitle = () =>
+  open(pageUrl('/subpackages/invoice/pages/invoice-title/index', { type: InvoiceTitleParamsType.Add }))
 
-export const toTitle = (id: Id) => open('invoice-title', { type: InvoiceTitleParamsType.Edit, id })
+export const toTitle = (id: Id) =>
+  open(pageUrl('/subpackages/invoice/pages/invoice-title/index', { type: InvoiceTitleParamsType.Edit, id }))
 
 /** A comma in an address would split it in two. */
 export const toPreview = (urls: string[]) =>
-  open('invoice-preview', { urls: urls.map((url) => url.replace(/,/g, '%2C')) })
+  open(
+    pageUrl('/subpackages/invoice/pages/invoice-preview/index', {
+      urls: urls.map((url) => url.replace(/,/g, '%2C')),
+    }),
+  )
 
-export const toParkingOrders = (ids: Id[]) => open('parking-orders', { ids })
+export const toParkingOrders = (ids: Id[]) =>
+  open(pageUrl('/subpackages/invoice/pages/parking-orders/index', { ids }))
 
-export const toRules = () => open('invoice-rules')
+export const toRules = () => open('/subpackages/invoice/pages/invoice-rules/index')
 
-export const toHistory = () => open('invoice-history')
+export const toHistory = () => open('/subpackages/invoice/pages/invoice-history/index')

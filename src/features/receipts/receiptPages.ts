@@ -7,12 +7,10 @@ import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { type PosReceiptRecord, validateReceiptsInvoiceStatus } from '@/services/receipts/posReceipt'
 
-const open = (route: string, values: object) => appRouter.navigateTo({ url: pageUrl(route, values) })
-
 const configType = InvoiceConfigType.PosReceipt
 
 export const goElectronicBillDetail = (billId: Id) =>
-  open('/subpackages/electronic-bill/pages/detail/index', { billId })
+  appRouter.navigateTo({ url: pageUrl('/subpackages/electronic-bill/pages/detail/index', { billId }) })
 
 export const goReceiptInvoices = () => toMyInvoice(InvoiceOrderType.PosReceipt)
 

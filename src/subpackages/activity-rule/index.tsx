@@ -3,8 +3,16 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/activity-rule/index': { url?: string | null }
+  }
+}
+
 /** An activity's rules, as one picture. */
-const ActivityRulePage = () => <AddressPicture src={usePageQuery().url} alt="活动规则" />
+const ActivityRulePage = () => (
+  <AddressPicture src={usePageQuery<'/subpackages/activity-rule/index'>().url} alt="活动规则" />
+)
 
 export default withBasicPage()(
   withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(ActivityRulePage),

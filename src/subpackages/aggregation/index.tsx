@@ -10,10 +10,17 @@ import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsit
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
+import type { Id } from '@/services/client'
 
 import { Aggregation } from './Aggregation'
 import { TabPage } from './TabPage'
 import { useAggregation } from './useAggregation'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/aggregation/index': { id: Id; subsiteId?: Id }
+  }
+}
 
 /** Two designed pages under one switch. */
 function AggregationPage() {

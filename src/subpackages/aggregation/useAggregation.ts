@@ -40,7 +40,7 @@ const trackTab = (tab: Tab | undefined, subsite: Subsite | null) =>
 /** Two designed pages under one switch. Which one shows and which mall is the current one go together. */
 export function useAggregation() {
   const { key } = usePageInstance()
-  const { id = '', subsiteId } = usePageQuery()
+  const { id = '', subsiteId } = usePageQuery<'/subpackages/aggregation/index'>()
   const subsite = useStore((state) => state.subsite.entity)
   const subsiteCheck = useRef<SubsiteCheck>(null)
   const [opened, setOpened] = useState<Opened>()

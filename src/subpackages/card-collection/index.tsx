@@ -15,6 +15,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { getCardCollectionsSubsites } from '@/services/mall/activitySubsite'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -32,12 +33,35 @@ import { useCardCollection } from './useCardCollection'
 import { useFriends } from './useFriends'
 import { usePopup } from './usePopup'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/card-collection/index': {
+      id: Id
+      subsiteId?: Id
+      shareCode?: string
+      memberId?: Id
+      avatar?: string
+      nickname?: string | null
+      type?: PopupTypeEnum
+      cardId?: Id
+      cardImage?: string | null
+    }
+  }
+}
+
 const { Rule, Gift, GetCard, GiveCard, SendCard, AccessInviteHelp, AccessInviteRegister } = PopupTypeEnum
 
 /** Members collect the pieces of a picture, with the help of friends, and exchange the whole for a prize. */
 function CardCollection() {
   const look = useLook()
-  const { id = '', subsiteId, shareCode, avatar, nickname, cardImage } = usePageQuery()
+  const {
+    id = '',
+    subsiteId,
+    shareCode,
+    avatar,
+    nickname,
+    cardImage,
+  } = usePageQuery<'/subpackages/card-collection/index'>()
   const popup = usePopup()
   const { load, collection, draw, combine, exchange } = useCardCollection(id, shareCode, popup)
   const { share, receiveCard, help } = useFriends(

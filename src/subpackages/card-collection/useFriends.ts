@@ -28,7 +28,12 @@ const route = '/subpackages/card-collection/index'
 
 /** The links that the member shares, and the answers to the link that the member has come by. */
 export function useFriends(thumbnail: string, reload: () => Promise<void>) {
-  const { id = '', subsiteId, memberId: sharerId = '', cardId: givenCardId = '' } = usePageQuery()
+  const {
+    id = '',
+    subsiteId,
+    memberId: sharerId = '',
+    cardId: givenCardId = '',
+  } = usePageQuery<'/subpackages/card-collection/index'>()
   const member = useStore((state) => state.member.entity)
 
   const loadShareCode = async () =>

@@ -19,7 +19,7 @@ const askedByLinks = [
 
 /** The page's one popup; at first, the one that a friend's link asks for. A closed one keeps its content to fade with. */
 export function usePopup() {
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/card-collection/index'>()
   const [popup, setPopup] = useState<Cards & { type: PopupTypeEnum; isOpened: boolean }>({
     type: askedByLinks.find((type) => type === query.type) ?? PopupTypeEnum.None,
     isOpened: true,

@@ -35,18 +35,25 @@ import {
   getMineCollectionPointsCount,
   postCollectionPointsRewardsExchange,
 } from '@/services/campaigns/collectionPoint'
+import type { Id } from '@/services/client'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { ActivityCard } from './ActivityCard'
 import { ExchangeZone } from './ExchangeZone'
 import { getPageConfig } from './stampCard'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/collection-points/index': { id: Id; subsiteId?: Id }
+  }
+}
+
 const EMPTY_PICTURE = 'market/payment-reward/icon-empty.png'
 
 /** A stamp card that purchases fill, and the rewards that its points buy. */
 function CollectionPoint() {
   const look = useLook()
-  const { id = '', subsiteId } = usePageQuery()
+  const { id = '', subsiteId } = usePageQuery<'/subpackages/collection-points/index'>()
   const isWanted = useLoginNeeded() && !!id
   const activity = useLoad(isWanted && (async () => (await getCollectionPointById(id)).data), [id])
   const count = useLoad(isWanted && (async () => (await getMineCollectionPointsCount(id)).data), [id])

@@ -14,9 +14,15 @@ import { CouponCenterOffline } from './offline/CouponCenterOffline'
 import { CouponCenterOnline } from './online/CouponCenterOnline'
 import { SourceSwitch } from './SourceSwitch'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/coupons-center/index': { couponSource?: CouponRuleSource }
+  }
+}
+
 /** The member's coupons, of the sources that the mall offers. */
 function CouponCenter() {
-  const { couponSource } = usePageQuery()
+  const { couponSource } = usePageQuery<'/subpackages/coupons-center/index'>()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const loadTabs = () => getCouponCenterTabs(couponSource)
   const { data, failed, reload } = useLoad(loadTabs, [subsiteId], undefined, { keep: true })

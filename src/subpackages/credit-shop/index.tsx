@@ -10,10 +10,17 @@ import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getDefaultCreditProductListConfig, getFrontPageByType } from '@/services/mall/page'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { describeSubsite } from '@/store/selectors'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/credit-shop/index': { id?: Id; name?: string }
+  }
+}
 
 /** A mall whose operator has designed no shop gets the default one. */
 async function loadShop(givenName?: string) {
@@ -28,7 +35,7 @@ async function loadShop(givenName?: string) {
 }
 
 function CreditShopPage() {
-  const { id = '', name: given } = usePageQuery()
+  const { id = '', name: given } = usePageQuery<'/subpackages/credit-shop/index'>()
   const name = useOwnName(given)
   const { page, event, share, failure } = useDesignedPage(() => loadShop(name))
   useDesignedFrame(page, page?.name ?? name)

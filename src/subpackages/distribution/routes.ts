@@ -1,7 +1,7 @@
 import { SettlementNavBarEnum } from '@/common/enums/distribution'
 import { pageUrl } from '@/platform/navigation/url'
 
-const page = (name: string) => `/subpackages/distribution/pages/${name}/index`
+const page = <Name extends string>(name: Name) => `/subpackages/distribution/pages/${name}/index` as const
 
 export const routes = {
   home: '/subpackages/distribution/index',

@@ -13,11 +13,18 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { getFacilityList, getFacilityTag } from '@/services/merchants/facility'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { FacilityItem } from './FacilityItem'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/facility-guide/index': { subSiteId?: Id }
+  }
+}
 
 /** A tag is chosen only together with its list, so the two always match. */
 const withFacilities = async (tags: { id: number; name: string }[], tagId = tags[0]?.id) => ({
@@ -34,7 +41,7 @@ async function loadGuide(_: AbortSignal, doubted?: { tagId?: number }) {
 /** What the mall has beside its shops, by kind. */
 function FacilityGuide() {
   const look = useLook()
-  const { subSiteId } = usePageQuery()
+  const { subSiteId } = usePageQuery<'/subpackages/facility-guide/index'>()
   const { data, failed, error, reload, change } = useLoad(loadGuide, [], requestErrorHandler)
 
   usePageHandlers({

@@ -18,7 +18,7 @@ const onGotoCart = () => appRouter.navigateTo({ url: '/subpackages/my-carts-in-s
 export function FeedFlowNavigation({ product }: { product?: FeedFlowProductState }) {
   const look = useLook()
   const { insets } = useWindow()
-  const { pageType } = usePageQuery()
+  const { pageType } = usePageQuery<'/subpackages/feed-flow/index'>()
   const onGotoSearch = () => void navigateToNamed(OperatorType.Navigate, { target: 'search', pageType })
 
   return (

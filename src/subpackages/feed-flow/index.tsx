@@ -1,9 +1,11 @@
 import { ActivityIndicator, Text, View } from 'react-native'
 
+import type { FeedFlowSource } from '@/common/enums/page'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { LightStatusBar } from '@/platform/LightStatusBar'
+import type { Id } from '@/services/client'
 
 import { FeedFlowNavigation } from './FeedFlowNavigation'
 import { FeedFlowProductBuyPopup } from './FeedFlowProductBuyPopup'
@@ -11,6 +13,21 @@ import { FeedFlowSwiper } from './FeedFlowSwiper'
 import { useFeedActions } from './useFeedActions'
 import { useFeedPages } from './useFeedPages'
 import { useFeedProducts } from './useFeedProducts'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/feed-flow/index': {
+      source?: FeedFlowSource
+      virtualCategoryIds?: string
+      initProductId?: Id
+      initGoodsId?: Id
+      page?: number
+      perPage?: number
+      pageType?: string
+      room_id?: Id
+    }
+  }
+}
 
 /** The goods of a virtual category, one a screen. */
 function FeedFlowPage() {

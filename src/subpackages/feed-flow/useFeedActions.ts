@@ -36,7 +36,7 @@ export interface FeedActions {
 
 /** Turns the taps of the feed into purchases, one at a time. The popup is for `current`, the product on screen. */
 export function useFeedActions(current: FeedFlowProductState | undefined, change: ChangeProduct) {
-  const { room_id: roomId } = usePageQuery()
+  const { room_id: roomId } = usePageQuery<'/subpackages/feed-flow/index'>()
   const [popupType, setPopupType] = useState<StyleSelectorType>()
   const closePopup = () => setPopupType(undefined)
   const renewCurrent = useLatest(

@@ -22,7 +22,8 @@ const PER_PAGE = 12
 
 /** The goods of the feed, and which of them is on screen. A login on the way to a purchase changes neither. */
 export function useFeedPages() {
-  const { source, virtualCategoryIds, initProductId, initGoodsId, ...query } = usePageQuery()
+  const { source, virtualCategoryIds, initProductId, initGoodsId, ...query } =
+    usePageQuery<'/subpackages/feed-flow/index'>()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
 
   async function loadList(page: number, perPage: number): Promise<FeedAnswer & { perPage: number }> {

@@ -25,7 +25,7 @@ export function useInvitation(id: string) {
   const subsites = useLoad(!!id && loadSubsites, [id], captureException, { keep: true })
 
   // The mall in a mini-program code binds nobody: only that of a plain link does.
-  const { subsiteId } = usePageQuery()
+  const { subsiteId } = usePageQuery<'/subpackages/invite-reward/pages/detail/index'>()
   const isChecked = !!subsites.data && (!!subsiteId || subsites.data.length > 0)
   const subsiteCheck = useGameSubsites(isChecked && id, subsiteId, async () => subsites)
 

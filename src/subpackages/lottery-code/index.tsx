@@ -16,6 +16,7 @@ import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { LotteryCodeActivity } from '@/services/campaigns/lotteryCode'
+import type { Id } from '@/services/client'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { LotteryCodeHelpPopup } from './LotteryCodeHelpPopup'
@@ -27,6 +28,20 @@ import { LotteryCodeTimeline } from './LotteryCodeTimeline'
 import { earningOf, ShareType } from './sharing'
 import { useLotteryCode } from './useLotteryCode'
 import { useLotteryShare } from './useLotteryShare'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/lottery-code/index': {
+      id: Id
+      name?: string | null
+      subsiteId?: Id
+      shareType?: ShareType
+      memberId?: Id
+      avatar?: string
+      nickname?: string
+    }
+  }
+}
 
 const pictureOf = ({ pageConfig, reward }: LotteryCodeActivity) =>
   (readPageConfig<PagePictures<'picture'>>(pageConfig) ?? reward)?.picture?.url
@@ -41,7 +56,15 @@ const openRules = ({ description }: LotteryCodeActivity) =>
 /** Members gather codes, one of which wins at the draw. */
 function LotteryCode() {
   const look = useLook()
-  const { id = '', name: given, subsiteId, shareType, memberId = '', avatar, nickname } = usePageQuery()
+  const {
+    id = '',
+    name: given,
+    subsiteId,
+    shareType,
+    memberId = '',
+    avatar,
+    nickname,
+  } = usePageQuery<'/subpackages/lottery-code/index'>()
   const name = useOwnName(given) ?? '积分抽奖码'
   const lottery = useLotteryCode(id)
   const { isMember, reload } = lottery

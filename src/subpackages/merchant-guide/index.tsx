@@ -9,6 +9,12 @@ import { GridGuide } from './GridGuide'
 import { useSubsiteId } from './guideLoads'
 import { ThreeColumnGuide } from './three-columns/ThreeColumnGuide'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/merchant-guide/index': { template?: BandNavigationTemplate }
+  }
+}
+
 const layouts = new Map<string | undefined, typeof ClassicGuide>([
   [BandNavigationTemplate.Template2, GridGuide],
   [BandNavigationTemplate.Template3, ThreeColumnGuide],
@@ -16,7 +22,7 @@ const layouts = new Map<string | undefined, typeof ClassicGuide>([
 
 /** Where the member finds the shops of the current mall. What was chosen in one mall means nothing in the next. */
 function MerchantGuide() {
-  const Layout = layouts.get(usePageQuery().template) ?? ClassicGuide
+  const Layout = layouts.get(usePageQuery<'/subpackages/merchant-guide/index'>().template) ?? ClassicGuide
   return (
     <>
       <CustomNavBar title={Layout === ClassicGuide ? '商场导览' : '品牌导览'} />

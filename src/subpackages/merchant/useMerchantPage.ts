@@ -23,7 +23,7 @@ const once = { keep: true }
 
 /** The page that the address names, loaded once: its blocks look after logins and changes of mall themselves. */
 export function useMerchantPage() {
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/merchant/index'>()
   const { code, merchantPageSource = '' } = query
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const noSubsite = useSubsiteListFailure()

@@ -9,24 +9,30 @@ import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getGoldExchangeRules } from '@/services/points/gold'
 
 import { useGoldAccount } from './useGoldAccount'
 
-const open = (...address: Parameters<typeof pageUrl>) =>
-  appRouter.navigateTo(configuredPage(pageUrl(...address)))
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-gold/index': { title?: string; balance?: string; subsiteId?: Id }
+  }
+}
+
+const open = (url: string) => appRouter.navigateTo(configuredPage(url))
 
 function MyGold() {
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/my-gold/index'>()
   const isReady = useAccountReady()
   const { balance, name, failed, reload } = useGoldAccount(isReady, query.balance)
   const rules = useLoad(isReady && (async () => (await getGoldExchangeRules()).data?.description))
   const title = useOwnName(query.title) || name || ''
   useNavigationTitle(title)
 
-  const openRules = () => open('/subpackages/my-gold/pages/gold-instruction/index', { title })
+  const openRules = () => open(pageUrl('/subpackages/my-gold/pages/gold-instruction/index', { title }))
   const openExchange = () =>
-    open('/subpackages/my-gold/pages/gold-exchange/index', { title, species: balance })
+    open(pageUrl('/subpackages/my-gold/pages/gold-exchange/index', { title, species: balance }))
 
   return (
     <>

@@ -58,7 +58,7 @@ function MyProfile() {
     Sensors.track(SensorsEvent.UsercenterSettingClick, { serviceType: next })
     setSheet(next)
   }
-  const verify = (type: string) =>
+  const verify = (type: 'mobile' | 'loginPassword') =>
     opens(pageUrl(`${pages}/sms-verification/index`, { mobile: maskMobile ?? '', type, from: 'my-profile' }))
 
   if (!profile) {
@@ -78,11 +78,7 @@ function MyProfile() {
       <ProfileCell
         title="头像"
         icon="head"
-        renderRight={
-          <View style={look.avatar}>
-            <Avatar src={profile.pic} size={96} />
-          </View>
-        }
+        renderRight={<Avatar src={profile.pic} size={96} />}
         onClick={() => open(ProfileSheet.Avatar)}
       />
       <ProfileCell
@@ -178,7 +174,6 @@ function WideButton({ label, onPress }: { label: string; onPress: () => void }) 
 const useLook = createLook(
   {
     page: { flex: 1, backgroundColor: '#f6f6f6' },
-    avatar: { borderRadius: 96, overflow: 'hidden' },
     gift: { width: 64, height: 64 },
     group: { marginTop: 20 },
     button: {

@@ -12,6 +12,15 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { Sensors } from '@/session/tracking/analytics'
 import { type OrderlistClickType, SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-virtual-orders/index': {
+      type?: VirtualProductTypeEnum
+      status?: VirtualOrderStatusReq
+    }
+  }
+}
+
 const sensorsClickTrack = (kind: OrderlistClickType, tabTitle: string) =>
   Sensors.track(SensorsEvent.GoodsOrderlistFunc, {
     userOrgname: Sensors.subsite.name ?? '',
@@ -24,7 +33,7 @@ const sensorsClickTrack = (kind: OrderlistClickType, tabTitle: string) =>
 function MyVirtualOrders() {
   const look = useLook()
   useLoginNeeded()
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/my-virtual-orders/index'>()
   const type = (query.type || undefined) as VirtualProductTypeEnum | undefined
   const status = Object.values(VirtualOrderStatusReq).find((each) => each === query.status)
   return (

@@ -23,12 +23,19 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getRedPackageRainPageData, type RedPackageRain as Activity } from '@/services/games/drawGame'
 import { getLotteryTime, type LotteryDrawResult, postLottery } from '@/services/games/lottery'
 import { isAnswerLost } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { PacketRainTicket } from './PacketRainTicket'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/packet-rain/index': { id: Id; name?: string; subsiteId?: Id }
+  }
+}
 
 /** A page configuration takes the place of the activity's own background, also when it has none. */
 const backgroundOf = (activity: Activity) =>
@@ -42,7 +49,7 @@ const openRules = (pageData?: string | null) =>
 function RedPackageRain() {
   const look = useLook()
   const id = useActivityId() ?? ''
-  const { name, subsiteId } = usePageQuery()
+  const { name, subsiteId } = usePageQuery<'/subpackages/packet-rain/index'>()
 
   const isWanted = useLoginNeeded({ leavesForHome: true, reload }) && !!id
   const subsiteCheck = useGameSubsites(isWanted && id, subsiteId)

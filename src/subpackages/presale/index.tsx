@@ -20,6 +20,12 @@ import { getImageUrlByGlobal } from '@/store/theme'
 
 import { type PresaleOffer, PresaleRow } from './PresaleRow'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/presale/index': { mode?: ActivityMode }
+  }
+}
+
 const noPresales = new Error('The mall has no presales')
 
 async function getActivities(query: PresaleQuery) {
@@ -34,7 +40,7 @@ async function getActivities(query: PresaleQuery) {
 }
 
 function PresaleActivities() {
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/presale/index'>()
   const mode = (query.mode as ActivityMode | undefined) || ActivityMode.FullPayment
   useNavigationTitle(mode === ActivityMode.FullPayment ? '预售活动' : '预约活动')
 

@@ -14,6 +14,19 @@ import type { Goods } from '@/store/records/goods'
 import { checkLogin } from '@/store/selectors'
 import { useStore } from '@/store/store'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/product-detail/index': {
+      productId?: Id | null
+      goodsId?: Id | null
+      g?: Id
+      groupBuyingId?: Id | null
+      gb?: Id
+      subsiteId?: Id | null
+    }
+  }
+}
+
 /** Either is enough. */
 export interface RouteId {
   id?: Id | null
@@ -32,7 +45,8 @@ export interface Shown {
 
 /** What the page was opened for. Codes from outside write the goods and the group in short. */
 export function useProductRoute() {
-  const { productId, goodsId, g, groupBuyingId, gb, subsiteId } = usePageQuery()
+  const { productId, goodsId, g, groupBuyingId, gb, subsiteId } =
+    usePageQuery<'/subpackages/product-detail/index'>()
   return {
     id: productId || undefined,
     goodsId: goodsId || g || undefined,

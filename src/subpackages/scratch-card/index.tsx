@@ -24,11 +24,18 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getScratchCardActivities, type ScratchCardActivity } from '@/services/games/drawGame'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { ScratchTicket } from './ScratchTicket'
 import { useScratchShare } from './useScratchShare'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/scratch-card/index': { id: Id; name?: string; subsiteId?: Id }
+  }
+}
 
 const eventType = ActivityEventType.ScratchCard
 
@@ -51,7 +58,7 @@ const openRecords = (id: string) =>
 
 function ScratchCard() {
   const look = useLook()
-  const { id = '', name, subsiteId } = usePageQuery()
+  const { id = '', name, subsiteId } = usePageQuery<'/subpackages/scratch-card/index'>()
   const [scrollEnabled, setScrollEnabled] = useState(true)
 
   const isMember = useLoginNeeded({ leavesForHome: true, reload })

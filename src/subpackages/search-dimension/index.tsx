@@ -12,11 +12,25 @@ import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getDefaultSearchPageConfig, getFrontPageByType } from '@/services/mall/page'
 import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
 
 import { otherBlocksLeftOut } from './blocks'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/search-dimension/index': {
+      pageType?: PageType
+      subsiteId?: Id
+      /** The words that the operator recommends, as JSON text. */
+      hotSearches?: string
+      /** The one of them on show. */
+      index?: number
+    }
+  }
+}
 
 /** Milliseconds for which the page shows before the app changes to the mall that its link names. */
 const SWITCH_DELAY = 500
@@ -36,7 +50,7 @@ async function loadPage(pageType?: string, subsiteId?: string) {
 
 /** Where members land who want to search. */
 function SearchLandingPage() {
-  const { pageType, subsiteId } = usePageQuery()
+  const { pageType, subsiteId } = usePageQuery<'/subpackages/search-dimension/index'>()
   const { page, event, failure } = useDesignedPage(() => loadPage(pageType, subsiteId))
   useLinkedSubsite(subsiteId)
   useDesignedFrame(page)

@@ -21,6 +21,18 @@ import type { Search } from './search'
 import { SearchResultTypeTab } from './SearchResultTypeTab'
 import { TopicResults } from './TopicResults'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/search-result-dimension/index': {
+      keyword?: string
+      mode?: number
+      searchType?: SearchType
+      /** The offered types, as JSON text. */
+      searchOption?: string
+    }
+  }
+}
+
 const trackClick = (keyword: string, control: string, typeName = '', result = '') =>
   Sensors.track(SensorsEvent.SearchResultClick, {
     search_keyword: keyword,
@@ -31,7 +43,7 @@ const trackClick = (keyword: string, control: string, typeName = '', result = ''
 
 /** What a word finds among merchants, topics, notes, members or goods: one type at a time. */
 function SearchResult() {
-  const route = usePageQuery()
+  const route = usePageQuery<'/subpackages/search-result-dimension/index'>()
   const [searchMode] = useState(readSearchMode)
   const [typed, setTyped] = useState(route.keyword ?? '')
   const [submitted, setSubmitted] = useState({ keyword: typed, count: 0 })

@@ -20,7 +20,7 @@ import { Results } from './Results'
 
 /** The goods of a word, a category, a coupon or a promotion. */
 function SearchResult() {
-  const route = usePageQuery()
+  const route = usePageQuery<'/subpackages/search-result/index'>()
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const checkSubsiteRef = useRef<SubsiteCheck>(null)
   const needsRule = isFixedPrice(route)

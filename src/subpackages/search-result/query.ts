@@ -1,9 +1,35 @@
 import { RewardTypeEnum } from '@/common/enums/product'
 import type { ControllerFields } from '@/features/goods/search/controller'
 import { noFilters } from '@/features/goods/search/filters/filterChoice'
+import type { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import type { ProductSearchQuery } from '@/services/goods/search'
 
-export type Route = Partial<Record<string, string>>
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/search-result/index': {
+      keyword?: string
+      barCode?: string
+      categoryId?: Id
+      categoryIds?: string
+      c?: string
+      categoryName?: string
+      virtualCategoryIds?: string
+      vc?: string
+      /** A category of the operator's own navigation. */
+      id?: Id
+      couponRuleId?: Id
+      promotionRuleId?: Id
+      promotionRuleName?: string | null
+      rewardType?: string | number
+      tag?: string
+      showDistribution?: boolean
+      isTimeLimit?: boolean
+    }
+  }
+}
+
+export type Route = ReturnType<typeof usePageQuery<'/subpackages/search-result/index'>>
 
 export const isFixedPrice = ({ rewardType }: Route) => rewardType === String(RewardTypeEnum.FixedPrice)
 

@@ -3,4 +3,4 @@ export const selfCreditingPages = {
   record: '/subpackages/self-crediting/pages/record/index',
   detail: '/subpackages/self-crediting/pages/detail/index',
   result: '/subpackages/self-crediting/pages/result/index',
-}
+} as const

@@ -17,6 +17,7 @@ import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { ActivityAccessLogs } from './ActivityAccessLogs'
@@ -27,6 +28,12 @@ import { RewardRule } from './RewardRule'
 import { recordItems, shownRulesOf } from './rules'
 import { useSharePageActivity } from './useSharePageActivity'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/share-page/index': { id: Id }
+  }
+}
+
 const USUAL_BACKGROUND = 'nubra-backend/share-page-activity/default-background-picture.png'
 
 const timeText = (time: string | null) => dateFormat('YYYY.mm.dd HH:MM', time)
@@ -34,7 +41,7 @@ const timeText = (time: string | null) => dateFormat('YYYY.mm.dd HH:MM', time)
 /** What a member earns by sharing one of the mall's pages, and who has come through it. */
 function SharePageActivityDetailPage() {
   const look = useLook()
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/share-page/index'>()
   const { activity, detail, subsite, takesPart, statistics, records, hasFailed, refresh } =
     useSharePageActivity(id)
   const [showRulePopup, setShowRulePopup] = useState(false)

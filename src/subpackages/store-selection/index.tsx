@@ -22,6 +22,7 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getCitySubSites } from '@/services/mall/subsite'
 import { changeSubsite } from '@/session/mall/subsite'
@@ -37,6 +38,12 @@ import { InitialsBar } from './InitialsBar'
 import { locateMember } from './locateMember'
 import { SubsiteCard } from './SubsiteCard'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/store-selection/index': { subSiteId?: Id; behavior?: StoreSelectionBehavior }
+  }
+}
+
 const loadCities = async () =>
   ((await getCitySubSites()).data ?? []).map((city) => ({ ...city, subsites: city.subsites ?? [] }))
 
@@ -44,7 +51,7 @@ const loadCities = async () =>
 function StoreSelection() {
   const look = useLook()
   const { primary } = useThemeTones()
-  const { subSiteId, behavior } = usePageQuery()
+  const { subSiteId, behavior } = usePageQuery<'/subpackages/store-selection/index'>()
   const subsites = useStore((state) => state.subsite.entities)
   const location = useStore((state) => state.subsite.location)
   const { data: cities, failed, error, reload } = useLoad(loadCities, [], captureException, { keep: true })

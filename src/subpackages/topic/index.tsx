@@ -14,14 +14,21 @@ import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getFrontPageById } from '@/services/mall/page'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { describeSubsite } from '@/store/selectors'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/topic/index': { id?: Id; name?: string }
+  }
+}
+
 /** A page that the operator made for a campaign, for some of the malls or for all. */
 function TopicPage() {
-  const { id = '', name } = usePageQuery()
+  const { id = '', name } = usePageQuery<'/subpackages/topic/index'>()
   const { page, event, share, failure } = useDesignedPage(() =>
     getFrontPageById({ type: PageType.Topic, id }),
   )

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native'
 
+import type { VirtualProductTypeEnum } from '@/common/enums/virtualProduct'
 import { maskMobile } from '@/common/pure/texts'
 import { useAction } from '@/components/hooks/useAction'
 import { createLook } from '@/components/look'
@@ -18,6 +19,7 @@ import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { readPurchase } from './purchase'
@@ -25,10 +27,22 @@ import { useOwnCheckout } from './useOwnCheckout'
 import { VirtualCheckoutFooter } from './VirtualCheckoutFooter'
 import { VirtualCheckoutProductBlock } from './VirtualCheckoutProductBlock'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/virtual-checkout/index': {
+      goodsId: Id
+      type: VirtualProductTypeEnum
+      groupBuyingRuleId?: Id | null
+      groupBuyingId?: Id
+      saleRuleId?: Id | null
+    }
+  }
+}
+
 /** Without a checkout from the page before, as after a reload in a browser, the coupon is chosen again. */
 function VirtualCheckoutPage() {
   const { record } = usePageInstance()
-  const { goodsId, groupBuyingId } = usePageQuery()
+  const { goodsId, groupBuyingId } = usePageQuery<'/subpackages/virtual-checkout/index'>()
   if (record) return <VirtualCheckout />
   return <BeginAt url={pageUrl('/subpackages/product-detail/index', { goodsId, groupBuyingId })} />
 }
@@ -36,7 +50,7 @@ function VirtualCheckoutPage() {
 /** Orders and pays coupons that the page before has had priced. */
 function VirtualCheckout() {
   const look = useLook()
-  const purchase = readPurchase(usePageQuery())
+  const purchase = readPurchase(usePageQuery<'/subpackages/virtual-checkout/index'>())
   const { checkout, changeQuantity, getPriced } = useOwnCheckout(purchase)
 
   async function order() {

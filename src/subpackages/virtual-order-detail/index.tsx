@@ -21,6 +21,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getCouponOrders } from '@/services/virtual-goods/virtualOrder'
 
@@ -31,10 +32,16 @@ import { Footer } from './Footer'
 import { ExchangeRules, OrderCode, OrderedProduct, OrderFacts, PurchaseNotes } from './orderBlocks'
 import { StatusBand } from './StatusBand'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/virtual-order-detail/index': { orderId: Id }
+  }
+}
+
 /** One order of coupons, bought for money, in a group, or for points. */
 function VirtualOrderDetail() {
   const isLoggedIn = useLoginNeeded()
-  const { orderId = '' } = usePageQuery()
+  const { orderId = '' } = usePageQuery<'/subpackages/virtual-order-detail/index'>()
 
   async function loadOrder() {
     const { data } = await getCouponOrders(orderId)

@@ -15,6 +15,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getBargainActivitiesSubsites } from '@/services/promotions/bargain'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 
@@ -25,10 +26,17 @@ import { TopLine } from './TopLine'
 import { useFlipCard } from './useFlipCard'
 import { WinnersBlock } from './WinnersBlock'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/market/flip-card/index': { id: Id; subsiteId?: Id }
+  }
+}
+
 function FlipCard() {
   const look = useLook()
   const id = useActivityId()
-  const subsiteCheck = useGameSubsites(id, usePageQuery().subsiteId, getBargainActivitiesSubsites)
+  const { subsiteId } = usePageQuery<'/subpackages/market/flip-card/index'>()
+  const subsiteCheck = useGameSubsites(id, subsiteId, getBargainActivitiesSubsites)
   const { activity, chances, points, winners, ...actions } = useFlipCard(id)
   const game = activity.data
   const failure = [activity, chances].find(({ failed }) => failed)
@@ -36,10 +44,13 @@ function FlipCard() {
   useLoadingIndicator(isLoading)
   useNavigationTitle(game?.name)
 
-  const open = (route: string) => appRouter.navigateTo({ url: pageUrl(route, { id }) })
-  const openRules = useThrottled(() => open('/subpackages/market/flip-card/pages/rule/index'))
+  const open = (url: string) => appRouter.navigateTo({ url })
+  const openRules = useThrottled(() =>
+    open(pageUrl('/subpackages/market/flip-card/pages/rule/index', { id })),
+  )
   const openRecords = useThrottled(() => {
-    if (checkLoginByTenant()) open('/subpackages/market/flip-card/pages/reward-records/index')
+    if (checkLoginByTenant())
+      open(pageUrl('/subpackages/market/flip-card/pages/reward-records/index', { id }))
   })
 
   return (

@@ -11,9 +11,16 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
 import { getWatchWordActivityById, type WatchwordActivity } from '@/services/coupons/watchword'
 import { captureException } from '@/services/errorReporter'
 import { useStore } from '@/store/store'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/market/watchword/index': { id: Id; subsiteId?: Id }
+  }
+}
 
 export const tell = (content = '') => showDialog({ title: '提示', content, showCancel: false })
 
@@ -22,7 +29,7 @@ const askForActivity = (id: string) =>
 
 /** The activity of the page's address, read for each mall. A login changes nothing of it, and repeats no dialog. */
 export function useWatchwordActivity() {
-  const { id, subsiteId } = usePageQuery()
+  const { id, subsiteId } = usePageQuery<'/subpackages/market/watchword/index'>()
   const { setNavigationBarProps } = usePageFrame()
   const isOnTop = useIsOnTop()
   const currentSubsiteId = useStore((state) => state.subsite.entity?.id)

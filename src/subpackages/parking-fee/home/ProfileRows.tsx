@@ -5,7 +5,7 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import type { CarparkModule } from '@/services/parking/carpark'
 import { getImageUrlByGlobal } from '@/store/theme'
 
-import { openParkingPage } from '../parkingPages'
+import { openMyCars, openRecords } from '../parkingPages'
 import { findModule } from './carparkLayout'
 
 interface Props {
@@ -21,21 +21,16 @@ export function ProfileRows({ modules, hasRecords }: Props) {
   const rows = [
     {
       label: '缴费记录',
-      page: 'records' as const,
+      open: openRecords,
       isWanted: hasRecords && !findModule(modules, 'CARPARK_ORDER'),
     },
-    { label: '我的车辆', page: 'myCars' as const, isWanted: !findModule(modules, 'MY_VEHICLE') },
+    { label: '我的车辆', open: openMyCars, isWanted: !findModule(modules, 'MY_VEHICLE') },
   ].filter(({ isWanted }) => isWanted)
   if (!rows.length) return null
   return (
     <View style={look.block}>
-      {rows.map(({ label, page }, index) => (
-        <Pressable
-          key={page}
-          role="link"
-          style={[look.row, index > 0 && look.line]}
-          onPress={() => openParkingPage(page)}
-        >
+      {rows.map(({ label, open }, index) => (
+        <Pressable key={label} role="link" style={[look.row, index > 0 && look.line]} onPress={() => open()}>
           <Text style={look.label}>{label}</Text>
           <ImagePlus src={getImageUrlByGlobal('arrow_right.png')} style={look.arrow} />
         </Pressable>

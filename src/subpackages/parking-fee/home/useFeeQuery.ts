@@ -5,7 +5,7 @@ import { postFrontCarparkCheckouts } from '@/services/parking/carpark'
 import { isRefusal } from '@/services/request/errorMessages'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
-import { openParkingPage } from '../parkingPages'
+import { openFeeCheckout } from '../parkingPages'
 
 const LOCK_TIME = 1000
 
@@ -16,10 +16,10 @@ export const useFeeQuery = () =>
     try {
       if (plate === 'bound') {
         await showLoadingWhile({ title: '加载中' }, ask)
-        return () => openParkingPage('checkout', { carNumber })
+        return () => openFeeCheckout({ carNumber })
       }
       const { subsiteCarparkSystemId } = (await ask()).data
-      return () => openParkingPage('checkout', { carNumber, subsiteCarparkSystemId })
+      return () => openFeeCheckout({ carNumber, subsiteCarparkSystemId })
     } catch (error) {
       // Without a network, nobody knows whether something is owed.
       requestErrorHandler(error, isRefusal(error) ? '暂无缴费信息' : undefined)

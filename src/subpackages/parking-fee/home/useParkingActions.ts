@@ -8,7 +8,14 @@ import { checkLoginByTenant } from '@/session/login/loginPage'
 import { isParkingInvoiced } from '@/session/parking/isParkingInvoiced'
 
 import { goTarget } from '../goTarget'
-import { openGoldExchange, openParkingPage } from '../parkingPages'
+import {
+  openCarsAddition,
+  openFindCars,
+  openGoldExchange,
+  openMyCars,
+  openParkingInvoices,
+  openRecords,
+} from '../parkingPages'
 import { PlateTypeEnum } from '../plates/plateCells'
 import { trackParking } from '../trackParking'
 import { findCarparkSubsite, useCarparkSubsite } from '../useCarpark'
@@ -35,7 +42,7 @@ export function useParkingActions({ carpark, plate, boundCount }: Situation) {
   const queryFee = useFeeQuery()
   const openInvoices = useAction(async () => {
     const isInvoiced = await isParkingInvoiced()
-    return () => (isInvoiced ? openParkingPage('invoice') : tellUnsupported())
+    return () => (isInvoiced ? openParkingInvoices() : tellUnsupported())
   })
   const configOf = (type: string) => findModule(carpark?.moduleConfigs, type)?.config
 
@@ -62,7 +69,7 @@ export function useParkingActions({ carpark, plate, boundCount }: Situation) {
   function onSeekClick() {
     const config = configOf('FIND_VEHICLE')
     void openOperatorPage.run('seekCarUrl', () =>
-      config?.type === 'INTERNAL' ? openParkingPage('findCars') : follow(config?.content),
+      config?.type === 'INTERNAL' ? openFindCars() : follow(config?.content),
     )
   }
 
@@ -76,14 +83,14 @@ export function useParkingActions({ carpark, plate, boundCount }: Situation) {
     // A limit of 0 is none, as on the page of the member's cars.
     if (boundCount >= (benefits?.maxBindQuantity || Infinity))
       showToast({ title: '您绑定的车牌达到数量限制，无法继续添加' })
-    else openParkingPage('carsAddition', { plateCode: plate.plateCode, plateType: plate.plateType })
+    else openCarsAddition({ plateCode: plate.plateCode, plateType: plate.plateType })
   }
 
   const handlers: Partial<Record<string, (entry: CarparkModule) => void>> = {
     FIND_VEHICLE: onSeekClick,
     QUERY_PAYMENT: onClickConfirm,
-    MY_VEHICLE: () => openParkingPage('myCars'),
-    CARPARK_ORDER: () => openParkingPage('records'),
+    MY_VEHICLE: openMyCars,
+    CARPARK_ORDER: openRecords,
     CARPARK_ORDER_INVOICE: toInvoice,
     PAGE_CONTENT_ADD_VEHICLE: onAddVehicle,
     PAGE_CONTENT_QUERY_PAYMENT: onClickConfirm,

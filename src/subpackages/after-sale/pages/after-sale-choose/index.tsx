@@ -26,6 +26,12 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { afterSalePage } from '../../shared/afterSalePage'
 import { CouponTicketCard } from '../../shared/CouponTicketCard'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/after-sale/pages/after-sale-choose/index': { id: Id }
+  }
+}
+
 async function loadTickets(id: string) {
   const { data: definitions } = await getOrdersAvailableDefinitions({ id, refundType: RefundType.AnyTime })
   return Promise.all(definitions.map(loadCouponTicket))
@@ -33,7 +39,7 @@ async function loadTickets(id: string) {
 
 function AfterSaleChoose() {
   const look = useLook()
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/after-sale/pages/after-sale-choose/index'>()
   const { data: tickets, loading, failed, error, reload } = useLoad(() => loadTickets(id), [id])
   useLoadingIndicator(loading)
   const [markedIds, setMarkedIds] = useState<Id[]>([])

@@ -22,7 +22,7 @@ const refunds = '/subpackages/my-virtual-orders/index?status=REFUND'
 
 export function CouponForm({ orderId }: { orderId: string }) {
   const look = useLook()
-  const { couponList } = usePageQuery()
+  const { couponList } = usePageQuery<'/subpackages/after-sale/pages/application-form/index'>()
   const application = useApplication(AfterSaleOrderType.Virtual)
   const { reason, memberRemark, uploads } = application
   const [coupons, setCoupons] = useState(() => readCouponList(couponList))

@@ -41,7 +41,7 @@ export type Application = ReturnType<typeof useApplication>
 export function useApplication(orderType: AfterSaleOrderType) {
   const { maxlength, getReasons } = kinds[orderType]
   const reasons = useLoad(async () => (await getReasons()).data, [], '获取售后原因失败', { keep: true })
-  const { orderId = '' } = usePageQuery()
+  const { orderId = '' } = usePageQuery<'/subpackages/after-sale/pages/application-form/index'>()
   const { kept, forget } = useKeptEntries(orderId, (): Entries => ({
     reason,
     memberRemark,

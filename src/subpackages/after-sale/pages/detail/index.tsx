@@ -7,6 +7,7 @@ import { usePageEvents } from '@/platform/navigation/PageHost'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getAfterSalesDetail, putAfterSalesExpress } from '@/services/after-sale/afterSale'
 import type { GoodsAfterSaleRecord } from '@/services/after-sale/afterSaleRecords'
+import type { Id } from '@/services/client'
 import { saveAfterExpressCompany } from '@/session/after-sale/afterSale'
 import type { ExpressCompany } from '@/store/records/afterSale'
 import { dispatch, getState } from '@/store/store'
@@ -21,6 +22,12 @@ import { DetailApplicationInfo } from './DetailApplicationInfo'
 import { DetailRefundInfo } from './DetailRefundInfo'
 import { maskPhone, progressOf, sendBackVariantOf } from './detailRules'
 import { DetailSendBackInfo, SendBackSummary, type Waybill } from './sendBack'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/after-sale/pages/detail/index': { afterSaleId: Id }
+  }
+}
 
 function AfterSaleDetail() {
   const load = useAfterSaleRecord(getAfterSalesDetail, '接口错误')

@@ -2,6 +2,7 @@ import { useState } from 'react'
 
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { getMallActivityAfterSalesDetail } from '@/services/after-sale/afterSale'
+import type { Id } from '@/services/client'
 
 import { afterSalePage } from '../../shared/afterSalePage'
 import { joinAmounts } from '../../shared/amounts'
@@ -14,6 +15,12 @@ import { ProgressBanner } from '../../shared/ProgressBanner'
 import { countText } from '../../shared/quantities'
 import { TicketAmountPopup } from '../../shared/TicketAmountPopup'
 import { useAfterSaleRecord } from '../../shared/useAfterSaleRecord'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/after-sale/pages/mall-activity-after-sale-detail/index': { afterSaleId: Id }
+  }
+}
 
 function MallActivityAfterSaleDetail() {
   const { data: record, loading, error, reload } = useAfterSaleRecord(getMallActivityAfterSalesDetail)

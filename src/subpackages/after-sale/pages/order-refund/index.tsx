@@ -16,6 +16,7 @@ import { OrderDetailReasonPopup } from '@/features/orders/OrderDetailReasonPopup
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
+import type { Id } from '@/services/client'
 import { getCancelRewardRecycle, mergeCancelOrders, putOrdersCanceledById } from '@/services/orders/order'
 import { getReasons, type Reason } from '@/services/orders/reason'
 
@@ -33,6 +34,12 @@ import { Panel } from '../../shared/Panel'
 import { SubmitFooter } from '../../shared/SubmitFooter'
 import { RefundedOrder } from './RefundedOrder'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/after-sale/pages/order-refund/index': { orderId: Id }
+  }
+}
+
 /** From this status on, the merchant has to agree to a refund. */
 const REVIEWED = 3
 
@@ -42,7 +49,7 @@ const onFailure = (error: unknown) => tellCancelFailure(error, undefined, (words
 function OrderRefund() {
   const look = useLook()
   const { primary: color } = useThemeTones()
-  const { orderId = '' } = usePageQuery()
+  const { orderId = '' } = usePageQuery<'/subpackages/after-sale/pages/order-refund/index'>()
   const preview = useLoad(async () => (await mergeCancelOrders(orderId)).data, [orderId])
   const presents = useLoad(async () => (await getCancelRewardRecycle(orderId)).data, [orderId])
   const [popup, setPopup] = useState<'reason' | 'refundPath'>()

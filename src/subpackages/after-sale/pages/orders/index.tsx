@@ -26,6 +26,15 @@ import { OrdersFilterPopup } from './OrdersFilterPopup'
 import { ANY_TIME, timeQueryOf } from './orderTimes'
 import { SearchBar } from './SearchBar'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/after-sale/pages/orders/index': {
+      orderNumber?: string
+      activatedTabId?: AfterSaleOrderStatus
+    }
+  }
+}
+
 const statusTabs = [
   { status: AfterSaleOrderStatus.All, title: '售后申请' },
   { status: AfterSaleOrderStatus.Progress, title: '处理中' },
@@ -34,7 +43,7 @@ const statusTabs = [
 
 function AfterSaleOrders() {
   const look = useLook()
-  const { orderNumber = '', activatedTabId } = usePageQuery()
+  const { orderNumber = '', activatedTabId } = usePageQuery<'/subpackages/after-sale/pages/orders/index'>()
   const [search, setSearch] = useState({
     tab: statusTabs.find(({ status }) => status === activatedTabId)?.status ?? AfterSaleOrderStatus.All,
     keyword: orderNumber,

@@ -8,6 +8,7 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Fact } from '@/components/texts/Fact'
 import { getVirtualAfterSalesDetail } from '@/services/after-sale/afterSale'
 import type { VirtualAfterSaleRecord } from '@/services/after-sale/afterSaleRecords'
+import type { Id } from '@/services/client'
 
 import { afterSalePage } from '../../shared/afterSalePage'
 import { exact, joinAmounts, sumOf } from '../../shared/amounts'
@@ -20,6 +21,12 @@ import { ProgressBanner } from '../../shared/ProgressBanner'
 import { countText } from '../../shared/quantities'
 import { useAfterSaleRecord } from '../../shared/useAfterSaleRecord'
 import { MixedPrice } from './MixedPrice'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/after-sale/pages/virtual-after-sale-detail/index': { afterSaleId: Id }
+  }
+}
 
 type RefundLine = NonNullable<VirtualAfterSaleRecord['serviceApplyRefunds']>[number]
 

@@ -15,6 +15,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
+import type { Id } from '@/services/client'
 import type { BlindBoxActivityRecord } from '@/services/games/drawGame'
 
 import { DETAIL_PAGE } from '../../routes'
@@ -24,6 +25,12 @@ import { BlindBoxCountDown } from './BlindBoxCountDown'
 import { BlindBoxGoods } from './BlindBoxGoods'
 import { useBlindBox } from './useBlindBox'
 import { usePick } from './usePick'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/blind-box/pages/detail/index': { id?: Id }
+  }
+}
 
 function BlindBoxDetailPage() {
   const look = useLook()

@@ -17,6 +17,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
 import { getBlindBoxActivityById } from '@/services/games/drawGame'
 import { getOrderById } from '@/services/orders/order'
 import { shareWeapp } from '@/session/wechatBridge'
@@ -25,10 +26,16 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { DETAIL_PAGE } from '../../routes'
 import { returnToCloset } from './returnToCloset'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/blind-box/pages/open/index': { orderId: Id }
+  }
+}
+
 /** What a paid box holds. */
 function BlindBoxOpenPage() {
   const look = useLook()
-  const { orderId } = usePageQuery()
+  const { orderId } = usePageQuery<'/subpackages/blind-box/pages/open/index'>()
   const isMember = useLoginNeeded()
   const order = useLoad(isMember && !!orderId && (async () => (await getOrderById(orderId)).data), [orderId])
   const id = order.data?.activityId

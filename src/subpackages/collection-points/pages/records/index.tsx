@@ -21,13 +21,20 @@ import {
   getMineCollectionPointsCount,
   getMineCollectionPointsDetails,
 } from '@/services/campaigns/collectionPoint'
+import type { Id } from '@/services/client'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/collection-points/pages/records/index': { id: Id }
+  }
+}
 
 /** How the member has earned and spent the points of one activity. */
 function CollectionPointRecord() {
   const look = useLook()
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/collection-points/pages/records/index'>()
   const isMember = useLoginNeeded()
   const count = useLoad(isMember && (async () => (await getMineCollectionPointsCount(id)).data), [id])
   const records = usePagedList(

@@ -13,6 +13,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { getFrontAddressCitites, type PlaceCity } from '@/services/content/place'
 import { getCitySubSites } from '@/services/mall/subsite'
 import { Events } from '@/store/events'
@@ -22,6 +23,16 @@ import { ContentSearchBar, SEARCH_BAR_HEIGHT } from '../../components/pickers/Co
 import { NoPlaces } from '../../components/pickers/NoPlaces'
 import { useChoose } from '../../components/pickers/noteChoices'
 import { useCitySearch } from './useCitySearch'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/content/pages/note-city-selector/index': {
+      positionCityName?: string
+      selectedCityName?: string
+      selectedCityId?: Id
+    }
+  }
+}
 
 const loadHotCities = async () =>
   (await getCitySubSites()).data
@@ -107,7 +118,7 @@ function ContentCitySelector() {
 
 function Position() {
   const look = useLook()
-  const { positionCityName = '' } = usePageQuery()
+  const { positionCityName = '' } = usePageQuery<'/subpackages/content/pages/note-city-selector/index'>()
   const icon = useThemeTones().isSimple ? 'icon_location_simplicity.png' : 'content/icon_location.png'
   return (
     <View style={look.position}>
@@ -119,7 +130,7 @@ function Position() {
 
 function Cities({ cities, isHot = false }: { cities: PlaceCity[]; isHot?: boolean }) {
   const look = useLook()
-  const { selectedCityId } = usePageQuery()
+  const { selectedCityId } = usePageQuery<'/subpackages/content/pages/note-city-selector/index'>()
   const { primary, tinted } = useThemeTones()
   const choose = useChoose(Events.NoteCityChange)
   return drawRows(cities, ({ cityAdCode, cityName, displayName }, index) => {

@@ -17,6 +17,12 @@ import { useChoose } from '../../components/pickers/noteChoices'
 import { SearchField } from '../../components/pickers/SearchField'
 import { usePlaces } from './usePlaces'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/content/pages/note-location/index': { longitude?: number; latitude?: number }
+  }
+}
+
 /** Chooses the place that the note names, or none. */
 function NoteLocation() {
   const look = useLook()

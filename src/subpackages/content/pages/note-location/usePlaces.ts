@@ -11,7 +11,7 @@ const PER_PAGE = 20
 
 /** The places around the member, or those that a word finds. In a city of the member's choice there is only the search. */
 export function usePlaces() {
-  const { longitude, latitude } = usePageQuery()
+  const { longitude, latitude } = usePageQuery<'/subpackages/content/pages/note-location/index'>()
   const [keywords, setKeywords] = useState('')
   const [positionCity, setPositionCity] = useState<ChosenCity>({ cityId: '', cityName: '' })
   const [chosenCity, setChosenCity] = useState<ChosenCity>()

@@ -6,6 +6,7 @@ import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { useStore } from '@/store/store'
 
@@ -13,6 +14,16 @@ import { loadOpening } from './loadOpening'
 import { NoteEditor } from './NoteEditor'
 import { useLinkedGoods } from './useLinkedGoods'
 import { useUnsentNote } from './useUnsentNote'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/content/pages/note-publish/index': {
+      mode: 'normal' | 'editDraft' | 'editNote'
+      id?: Id
+      topicId?: Id
+    }
+  }
+}
 
 /** Writes a new note, or edits a draft or a published one. What one member has written is not left to the next. */
 function NotePublish() {
@@ -22,7 +33,7 @@ function NotePublish() {
 }
 
 function MemberNote() {
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/content/pages/note-publish/index'>()
   const { unsent, keepIfLeft } = useUnsentNote()
   const linkedGoods = useLinkedGoods(query, unsent?.goods)
   const opening = useLoad(() => loadOpening(query), [], captureException, { keep: true })

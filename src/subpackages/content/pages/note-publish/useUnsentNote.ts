@@ -21,7 +21,7 @@ const keptFor = (key: string) => notes.get(key) ?? []
  * when that is opened the next time.
  */
 export function useUnsentNote() {
-  const { mode, id } = usePageQuery()
+  const { mode, id } = usePageQuery<'/subpackages/content/pages/note-publish/index'>()
   const key = JSON.stringify([useStore((state) => state.member.entity?.id), mode, id])
   const [unsent] = useState(() => keptFor(key)[0])
   const isOpen = useRef(false)

@@ -16,6 +16,7 @@ import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getRanking, getRankingList, getTopicDetail, type TopicRankingNote } from '@/services/content/topic'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -25,10 +26,17 @@ import { RankedEntry } from '../../components/ranking/RankedEntry'
 import { ActivityBanner } from './ActivityBanner'
 import { getMillionNum } from './getMillionNum'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/content/pages/topic-activities-user-list/index': { id: Id; topicId: Id; isJoin?: string }
+  }
+}
+
 /** One topic activity: the member's own places in it, and the ranking of all its notes. */
 function TopicRanking() {
   const look = useLook()
-  const { id = '', topicId = '' } = usePageQuery()
+  const { id = '', topicId = '' } =
+    usePageQuery<'/subpackages/content/pages/topic-activities-user-list/index'>()
   const memberId = useStore((state) => state.member.entity?.id)
   const activity = useLoad(async () => (await getTopicDetail({ id, topicId })).data)
   const own = useLoad(async () => (await getRanking({ id, topicId, memberId })).data)

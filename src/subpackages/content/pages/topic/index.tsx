@@ -22,6 +22,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import {
   getContentTopicDetail,
   getContentTopicNotes,
@@ -38,6 +39,12 @@ import { TopicBanner } from './TopicBanner'
 import { trackTopicClick } from './trackTopicClick'
 import { useInstantLike } from './useInstantLike'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/content/pages/topic/index': { id: Id }
+  }
+}
+
 const tabs = [
   { index: ContentTopicType.CreateTime, content: '最新' },
   { index: ContentTopicType.LikeCount, content: '最热' },
@@ -53,7 +60,7 @@ async function loadTopic(id: string) {
 
 /** The notes on one topic, and the way to write another. */
 function HashTagList() {
-  const { id } = usePageQuery()
+  const { id } = usePageQuery<'/subpackages/content/pages/topic/index'>()
   const topic = useLoad(!!id && (() => loadTopic(id)), [id], captureException, { keep: true })
   useLoadingIndicator(topic.loading)
   if (topic.failed) return <LoadFailure error={topic.error} onRetry={topic.reload} />

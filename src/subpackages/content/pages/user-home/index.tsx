@@ -34,6 +34,12 @@ import { UserHomeLikedCount } from './UserHomeLikedCount'
 import { UserHomeNotes } from './UserHomeNotes'
 import { UserHomeTabs } from './UserHomeTabs'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/content/pages/user-home/index': { memberId: Id }
+  }
+}
+
 enum UserHomePopupState {
   None,
   Blacklists,
@@ -48,7 +54,7 @@ const followLists = {
 
 /** A member of the community, and their notes. */
 function ContentUserHome() {
-  const { memberId = '' } = usePageQuery()
+  const { memberId = '' } = usePageQuery<'/subpackages/content/pages/user-home/index'>()
   const isOwnPage = useStore((state) => isSameMember(state.member.entity?.id, memberId))
   const [chosenTabId, setTabId] = useState(UserHomeTabId.Note)
   // A logout takes the tab of the member's likes away.

@@ -10,15 +10,22 @@ import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { type BalanceCouponItem, getBalanceCouponsItems } from '@/services/coupons/balanceCoupon'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { describeTime } from '../../balanceTexts'
 import { forMembers } from '../../forMembers'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/coupons-center/pages/balance-coupon-detail/index': { id: Id }
+  }
+}
+
 /** What came into one balance coupon, and what was spent of it. */
 function BalanceCouponDetail() {
-  const { id } = usePageQuery()
+  const { id } = usePageQuery<'/subpackages/coupons-center/pages/balance-coupon-detail/index'>()
   const items = usePagedList(
     async (page) => (id ? (await getBalanceCouponsItems({ id, page, perPage: 20 })).data : null),
     [id],

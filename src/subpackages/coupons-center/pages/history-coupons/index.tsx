@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-import { CouponsQueryStatus } from '@/common/enums/coupon'
+import { type CouponRuleMode, type CouponRuleSource, CouponsQueryStatus } from '@/common/enums/coupon'
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { UseCoupon } from '@/features/coupons/card/UseCoupon'
@@ -18,6 +18,16 @@ import { CouponList } from '../../CouponList'
 import { forMembers } from '../../forMembers'
 import { pastCouponButton } from '../../pastCouponButton'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/coupons-center/pages/history-coupons/index': {
+      source?: CouponRuleSource
+      mode?: CouponRuleMode
+      excludeCrmCoupon?: boolean
+    }
+  }
+}
+
 const tabs = [
   { status: CouponsQueryStatus.Used, title: '已使用' },
   { status: CouponsQueryStatus.Expired, title: '已过期' },
@@ -28,7 +38,8 @@ const keyOf = ({ couponData }: Partial<MemberCouponRecord>) => String(couponData
 
 /** The online coupons that were used or have run out. */
 function HistoryCoupons() {
-  const { source, mode, excludeCrmCoupon } = usePageQuery()
+  const { source, mode, excludeCrmCoupon } =
+    usePageQuery<'/subpackages/coupons-center/pages/history-coupons/index'>()
   const [status, setStatus] = useState(CouponsQueryStatus.Used)
   const filter = { querySatus: status, source, mode, excludeCrmCoupon: excludeCrmCoupon ? true : undefined }
   const coupons = usePagedList(

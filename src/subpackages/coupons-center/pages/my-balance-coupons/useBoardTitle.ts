@@ -10,6 +10,12 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontPageByType } from '@/services/mall/page'
 import { useStore } from '@/store/store'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/coupons-center/pages/my-balance-coupons/index': { title?: string }
+  }
+}
+
 const USUAL_TITLE = '余额券'
 
 interface Tree {
@@ -25,7 +31,7 @@ async function loadBoardName() {
 
 /** The page is called as its board in the member centre, and each mall may call that differently. */
 export function useBoardTitle() {
-  const title = useOwnName(usePageQuery().title)
+  const title = useOwnName(usePageQuery<'/subpackages/coupons-center/pages/my-balance-coupons/index'>().title)
   const subsiteId = useStore((state) => state.subsite.entity?.id)
   const [visit, setVisit] = useState({ subsiteId, hasMoved: false })
   if (visit.subsiteId !== subsiteId) setVisit({ subsiteId, hasMoved: visit.subsiteId !== undefined })

@@ -8,11 +8,18 @@ import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useSoldCoupon } from '@/features/goods/couponProduct/useSoldCoupon'
 import type { SubsiteCheck } from '@/features/mall/ActivityChangeSubsiteModal'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getCreditProductDetail, getCreditProductsSubsites } from '@/services/points/creditShop'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/credit-shop/pages/credit-shop-details/index': { saleRuleId?: Id | null; subsiteId?: Id }
+  }
+}
 
 /** The offer that the page's address names, with its coupons and the merchants that take them. */
 export function useOffer() {
-  const { saleRuleId = '' } = usePageQuery()
+  const { saleRuleId = '' } = usePageQuery<'/subpackages/credit-shop/pages/credit-shop-details/index'>()
 
   async function loadOffer() {
     const { data } = await getCreditProductDetail({ saleRuleId })
@@ -36,7 +43,8 @@ export function useOffer() {
 
 /** Offers the malls of the offer to a member who is in another one. */
 export function useOfferSubsiteCheck() {
-  const { saleRuleId = '', subsiteId } = usePageQuery()
+  const { saleRuleId = '', subsiteId } =
+    usePageQuery<'/subpackages/credit-shop/pages/credit-shop-details/index'>()
   const subsiteCheck = useRef<SubsiteCheck>(null)
   const { data: subsiteIds } = useLoad(
     async () =>

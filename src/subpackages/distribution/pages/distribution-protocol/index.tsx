@@ -8,9 +8,19 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/distribution/pages/distribution-protocol/index': {
+      title?: string | null
+      protocolUrl?: string | null
+    }
+  }
+}
+
 /** The distributors' agreement, which the operator publishes as one picture. */
 function DistributionProtocol() {
-  const { title: given, protocolUrl } = usePageQuery()
+  const { title: given, protocolUrl } =
+    usePageQuery<'/subpackages/distribution/pages/distribution-protocol/index'>()
   const title = useOwnName(given)
   useNavigationTitle(title)
 

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 
+import type { SettlementNavBarEnum } from '@/common/enums/distribution'
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
@@ -27,6 +28,12 @@ import { isWithinWechatLimits } from './isWithinWechatLimits'
 import { SettlementCard } from './SettlementCard'
 import { settlementTabs, tabOf } from './settlementTabs'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/distribution/pages/settlement-record/index': { currentNavId?: SettlementNavBarEnum }
+  }
+}
+
 const PER_PAGE = 10
 
 function withdraw({ commissionAmount, commissionId, orderNo }: DistributionSettlementRecord) {
@@ -45,7 +52,7 @@ function withdraw({ commissionAmount, commissionId, orderNo }: DistributionSettl
 
 /** The commission of each order, by its state. The back end gives all of a state at once; they show ten at a time. */
 function SettlementRecord() {
-  const { currentNavId } = usePageQuery()
+  const { currentNavId } = usePageQuery<'/subpackages/distribution/pages/settlement-record/index'>()
   const [tab, setTab] = useState(tabOf(currentNavId))
   const { status } = tab
   const records = useLoad<{ all: DistributionSettlementRecord[]; shown: number }>(

@@ -12,18 +12,34 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
+import type { Id } from '@/services/client'
 import { postDistributionCommissionWithdrawal } from '@/services/distribution/distribution'
 import { orderOnce } from '@/session/orderOnce'
+import type { Amount } from '@/store/records/goods'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { asMemberPage } from '../../asMemberPage'
 import { routes, settledRecords } from '../../routes'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/distribution/pages/withdraw/index': {
+      commissionAmount?: Amount | null
+      commissionId: Id
+      orderNo: string | null
+    }
+  }
+}
+
 /** Pays the commission of one order out to WeChat. */
 function CommissionWithdrawal() {
   const look = useLook()
   const tellOpener = useTellOpener()
-  const { commissionAmount = '', commissionId = '', orderNo = '' } = usePageQuery()
+  const {
+    commissionAmount = '',
+    commissionId = '',
+    orderNo = '',
+  } = usePageQuery<'/subpackages/distribution/pages/withdraw/index'>()
 
   const onConfirmWithdraw = useAction(
     async () => {

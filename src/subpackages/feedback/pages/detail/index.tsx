@@ -12,9 +12,16 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
+import type { Id } from '@/services/client'
 import { getFeedBackDetail } from '@/services/messages/feedback'
 
 import { feedbackTime } from '../../feedbackTime'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/feedback/pages/detail/index': { id: Id }
+  }
+}
 
 const typeLabels = new Map<string, string>([
   [FeedbackTypes.Message, '留言'],
@@ -26,7 +33,7 @@ const typeLabels = new Map<string, string>([
 /** One feedback, with the mall's reply once there is one. */
 function FeedbackDetail() {
   const look = useLook()
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/feedback/pages/detail/index'>()
   const isMember = useLoginNeeded()
   const feedback = useLoad(
     isMember && (() => showLoadingWhile({ title: '加载中' }, async () => (await getFeedBackDetail(id)).data)),

@@ -9,10 +9,17 @@ import { CustomNavBar } from '@/page-shell/CustomNavBar'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { loadHelpSections } from '../../loadHelpSections'
 import { withHelpPage } from '../../withHelpPage'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/help/pages/detail/index': { id: Id; name?: string | null }
+  }
+}
 
 const loadContent = async (id: string) =>
   (await loadHelpSections()).find((section) => String(section.id) === id)?.content ?? ''
@@ -20,7 +27,7 @@ const loadContent = async (id: string) =>
 /** The answer to one question. */
 function HelpDetail() {
   const look = useLook()
-  const { id, name } = usePageQuery()
+  const { id, name } = usePageQuery<'/subpackages/help/pages/detail/index'>()
   const content = useLoad(!!id && (() => loadContent(id)), [id])
   useLoadingIndicator(content.loading)
   useNavigationTitle(name)

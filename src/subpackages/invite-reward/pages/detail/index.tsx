@@ -21,6 +21,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { refreshCurrPageData } from '@/platform/navigation/backParams'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getCurrentSubsite } from '@/store/selectors'
 import { LoginHookType } from '@/store/slices/loginHook'
@@ -35,6 +36,17 @@ import { subscibeWechatMessage } from '../../subscibeWechatMessage'
 import { useInvitation } from '../../useInvitation'
 import { useInviter } from '../../useInviter'
 import { useIsInviteBy } from '../../useIsInviteBy'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/invite-reward/pages/detail/index': {
+      id?: Id
+      shareCode?: string
+      subsiteId?: Id
+      scene?: string
+    }
+  }
+}
 
 const ROUTE = '/subpackages/invite-reward/pages/detail/index'
 

@@ -6,6 +6,7 @@ import {
   InvoiceType,
 } from '@/common/enums/invoice'
 import { PageConfigOrderType } from '@/common/enums/setting'
+import type { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Answer } from '@/services/client'
 import {
   postInvoiceCarparkInvoices,
@@ -40,7 +41,7 @@ import { businessKinds } from '../my-invoice/businessKinds'
 
 const { Apply, MakeUp, Scan, Change, ChangeFailAply, Edit } = InvoiceApplyParamsType
 
-type Query = Partial<Record<string, string>>
+type Query = ReturnType<typeof usePageQuery<'/subpackages/invoice/pages/invoice-apply/index'>>
 
 export const successTexts: Partial<Record<string, string>> = {
   [Apply]: '申请开票成功',

@@ -1,10 +1,12 @@
 import { InvoiceApplyParamsType, InvoiceConfigType } from '@/common/enums/invoice'
+import type { PageConfigOrderType } from '@/common/enums/setting'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getServerMessage } from '@/services/request/errorMessages'
 import { addOnce } from '@/session/addOnce'
@@ -23,12 +25,31 @@ import {
   successTexts,
 } from './application'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/invoice/pages/invoice-apply/index': {
+      /** The invoice that is corrected or changed. */
+      id?: Id
+      type: InvoiceApplyParamsType
+      /** A goods order, or a till receipt. */
+      orderId?: Id
+      /** Parking orders. */
+      orderIds?: Id[]
+      configType?: string
+      posReceiptNo?: string
+      subsiteId?: Id | null
+      merchantId?: Id | null
+      openInvoiceCurrentTabType?: PageConfigOrderType
+    }
+  }
+}
+
 /** With these words the back end says that the list below is out of date. */
 const STALE_CHOICE = '选中票据存在不可开票记录'
 
 /** Asks for an invoice, or corrects or changes one, for goods, parking or a till receipt. */
 function InvoiceApply() {
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/invoice/pages/invoice-apply/index'>()
   const { type, configType, openInvoiceCurrentTabType } = query
   const start = useLoad(() => loadApplicationStart(query), [], captureException, { keep: true })
   useNavigationTitle(type === InvoiceApplyParamsType.Edit && '修改发票信息')

@@ -6,6 +6,7 @@ import { BeginAt } from '@/page-shell/BeginAt'
 import { navigateBack } from '@/platform/navigation/router'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { updateInvoice } from '@/session/checkout/checkout'
 import { updateInternalPurchaseInvoice } from '@/session/checkout/internalPurchase'
@@ -18,9 +19,22 @@ import { NoInvoices } from '../../InvoiceCenterEmptyView'
 import { withInvoicePage } from '../../withInvoicePage'
 import { isOnPaper, loadChoiceStart, withChoice } from './checkoutChoice'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/invoice/pages/invoice-checkout/index': {
+      activityType?: string
+      pageName?: string
+      orderType?: string
+      activityId?: Id
+      groupBuyingId?: Id
+    }
+  }
+}
+
 /** Chooses the invoice of an order that is not placed yet. The choice is sent with the order, not from here. */
 function InvoiceCheckout() {
-  const { activityType, pageName, orderType, activityId, groupBuyingId } = usePageQuery()
+  const { activityType, pageName, orderType, activityId, groupBuyingId } =
+    usePageQuery<'/subpackages/invoice/pages/invoice-checkout/index'>()
   const isInternal = activityType === 'internal-purchase'
   const invoice = useStore(
     (state) => (isInternal ? state.internalPurchase.checkout : state.checkout.entity)?.invoice,

@@ -15,13 +15,19 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { NoInvoices } from '../../InvoiceCenterEmptyView'
 import { withInvoicePage } from '../../withInvoicePage'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/invoice/pages/invoice-preview/index': { urls: string[] }
+  }
+}
+
 const refusal = { title: '请进行授权', content: '必须正确授权后才可以保存海报', confirmText: '确定' }
 
 /** The pictures of an issued invoice, one at a time. */
 function InvoicePreview() {
   const look = useLook()
   const allow = usePictureFilter()
-  const named = usePageQuery().urls
+  const named = usePageQuery<'/subpackages/invoice/pages/invoice-preview/index'>().urls
   const urls = named?.split(',').filter(allow) ?? []
   const [current, setCurrent] = useState(0)
   const save = useAction(async (url: string) => {

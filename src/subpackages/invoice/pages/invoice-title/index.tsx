@@ -7,6 +7,7 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { InvoiceTitleParamsType } from '@/features/invoices/invoicePages'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getFrontMemberInvoiceTitlesById, type InvoiceTitle } from '@/services/invoices/invoice'
 
@@ -20,9 +21,15 @@ import { useExplanations } from '../../form/useExplanations'
 import { withInvoicePage } from '../../withInvoicePage'
 import { useTitleActions } from './useTitleActions'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/invoice/pages/invoice-title/index': { type: InvoiceTitleParamsType; id?: Id }
+  }
+}
+
 /** Adds a title to the member's book, or edits or deletes one. */
 function InvoiceTitlePage() {
-  const { type, id = '' } = usePageQuery()
+  const { type, id = '' } = usePageQuery<'/subpackages/invoice/pages/invoice-title/index'>()
   const isEdit = type === InvoiceTitleParamsType.Edit
   const saved = useLoad(
     isEdit && (async () => (await getFrontMemberInvoiceTitlesById(id)).data),

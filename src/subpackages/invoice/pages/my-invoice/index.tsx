@@ -22,6 +22,12 @@ import { findBusinessKind } from './businessKinds'
 import { MyInvoiceTimePopup, MyInvoiceTypePopup } from './filterSheets'
 import { getPeriodLabel, getTimeRange, type InvoicePeriod } from './invoicePeriod'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/invoice/pages/my-invoice/index': { invoiceOrderType?: InvoiceOrderType }
+  }
+}
+
 const includeStatuses = 'INVOICING,INVOICED,CHANGED,CHANGING,INVOICING_FAILED,NOT_INVOICED'
 
 const invoiceTypeLabels = {
@@ -33,7 +39,8 @@ const invoiceTypeLabels = {
 /** The member's invoices for goods, parking and till receipts. */
 function MyInvoice() {
   const look = useLook()
-  const askedType = findBusinessKind(usePageQuery().invoiceOrderType)?.type
+  const { invoiceOrderType } = usePageQuery<'/subpackages/invoice/pages/my-invoice/index'>()
+  const askedType = findBusinessKind(invoiceOrderType)?.type
   const [type, setType] = useState(askedType ?? InvoiceOrderType.All)
   const [period, setPeriod] = useState<InvoicePeriod>()
   const [sheet, setSheet] = useState<'type' | 'time'>()

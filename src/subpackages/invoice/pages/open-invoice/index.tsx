@@ -22,6 +22,12 @@ import { OpenInvoiceParkingMain } from './OpenInvoiceParkingMain'
 import { OrderManageMatterMain } from './OrderManageMatterMain'
 import { ReceiptsToInvoice } from './ReceiptsToInvoice'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/invoice/pages/open-invoice/index': { tab?: PageConfigOrderType }
+  }
+}
+
 const { Carpark, Order, ShoppingReceipt } = PageConfigOrderType
 
 const invoiceOrderTypes: Partial<Record<string, InvoiceOrderType>> = {
@@ -42,7 +48,8 @@ function OpenInvoice() {
     (tab) => tab.orderType === ShoppingReceipt && tab.supportScanCodeForInvoicing === true,
   )
 
-  const [chosenType, setChosenType] = useState<string | undefined>(usePageQuery().tab)
+  const { tab: askedTab } = usePageQuery<'/subpackages/invoice/pages/open-invoice/index'>()
+  const [chosenType, setChosenType] = useState(askedTab)
   const [round, setRound] = useState(0)
   const current = chosenType ?? tabs[0]?.orderType
   function takeWord() {

@@ -2,6 +2,7 @@ import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { ParkingRecordCard } from '@/features/parking/ParkingRecordCard'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getFrontCarparkOrder } from '@/services/parking/carpark'
 import { whatCame } from '@/session/whatCame'
 
@@ -9,10 +10,17 @@ import { NoInvoices } from '../../InvoiceCenterEmptyView'
 import { PER_PAGE, useInvoiceList } from '../../useInvoiceList'
 import { withInvoicePage } from '../../withInvoicePage'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/invoice/pages/parking-orders/index': { ids: Id[] }
+  }
+}
+
 /** The parking orders that one invoice covers. Each is a call of its own, so they come a page at a time. */
 function InvoiceParkingOrders() {
   const look = useLook()
-  const ids = usePageQuery().ids?.split(',').filter(Boolean) ?? []
+  const query = usePageQuery<'/subpackages/invoice/pages/parking-orders/index'>()
+  const ids = query.ids?.split(',').filter(Boolean) ?? []
   const list = useInvoiceList(async (page) => {
     const answers = await whatCame(
       ids.slice((page - 1) * PER_PAGE, page * PER_PAGE).map(getFrontCarparkOrder),

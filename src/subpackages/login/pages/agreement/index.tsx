@@ -1,3 +1,4 @@
+import type { AgreementType } from '@/common/enums/member'
 import { agreementPage } from '@/features/member/agreements/agreementPage'
 import { AgreementView } from '@/features/member/agreements/AgreementView'
 import { getAgreementHtml } from '@/features/member/agreements/getAgreementHtml'
@@ -5,9 +6,15 @@ import { useSettingVisit } from '@/page-shell/useSettingVisit'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getAgreements } from '@/services/member/agreement'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/login/pages/agreement/index': { title: AgreementType; from?: 'my-profile' }
+  }
+}
+
 /** The user agreement or the privacy policy. */
 function Agreement() {
-  const { title = '' } = usePageQuery()
+  const { title = '' } = usePageQuery<'/subpackages/login/pages/agreement/index'>()
   useSettingVisit('用户协议')
   return <AgreementView load={async () => getAgreementHtml((await getAgreements()).data, title)} />
 }

@@ -24,6 +24,12 @@ import { acceptAgreements } from '@/session/member/agreementVersion'
 
 import { getAgreementHtml } from './getAgreementHtml'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/login/pages/clause/index': { type?: 'update' }
+  }
+}
+
 /** Seconds that the terms stay on the screen before they can be agreed to. */
 const READING_TIME = 5
 
@@ -31,7 +37,7 @@ const READING_TIME = 5
 function Agreement() {
   const look = useLook()
   const { insets } = useWindow()
-  const { type } = usePageQuery()
+  const { type } = usePageQuery<'/subpackages/login/pages/clause/index'>()
   const [readBy, setReadBy] = useState<number>()
   const terms = useAgreement(async () => {
     const agreement = getAgreementHtml((await getAgreements()).data, type === 'update')

@@ -11,6 +11,7 @@ import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 import { ActivityAddress } from './ActivityAddress'
@@ -23,6 +24,12 @@ import { ActivitySubmitPopup } from './ActivitySubmitPopup'
 import { ActivityTime } from './ActivityTime'
 import { MallDetailInfo } from './MallDetailInfo'
 import { useActivityDetail } from './useActivityDetail'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/mall-activity/pages/detail/index': { id?: Id; subsiteId?: Id; scene?: string }
+  }
+}
 
 function ActivityDetailPage() {
   const look = useLook()

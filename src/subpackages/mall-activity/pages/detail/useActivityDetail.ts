@@ -18,7 +18,8 @@ import { loadActivity, loadRegistration, readActivityQuery } from './loadActivit
 
 /** The activity that the page's address names, and the way to its tickets. */
 export function useActivityDetail() {
-  const { activityId = '', subsiteId } = readActivityQuery(usePageQuery())
+  const { activityId = '', subsiteId } =
+    readActivityQuery(usePageQuery<'/subpackages/mall-activity/pages/detail/index'>())
   const load = useLoadOnShow(() => loadActivity(activityId), [activityId])
   const { activity, subsiteIds } = load.data ?? {}
   useLoadingIndicator(load.loading && !activity)

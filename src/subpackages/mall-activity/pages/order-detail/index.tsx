@@ -17,12 +17,19 @@ import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { useWindow } from '@/platform/window'
 import { getTicketPurchaseRecordDetail } from '@/services/activities/mallActivity'
 import type { TicketPurchaseRecord } from '@/services/activities/ticketPurchaseRecords'
+import type { Id } from '@/services/client'
 import { getOrderCode } from '@/services/orders/order'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { useOrdersChanged } from '../../useOrdersChanged'
 import { EntranceCodes } from './EntranceCodes'
 import { OrderFacts, Participant, StatusBanner } from './orderBlocks'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/mall-activity/pages/order-detail/index': { id: Id }
+  }
+}
 
 async function loadOrder(id: string) {
   const { data } = await getTicketPurchaseRecordDetail(id)
@@ -31,7 +38,7 @@ async function loadOrder(id: string) {
 }
 
 function ActivityOrderDetailPage() {
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/mall-activity/pages/order-detail/index'>()
   const isLoggedIn = useLoginNeeded()
   const order = useLoad(isLoggedIn && (() => loadOrder(id)), [id], requestErrorHandler)
   const record = order.data

@@ -12,6 +12,7 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getActivityRoundDates, getMallActivityDetail } from '@/services/activities/mallActivityDetail'
+import type { Id } from '@/services/client'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 import type { TicketRoundDateInfo } from '@/store/records/mallActivityCheckout'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -21,6 +22,12 @@ import { ActivitySubmitBar } from '../../tickets/ActivitySubmitBar'
 import { useTicketCheckout } from '../../tickets/ticketCheckout'
 import { ActivityRoundsInfo } from './ActivityRoundsInfo'
 import { useRoundChoice } from './useRoundChoice'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/mall-activity/pages/ticket-choice/index': { id: Id }
+  }
+}
 
 interface Offer {
   activity: MallActivityDetail
@@ -33,7 +40,7 @@ async function loadOffer(id: string): Promise<Offer> {
 }
 
 function TicketChoicePage() {
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/mall-activity/pages/ticket-choice/index'>()
   const offer = useLoad(useLoginNeeded() && (() => loadOffer(id)), [id])
   useLoadingIndicator(offer.loading, { title: '正在加载' })
   if (offer.failed) return <LoadFailure error={offer.error} onRetry={offer.reload} />

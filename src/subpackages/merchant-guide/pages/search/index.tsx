@@ -22,10 +22,16 @@ import { SearchBar } from './SearchBar'
 import { useSearchHistory } from './useSearchHistory'
 import { findQuickPointShops, findShops, useShopSearch } from './useShopSearch'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/merchant-guide/pages/search/index': { isQuickPointMerchants?: 1; isThreeGuide?: 1 }
+  }
+}
+
 /** Finds the shops of the current mall by name. For the three-column guide it does so while the member types. */
 function MerchantGuideSearch() {
   const look = useLook()
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/merchant-guide/pages/search/index'>()
   const isInstant = !!query.isThreeGuide
   const isQuickPoint = !!query.isQuickPointMerchants
   const [keyword, setKeyword] = useState('')

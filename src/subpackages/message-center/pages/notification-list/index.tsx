@@ -10,6 +10,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
+import type { MessageType } from '@/services/messages/message'
 import { type MessageInfo, messageTypeMap, notificationTypes } from '@/services/messages/message'
 import { setMessageRead } from '@/session/messages/messages'
 import { dispatch, useStore } from '@/store/store'
@@ -18,10 +19,16 @@ import { messagePages } from '../../messagePages'
 import { NoMessages } from '../../NoMessages'
 import { NotificationItem } from './NotificationItem'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/message-center/pages/notification-list/index': { messageType: MessageType }
+  }
+}
+
 /** The notifications of one type, which count as read from here on. */
 function NotificationList() {
   const look = useLook()
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/message-center/pages/notification-list/index'>()
   const { setNavigationBarProps } = usePageFrame()
   const memberId = useStore((state) => state.member.entity?.id)
   const messageType = notificationTypes.find((type) => type === query.messageType)

@@ -12,6 +12,7 @@ import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { getGoldExchangeRules, goldExchangePoints } from '@/services/points/gold'
 import { getServerMessage } from '@/services/request/errorMessages'
 import { Sensors } from '@/session/tracking/analytics'
@@ -19,6 +20,16 @@ import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 
 import { type Exchange, ExchangeForm } from '../../exchange/ExchangeForm'
 import { useGoldAccount } from '../../useGoldAccount'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-gold/pages/gold-exchange/index': {
+      title?: string
+      species?: number | null
+      subsiteId?: Id
+    }
+  }
+}
 
 const kinds = [
   { pointType: AccountType.Point, label: '消费积分', rate: 'exchangePointValue' } as const,
@@ -38,7 +49,7 @@ const track = ({ subsite, kind, quantity }: Exchange<Kind>, result: string) =>
 
 /** A member turns gold into points of a mall. */
 function GoldExchange() {
-  const { title, species } = usePageQuery()
+  const { title, species } = usePageQuery<'/subpackages/my-gold/pages/gold-exchange/index'>()
   const isReady = useAccountReady()
   const { balance, name, isFirstLoad, failed, reload } = useGoldAccount(isReady, species)
   const rules = useLoad(isReady && (async () => (await getGoldExchangeRules()).data))

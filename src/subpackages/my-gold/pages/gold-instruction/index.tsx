@@ -10,8 +10,14 @@ import { getGoldExchangeRules } from '@/services/points/gold'
 
 import { useGoldAccount } from '../../useGoldAccount'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-gold/pages/gold-instruction/index': { title?: string }
+  }
+}
+
 function GoldsInstruction() {
-  const given = useOwnName(usePageQuery().title)
+  const given = useOwnName(usePageQuery<'/subpackages/my-gold/pages/gold-instruction/index'>().title)
   const { name } = useGoldAccount(useIsLoggedIn() && !given)
   useNavigationTitle(`${given || name || '金币'}说明`)
   const rules = useLoad(async () => (await getGoldExchangeRules()).data?.description ?? '', [], undefined, {

@@ -7,8 +7,14 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getFrontPointRulesDescSubsite } from '@/services/points/points'
 import { describeSubsite } from '@/store/selectors'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-points/pages/points-instruction/index': { type?: FrontPointRulesDescType }
+  }
+}
+
 function PointsInstruction() {
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/my-points/pages/points-instruction/index'>()
   const type = Object.values(FrontPointRulesDescType).find((known) => known === query.type)
   const rules = useLoad(
     async () => (await getFrontPointRulesDescSubsite(describeSubsite().id, type)).data?.desc ?? '',

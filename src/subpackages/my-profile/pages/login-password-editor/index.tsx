@@ -14,10 +14,21 @@ import type { NumberProof } from '../../proofs'
 import { tellRefusal } from '../../tellRefusal'
 import { usePasswordEntry } from '../../usePasswordEntry'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-profile/pages/login-password-editor/index': {
+      mobile: string
+      type?: string
+      from?: string
+    }
+  }
+}
+
 /** Only a code by SMS leads to a new login password. */
 function LoginPasswordPage() {
   const { record } = usePageInstance()
-  const { mobile, from, ...query } = usePageQuery()
+  const { mobile, from, ...query } =
+    usePageQuery<'/subpackages/my-profile/pages/login-password-editor/index'>()
   const proof = record as NumberProof | undefined
   if (proof) return <LoginPasswordEditor token={proof.token} />
   const type = query.type === 'loginPassword' ? query.type : 'resetLoginPassword'
@@ -26,7 +37,7 @@ function LoginPasswordPage() {
 
 /** Sets the password with which a member logs in. */
 function LoginPasswordEditor({ token }: { token: string }) {
-  const { mobile = '', type } = usePageQuery()
+  const { mobile = '', type } = usePageQuery<'/subpackages/my-profile/pages/login-password-editor/index'>()
   const isNew = type === 'loginPassword'
   useSettingVisit('设置登录密码')
 

@@ -25,6 +25,12 @@ import { CheckFirst } from '../../CheckFirst'
 import { useFormLook } from '../../formLook'
 import type { NumberProof } from '../../proofs'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-profile/pages/mobile-editor/index': { mobile: string; from?: string }
+  }
+}
+
 function rememberMobile(mobile: string) {
   const { member, profile } = getState()
   if (member.entity) dispatch(saveMember({ ...member.entity, mobile }))
@@ -47,7 +53,7 @@ async function changeMobile(change: NewMobile) {
 /** Only a code to the present number leads to a new one. */
 function MobilePage() {
   const { record } = usePageInstance()
-  const { mobile = '', from } = usePageQuery()
+  const { mobile = '', from } = usePageQuery<'/subpackages/my-profile/pages/mobile-editor/index'>()
   const proof = record as NumberProof | undefined
   return proof ? (
     <MobileEditor current={mobile} token={proof.token} />

@@ -43,7 +43,7 @@ const tellFocus = ({ label }: Field) =>
 
 /** Saves what the member adds to the profile, and claims the reward for it. */
 export function CompleteInfoWithOpenCardPro({ fields, values, oldData, checkFields }: Props) {
-  const { goBack } = usePageQuery()
+  const { goBack } = usePageQuery<'/subpackages/my-profile/pages/my-profile-editor/index'>()
   const form = useProfileForm({
     fields,
     values,

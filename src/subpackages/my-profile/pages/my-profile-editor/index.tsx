@@ -16,6 +16,12 @@ import { CompleteInfoWithOpenCardPro } from './CompleteInfoWithOpenCardPro'
 import { toData } from './memberInfo'
 import { lockFilled, profileFields } from './profileFields'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-profile/pages/my-profile-editor/index': { goBack?: 'productDetail'; from?: 'my-profile' }
+  }
+}
+
 async function loadForm() {
   Loading.on()
   try {

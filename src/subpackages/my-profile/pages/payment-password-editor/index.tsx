@@ -22,12 +22,24 @@ import type { SessionProof } from '../../proofs'
 import { tellRefusal } from '../../tellRefusal'
 import { usePasswordEntry } from '../../usePasswordEntry'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/my-profile/pages/payment-password-editor/index': {
+      mobile?: string
+      from?: string
+      paymentMode?: string
+      paymentModeName?: string
+    }
+  }
+}
+
 /** Only a code by SMS leads to a new payment password, and only in the session that has read it. */
 function PaymentPasswordPage() {
   const { record, isOurs } = usePageInstance()
   const proof = record as SessionProof | undefined
   const userSession = useStore((state) => state.member.entity?.userSession)
-  const { from, paymentMode, paymentModeName } = usePageQuery()
+  const { from, paymentMode, paymentModeName } =
+    usePageQuery<'/subpackages/my-profile/pages/payment-password-editor/index'>()
   if (proof && proof.userSession === userSession) return <PaymentPasswordEditor />
   return isOurs ? <CheckFirst query={{ from, paymentMode, paymentModeName }} /> : <ChoosePassword />
 }
@@ -40,7 +52,8 @@ function refusesPassword(password: string) {
 
 /** Sets the password of one payment mode, or of all that share the member's own. */
 function PaymentPasswordEditor() {
-  const { from, paymentMode, paymentModeName } = usePageQuery()
+  const { from, paymentMode, paymentModeName } =
+    usePageQuery<'/subpackages/my-profile/pages/payment-password-editor/index'>()
   const modes = useStore((state) => state.profile.passwordModifiablePaymentModes)
   const isShared = paymentMode === PaymentMode.MemberPassword
   useSettingVisit('设置支付密码')

@@ -49,7 +49,7 @@ function useNumber({ type, mobile }: Props) {
 /** Asks for a code by SMS, and goes on once it is right. */
 export function SmsVerification({ type, mobile }: Props) {
   const form = useFormLook()
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/my-profile/pages/sms-verification/index'>()
   const paymentModeName = useOwnName(query.paymentModeName)
   const purpose = getPurpose(type)
   const { load, shown, number = '', maskedNumber } = useNumber({ type, mobile })

@@ -11,11 +11,18 @@ import { MallLine } from '@/features/receipts/MallLine'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { MemberError } from '@/platform/MemberError'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getCommentsId } from '@/services/receipts/offlineOrderComment'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { Stars } from '../../Stars'
 import { withCommentFrame } from '../../withCommentFrame'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/offline-order-comment/pages/detail/index': { id: Id }
+  }
+}
 
 async function loadComment(id: string) {
   const { data } = await getCommentsId({ id })
@@ -25,7 +32,7 @@ async function loadComment(id: string) {
 
 function OfflineOrderCommentDetail() {
   const look = useLook()
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/offline-order-comment/pages/detail/index'>()
   const load = useLoad(useLoginNeeded() && (() => loadComment(id)), [id], requestErrorHandler)
   useLoadingIndicator(load.loading)
   if (load.failed) return <LoadFailure error={load.error} onRetry={load.reload} />

@@ -6,12 +6,25 @@ import { createLook } from '@/components/look'
 import { UploadList } from '@/components/uploads/UploadList'
 import { MallLine } from '@/features/receipts/MallLine'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 
 import { withCommentFrame } from '../../withCommentFrame'
 import { CommentText } from './CommentText'
 import { dimensions } from './dimensions'
 import { DimensionScore } from './DimensionScore'
 import { useCommentForm, useExistingComment, useMallName } from './useCommentForm'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/offline-order-comment/pages/publish/index': {
+      id: Id
+      orderNo?: string | null
+      posReceiptNo?: string | null
+      subsiteId?: Id
+      subsiteName?: string | null
+    }
+  }
+}
 
 function OfflineOrderCommentPublish() {
   const look = useLook()

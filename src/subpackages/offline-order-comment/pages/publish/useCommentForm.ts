@@ -39,7 +39,7 @@ async function upload(path: string) {
  * its id becomes the current one.
  */
 export function useMallName() {
-  const { subsiteId, subsiteName } = usePageQuery()
+  const { subsiteId, subsiteName } = usePageQuery<'/subpackages/offline-order-comment/pages/publish/index'>()
   const current = useStore((state) => state.subsite.entity?.subsiteName)
   const [name, setName] = useState(useOwnName(subsiteName))
   useEffect(() => {
@@ -55,7 +55,7 @@ export function useMallName() {
 
 /** A receipt takes one comment: where there is one, it shows in place of the form. */
 export function useExistingComment() {
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/offline-order-comment/pages/publish/index'>()
   const lookUp = async () => !!(await getCommentsId({ id })).data?.id
   const lookingUp = useLoadOnShow(useLoginNeeded() && id !== '' && lookUp, [id], requestErrorHandler)
   useAfterLoad(lookingUp, (exists) => exists && appRouter.redirectTo({ url: commentDetailUrl(id) }))
@@ -68,7 +68,12 @@ interface Entries {
 }
 
 export function useCommentForm() {
-  const { id = '', orderNo = '', posReceiptNo = '', subsiteId } = usePageQuery()
+  const {
+    id = '',
+    orderNo = '',
+    posReceiptNo = '',
+    subsiteId,
+  } = usePageQuery<'/subpackages/offline-order-comment/pages/publish/index'>()
   const { kept } = useKeptEntries(`comment ${id}`, (): Entries => ({
     verdicts,
     content,

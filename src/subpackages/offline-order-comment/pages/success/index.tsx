@@ -2,12 +2,19 @@ import { commentDetailUrl } from '@/features/receipts/receiptPages'
 import { Submitted } from '@/features/receipts/Submitted'
 import { appRouter, routeTo } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getHomePathByTenant } from '@/store/tenant'
 
 import { withCommentFrame } from '../../withCommentFrame'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/offline-order-comment/pages/success/index': { id: Id }
+  }
+}
+
 function OfflineOrderCommentSuccess() {
-  const { id = '' } = usePageQuery()
+  const { id = '' } = usePageQuery<'/subpackages/offline-order-comment/pages/success/index'>()
   return (
     <Submitted
       title="评价成功"

@@ -19,9 +19,15 @@ import { PlateTypeTabs } from '../../plates/PlateTypeTabs'
 import { usePlate } from '../../plates/usePlate'
 import { useCarparkInfo } from '../../useCarpark'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/parking-fee/pages/cars-addition/index': { plateCode?: string; plateType?: PlateTypeEnum }
+  }
+}
+
 function CarsAddition() {
   const look = useLook()
-  const { plateCode, plateType } = usePageQuery()
+  const { plateCode, plateType } = usePageQuery<'/subpackages/parking-fee/pages/cars-addition/index'>()
   const plate = usePlate(
     plateCode,
     plateType === PlateTypeEnum.Special ? PlateTypeEnum.Special : PlateTypeEnum.Normal,

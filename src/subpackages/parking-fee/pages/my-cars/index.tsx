@@ -19,11 +19,11 @@ import { getCarparkBenefits } from '@/services/parking/carpark'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
-import { openParkingPage } from '../../parkingPages'
+import { openCarsAddition } from '../../parkingPages'
 import { useBoundPlates } from '../../plates/useBoundPlates'
 import { NO_LIMIT, readBindLimits } from './bindLimits'
 
-const onToCarsAddition = () => openParkingPage('carsAddition')
+const onToCarsAddition = () => openCarsAddition()
 
 function MyCars() {
   const look = useLook()

@@ -17,6 +17,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 
 import { Accent } from './Accent'
 import { BenefitLine, CouponLine, DailyCap, PointDiscountLine } from './discountLines'
@@ -24,10 +25,20 @@ import { splitPayable } from './feeTexts'
 import { payParkingFee } from './payParkingFee'
 import { getCarparkIdList, useParkingCheckout } from './useParkingCheckout'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/parking-fee/pages/parking-fee-checkout/index': {
+      carNumber: string
+      subsiteCarparkSystemId?: Id | null
+    }
+  }
+}
+
 /** What one car owes, what is taken off, and the way to pay the rest. */
 function ParkingFeeCheckout() {
   const look = useLook()
-  const { carNumber = '', subsiteCarparkSystemId } = usePageQuery()
+  const { carNumber = '', subsiteCarparkSystemId } =
+    usePageQuery<'/subpackages/parking-fee/pages/parking-fee-checkout/index'>()
   const car = { carNumber, subsiteCarparkSystemId }
   const { checkout, choices, memberCoupons, isPricing, failure, ...fee } = useParkingCheckout(car)
   const bindArea = useTouchArea()

@@ -11,7 +11,7 @@ import {
 } from '@/services/parking/carpark'
 import { openWeappPay } from '@/session/wechatBridge'
 
-import { openParkingPage } from '../../parkingPages'
+import { openPayResult } from '../../parkingPages'
 
 async function returnToApp() {
   if (isAppActive()) return
@@ -65,7 +65,7 @@ export async function payParkingFee(
   }
   const openResult = () => {
     onPaid()
-    return openParkingPage('payResult', { orderId: order.orderId })
+    return openPayResult(order.orderId)
   }
   if (parseFloat(wanted.payableAmount) > 0) {
     const { targetAppId } = order

@@ -13,11 +13,18 @@ import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getFrontCarparkOrder } from '@/services/parking/carpark'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { LeavingCountdown } from './LeavingCountdown'
 import { OrderBlock } from './OrderBlock'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/parking-fee/pages/parking-fee-pay-result/index': { orderId?: Id | null }
+  }
+}
 
 async function loadOrder(orderId: string) {
   const { data: order } = await getFrontCarparkOrder(orderId)
@@ -27,7 +34,7 @@ async function loadOrder(orderId: string) {
 function ParkingFeePayResult() {
   const look = useLook()
   const { primary: backgroundColor } = useThemeTones()
-  const { orderId = '' } = usePageQuery()
+  const { orderId = '' } = usePageQuery<'/subpackages/parking-fee/pages/parking-fee-pay-result/index'>()
   const { data, loading, failed, error, reload } = useLoad(
     useLoginNeeded() && (() => loadOrder(orderId)),
     [orderId],

@@ -20,7 +20,7 @@ import { describeSubsite } from '@/store/selectors'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal, isSimplicityTheme } from '@/store/theme'
 
-import { openGoldExchange, openParkingPage } from '../../parkingPages'
+import { openExplanation, openGoldExchange, openMyCars } from '../../parkingPages'
 import { PickingAdSwiper } from '../../PickingAdSwiper'
 import { BoundPlates } from '../../plates/BoundPlates'
 import { useBoundPlates } from '../../plates/useBoundPlates'
@@ -57,7 +57,7 @@ function ParkingFeeSimplicityHomePage() {
   const explain = useAction(async () => {
     const ask = async () => (await getCarParksSubsiteById(describeSubsite().id)).data
     const known = carpark.data ?? (await showLoadingWhile({ title: '加载中' }, ask))
-    return () => openParkingPage('explain', { explain: known?.carparkExplain ?? '' })
+    return () => openExplanation(known?.carparkExplain ?? '')
   })
 
   if (operator.failed)
@@ -110,7 +110,7 @@ function BindButton() {
   const look = useLook()
   const color = useStore(isSimplicityTheme) ? '#000' : '#fff'
   return (
-    <ThemeButton style={look.bind} onPress={tracked('绑定/解绑车辆', () => openParkingPage('myCars'))}>
+    <ThemeButton style={look.bind} onPress={tracked('绑定/解绑车辆', openMyCars)}>
       <ImagePlus
         src={getImageUrlByGlobal('parking-fee/icon-car-list.png')}
         tintColor={color}

@@ -11,8 +11,15 @@ import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getReserveRecords } from '@/services/promotions/presale'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/presale/pages/reserve-records/index': { goodsId?: Id; activityId?: Id }
+  }
+}
 
 /** An answer without a list says nothing about the numbers that are shown: they stay, and nobody is told. */
 const noList = new Error('The answer holds no list')
@@ -21,7 +28,7 @@ const noList = new Error('The answer holds no list')
 function ReserveRecords() {
   const look = useLook()
   const { primary, isSimple } = useThemeTones()
-  const { goodsId = '', activityId = '' } = usePageQuery()
+  const { goodsId = '', activityId = '' } = usePageQuery<'/subpackages/presale/pages/reserve-records/index'>()
   const [date, setDate] = useState('')
 
   async function loadPage(page: number) {

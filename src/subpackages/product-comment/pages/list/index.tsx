@@ -20,10 +20,16 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { ProductsDetailAllReviewCard } from './ProductsDetailAllReviewCard'
 import { ProductsDetailReviewTab } from './ProductsDetailReviewTab'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/product-comment/pages/list/index': { productId: Id }
+  }
+}
+
 /** All reviews of a product, by their rating. */
 function ProductsDetailAllReview() {
   const look = useLook()
-  const { productId: id = '' } = usePageQuery()
+  const { productId: id = '' } = usePageQuery<'/subpackages/product-comment/pages/list/index'>()
   // Each choice starts the list over, also that of the tab that is chosen already.
   const [choice, setChoice] = useState({ type: 0 as ReviewType, turn: 0 })
   const [expanded, setExpanded] = useState<Id[]>([])

@@ -28,6 +28,12 @@ import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CommentForm, type FilledForm } from './CommentForm'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/product-comment/pages/publish/index': { id: Id; referer?: string }
+  }
+}
+
 /** The trade result goes too: Back must not lead to a page that still asks for the review. */
 function leaveForOrders() {
   const below = getCurrentPages().at(-2)
@@ -38,7 +44,7 @@ function leaveForOrders() {
 /** A member reviews what an order has brought. */
 function CommentPublish() {
   const look = useLook()
-  const { id = '', referer } = usePageQuery()
+  const { id = '', referer } = usePageQuery<'/subpackages/product-comment/pages/publish/index'>()
   const memberId = useStore((state) => state.member.entity?.id)
   const [forms] = useState(() => new Map<Id, FilledForm | null>())
   const [accepted, setAccepted] = useState<Id[]>([])

@@ -15,6 +15,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import type { ServicePlace } from '@/services/reservations/serviceReservation'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 import { Sensors } from '@/session/tracking/analytics'
@@ -28,10 +29,16 @@ import { useApplyOrder } from './useApplyOrder'
 import { useEntries } from './useEntries'
 import { useService } from './useService'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/reserve-service/pages/detail/index': { id: Id; subsiteId?: Id }
+  }
+}
+
 /** A member books a service for a day and a place. */
 function ReserveServiceDetailPage() {
   const look = useLook()
-  const { id, subsiteId } = usePageQuery()
+  const { id, subsiteId } = usePageQuery<'/subpackages/reserve-service/pages/detail/index'>()
   const { service, subsiteCheck } = useService(id, subsiteId)
   const { entries, enter, profile } = useEntries()
   const { activity, places = [] } = service.data ?? {}

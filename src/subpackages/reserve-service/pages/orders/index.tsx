@@ -6,6 +6,12 @@ import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getCurrentSubsite } from '@/store/selectors'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/reserve-service/pages/orders/index': { status?: Status }
+  }
+}
+
 const settings: ListSettings = {
   tabs: [{ status: Status.Create, title: '待支付' }, ...laterTabs],
   queryOf: (status) => ({ status }),
@@ -15,7 +21,7 @@ const settings: ListSettings = {
 
 export default function ReserveServiceOrdersPage() {
   useLoginNeeded()
-  const { status } = usePageQuery()
+  const { status } = usePageQuery<'/subpackages/reserve-service/pages/orders/index'>()
   return (
     <>
       <CustomNavBar title="我的预约" />

@@ -1,6 +1,13 @@
 import { RewardRecordStatus } from '@/common/enums/campaign'
 import { rewardRecordsPage } from '@/features/games/rewardRecordsPage'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import type { Id } from '@/services/client'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/scratch-card/pages/my-reward-records/index': { id: Id }
+  }
+}
 
 export default rewardRecordsPage({
   statusTexts: { [RewardRecordStatus.Issued]: '已发放', [RewardRecordStatus.None]: '无需发放' },

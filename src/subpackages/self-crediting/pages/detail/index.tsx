@@ -22,6 +22,12 @@ import { usePhotoSheet } from '../../usePhotoSheet'
 import { withCreditingFrame } from '../../withCreditingFrame'
 import { ReviewHeader } from './ReviewHeader'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/self-crediting/pages/detail/index': { record: string }
+  }
+}
+
 function readRecord(text = '') {
   try {
     return JSON.parse(text) as PhotoCreditingRecord | null
@@ -31,7 +37,7 @@ function readRecord(text = '') {
 }
 
 function PhotoCreditingDetailPage() {
-  const record = readRecord(usePageQuery().record)
+  const record = readRecord(usePageQuery<'/subpackages/self-crediting/pages/detail/index'>().record)
   // Anybody could write the outcome of a review into a link.
   const isOurs = useIsOurs()
   return isOurs && record ? <Submission record={record} /> : <BeginAt url={selfCreditingPages.record} />

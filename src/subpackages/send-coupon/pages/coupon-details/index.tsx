@@ -14,7 +14,7 @@ import { SpendFooter } from './SpendFooter'
 
 /** One coupon in full: to be received, or as the member's own to be spent. */
 function CouponDetailsPage() {
-  const query = usePageQuery()
+  const query = usePageQuery<'/subpackages/send-coupon/pages/coupon-details/index'>()
   const load = useLoad(() => loadCoupon(query), [query])
   const { data: shown } = load
   useLoadingIndicator(load.loading && !shown)

@@ -1,3 +1,5 @@
+import type { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import {
   type CouponRuleDetail,
   getActivityCouponStatus,
@@ -12,8 +14,22 @@ import {
 } from '@/services/coupons/memberCoupon'
 import { orNothing } from '@/session/orNothing'
 
-export type CouponQuery = Partial<
-  Record<'couponRuleId' | 'couponDataId' | 'couponsId' | 'couponActivityId', string>
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/send-coupon/pages/coupon-details/index': {
+      couponRuleId: Id
+      /** One coupon of the member. */
+      couponDataId?: Id
+      /** The member's coupons of the rule, named by one of them. */
+      couponsId?: Id
+      /** The activity in which the coupon is offered. */
+      couponActivityId?: Id
+    }
+  }
+}
+
+export type CouponQuery = ReturnType<
+  typeof usePageQuery<'/subpackages/send-coupon/pages/coupon-details/index'>
 >
 
 export interface SelectionActivity {

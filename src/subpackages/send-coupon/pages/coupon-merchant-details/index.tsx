@@ -16,10 +16,20 @@ import type { Id } from '@/services/client'
 import { getCouponRuleSubsitesMerchant } from '@/services/coupons/coupon'
 import { getImageUrlByGlobal } from '@/store/theme'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/send-coupon/pages/coupon-merchant-details/index': {
+      couponRuleId?: Id | null
+      subsiteId?: Id
+    }
+  }
+}
+
 /** The merchants of one mall that take a coupon. */
 function CouponMerchantDetailsPage() {
   const look = useLook()
-  const { couponRuleId: id, subsiteId } = usePageQuery()
+  const { couponRuleId: id, subsiteId } =
+    usePageQuery<'/subpackages/send-coupon/pages/coupon-merchant-details/index'>()
   const merchants = usePagedList(
     async (page) => {
       if (!id || !subsiteId) return null

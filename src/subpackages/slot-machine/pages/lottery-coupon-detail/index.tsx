@@ -11,16 +11,31 @@ import { useIsOurs } from '@/links/webPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getDetailByCouponNo } from '@/services/games/slotMachine'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { goSlotMachine, goWinRewards } from '../../lotteryCoupon'
 import { NoActivity } from '../../NoActivity'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/slot-machine/pages/lottery-coupon-detail/index': {
+      couponId: Id
+      couponNo?: string | null
+      lotteryActivityId?: Id | null
+      lotteryActivityStartTime?: string | null
+      lotteryActivityEndTime?: string | null
+      subsiteName?: string | null
+    }
+  }
+}
+
 function PageLotteryCouponDetail() {
   const look = useLook()
   const isOurs = useIsOurs()
-  const { couponId, couponNo, lotteryActivityId, subsiteName, ...query } = usePageQuery()
+  const { couponId, couponNo, lotteryActivityId, subsiteName, ...query } =
+    usePageQuery<'/subpackages/slot-machine/pages/lottery-coupon-detail/index'>()
   const detail = useLoad(
     isOurs && !!couponNo && (async () => (await getDetailByCouponNo(couponNo)).data),
     [couponNo],

@@ -15,6 +15,7 @@ import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsit
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import type { LotteryDrawResult, WheelDrawActivity } from '@/services/games/lottery'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -24,10 +25,17 @@ import { useWheelDraw } from './useWheelDraw'
 import { WheelDrawRewardPopup } from './WheelDrawRewardPopup'
 import { getTip, picturesOf } from './wheelRules'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/wheel-draw/pages/detail/index': { id: Id; subsiteId?: Id }
+  }
+}
+
 function WheelDrawDetail() {
   const id = useActivityId()
   const wheel = useWheelDraw(id)
-  const subsiteCheck = useGameSubsites(id, usePageQuery().subsiteId)
+  const { subsiteId } = usePageQuery<'/subpackages/wheel-draw/pages/detail/index'>()
+  const subsiteCheck = useGameSubsites(id, subsiteId)
   const { data, failed, error, reload } = wheel.activity
   return (
     <>

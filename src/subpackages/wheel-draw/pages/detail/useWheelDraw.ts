@@ -72,11 +72,14 @@ export function useWheelDraw(id = '') {
     isReplay.current = false
   })
 
-  const openPage = (route: string) => appRouter.navigateTo({ url: pageUrl(route, { id }) })
-  const openRules = useThrottled(() => openPage('/subpackages/wheel-draw/pages/ruler/index'), 2000)
+  const openPage = (url: string) => appRouter.navigateTo({ url })
+  const openRules = useThrottled(
+    () => openPage(pageUrl('/subpackages/wheel-draw/pages/ruler/index', { id })),
+    2000,
+  )
   const openRecords = useThrottled(() => {
     if (checkMember(LoginHookType.LuckDrawReward))
-      openPage('/subpackages/wheel-draw/pages/myRecordRewords/index')
+      openPage(pageUrl('/subpackages/wheel-draw/pages/myRecordRewords/index', { id }))
   }, 2000)
 
   async function getLuckNumber() {

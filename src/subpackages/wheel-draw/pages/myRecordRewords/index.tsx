@@ -6,7 +6,14 @@ import { createLook } from '@/components/look'
 import { rewardRecordsPage } from '@/features/games/rewardRecordsPage'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
+import type { Id } from '@/services/client'
 import type { RewardRecord } from '@/services/games/lottery'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/wheel-draw/pages/myRecordRewords/index': { id?: Id }
+  }
+}
 
 /** Where a reward that has arrived can be found. */
 const places: Partial<Record<RewardType, string>> = {

@@ -18,6 +18,7 @@ import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import type { Id } from '@/services/client'
 import { getBargainActivitiesSubsites } from '@/services/promotions/bargain'
 
 import { Buttons } from './Buttons'
@@ -29,10 +30,16 @@ import { Progress } from './Progress'
 import { useBargain } from './useBargain'
 import { useSteps } from './useSteps'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/market/bargain/pages/detail/index': { id: Id; bid?: Id; name?: string; subsiteId?: Id }
+  }
+}
+
 function Bargain() {
   const look = useLook()
   const id = useActivityId()
-  const { bid, name, subsiteId } = usePageQuery()
+  const { bid, name, subsiteId } = usePageQuery<'/subpackages/market/bargain/pages/detail/index'>()
   const subsiteCheck = useGameSubsites(id, subsiteId, getBargainActivitiesSubsites)
   const { activity, bargaining, unknown, helps, readAgain } = useBargain(id, bid)
   const offer = activity.data

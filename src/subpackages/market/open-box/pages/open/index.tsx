@@ -14,6 +14,7 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
+import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { searchRepelActivity } from '@/services/games/lottery'
 import { checkLoginByTenant } from '@/session/login/loginPage'
@@ -29,6 +30,17 @@ import { useMusic } from '../../useMusic'
 import { useOpenBoxActivity } from '../../useOpenBoxActivity'
 import { tellRefusal } from './tellRefusal'
 import { useFriendHelp } from './useFriendHelp'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/market/open-box/pages/open/index': {
+      id?: Id
+      subsiteId?: Id
+      helpMemberId?: Id
+      scene?: string
+    }
+  }
+}
 
 /** Why the door stays shut. */
 function obstacleOf(status?: Status | null) {
@@ -50,7 +62,8 @@ function OpenBox() {
   const look = useLook()
   const { id, activity } = useOpenBoxActivity()
   const game = activity.data
-  const subsiteCheck = useGameSubsites(id, usePageQuery().subsiteId)
+  const { subsiteId } = usePageQuery<'/subpackages/market/open-box/pages/open/index'>()
+  const subsiteCheck = useGameSubsites(id, subsiteId)
   const [isOpenAudio, setOpenAudio] = useState(true)
   useNavigationTitle(game?.name)
   useKeptForRegistration(id)

@@ -14,6 +14,7 @@ import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { getCurrentPages } from '@/platform/navigation/pageStack'
 import { pageUrl } from '@/platform/navigation/url'
+import type { Id } from '@/services/client'
 
 import { Backdrop } from '../../Backdrop'
 import { OpenBoxButton, OpenBoxButtonRow } from '../../OpenBoxButton'
@@ -21,6 +22,12 @@ import { openBoxPage } from '../../openBoxPage'
 import { playPage } from '../../routes'
 import { useOpenBoxActivity } from '../../useOpenBoxActivity'
 import { RecordRow } from './RecordRow'
+
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/market/open-box/pages/records/index': { id: Id }
+  }
+}
 
 function OpenBoxRecords() {
   const look = useLook()

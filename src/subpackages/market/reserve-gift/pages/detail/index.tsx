@@ -17,15 +17,22 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import type { Id } from '@/services/client'
 import { getGiftInfo, type GiftInfo } from '@/services/reservations/giftReservation'
 
 import { describePeriod } from '../../giftRules'
 import { ReserveGiftPopup } from '../../ReserveGiftPopup'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/market/reserve-gift/pages/detail/index': { ruleId: Id; code: string }
+  }
+}
+
 function ReserveGiftDetail() {
   const look = useLook()
   const isLoggedIn = useLoginNeeded()
-  const { ruleId = '', code = '' } = usePageQuery()
+  const { ruleId = '', code = '' } = usePageQuery<'/subpackages/market/reserve-gift/pages/detail/index'>()
   const [isPopupOpen, setPopupOpen] = useState(false)
   const gift = useLoadOnShow(
     isLoggedIn && (async () => (await getGiftInfo({ ruleId, code })).data),

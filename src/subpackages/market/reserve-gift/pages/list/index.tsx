@@ -19,6 +19,12 @@ import { ReserveGiftPopup } from '../../ReserveGiftPopup'
 import { AvailableGiftItem } from './AvailableGiftItem'
 import { ReceivedGiftItem } from './ReceivedGiftItem'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/market/reserve-gift/pages/list/index': { tabId?: 'reserved' }
+  }
+}
+
 enum Tab {
   Available = 1,
   Reserved = 2,
@@ -38,7 +44,7 @@ const filters = [
 function ReserveGiftList() {
   const look = useLook()
   const isLoggedIn = useLoginNeeded()
-  const { tabId } = usePageQuery()
+  const { tabId } = usePageQuery<'/subpackages/market/reserve-gift/pages/list/index'>()
   const [tab, setTab] = useState(tabId === 'reserved' ? Tab.Reserved : Tab.Available)
   return (
     <>
