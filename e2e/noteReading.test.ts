@@ -63,7 +63,7 @@ test('replies come page by page, and the share sheet reports the note although a
   await button(phone, '展开更多评价').waitFor({ state: 'detached' })
   expect(replies.map(({ page }) => page)).toEqual(['1', '2'])
 
-  await phone.hold('同问')
+  await phone.hold('调粗了两格')
   await button(phone, '取消').tap()
   await button(phone, '分享').first().tap()
   await phone.page.getByRole('dialog', { name: '分享至' }).getByLabel('举报').tap()

@@ -5,6 +5,7 @@ import { allOf } from './after-sale/records/refunds'
 import { cartLinesOf } from './checkout/records/cart'
 import { dayText, minutes, momentOf, timeText } from './clock'
 import { authorOf } from './content/records/authors'
+import { commentsOn, repliesTo } from './content/records/comments'
 import { notes } from './content/records/notes'
 import { topicById, topics } from './content/records/topics'
 import { couponBalanceOf } from './coupons/records/balanceCoupons'
@@ -72,6 +73,20 @@ test('ids are unique, and every record that another one names exists', () => {
   for (const { categoryId } of products) categoryById(categoryId)
   for (const { memberId } of guides) memberById(memberId)
   for (const note of notes) note.topicIds.forEach(topicById)
+})
+
+test('who is answered in a comment has spoken before', () => {
+  const answers = notes
+    .flatMap(({ id }) => commentsOn(id))
+    .flatMap((comment) => {
+      const talk = [...repliesTo(comment.id), comment]
+      return talk.map(({ answeredId, text }, place) => ({ answeredId, text, before: talk.slice(place + 1) }))
+    })
+    .filter(({ answeredId }) => answeredId)
+  expect(answers.length).toBeGreaterThan(10)
+  const isOutOfTheBlue = ({ answeredId, before }: (typeof answers)[number]) =>
+    !before.some(({ authorId }) => authorId === answeredId)
+  expect(answers.filter(isOutOfTheBlue).map(({ text }) => text)).toEqual([])
 })
 
 test('every thing that a record shows has a picture', () => {

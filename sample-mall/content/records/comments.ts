@@ -55,7 +55,7 @@ const talks: Record<number, [comment: string, ...replies: string[]][]> = {
       '浅烘用 92 度，深烘降到 88 度，就不苦了',
       '好嘞，晚上就试',
       '还苦的话再看研磨，比白砂糖粗一点点',
-      '同问，我调粗了两格，真的好多了',
+      '我也是，调粗了两格，真的好多了',
       '对，一次只改一样，才知道是谁的功劳',
       '家里没有温度计怎么办',
       '水开后掀盖等一分钟，差不多就是 92 度',
@@ -65,7 +65,7 @@ const talks: Record<number, [comment: string, ...replies: string[]][]> = {
       '开封一个月以上就会这样，密封罐能多撑两周',
       '周六您在店里吗，想当面看一次',
       '在的，下午两点在吧台',
-      '好，带着我的手冲壶来',
+      '那我也去，带着我的手冲壶',
       '记得先领券，手冲那杯能减 15 元',
     ],
     ['放凉了真的像红茶，我以为是我的错觉', '不是错觉，是好豆子'],
@@ -82,7 +82,7 @@ const talks: Record<number, [comment: string, ...replies: string[]][]> = {
     ['柠檬味我没喝出来，但是确实不苦'],
     ['周三第二杯半价，约了'],
     ['坐吧台的话要预约吗'],
-    ['已经按这个方法冲了一个星期，老公以为我换了豆子'],
+    ['刚按这个方法冲了一杯，老公以为我换了豆子'],
     ['滤纸要先用热水冲一下，不然有纸味'],
     ['我只配喝拿铁，路过点个赞'],
     ['这个杯子店里卖吗？紫色的好可爱'],
@@ -145,13 +145,15 @@ for (const [id, talk] of Object.entries(talks)) {
   const isOfTheShop = (reader: number) =>
     guides.some(({ memberId, merchantId }) => memberId === reader && merchantId === note.merchantId)
   const others = readers.filter((reader) => reader !== note.authorId && !isOfTheShop(reader))
+  // Another reader is the first on each note.
+  const readerAt = (place: number) => others[(note.id - noteIds.pictures + place) % others.length]!
   // They begin with the note, and the latest has had time for its replies.
   const span = Date.now() - hours(1) - note.createdAt
   talk.forEach(([text, ...replies], index) => {
     const createdAt = note.createdAt + span * (1 - index / talk.length)
-    const comment = addRemark({ noteId: note.id, authorId: others[index % others.length]!, text }, createdAt)
+    const comment = addRemark({ noteId: note.id, authorId: readerAt(index), text }, createdAt)
     replies.forEach((reply, place) => {
-      const reader = others[(index + (place >> 1)) % others.length]!
+      const reader = readerAt(index + (Math.max(place - 1, 0) >> 1))
       const [authorId, answeredId] = place % 2 ? [reader, note.authorId] : [note.authorId, reader]
       const answer = { noteId: note.id, commentId: comment.id, authorId, text: reply }
       addRemark(

@@ -1,4 +1,4 @@
-import { ago, days } from '../../clock'
+import { ago, days, type Moment } from '../../clock'
 import { memberIds } from '../../member/memberIds'
 import { pictureOf } from '../../pictures/addresses'
 import type { Note } from './note'
@@ -26,14 +26,14 @@ const solarTerms = `
 处暑 🌻 小向日葵 最后一批了，花头只有掌心大，三枝一瓶正好。
 白露 🌼 洋甘菊 早上剪的，叶子上真的有露水。
 秋分 🌾 芦苇 路上捡的，喷一点发胶就不掉毛，别笑，真的管用。
-寒露 🌼 野菊 黄得很干净。插得乱一点，反而好看。
+寒露 🌼 野菊 路边开了一大片，只剪三枝。插得乱一点，反而好看。
 霜降 🍁 枫叶 不用水也行，就这样放着，颜色会越来越深。
-立冬 🍂 落叶枝 女儿在公园挑的，说这一枝最像火。
+立冬 🍂 落叶枝 小侄女在公园挑的，说这一枝最像火。
 小雪 🌹 红玫瑰 外面灰蒙蒙的，家里总要有一点红。
-大雪 🌿 松枝 一股山里的味道，暖气一开更明显。
+大雪 🌲 松枝 一股山里的味道，暖气一开更明显。
 冬至 🎍 青竹 配一碗汤圆拍照，年味提前了一个月。
 小寒 🪻 水培风信子 球根别碰到水，留一条缝，根自己会找过去。
-大寒 🌸 红梅 一年里的最后一瓶。明天又是立春了。`
+大寒 🌸 红梅 一年里的最后一瓶。再过半个月，又是立春了。`
 
 const months = `
 一月 🌹 红玫瑰 过年送长辈，十一枝配一点松枝，喜庆又不俗。
@@ -49,32 +49,42 @@ const months = `
 十一月 🍁 枫叶 店里换上秋天了，路过进来闻一闻也好。
 十二月 🎄 松枝花环 自己动手做一个，挂在门上过完整个冬天。`
 
-type Row = [authorId: number, title: string, things: string, text?: string]
+type Row = [authorId: number, createdAt: Moment, title: string, things: string, text?: string]
 
-const series = (authorId: number, rows: string, link: string) =>
-  rows
-    .trim()
-    .split('\n')
-    .map((row): Row => {
-      const [occasion = '', thing = '', flower = '', text] = row.split(' ')
-      return [authorId, occasion + link + flower, `${thing}🌿`, text]
-    })
+const YEAR = days(365.25)
+
+/** When this day of the year came round last, a month ago at least. */
+function lastTime(dayOfYear: number) {
+  const latest = ago(days(30 + dayOfYear))
+  return latest - (latest % YEAR) + days(dayOfYear)
+}
+
+/** One note at a time through the year. */
+function series(authorId: number, firstDay: number, rows: string, link: string, beside: string) {
+  const lines = rows.trim().split('\n')
+  return lines.map((line, index): Row => {
+    const [occasion = '', thing = '', flower = '', text] = line.split(' ')
+    const createdAt = lastTime(firstDay + (index * 365) / lines.length)
+    return [authorId, createdAt, occasion + link + flower, thing + beside, text]
+  })
+}
 
 const rows: Row[] = [
   [
     memberIds.linXia,
+    ago(days(30)),
     '跟着二十四节气插了一整年的花，这是我留下的每一只瓶子和每一条养花心得',
     '💐🏺',
     '瓶子不用多，一高一矮就够。剪刀要快，水要勤换，花谢了就谢谢它，再去挑下一束。往下翻，每个节气都有一篇。',
   ],
-  ...series(memberIds.linXia, solarTerms, '，插一瓶'),
-  ...series(FLORIST_ID, months, '花单：'),
-  [memberIds.thin, '花', '🌷'],
-  [memberIds.linXia, '叶', '🍃'],
+  ...series(memberIds.linXia, 36, solarTerms, '，插一瓶', '🏺'),
+  ...series(FLORIST_ID, 4, months, '花单：', '🎀'),
+  [memberIds.thin, ago(days(400)), '花', '🌷'],
+  [memberIds.linXia, ago(days(404)), '叶', '🍃'],
 ]
 
 /** Older notes, enough for a third page of one topic, of its ranking and of 林夏's analysis. The last two are thin. */
-export const flowerCalendar = rows.map(([authorId, title, things, text], index): Note => {
+export const flowerCalendar = rows.map(([authorId, createdAt, title, things, text], index): Note => {
   const isThin = index >= rows.length - 2
   const shape = { width: 600, height: index % 3 ? 750 : 600 }
   return {
@@ -88,7 +98,7 @@ export const flowerCalendar = rows.map(([authorId, title, things, text], index):
     merchantId: isThin ? undefined : FLOWER_SHOP_ID,
     productIds: [],
     status: 'published',
-    createdAt: ago(days(30 + index * 4)),
+    createdAt,
     otherLikes: isThin ? 0 : index ? 5 + ((index * 37) % 90) : 2860,
   }
 })

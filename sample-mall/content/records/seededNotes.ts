@@ -32,7 +32,8 @@ const plaza = {
   longitude: 120.1266,
 }
 
-function pictureNote({ by, topicId, merchantId, productId, pictures }: Story, index: number): Note {
+function pictureNote(story: Story, index: number): Note {
+  const { by, topicId, merchantId, productId, isElsewhere, pictures } = story
   const [title, things, text] = pictures
   return {
     id: noteIds.pictures + index,
@@ -45,7 +46,7 @@ function pictureNote({ by, topicId, merchantId, productId, pictures }: Story, in
       const shape = shapes[(index + (position === 2 ? 2 : 0)) % shapes.length]!
       return { url: pictureOf('photo', { things: shown, ...shape }), ...shape }
     }),
-    place: index % 3 === 2 ? undefined : plaza,
+    place: isElsewhere ? undefined : plaza,
     editedAt: index === 1 ? ago(hours(1)) : undefined,
     topicIds: [topicId],
     merchantId,
@@ -81,7 +82,7 @@ const wholeDay = `十点整，保安大哥拉开玻璃门，我是第二个进�
 
 【B1】先垫肚子。巷口面馆的早市有豆浆，甜的，两块五。鲜里集市门口的试吃台今天是橙子，吃了三瓣，不好意思，买了六个。
 
-【L1】澜屿咖啡，手冲耶加雪菲。咖啡师阿澜说放凉一点更好喝，我等了，确实。刚好赶上十点的可颂，壳掉了一身。
+【L1】澜屿咖啡，手冲耶加雪菲。咖啡师阿澜说放凉一点更好喝，我等了，确实。十点那炉可颂还是热的，壳掉了一身。
 
 【L2】青禾的乌龙珍珠奶茶，三分糖就够。旁边的大姐教我先喝茶再嚼珍珠，说这样才对得起茶师傅。
 

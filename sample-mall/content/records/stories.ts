@@ -9,6 +9,8 @@ export interface Story {
   topicId: number
   merchantId: number
   productId?: number
+  /** Told from home or from outdoors: these name no place. */
+  isElsewhere?: true
   pictures: Telling
   film: Telling
 }
@@ -34,7 +36,7 @@ export const stories: Story[] = [
     ],
     film: [
       '跟拍｜一杯手冲咖啡的三分钟',
-      '🫖☕🌿',
+      '☕🫖🌿',
       '小周帮我拍的，从开门磨第一份豆子开始。吧台的灯亮起来，一天就算开始了。',
     ],
   },
@@ -58,8 +60,8 @@ export const stories: Story[] = [
     ],
     film: [
       '跟拍｜一件风衣的五种穿法',
-      '👜🧥👢',
-      '图文里有人问走起来是什么样，那就走给你们看。从二楼扶梯口一直走到中庭，风是商场空调友情赞助的。',
+      '🧥👢👜',
+      '总有人问走起来是什么样，那就走给你们看。从二楼扶梯口一直走到中庭，风是商场空调友情赞助的。',
     ],
   },
   {
@@ -67,6 +69,7 @@ export const stories: Story[] = [
     topicId: flowers,
     merchantId: 103,
     productId: 2201,
+    isElsewhere: true,
     pictures: [
       '郁金香这样养，能开十天',
       '🌷💐🪴',
@@ -78,7 +81,7 @@ export const stories: Story[] = [
     ],
     film: [
       '跟拍｜郁金香这样养，能开十天',
-      '💐🌷🏺',
+      '🌷🏺💐',
       '每天早上同一个位置拍一秒，连起来才发现，它一直在转头找太阳。',
     ],
   },
@@ -204,7 +207,7 @@ export const stories: Story[] = [
       '🍣🍶🍱',
       `鮨月只有十二个座位，师傅站在中间，一贯一贯递过来。
 
-中午的套餐划算得多，十贯加一碗味噌汤。最喜欢炙过的那一贯金枪鱼，入口就没了。怕生的朋友提前说，可以全部换成熟的。
+中午的套餐划算得多，十贯加一碗味噌汤。最喜欢炙过的那一贯金枪鱼，入口就没了。不吃生食的朋友提前说，可以全部换成熟的。
 
 周末要提前三天约，周三中午走进去就有位子。`,
     ],
@@ -215,6 +218,7 @@ export const stories: Story[] = [
     topicId: flowers,
     merchantId: 111,
     productId: 2211,
+    isElsewhere: true,
     pictures: [
       '卧室里的白茶香',
       '🕯️🌿',
@@ -237,6 +241,7 @@ export const stories: Story[] = [
     by: guBei,
     topicId: weekend,
     merchantId: 110,
+    isElsewhere: true,
     pictures: [
       '新手露营清单',
       '⛺🎒🔦',
@@ -260,7 +265,7 @@ export const stories: Story[] = [
       '🥯🥪☕',
       '常有客人问。答案是：昨天没卖完的贝果，切开烤一下，夹鸡蛋和番茄。米粒爱加辣酱，老许只吃自己烤的。十分钟吃完，开门。',
     ],
-    film: ['开门前的十分钟', '🥯☕', '一边吃，一边对今天的豆子投票。米粒又输了。'],
+    film: ['开门前的十分钟', '🥯☕', '一边吃，一边给今天的豆子投票。米粒又输了。'],
   },
   {
     by: stylist,
@@ -290,6 +295,7 @@ export const stories: Story[] = [
     by: long,
     topicId: family,
     merchantId: 115,
+    isElsewhere: true,
     pictures: [
       '一千片拼图完工',
       '🧩🚂',
@@ -324,6 +330,7 @@ export const stories: Story[] = [
     by: linXia,
     topicId: flowers,
     merchantId: 108,
+    isElsewhere: true,
     pictures: [
       '给阳台添点绿',
       '🪴🪑',

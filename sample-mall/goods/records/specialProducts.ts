@@ -23,7 +23,7 @@ const coupon = (couponRuleId: number, marketPrice: number) =>
 // prettier-ignore
 export const specialProducts = [
   product(ids.colourAndSize, '长绒棉圆领上衣', '👚', 129, shops.nova, 211, { marketPrice: 199, attributes: ['颜色', '尺码'], variants: shirts }),
-  product(ids.weighed, '智利车厘子', '🍒', 98, shops.market, 131, { type: 'WEIGHT', stock: 50_000, minimum: 500, weight: { step: 500, unit: 'KG' } }),
+  product(ids.weighed, '智利车厘子', '🍒', 98, shops.market, 131, { type: 'WEIGHT', stock: 50_000, minimum: 500, weight: { step: 500, unit: 'KG' }, description: '果园直飞，落地当晚到店。收到有坏果，拍张照片就赔。' }),
   product(ids.weighedInGrams, '舟山鲜活红虾', '🦐', 76, shops.market, 132, { type: 'WEIGHT', stock: 20_000, minimum: 250, weight: { step: 50, unit: 'G' } }),
   product(ids.combined, '咖啡可颂早餐组', '🥐☕', 58, shops.coffee, 111, { type: 'COMBINE', marketPrice: 70, parts: [{ productId: ids.pourOver, quantity: 1 }, { productId: ids.croissant, quantity: 2 }] }),
   product(ids.crossBorder, '法国修护精华 50ml', '🧴', 800, shops.overseas, 311, { isCrossBorder: true, marketPrice: 1080 }),
@@ -37,7 +37,7 @@ export const specialProducts = [
   product(ids.video, '复古胶片相机', '📷', 1599, shops.digital, 611, { video: '/pictures/films/mall.mp4' }),
   product(ids.estimatePrice, '羊毛混纺手套', '🧤', 160, shops.nova, 211, { estimate: { price: 135, condition: 'QUANTITY', value: 2 } }),
   product(ids.memberPrice, '法式宽檐草帽', '👒', 200, shops.linea, 222, { memberDiscount: { fromLevel: 2, rate: 0.9 } }),
-  product(ids.promotionPrice, '偏光太阳镜', '🕶️', 399, shops.linea, 222, { promotionPrice: 299, marketPrice: 499 }),
+  product(ids.promotionPrice, '偏光太阳镜', '🕶️', 399, shops.linea, 222, { promotionPrice: 299, marketPrice: 399, description: '偏光镜片，开车不晃眼。镜架松了，随时来店里调。' }),
   product(ids.otherMall, '望江楼醉蟹礼盒', '🦀', 268, shops.riverside, 132),
   product(ids.selfRun, '澜枫帆布袋', '🛍️', 39, shops.selfRun, 222),
   product(ids.sixtyYuan, '龙井茶酥礼盒', '🥮🍵', 60, shops.selfRun, 122),

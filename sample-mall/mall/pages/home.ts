@@ -21,8 +21,8 @@ const wide = { width: innerWidth, height: 372 }
 
 /** What each mall shows first. */
 const highlights: Record<number, { title: string; line: string; things: string }> = {
-  1: { title: '春日焕新季', line: '鲜花与香氛 低至 6 折', things: '💐🧴🕯️' },
-  2: { title: '江畔野餐季', line: '美食集合 满 200 减 40', things: '🧺🥪🍓' },
+  1: { title: '春日焕新季', line: '鲜花满 99 元 送咖啡券', things: '💐🧴🕯️' },
+  2: { title: '江畔野餐季', line: '美食集合 满 100 减 20', things: '🧺🥪🍓' },
   3: { title: '姑苏茶会', line: '一盏春茶 一段园林', things: '🍵🥮🪷' },
 }
 
@@ -97,7 +97,7 @@ const thisWeek = block('showcase', {
       height: 422,
     }),
     poster(
-      { title: '奔跑吧周末', line: '满 600 减 100', things: '👟', room: 'mist' },
+      { title: '奔跑吧周末', line: '直降 200 元', things: '👟', room: 'mist' },
       productLink(productIds.runningShoes),
     ),
     poster({ title: '夜色珠宝展', line: 'L1 中庭', things: '💍', room: 'night' }, productLink(2351)),

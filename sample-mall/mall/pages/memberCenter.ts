@@ -68,7 +68,13 @@ const greetings: Record<number, Block> = {
       mode: 'fixed',
       template: 1,
       cardSize: 'small',
-      progress: { enabled: true, template: 3, type: 'number', style: bar },
+      progress: {
+        enabled: true,
+        template: 3,
+        type: 'number',
+        templateTwo: { currentLabel: '当前消费', nextLabel: '升级还需消费' },
+        style: bar,
+      },
     },
   }),
 }

@@ -20,7 +20,7 @@ export interface PagedListFootProps<Row> {
  * All that a paged list shows beside its rows: that it loads, has failed, is empty, goes on or has ended. `PagedList`
  * has it built in. Rows that scroll with their page put it below themselves:
  *
- *     usePageEvents({ reachBottom: notes.onLoadMore })
+ *     usePageHandlers({ onReachBottom: notes.onLoadMore })
  *     <WaterFall>{notes.rows.map((note) => <NoteCard key={note.id} note={note} />)}</WaterFall>
  *     <PagedListFoot list={notes} empty={<Empty picture={noNotes} label="暂无笔记" />} />
  */

@@ -4,7 +4,6 @@ import { createLook } from '@/components/look'
 import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { Answer, Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -35,7 +34,7 @@ export function loadedRulePage(getActivity: (id: Id) => Answer<{ description?: s
       </ScrollArea>
     )
   }
-  return withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Ruler))
+  return withBasicPage()(Ruler)
 }
 
 const useLook = createLook({

@@ -6,10 +6,4 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 /** The frame of a page that fills the screen, and scrolls and refreshes by itself. A white page has a white bar. */
 export const withPointsFrame = (Page: ComponentType, disabled: Disabled[] = [], { isWhite = false } = {}) =>
-  withBasicPage(disabled)(
-    withBasicTheme({
-      navigatorBar: {},
-      page: { disableScroll: true, enableBackgroundImage: !isWhite },
-      support: false,
-    })(Page),
-  )
+  withBasicPage(disabled)(withBasicTheme({ page: { enableBackgroundImage: !isWhite } })(Page))

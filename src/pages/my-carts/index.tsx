@@ -19,7 +19,6 @@ export default withBasicPage([Disabled.Share])(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
     page: { enableBackgroundImage: true },
-    support: false,
     tabBar: true,
   })(CartPage),
 )

@@ -31,7 +31,7 @@ export function usePageInstance() {
   return page
 }
 
-export type PageHandlers = Partial<Record<PageEventName, (payload?: never) => void>>
+export type PageHandlers = Partial<Record<PageEventName, () => void>>
 
 /**
  * Hears the events of the page that the component stands on, with the latest handlers. A component that comes when
@@ -48,13 +48,11 @@ export function usePageEvents(handlers: PageHandlers) {
 export function useOptionalPageEvents(handlers: PageHandlers) {
   const key = useOptionalPageInstance()?.key
   const hasHeardShow = useRef(false)
-  const onEvent = useLatest((name: PageEventName, payload?: never) => {
+  const onEvent = useLatest((name: PageEventName) => {
     if (name === 'show') hasHeardShow.current = true
-    handlers[name]?.(payload)
+    handlers[name]?.()
   })
-  const [listeners] = useState(() =>
-    pageEventNames.map((name) => ({ name, listener: (payload: never) => onEvent(name, payload) })),
-  )
+  const [listeners] = useState(() => pageEventNames.map((name) => ({ name, listener: () => onEvent(name) })))
   // Listening begins before the first show. It ends with the component, and not while the component only waits
   // for a part that loads: then React takes its layout effects back, but not the others.
   useLayoutEffect(() => {

@@ -34,16 +34,7 @@ export interface PageInstance {
  * `unload` instead when it closes. Each comes before the next page shows. `told`: something was left for it while it
  * shows (`tellPage`). `doubt`: what the page shows may be old (`doubtPages`).
  */
-export const pageEventNames = [
-  'show',
-  'hide',
-  'unload',
-  'told',
-  'doubt',
-  'reachBottom',
-  'pullDownRefresh',
-  'scroll',
-] as const
+export const pageEventNames = ['show', 'hide', 'unload', 'told', 'doubt'] as const
 export type PageEventName = (typeof pageEventNames)[number]
 
 export const pageEvent = (key: string, name: PageEventName) => `page/${key}/${name}`

@@ -8,7 +8,6 @@ import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import type { Id } from '@/services/client'
 
@@ -52,6 +51,4 @@ function AggregationPage() {
 
 const styles = StyleSheet.create({ pages: { flex: 1, overflow: 'hidden' } })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(AggregationPage),
-)
+export default withBasicPage()(AggregationPage)

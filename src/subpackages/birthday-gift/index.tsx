@@ -9,7 +9,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { switchTab } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -83,6 +82,4 @@ const useLook = createLook({
   button: { width: 686, height: 88, borderRadius: 44 },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(BirthdayMarking),
-)
+export default withBasicPage()(BirthdayMarking)

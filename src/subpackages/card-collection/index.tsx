@@ -202,6 +202,4 @@ const useLook = createLook({
   gift: { width: 96, height: 96 },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true } })(CardCollection),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: { share: false } })(CardCollection))

@@ -5,7 +5,6 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { captureException } from '@/services/errorReporter'
 import { getCategoryTemplate } from '@/services/goods/catalog'
 import { getCarts } from '@/session/checkout/cart'
@@ -56,8 +55,4 @@ function CategoryPage() {
   return <Template key={timestamp} beforeGoToNext={beforeGoToNext} />
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: { title: '分类导航' }, page: { disableScroll: true }, support: false })(
-    CategoryPage,
-  ),
-)
+export default withBasicPage()(CategoryPage)

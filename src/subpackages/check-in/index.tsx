@@ -123,6 +123,4 @@ const useLook = createLook({
   spacer: { height: 60 },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(SignInWithGift),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(SignInWithGift))

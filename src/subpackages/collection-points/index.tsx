@@ -20,7 +20,6 @@ import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -172,6 +171,4 @@ const useLook = createLook({
   comfort: { fontSize: 26, color: '#999' },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CollectionPoint),
-)
+export default withBasicPage()(CollectionPoint)

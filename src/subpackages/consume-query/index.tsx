@@ -131,7 +131,6 @@ const useLook = createLook(
 export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
-    page: { disableScroll: true, enableBackgroundImage: true },
-    support: false,
+    page: { enableBackgroundImage: true },
   })(ConsumeQuery),
 )

@@ -48,8 +48,7 @@ function CouponCenter() {
 }
 
 export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { title: '我的优惠券', customOptions: { navigationBarBackgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(forMembers(CouponCenter)),
+  withBasicTheme({ navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } } })(
+    forMembers(CouponCenter),
+  ),
 )

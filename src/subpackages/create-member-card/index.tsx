@@ -4,8 +4,8 @@ import { OpenCardPro } from './OpenCardPro'
 
 /** Where a new member gives what a card needs. */
 const CreateMemberCardPage = withBasicTheme({
-  navigatorBar: { title: '新会员开卡', customOptions: { navigationBarBackgroundColor: 'transparent' } },
-  page: { enableBackgroundImage: true, disableScroll: true },
+  navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
+  page: { enableBackgroundImage: true },
 })(OpenCardPro)
 
 export default CreateMemberCardPage

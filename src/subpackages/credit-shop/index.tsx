@@ -8,7 +8,6 @@ import { useOwnName } from '@/links/webPage'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { getDefaultCreditProductListConfig, getFrontPageByType } from '@/services/mall/page'
@@ -47,6 +46,4 @@ function CreditShopPage() {
   return <Decoration tree={page?.tree} pageType={PageType.CreditShop} event={event} />
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(CreditShopPage),
-)
+export default withBasicPage()(CreditShopPage)

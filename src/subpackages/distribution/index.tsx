@@ -46,4 +46,4 @@ function DistributionHome() {
   return <RecruitDistributor isSupportChinaums={isSupportChinaums} application={application} />
 }
 
-export default asMemberPage(DistributionHome, { navigatorBar: {}, page: { enableBackgroundImage: true } })
+export default asMemberPage(DistributionHome, { page: { enableBackgroundImage: true } })

@@ -38,8 +38,7 @@ const useLook = createLook({
 
 export default withBasicPage()(
   withBasicTheme({
-    navigatorBar: { title: '电子小票', customOptions: { navigationBarBackgroundColor: 'transparent' } },
-    page: { disableScroll: true, enableBackgroundImage: true },
-    support: false,
+    navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
+    page: { enableBackgroundImage: true },
   })(ElectronicBillListPage),
 )

@@ -78,6 +78,4 @@ const useLook = createLook(
   { panes: { borderTopWidth: 1, borderTopColor: '#000' } },
 )
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(FacilityGuide),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(FacilityGuide))

@@ -108,8 +108,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { customStyle: { backgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(FeedBackList),
+  withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(FeedBackList),
 )

@@ -87,6 +87,6 @@ const useLook = createLook(
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
-    page: { enableBackgroundImage: true, disableScroll: true },
+    page: { enableBackgroundImage: true },
   })(FlashSalePage),
 )

@@ -12,7 +12,6 @@ import { BeginAt } from '@/page-shell/BeginAt'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageFrame } from '@/page-shell/themedPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -113,6 +112,4 @@ const useLook = createLook({
   confirm: { width: 208, height: 80, borderRadius: 40, fontSize: 30 },
 })
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, support: false })(GiftSelectionPage),
-)
+export default withBasicPage([Disabled.Share])(GiftSelectionPage)

@@ -3,12 +3,11 @@ import type { ComponentType } from 'react'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 /** The frame of the pages that show a member's own paperwork: each scrolls by itself, and none is shared. */
 export function withInvoicePage(Page: ComponentType) {
   function MemberPage() {
     return useLoginNeeded() && <Page />
   }
-  return withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {}, support: false })(MemberPage))
+  return withBasicPage([Disabled.Share])(MemberPage)
 }

@@ -53,4 +53,4 @@ const useLook = createLook({
   link: { flexGrow: 1, flexBasis: 200, height: 88 },
 })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(Kit))
+export default withBasicPage()(withBasicTheme()(Kit))

@@ -55,8 +55,5 @@ function LiveList() {
 }
 
 export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { title: TITLE },
-    page: { disableScroll: true, enableBackgroundImage: true },
-  })(LiveList),
+  withBasicTheme({ navigatorBar: { title: TITLE }, page: { enableBackgroundImage: true } })(LiveList),
 )

@@ -157,6 +157,4 @@ const useLook = createLook({
   gift: { position: 'absolute', top: -24, left: -20, width: 48, height: 48 },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true } })(LotteryCode),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: { share: false } })(LotteryCode))

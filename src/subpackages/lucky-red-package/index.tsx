@@ -12,7 +12,6 @@ import { SideTab } from '@/features/games/SideTab'
 import { configuredPage } from '@/links/webPage'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
@@ -87,6 +86,4 @@ const useLook = createLook({
   top: { height: 1334 },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(LuckyRedPackage),
-)
+export default withBasicPage()(LuckyRedPackage)

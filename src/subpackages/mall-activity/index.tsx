@@ -20,8 +20,4 @@ function MallActivities() {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: { title: '商场活动' }, page: { enableBackgroundImage: true } })(
-    MallActivities,
-  ),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(MallActivities))

@@ -61,5 +61,5 @@ function MemberCardLevelRights() {
 const useLook = createLook({ description: { paddingHorizontal: 32, paddingBottom: 48 } })
 
 export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(MemberCardLevelRights),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(MemberCardLevelRights),
 )

@@ -10,7 +10,6 @@ import { BroweCountDownFixedButton } from '@/features/campaigns/BroweCountDownFi
 import { useOwnName } from '@/links/webPage'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { eventCenter, EventChannel } from '@/platform/events'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -82,6 +81,4 @@ function Merchant() {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(Merchant),
-)
+export default withBasicPage()(Merchant)

@@ -72,6 +72,4 @@ function MessageCenter() {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(MessageCenter),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(MessageCenter))

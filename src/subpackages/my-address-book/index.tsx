@@ -9,7 +9,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageEvents } from '@/platform/navigation/PageHost'
 import { navigateBack } from '@/platform/navigation/router'
@@ -143,6 +142,4 @@ const useLook = createLook({
   hint: { padding: 32, fontSize: 22, textAlign: 'center', color: '#767676' },
 })
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, support: false })(MyAddressBook),
-)
+export default withBasicPage([Disabled.Share])(MyAddressBook)

@@ -57,6 +57,4 @@ const useLook = createLook({
   line: { height: 1, marginHorizontal: 32, backgroundColor: '#e3e3e3' },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(CardExperience),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(CardExperience))

@@ -9,6 +9,5 @@ export default withBasicPage([Disabled.Share])(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
     page: { enableBackgroundImage: true },
-    support: false,
   })(MyCartInSub),
 )

@@ -72,7 +72,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true, enableBackgroundImage: true } })(
-    MyCheckout,
-  ),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(MyCheckout),
 )

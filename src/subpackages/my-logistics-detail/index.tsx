@@ -63,8 +63,5 @@ function LogisticsDetail() {
 const useLook = createLook({ area: { backgroundColor: '#fff' } })
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({
-    navigatorBar: { title: '物流详情', customStyle: { backgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(LogisticsDetail),
+  withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(LogisticsDetail),
 )

@@ -49,8 +49,5 @@ function MyOrders() {
 }
 
 export default withBasicPage([Disabled.ShareTimeline])(
-  withBasicTheme({
-    navigatorBar: { title: '我的订单', share: false, customStyle: { backgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(MyOrders),
+  withBasicTheme({ navigatorBar: { share: false, customStyle: { backgroundColor: '#fff' } } })(MyOrders),
 )

@@ -189,6 +189,4 @@ const useLook = createLook(
   { page: { backgroundColor: 'transparent' }, button: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(MyProfile),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(MyProfile))

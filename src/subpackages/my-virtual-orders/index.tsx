@@ -54,8 +54,5 @@ function MyVirtualOrders() {
 const useLook = createLook({ page: { flex: 1 } }, { page: { backgroundColor: '#fff' } })
 
 export default withBasicPage([Disabled.ShareTimeline])(
-  withBasicTheme({
-    navigatorBar: { title: '我的订单', customStyle: { backgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(MyVirtualOrders),
+  withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(MyVirtualOrders),
 )

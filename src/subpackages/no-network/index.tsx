@@ -6,7 +6,6 @@ import { Disabled } from '@/page-shell/disabled'
 import { useGoBack } from '@/page-shell/useGoBack'
 import { useIsOnTop } from '@/page-shell/useIsOnTop'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { useNetworkReturn } from '@/platform/device/useNetworkReturn'
 import { navigateBack } from '@/platform/navigation/router'
 
@@ -34,4 +33,4 @@ const useLook = createLook({
   advice: { marginTop: 32, fontSize: 28, lineHeight: 40, color: '#999999' },
 })
 
-export default withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {} })(NoNetwork))
+export default withBasicPage([Disabled.Share])(NoNetwork)

@@ -71,8 +71,5 @@ function OrderManage() {
 }
 
 export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { title: '我的订单', share: false, customStyle: { backgroundColor: '#fff' } },
-    support: false,
-  })(OrderManage),
+  withBasicTheme({ navigatorBar: { share: false, customStyle: { backgroundColor: '#fff' } } })(OrderManage),
 )

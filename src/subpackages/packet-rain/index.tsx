@@ -145,6 +145,6 @@ export default withBasicPage()(
       title: '',
       customOptions: { navigationBarBackgroundColor: 'transparent', navigationBarPosition: 'absolute' },
     },
-    page: { enableBackgroundImage: true, disableScroll: true },
+    page: { enableBackgroundImage: true },
   })(RedPackageRain),
 )

@@ -84,6 +84,4 @@ const useLook = createLook(
   { entry: { paddingBottom: 8, backgroundColor: 'transparent' }, underAdverts: { marginTop: 0 } },
 )
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(ParkingFee),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(ParkingFee))

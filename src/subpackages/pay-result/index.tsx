@@ -64,5 +64,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(PayResult),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(PayResult),
 )

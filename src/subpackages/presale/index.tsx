@@ -77,6 +77,4 @@ function PresaleActivities() {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(PresaleActivities),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(PresaleActivities))

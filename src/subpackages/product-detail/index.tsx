@@ -33,9 +33,4 @@ function ProductsDetail() {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { title: '商品详情' },
-    page: { disableScroll: true, enableBackgroundImage: true },
-  })(ProductsDetail),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(ProductsDetail))

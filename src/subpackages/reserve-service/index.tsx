@@ -131,9 +131,4 @@ const useLook = createLook(
   },
 )
 
-export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { title: '服务预约' },
-    page: { enableBackgroundImage: true, disableScroll: true },
-  })(ReserveServicePage),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(ReserveServicePage))

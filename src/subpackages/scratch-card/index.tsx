@@ -129,8 +129,7 @@ const useLook = createLook({
 })
 
 export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { share: false, customOptions: { navigationBarBackgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(ScratchCard),
+  withBasicTheme({ navigatorBar: { share: false, customOptions: { navigationBarBackgroundColor: '#fff' } } })(
+    ScratchCard,
+  ),
 )

@@ -10,7 +10,6 @@ import { useStoredTree } from '@/design/engine/useStoredTree'
 import { readSearchMode } from '@/features/goods/search/searchScope'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -78,6 +77,4 @@ function useLinkedSubsite(subsiteId?: string) {
   }, [subsiteId])
 }
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(SearchLandingPage),
-)
+export default withBasicPage([Disabled.Share])(SearchLandingPage)

@@ -6,7 +6,6 @@ import { SearchInput } from '@/features/goods/search/SearchInput'
 import { readSearchMode } from '@/features/goods/search/searchScope'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { Sensors } from '@/session/tracking/analytics'
@@ -112,6 +111,4 @@ function SearchResult() {
   )
 }
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(SearchResult),
-)
+export default withBasicPage([Disabled.Share])(SearchResult)

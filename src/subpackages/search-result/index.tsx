@@ -8,7 +8,6 @@ import { ActivityChangeSubsiteModal, type SubsiteCheck } from '@/features/mall/A
 import { Disabled } from '@/page-shell/disabled'
 import { usePageFrame } from '@/page-shell/themedPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
 import { getFrontFixedPricePromotionDetail } from '@/services/promotions/promotion'
@@ -55,6 +54,4 @@ function useTitle(title: string) {
   useLayoutEffect(() => frame.setNavigationBarProps({ title }), [frame, title])
 }
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(SearchResult),
-)
+export default withBasicPage([Disabled.Share])(SearchResult)

@@ -121,6 +121,4 @@ const useLook = createLook({
   period: { marginTop: 20, fontSize: 22, color: '#999', textAlign: 'center' },
 })
 
-export default withBasicPage([Disabled.ShareTimeline])(
-  withBasicTheme({ navigatorBar: {} })(SharePageActivityDetailPage),
-)
+export default withBasicPage([Disabled.ShareTimeline])(withBasicTheme()(SharePageActivityDetailPage))

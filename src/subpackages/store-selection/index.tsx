@@ -15,7 +15,6 @@ import { SideColumn } from '@/features/mall/SideColumn'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { callPhone } from '@/platform/device/dialler'
 import { navigateBack, switchTab } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -172,6 +171,4 @@ const useLook = createLook(
   { panes: { borderTopWidth: 1, borderTopColor: '#000' } },
 )
 
-export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
-  withBasicTheme({ navigatorBar: {}, support: false })(StoreSelection),
-)
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(StoreSelection)

@@ -12,7 +12,6 @@ import { useOwnName } from '@/links/webPage'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginReturn } from '@/page-shell/useLoginReturn'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { getFrontPageById } from '@/services/mall/page'
@@ -55,6 +54,4 @@ function useVisitTracking(activitiesNames: string | undefined) {
   }, [activitiesNames])
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(TopicPage),
-)
+export default withBasicPage()(TopicPage)

@@ -109,8 +109,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
-  withBasicTheme({
-    navigatorBar: { title: '交易成功' },
-    page: { disableScroll: true, enableBackgroundImage: true },
-  })(TradeResult),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(TradeResult),
 )

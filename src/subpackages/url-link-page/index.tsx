@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import { useIsOurs } from '@/links/webPage'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { WebPage } from '@/platform/webView'
 import { isOnKnownHost } from '@/store/knownHosts'
@@ -22,6 +21,4 @@ function UrlLinkPage() {
 
 const styles = StyleSheet.create({ page: { flex: 1 } })
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(UrlLinkPage),
-)
+export default withBasicPage([Disabled.Share])(UrlLinkPage)

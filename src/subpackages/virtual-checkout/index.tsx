@@ -127,8 +127,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({
-    navigatorBar: { title: '结算页' },
-    page: { disableScroll: true, enableBackgroundImage: true },
-  })(VirtualCheckoutPage),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(VirtualCheckoutPage),
 )

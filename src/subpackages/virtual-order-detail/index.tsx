@@ -117,6 +117,4 @@ const useLook = createLook(
   { column: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(VirtualOrderDetail),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(VirtualOrderDetail))

@@ -59,7 +59,6 @@ function Categories({ tabs }: { tabs: Awaited<ReturnType<typeof loadTabs>> }) {
 export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customStyle: { backgroundColor: '#fff' } },
-    support: false,
-    page: { disableScroll: true, enableBackgroundImage: true },
+    page: { enableBackgroundImage: true },
   })(VirtualProducts),
 )

@@ -223,7 +223,13 @@ export interface Blocks extends ShelfBlocks, CommunityBlocks {
       template: 1 | 2 | 3
       cardSize: 'small' | 'big' | 'bigPlus'
       style?: { color?: string }
-      progress: { enabled: boolean; template: 1 | 2 | 3 | 4; type: 'number' | 'line'; style?: object }
+      progress: {
+        enabled: boolean
+        template: 1 | 2 | 3 | 4
+        type: 'number' | 'line'
+        templateTwo?: { currentLabel?: string; nextLabel?: string }
+        style?: object
+      }
       benefit: boolean
       benefitPosition?: string
       operator?: Operator

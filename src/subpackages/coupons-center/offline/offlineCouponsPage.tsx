@@ -1,5 +1,4 @@
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 import { forMembers } from '../forMembers'
 import { CouponCenterOffline } from './CouponCenterOffline'
@@ -7,5 +6,5 @@ import { CouponCenterOffline } from './CouponCenterOffline'
 /** A page that holds nothing but the list. */
 export function offlineCouponsPage({ isHistoryPage }: { isHistoryPage: boolean }) {
   const OfflineCoupons = () => <CouponCenterOffline isHistoryPage={isHistoryPage} />
-  return withBasicPage()(withBasicTheme({ navigatorBar: {} })(forMembers(OfflineCoupons)))
+  return withBasicPage()(forMembers(OfflineCoupons))
 }

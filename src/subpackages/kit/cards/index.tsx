@@ -26,4 +26,4 @@ function Cards() {
 
 const useLook = createLook({ page: { paddingVertical: 24, gap: 24, backgroundColor: '#f5f5f5' } })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(Cards))
+export default withBasicPage()(withBasicTheme()(Cards))

@@ -35,6 +35,4 @@ const useLook = createLook({
   name: { position: 'absolute', left: 32, bottom: 80, fontSize: 32, color: '#fff' },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, support: false })(Feed),
-)
+export default withBasicPage()(withBasicTheme({ page: { disableScroll: true }, support: false })(Feed))

@@ -50,4 +50,4 @@ function LongPage() {
   )
 }
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(LongPage))
+export default withBasicPage()(withBasicTheme({ page: { disableScroll: true } })(LongPage))

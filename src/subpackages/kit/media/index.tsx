@@ -21,4 +21,4 @@ function Media() {
 
 const useLook = createLook({ page: { padding: 24, gap: 24 } })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(Media))
+export default withBasicPage()(withBasicTheme()(Media))

@@ -28,4 +28,4 @@ function Overlays() {
 
 const useLook = createLook({ page: { padding: 24, gap: 24 } })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(Overlays))
+export default withBasicPage()(withBasicTheme()(Overlays))

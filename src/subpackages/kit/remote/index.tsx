@@ -18,4 +18,4 @@ function RemotePage() {
   return <Text style={{ margin: 24, color: '#666' }}>从这里起，性能测试可以打开任意页面。</Text>
 }
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(RemotePage))
+export default withBasicPage()(withBasicTheme()(RemotePage))

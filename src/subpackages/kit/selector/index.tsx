@@ -86,4 +86,4 @@ const useLook = createLook({
   parts: { fontSize: 24, color: '#666' },
 })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(Selectors))
+export default withBasicPage()(withBasicTheme()(Selectors))

@@ -106,6 +106,4 @@ const useLook = createLook({
   },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true } })(FlipCard),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: { share: false } })(FlipCard))

@@ -118,9 +118,4 @@ const useLook = createLook(
   { card: { borderWidth: 1, borderColor: '#000', borderRadius: 8, backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { title: '支付有礼' },
-    page: { enableBackgroundImage: true, disableScroll: true },
-  })(PaymentReward),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(PaymentReward))

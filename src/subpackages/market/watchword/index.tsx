@@ -11,7 +11,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { configuredPage } from '@/links/webPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -126,4 +125,4 @@ const useLook = createLook({
   },
 })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(WatchWord))
+export default withBasicPage()(WatchWord)

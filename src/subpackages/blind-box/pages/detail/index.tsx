@@ -111,8 +111,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { customStyle: { backgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(BlindBoxDetailPage),
+  withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(BlindBoxDetailPage),
 )

@@ -6,7 +6,6 @@ import { createLook } from '@/components/look'
 import { Cover } from '@/components/pictures/Cover'
 import { Empty } from '@/components/states/Empty'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { type BlindBoxActivityRecord, getBlindBoxActivities } from '@/services/games/drawGame'
@@ -63,6 +62,4 @@ const useLook = createLook({
   name: { minHeight: 80, fontSize: 28, lineHeight: 40, color: '#333' },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(BlindBoxListPage),
-)
+export default withBasicPage()(BlindBoxListPage)

@@ -126,8 +126,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.ShareTimeline])(
-  withBasicTheme({
-    navigatorBar: { customStyle: { backgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(BlindBoxOpenPage),
+  withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(BlindBoxOpenPage),
 )

@@ -14,7 +14,6 @@ import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import {
   type CollectionPointDetail,
@@ -116,6 +115,4 @@ const useLook = createLook({
   earned: { color: '#e0661b' },
 })
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CollectionPointRecord),
-)
+export default withBasicPage([Disabled.Share])(CollectionPointRecord)

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 
@@ -37,4 +36,4 @@ function ContentNoteDetail() {
   return <Detail id={id} page={page} sensorNotePlate={sensorNotePlate} sensorNoteLabel={sensorNoteLabel} />
 }
 
-export default withBasicPage()(withBasicTheme({ page: { disableScroll: true } })(ContentNoteDetail))
+export default withBasicPage()(ContentNoteDetail)

@@ -77,8 +77,7 @@ function ContentDrafts() {
 }
 
 export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { title: '本地草稿', customOptions: { navigationBarBackgroundColor: '#FFFFFF' } },
-    page: { disableScroll: true },
-  })(ContentDrafts),
+  withBasicTheme({ navigatorBar: { customOptions: { navigationBarBackgroundColor: '#FFFFFF' } } })(
+    ContentDrafts,
+  ),
 )

@@ -88,8 +88,4 @@ const useLook = createLook(
   { list: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: { title: '' }, page: { disableScroll: true, enableBackgroundImage: true } })(
-    ContentFollowList,
-  ),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(ContentFollowList))

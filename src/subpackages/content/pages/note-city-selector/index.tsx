@@ -189,7 +189,7 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
-  withBasicTheme({
-    navigatorBar: { title: '选择城市', customOptions: { navigationBarBackgroundColor: '#FFFFFF' } },
-  })(ContentCitySelector),
+  withBasicTheme({ navigatorBar: { customOptions: { navigationBarBackgroundColor: '#FFFFFF' } } })(
+    ContentCitySelector,
+  ),
 )

@@ -99,7 +99,7 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
-  withBasicTheme({
-    navigatorBar: { title: '关联商品', customOptions: { navigationBarBackgroundColor: '#FFFFFF' } },
-  })(ContentNoteGoods),
+  withBasicTheme({ navigatorBar: { customOptions: { navigationBarBackgroundColor: '#FFFFFF' } } })(
+    ContentNoteGoods,
+  ),
 )

@@ -126,5 +126,5 @@ const useLook = createLook({
 })
 
 export default withBasicTheme({
-  navigatorBar: { title: '添加地点', customOptions: { navigationBarBackgroundColor: '#FFFFFF' } },
+  navigatorBar: { customOptions: { navigationBarBackgroundColor: '#FFFFFF' } },
 })(NoteLocation)

@@ -4,7 +4,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -50,4 +49,4 @@ function MemberNote() {
   )
 }
 
-export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(withBasicTheme()(NotePublish))
+export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(NotePublish)

@@ -71,7 +71,7 @@ const useLook = createLook(
 )
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
-  withBasicTheme({
-    navigatorBar: { title: '参与话题', customOptions: { navigationBarBackgroundColor: '#FFFFFF' } },
-  })(ContentNoteTopic),
+  withBasicTheme({ navigatorBar: { customOptions: { navigationBarBackgroundColor: '#FFFFFF' } } })(
+    ContentNoteTopic,
+  ),
 )

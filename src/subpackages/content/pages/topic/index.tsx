@@ -151,8 +151,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
-  withBasicTheme({
-    navigatorBar: { title: '话题' },
-    page: { disableScroll: true, enableBackgroundImage: true },
-  })(HashTagList),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(HashTagList),
 )

@@ -149,9 +149,8 @@ function ContentUserHome() {
 export default withBasicPage()(
   withBasicTheme({
     navigatorBar: {
-      title: '',
       customOptions: { navigationBarPosition: 'absolute', navigationBarBackgroundColor: 'transparent' },
     },
-    page: { disableScroll: true, enableBackgroundImage: true },
+    page: { enableBackgroundImage: true },
   })(ContentUserHome),
 )

@@ -94,7 +94,7 @@ function PastCoupon({ record, isExpired }: { record: MemberCouponRecord; isExpir
 
 export default withBasicPage()(
   withBasicTheme({
-    navigatorBar: { title: '历史优惠券', customOptions: { navigationBarBackgroundColor: '#fff' } },
+    navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } },
     page: { disableScroll: true },
   })(forMembers(HistoryCoupons)),
 )

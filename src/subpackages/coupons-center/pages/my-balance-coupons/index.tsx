@@ -85,4 +85,4 @@ const useLook = createLook({
   instructions: { padding: 32 },
 })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(forMembers(MyBalanceCoupons)))
+export default withBasicPage()(withBasicTheme()(forMembers(MyBalanceCoupons)))

@@ -2,7 +2,6 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import {
   defaultMemberCouponSetting,
   getSubsiteMemberCouponSetting,
@@ -24,4 +23,4 @@ function MyOnlineCoupons() {
   return modes.data ? <CouponCenterOnline couponModes={modes.data} /> : null
 }
 
-export default withBasicPage()(withBasicTheme({ page: { disableScroll: true } })(forMembers(MyOnlineCoupons)))
+export default withBasicPage()(forMembers(MyOnlineCoupons))

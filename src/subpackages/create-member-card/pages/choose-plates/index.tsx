@@ -74,4 +74,4 @@ const useLook = createLook({
   button: { height: 88, margin: 32, marginTop: 24, borderRadius: 44 },
 })
 
-export default withBasicTheme({ navigatorBar: {} })(ChoosePlatesPage)
+export default withBasicTheme()(ChoosePlatesPage)

@@ -4,7 +4,6 @@ import { AddressPicture } from '@/features/mall/AddressPicture'
 import { useOwnName } from '@/links/webPage'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
@@ -33,4 +32,4 @@ function DistributionProtocol() {
 
 const styles = StyleSheet.create({ page: { flex: 1 } })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(DistributionProtocol))
+export default withBasicPage()(DistributionProtocol)

@@ -59,8 +59,4 @@ function ElectronicBillPage() {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true }, support: false })(
-    ElectronicBillPage,
-  ),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: { share: false } })(ElectronicBillPage))

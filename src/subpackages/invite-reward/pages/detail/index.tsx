@@ -139,6 +139,4 @@ const useLook = createLook({
   cards: { paddingTop: 320, paddingHorizontal: 32, paddingBottom: 80, rowGap: 24 },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true } })(InviteReward),
-)
+export default withBasicPage()(withBasicTheme({ navigatorBar: { share: false } })(InviteReward))

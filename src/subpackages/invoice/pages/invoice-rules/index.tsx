@@ -5,7 +5,6 @@ import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 import { articleIds, readArticle } from '../../invoiceArticles'
 import { NoInvoices } from '../../InvoiceCenterEmptyView'
@@ -25,4 +24,4 @@ function InvoiceRules() {
 
 const useLook = createLook({ text: { padding: 32 } })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {}, support: false })(InvoiceRules))
+export default withBasicPage()(InvoiceRules)

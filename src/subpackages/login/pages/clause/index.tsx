@@ -114,4 +114,4 @@ const useLook = createLook({
   button: { flex: 1, height: 88, borderRadius: 44 },
 })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Agreement))
+export default withBasicPage()(withBasicTheme({ page: { disableScroll: true } })(Agreement))

@@ -121,7 +121,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false })(
-    LoginChoicePage,
-  ),
+  withBasicTheme({ page: { enableBackgroundImage: true }, support: false })(LoginChoicePage),
 )

@@ -6,7 +6,6 @@ import { Empty } from '@/components/states/Empty'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getMyLotteries } from '@/services/campaigns/lotteryCode'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -31,6 +30,4 @@ function MyLotteries() {
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#f6f6f6' } })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(MyLotteries),
-)
+export default withBasicPage()(MyLotteries)

@@ -90,8 +90,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { title: '活动日历' },
-    page: { disableScroll: true, enableBackgroundImage: true },
-  })(ActivityCalendarPage),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(ActivityCalendarPage),
 )

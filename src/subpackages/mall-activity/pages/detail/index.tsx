@@ -89,9 +89,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage([Disabled.ShareTimeline])(
-  withBasicTheme({
-    navigatorBar: { title: '活动详情', customStyle: { backgroundColor: '#fff' } },
-    page: { disableScroll: true },
-    support: false,
-  })(ActivityDetailPage),
+  withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(ActivityDetailPage),
 )

@@ -11,7 +11,6 @@ import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { useWindow } from '@/platform/window'
@@ -95,6 +94,4 @@ const useLook = createLook({
   buttons: { paddingHorizontal: 32, paddingVertical: 24 },
 })
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, support: false })(ActivityOrderDetailPage),
-)
+export default withBasicPage([Disabled.Share])(ActivityOrderDetailPage)

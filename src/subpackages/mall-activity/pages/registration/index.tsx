@@ -11,7 +11,6 @@ import { BeginAt } from '@/page-shell/BeginAt'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -132,6 +131,4 @@ const useLook = createLook(
   { page: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, support: false })(ActivityRegistration),
-)
+export default withBasicPage([Disabled.Share])(ActivityRegistration)

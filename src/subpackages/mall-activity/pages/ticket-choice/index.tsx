@@ -8,7 +8,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getActivityRoundDates, getMallActivityDetail } from '@/services/activities/mallActivityDetail'
@@ -85,6 +84,4 @@ const useLook = createLook({
   failure: { paddingTop: 40, paddingBottom: 40 },
 })
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, support: false })(TicketChoicePage),
-)
+export default withBasicPage([Disabled.Share])(TicketChoicePage)

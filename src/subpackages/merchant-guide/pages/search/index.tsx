@@ -9,7 +9,6 @@ import { Empty } from '@/components/states/Empty'
 import { openShop } from '@/features/merchants/openShop'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getHotWord, type MerchantItem } from '@/services/merchants/storeGuide'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -115,4 +114,4 @@ const useLook = createLook({
   forget: { alignSelf: 'center', width: 280, height: 68, marginTop: 40, fontSize: 26 },
 })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(MerchantGuideSearch))
+export default withBasicPage()(MerchantGuideSearch)

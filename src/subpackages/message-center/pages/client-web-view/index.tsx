@@ -1,7 +1,6 @@
 import { PartnerSite } from '@/features/mall/PartnerSite'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { partnerSites } from '@/store/settings'
 
@@ -10,4 +9,4 @@ function ClientWebView() {
   return <PartnerSite site={partnerSites.customerService} query={usePageQuery()} />
 }
 
-export default withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {} })(ClientWebView))
+export default withBasicPage([Disabled.Share])(ClientWebView)

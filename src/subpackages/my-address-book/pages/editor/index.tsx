@@ -10,7 +10,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -172,6 +171,4 @@ const useLook = createLook({
   switch: { marginLeft: 'auto' },
 })
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, support: false })(MyAddressEditor),
-)
+export default withBasicPage([Disabled.Share])(MyAddressEditor)

@@ -127,5 +127,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(Cashier),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(Cashier),
 )

@@ -42,6 +42,4 @@ const useLook = createLook({
   title: { marginBottom: 16, fontSize: 38, fontWeight: '600', color: '#111', textAlign: 'center' },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(ProtocolArticle),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(ProtocolArticle))

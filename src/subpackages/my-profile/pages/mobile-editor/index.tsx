@@ -109,5 +109,5 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
 }
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false })(MobilePage),
+  withBasicTheme({ page: { enableBackgroundImage: true }, support: false })(MobilePage),
 )

@@ -55,7 +55,5 @@ function PasswordSetting() {
 }
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true }, support: false })(
-    PasswordSetting,
-  ),
+  withBasicTheme({ page: { enableBackgroundImage: true }, support: false })(PasswordSetting),
 )

@@ -8,7 +8,9 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { previewPictures } from '@/components/pictures/PictureViewer'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { MallLine } from '@/features/receipts/MallLine'
+import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
+import { withBasicPage } from '@/page-shell/withBasicPage'
 import { MemberError } from '@/platform/MemberError'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
@@ -16,7 +18,6 @@ import { getCommentsId } from '@/services/receipts/offlineOrderComment'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { Stars } from '../../Stars'
-import { withCommentFrame } from '../../withCommentFrame'
 
 declare module '@/platform/navigation/pageQueries' {
   interface PageQueries {
@@ -107,4 +108,4 @@ const useLook = createLook({
   replyText: { flex: 1, fontSize: 24, lineHeight: 36, color: '#000' },
 })
 
-export default withCommentFrame(OfflineOrderCommentDetail)
+export default withBasicPage([Disabled.Share])(OfflineOrderCommentDetail)

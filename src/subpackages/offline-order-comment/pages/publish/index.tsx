@@ -5,10 +5,11 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { UploadList } from '@/components/uploads/UploadList'
 import { MallLine } from '@/features/receipts/MallLine'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { Id } from '@/services/client'
 
-import { withCommentFrame } from '../../withCommentFrame'
 import { CommentText } from './CommentText'
 import { dimensions } from './dimensions'
 import { DimensionScore } from './DimensionScore'
@@ -77,4 +78,4 @@ const useLook = createLook({
   submit: { minHeight: 84, marginVertical: 16, marginHorizontal: 30, fontSize: 30 },
 })
 
-export default withCommentFrame(OfflineOrderCommentPublish)
+export default withBasicPage([Disabled.Share])(OfflineOrderCommentPublish)

@@ -1,11 +1,11 @@
 import { commentDetailUrl } from '@/features/receipts/receiptPages'
 import { Submitted } from '@/features/receipts/Submitted'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
 import { appRouter, routeTo } from '@/platform/navigation/appRouter'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { getHomePathByTenant } from '@/store/tenant'
-
-import { withCommentFrame } from '../../withCommentFrame'
 
 declare module '@/platform/navigation/pageQueries' {
   interface PageQueries {
@@ -24,4 +24,4 @@ function OfflineOrderCommentSuccess() {
   )
 }
 
-export default withCommentFrame(OfflineOrderCommentSuccess)
+export default withBasicPage([Disabled.Share])(OfflineOrderCommentSuccess)

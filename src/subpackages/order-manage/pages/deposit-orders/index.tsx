@@ -1,7 +1,6 @@
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 import { OrderManageDepositMain } from '../../deposit/OrderManageDepositMain'
 
@@ -10,6 +9,4 @@ function DepositOrderList() {
   return <OrderManageDepositMain />
 }
 
-export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, support: false })(DepositOrderList),
-)
+export default withBasicPage([Disabled.Share])(DepositOrderList)

@@ -26,8 +26,5 @@ function StoredValueCardOrders() {
 }
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({
-    navigatorBar: { title: '我的储值卡', customStyle: { backgroundColor: '#fff' } },
-    support: false,
-  })(StoredValueCardOrders),
+  withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(StoredValueCardOrders),
 )

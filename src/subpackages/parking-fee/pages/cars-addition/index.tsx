@@ -56,5 +56,5 @@ function CarsAddition() {
 const useLook = createLook({ button: { minHeight: 84, margin: 32 } })
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(CarsAddition),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(CarsAddition),
 )

@@ -93,6 +93,4 @@ const useLook = createLook(
   { location: { marginTop: 8, borderTopWidth: 0 } },
 )
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(FindCars),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(FindCars))

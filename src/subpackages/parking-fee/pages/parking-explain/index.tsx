@@ -32,4 +32,4 @@ const useLook = createLook({
   line: { fontSize: 28, lineHeight: 44, color: '#666' },
 })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(CarparkingExplainPage))
+export default withBasicPage()(withBasicTheme()(CarparkingExplainPage))

@@ -180,5 +180,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(ParkingFeeCheckout),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(ParkingFeeCheckout),
 )

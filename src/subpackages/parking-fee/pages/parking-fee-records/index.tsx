@@ -31,8 +31,7 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({
-    navigatorBar: { customOptions: { navigationBarBackgroundColor: '#ffffff' } },
-    page: { disableScroll: true },
-  })(ParkingFeeRecords),
+  withBasicTheme({ navigatorBar: { customOptions: { navigationBarBackgroundColor: '#ffffff' } } })(
+    ParkingFeeRecords,
+  ),
 )

@@ -100,5 +100,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(ParkingInvoice),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(ParkingInvoice),
 )

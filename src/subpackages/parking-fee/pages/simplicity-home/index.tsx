@@ -162,5 +162,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(ParkingFeeSimplicityHomePage),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(ParkingFeeSimplicityHomePage),
 )

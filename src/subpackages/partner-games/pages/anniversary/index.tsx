@@ -1,12 +1,13 @@
 import { WithoutSubsite } from '@/components/states/WithoutSubsite'
 import { PartnerSite } from '@/features/mall/PartnerSite'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { partnerSites } from '@/store/settings'
 
 import { readGameRoute } from '../../gameRoutes'
 import { LoginFirst } from '../../LoginFirst'
 import { useGamePage } from '../../useGamePage'
-import { withGamePage } from '../../withGamePage'
 
 function Anniversary() {
   const route = readGameRoute(usePageQuery())
@@ -28,4 +29,4 @@ function Anniversary() {
   )
 }
 
-export default withGamePage(Anniversary)
+export default withBasicPage([Disabled.Share])(Anniversary)

@@ -1,11 +1,12 @@
 import { PartnerSite } from '@/features/mall/PartnerSite'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { partnerSites } from '@/store/settings'
 
 import { readGameRoute } from '../../gameRoutes'
 import { LoginFirst } from '../../LoginFirst'
 import { useGamePage } from '../../useGamePage'
-import { withGamePage } from '../../withGamePage'
 
 function GameDetail() {
   const { mobile, subsiteId, gameId } = readGameRoute(usePageQuery())
@@ -19,4 +20,4 @@ function GameDetail() {
   )
 }
 
-export default withGamePage(GameDetail)
+export default withBasicPage([Disabled.Share])(GameDetail)

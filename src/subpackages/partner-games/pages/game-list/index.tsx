@@ -1,12 +1,13 @@
 import { WithoutSubsite } from '@/components/states/WithoutSubsite'
 import { PartnerSite } from '@/features/mall/PartnerSite'
+import { Disabled } from '@/page-shell/disabled'
+import { withBasicPage } from '@/page-shell/withBasicPage'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { partnerSites } from '@/store/settings'
 
 import { readGameListRoute } from '../../gameRoutes'
 import { LoginFirst } from '../../LoginFirst'
 import { useGamePage } from '../../useGamePage'
-import { withGamePage } from '../../withGamePage'
 
 function GameList() {
   const { targetMobile, currentSubsiteId } = useGamePage(readGameListRoute(usePageQuery()))
@@ -20,4 +21,4 @@ function GameList() {
   )
 }
 
-export default withGamePage(GameList)
+export default withBasicPage([Disabled.Share])(GameList)

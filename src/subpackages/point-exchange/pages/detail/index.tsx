@@ -104,6 +104,5 @@ export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
     page: { enableBackgroundImage: true },
-    support: false,
   })(PointExchangeDetails),
 )

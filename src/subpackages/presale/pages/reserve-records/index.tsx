@@ -107,10 +107,4 @@ const useLook = createLook(
   { text: { color: '#000' } },
 )
 
-export default withBasicPage()(
-  withBasicTheme({
-    support: false,
-    navigatorBar: { title: '购买会员公示' },
-    page: { disableScroll: true, enableBackgroundImage: true },
-  })(ReserveRecords),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(ReserveRecords))

@@ -4,7 +4,6 @@ import { Empty } from '@/components/states/Empty'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { getRecordsParamsMine } from '@/services/promotions/presale'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -27,4 +26,4 @@ function Reserve() {
   )
 }
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Reserve))
+export default withBasicPage()(Reserve)

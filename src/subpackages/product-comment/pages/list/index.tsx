@@ -91,8 +91,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { customStyle: { backgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(ProductsDetailAllReview),
+  withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(ProductsDetailAllReview),
 )

@@ -121,8 +121,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({
-    navigatorBar: { title: '发表评论', customStyle: { backgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(CommentPublish),
+  withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(CommentPublish),
 )

@@ -146,8 +146,5 @@ const useLook = createLook(
 )
 
 export default withBasicPage()(
-  withBasicTheme({
-    navigatorBar: { title: '服务预约' },
-    page: { enableBackgroundImage: true, disableScroll: true },
-  })(ReserveServiceDetailPage),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(ReserveServiceDetailPage),
 )

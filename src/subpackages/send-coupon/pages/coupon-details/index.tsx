@@ -3,7 +3,6 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -34,6 +33,4 @@ function CouponDetailsPage() {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(CouponDetailsPage),
-)
+export default withBasicPage()(CouponDetailsPage)

@@ -91,8 +91,7 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({
-    navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } },
-    page: { disableScroll: true },
-  })(CouponMerchantDetailsPage),
+  withBasicTheme({ navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } } })(
+    CouponMerchantDetailsPage,
+  ),
 )

@@ -105,4 +105,4 @@ const useLook = createLook({
   instructions: { marginTop: 16, fontSize: 26, lineHeight: 42, color: '#666' },
 })
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {} })(PageLotteryCouponDetail))
+export default withBasicPage()(withBasicTheme()(PageLotteryCouponDetail))

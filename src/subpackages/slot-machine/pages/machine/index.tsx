@@ -133,6 +133,5 @@ export default withBasicPage()(
     navigatorBar: {
       customOptions: { navigationBarBackgroundColor: 'transparent', navigationBarPosition: 'absolute' },
     },
-    page: { disableScroll: true },
   })(PageSoltMachine),
 )

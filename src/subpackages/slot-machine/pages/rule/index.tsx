@@ -2,7 +2,6 @@ import { createLook } from '@/components/look'
 import { RichTextWebView } from '@/components/richText/RichTextWebView'
 import { Empty } from '@/components/states/Empty'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -24,6 +23,4 @@ function PageSlotMachineRule() {
 
 const useLook = createLook({ page: { flex: 1 }, content: { padding: 32 } })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(PageSlotMachineRule),
-)
+export default withBasicPage()(PageSlotMachineRule)

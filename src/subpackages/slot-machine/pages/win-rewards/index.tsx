@@ -6,7 +6,6 @@ import { createLook } from '@/components/look'
 import { Cover } from '@/components/pictures/Cover'
 import { Empty } from '@/components/states/Empty'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import type { Id } from '@/services/client'
 import { getMachineRewardList } from '@/services/games/slotMachine'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -61,6 +60,4 @@ const useLook = createLook({
   quantity: { fontSize: 26, color: '#888' },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(PageWinRewards),
-)
+export default withBasicPage()(PageWinRewards)

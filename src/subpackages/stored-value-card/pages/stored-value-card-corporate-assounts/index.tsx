@@ -97,5 +97,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(OwnBankTransfer),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(OwnBankTransfer),
 )

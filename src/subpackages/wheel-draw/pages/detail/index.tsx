@@ -13,7 +13,6 @@ import { useGameSubsites } from '@/features/games/useGameSubsites'
 import { Winners } from '@/features/games/Winners'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import type { LotteryDrawResult, WheelDrawActivity } from '@/services/games/lottery'
@@ -125,6 +124,4 @@ const useLook = createLook({
   winners: { marginTop: 40 },
 })
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(WheelDrawDetail),
-)
+export default withBasicPage()(WheelDrawDetail)

@@ -16,7 +16,6 @@ import { useOwnName } from '@/links/webPage'
 import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { getBargainActivitiesSubsites } from '@/services/promotions/bargain'
@@ -122,4 +121,4 @@ const useLook = createLook(
   { title: { backgroundColor: 'transparent' }, empty: { backgroundColor: 'transparent' } },
 )
 
-export default withBasicPage()(withBasicTheme({ navigatorBar: {}, page: { disableScroll: true } })(Bargain))
+export default withBasicPage()(Bargain)

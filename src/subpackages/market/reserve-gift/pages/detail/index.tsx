@@ -118,7 +118,7 @@ const useLook = createLook(
 
 export default withBasicPage()(
   withBasicTheme({
-    navigatorBar: { title: '礼品预约', customStyle: { backgroundColor: 'transparent' } },
-    page: { enableBackgroundImage: true, disableScroll: true },
+    navigatorBar: { customStyle: { backgroundColor: 'transparent' } },
+    page: { enableBackgroundImage: true },
   })(ReserveGiftDetail),
 )

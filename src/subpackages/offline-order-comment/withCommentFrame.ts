@@ -1,8 +1,0 @@
-import type { ComponentType } from 'react'
-
-import { Disabled } from '@/page-shell/disabled'
-import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
-
-export const withCommentFrame = (Page: ComponentType) =>
-  withBasicPage([Disabled.Share])(withBasicTheme({ navigatorBar: {}, support: false })(Page))
