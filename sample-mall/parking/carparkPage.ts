@@ -73,7 +73,7 @@ export const carparkPages: Record<number, object> = {
       myCars,
       records,
       invoices,
-      tile('QUERY_PAYMENT', '停车缴费', '先在上方输入车牌', '🅿️', 'mist'),
+      tile('QUERY_PAYMENT', '停车缴费', '先输入车牌', '🅿️', 'mist'),
       tile('BOOK_PARKING_SPACE', '预约车位', '金枫会员起', '👑', 'cream', {
         type: 'EXTERNAL',
         content: linkTo('miniprogram', { ...operator, path: 'pages/booking/index' }),

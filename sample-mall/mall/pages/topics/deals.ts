@@ -25,7 +25,7 @@ const tiles = {
 const offers: [title: string, line: string, things: string, room: Room, operator: Operator][] = [
   ['限时秒杀', '每天三场', '⏰', 'festive', link('marketing.flashSaleList')],
   ['刷好物', '边看边买', '🛍️', 'lilac', page(feed)],
-  ['拼团更优', '两人就成团', '🍯', 'cream', page('group-buying/pages/list/index')],
+  ['拼团更优', '人齐就成团', '🍯', 'cream', page('group-buying/pages/list/index')],
   ['新品预售', '先到先得', '🦀', 'mist', page('presale/index')],
 ]
 

@@ -196,7 +196,7 @@ export const shelfTopics = [
   topic(shelfTopicIds.goods, '好物清单', '逛一圈 总有一件合心意', '🛍️🧴🧸', 'cream', goodsShelves),
   topic(shelfTopicIds.flashSales, '限时秒杀', '整点开抢 售完即止', '⏰🎧🍓', 'peach', flashSaleShelves),
   topic(shelfTopicIds.bargains, '砍价专场', '喊上朋友 一起砍', '🍳🛴🏷️', 'lilac', bargainShelves),
-  topic(shelfTopicIds.groups, '一起拼团', '两人成团 更划算', '🍯🥚🥩', 'mist', groupShelves),
+  topic(shelfTopicIds.groups, '一起拼团', '喊上朋友 更划算', '🍯🥚🥩', 'mist', groupShelves),
   topic(shelfTopicIds.coupons, '领券广场', '先领券 再逛街', '🎟️🧧🛍️', 'peach', couponBlocks),
   topic(shelfTopicIds.selections, '好券任选', '挑你最想要的', '🍲🍣🥐', 'cream', selectionBlocks),
   topic(shelfTopicIds.draws, '幸运抽奖码', '攒一个码 多一分好运', '🎁🎧📷', 'night', drawLists),
