@@ -2,6 +2,7 @@ import { productIds } from '../sample-mall/goods/records/productIds'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { balanceOf, credit } from '../sample-mall/points/records/ledger'
+import type { Phone } from '../scripts/phone'
 import { openTab } from './roads/ways'
 import { press } from './support/cashierSteps'
 import { leaveAppUntil } from './support/leaveAppUntil'
@@ -19,10 +20,16 @@ async function openBoards() {
   return phone
 }
 
+/** The boards take one tap in a second. */
+async function openBoard(phone: Phone, board: string) {
+  await phone.page.waitForTimeout(1000)
+  await phone.tap(board)
+}
+
 test('what the stored-value card pays shows on its boards, and in the log of the balance', async () => {
   seedOrder(memberIds.linXia, 'unpaid', { lines: [line(productIds.sixtyYuan)] })
   const phone = await openBoards()
-  await phone.tap('余额 500.00')
+  await openBoard(phone, '余额 500.00')
   await phone.find('储值卡充值')
   await phone.back()
 
@@ -39,11 +46,11 @@ test('what the stored-value card pays shows on its boards, and in the log of the
   await phone.tap('继续购物')
   await openTab(phone, '我的')
 
-  await phone.tap('余额 440.00')
+  await openBoard(phone, '余额 440.00')
   await phone.find('订单支付')
   await phone.find('-60')
   await phone.back()
-  await phone.tap('储值卡 440.00')
+  await openBoard(phone, '储值卡 440.00')
   await phone.page.getByRole('article').filter({ hasText: '澜枫储值卡 500元' }).first().waitFor()
   await phone.tap('储值余额说明')
   await phone.find('储值卡可用于线上商城和各专柜的消费，不可兑换现金。')
@@ -65,7 +72,7 @@ test('the balance of the stored-value card follows a pull on its orders, and a r
 
 test('a member sees what the next level needs, what keeps the present one, and what the levels bring', async () => {
   const phone = await openBoards()
-  await phone.tap('成长值 6420.00')
+  await openBoard(phone, '成长值 6420.00')
   await phone.find('再获取13580成长值升级')
   await tapTwice(phone.page.getByRole('link', { name: '保级查询' }))
   await phone.find('您再消费800元即可保级成功')
