@@ -8,6 +8,14 @@ import { refuse } from './support/refuse'
 
 const result = '/subpackages/pay-result/index'
 
+async function openUnpaidOrder() {
+  const order = seedOrder(memberIds.linXia, 'unpaid', {
+    lines: [line(2301)],
+    receipt: { modes: ['CHINA_UMS_WECHAT_APP_PAY'] },
+  })
+  return { order, phone: await openApp(orderPage(order.id), { member: true }) }
+}
+
 test('an address cannot claim a payment: the order itself says how it stands', async () => {
   const phone = await openApp('/', { member: true })
   const { page } = phone
@@ -43,32 +51,24 @@ test('a payment counts while its order still reads unpaid', async () => {
 })
 
 test('a payment that was told as failed and has gone through all the same is not made twice', async () => {
-  const { id, receipt } = seedOrder(memberIds.linXia, 'unpaid', {
-    lines: [line(2301)],
-    receipt: { modes: ['CHINA_UMS_WECHAT_APP_PAY'] },
-  })
-  const phone = await openApp(orderPage(id), { member: true })
+  const { phone, order } = await openUnpaidOrder()
   const payments = watchPayments(phone)
   await phone.tap('去支付')
   // The result stands, and leads on, while the order cannot be read.
-  await refuse(phone, `**/api/orders/${id}`)
+  await refuse(phone, `**/api/orders/${order.id}`)
   await endCashPayment(phone, '支付失败')
   await phone.find('订单支付失败')
   await phone.settle()
   await phone.find('订单编号')
-  await phone.page.unroute(`**/api/orders/${id}`)
-  payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
+  await phone.page.unroute(`**/api/orders/${order.id}`)
+  payReceipt(order.receipt, 'CHINA_UMS_WECHAT_APP_PAY')
   await phone.tap('继续支付')
   await phone.find('订单支付成功')
   expect(payments).toEqual(['cash'])
 })
 
 test('an order that was cancelled on another phone asks for no more money', async () => {
-  const order = seedOrder(memberIds.linXia, 'unpaid', {
-    lines: [line(2301)],
-    receipt: { modes: ['CHINA_UMS_WECHAT_APP_PAY'] },
-  })
-  const phone = await openApp(orderPage(order.id), { member: true })
+  const { phone, order } = await openUnpaidOrder()
   await phone.tap('去支付')
   await endCashPayment(phone, '支付失败')
   await phone.find('订单支付失败')
@@ -80,32 +80,24 @@ test('an order that was cancelled on another phone asks for no more money', asyn
 })
 
 test('an order that was paid on another phone is no failed payment', async () => {
-  const { id, receipt } = seedOrder(memberIds.linXia, 'unpaid', {
-    lines: [line(2301)],
-    receipt: { modes: ['CHINA_UMS_WECHAT_APP_PAY'] },
-  })
-  const phone = await openApp(orderPage(id), { member: true })
+  const { phone, order } = await openUnpaidOrder()
   await phone.tap('去支付')
   await phone.find('支付失败')
-  payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
+  payReceipt(order.receipt, 'CHINA_UMS_WECHAT_APP_PAY')
   await endCashPayment(phone, '支付失败')
   await phone.find('订单支付成功')
   expect(await phone.page.getByText('继续支付').count()).toBe(0)
 })
 
 test('an order that was paid elsewhere is no failed payment, although the network was gone for a while', async () => {
-  const { id, receipt } = seedOrder(memberIds.linXia, 'unpaid', {
-    lines: [line(2301)],
-    receipt: { modes: ['CHINA_UMS_WECHAT_APP_PAY'] },
-  })
-  const phone = await openApp(orderPage(id), { member: true })
+  const { phone, order } = await openUnpaidOrder()
   await phone.tap('去支付')
   await phone.find('支付失败')
-  payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
-  await phone.page.route(`**/api/orders/${id}`, (route) => route.abort())
+  payReceipt(order.receipt, 'CHINA_UMS_WECHAT_APP_PAY')
+  await phone.page.route(`**/api/orders/${order.id}`, (route) => route.abort())
   await endCashPayment(phone, '支付失败')
   await phone.find('点击页面重试')
-  await phone.page.unroute(`**/api/orders/${id}`)
+  await phone.page.unroute(`**/api/orders/${order.id}`)
   await phone.tap('点击页面重试')
   await phone.find('订单支付成功')
 })
