@@ -36,7 +36,7 @@ export const getLoginPathByTenant = () =>
 export const getMyProfileByTenant = () =>
   byTenant('/subpackages/my-profile/index', crossBorder('/subpackages/cross-border/pages/my-profile/index'))
 export const getCheckoutPathByTenant = () => '/subpackages/my-checkout/index' as const
-export const getPayResultPathByTenant = () => '/subpackages/pay-result/index'
+export const getPayResultPathByTenant = () => '/subpackages/pay-result/index' as const
 export const getHomePathByTenant = () => '/pages/home/index'
 export const getSearchUrlByTenant = () => '/subpackages/search-dimension/index'
 export const getCarparkingFeePagePath = () => '/subpackages/parking-fee/index'

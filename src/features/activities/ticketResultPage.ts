@@ -1,5 +1,4 @@
 import { OrderTypeEnum } from '@/common/enums/order'
-import { PayResultStatus } from '@/features/payment/navigateParams'
 import { payResultPage } from '@/features/payment/payResultPage'
 import type { TicketAmount } from '@/services/activities/ticketPurchaseRecords'
 
@@ -14,7 +13,7 @@ interface Bought {
 }
 
 export const ticketResultPage = (isPaid: boolean, { orderNumber, orderAmount, point, ...bought }: Bought) =>
-  payResultPage(isPaid ? PayResultStatus.Paid : PayResultStatus.Failed, {
+  payResultPage(isPaid, {
     orderType: OrderTypeEnum.MallActivity,
     orderNumber: orderNumber ?? '',
     orderAmount: readAmount(orderAmount),

@@ -1,17 +1,14 @@
-import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import { configuredPage } from '@/links/webPage'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
 import { closeCoveredPages, getCurrentPages, navigateBack } from '@/platform/navigation/router'
 import { pageUrl } from '@/platform/navigation/url'
-import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import type { PaymentReceipt } from '@/store/records/payment'
 import { getCheckoutPathByTenant, getPayModeRecipient } from '@/store/tenant'
 
-import { PayResultStatus } from './navigateParams'
+import { countPaidOrder } from './countPaidOrder'
+import type { NavigateParams } from './navigateParams'
 import { payResultPage } from './payResultPage'
-
-type Query = Partial<Record<string, string>>
 
 export type OfferedMode = NonNullable<PaymentReceipt['availablePaymentModes']>[number]
 
@@ -24,8 +21,7 @@ const orderPages = [
 
 const pageBelow = () => getCurrentPages().at(-2)
 
-/** The page below wants to hear of the payment itself, and shows no result. */
-const isAppPay = (query: Query) => query.isAppPay === 'true' && !!pageBelow()
+const isAppPay = (params?: NavigateParams) => !!params?.isAppPay && !!pageBelow()
 
 /** Its order is paid or has lapsed: Back must not lead to a page that still asks for the money. */
 function closeCheckout() {
@@ -33,17 +29,16 @@ function closeCheckout() {
   if (below?.path === getCheckoutPathByTenant()) closeCoveredPages([below.key])
 }
 
-export function navigateToPayResultPage(query: Query, { orderInfos }: PaymentReceipt) {
-  if (isAppPay(query)) return backWithParams({ data: { paySuccess: true } })
-  const { orderId, orderType } = query
-  void tryStatisticsMiniprogramCode({ type: MiniprogramCodeStatisticsType.Order, orderId, orderType })
-  const orderIds = orderInfos?.map((order) => order.orderId).join(',') || query.orderIds
+export function navigateToPayResultPage(navigateParams: NavigateParams, { orderInfos }: PaymentReceipt) {
+  if (isAppPay(navigateParams)) return backWithParams({ data: { paySuccess: true } })
+  countPaidOrder(navigateParams)
+  const orderIds = orderInfos?.map(({ orderId }) => orderId).join(',') || navigateParams.orderIds
   closeCheckout()
-  appRouter.redirectTo(payResultPage(PayResultStatus.Paid, { ...query, orderIds }))
+  appRouter.redirectTo(payResultPage(true, { ...navigateParams, orderIds }))
 }
 
-export function backToOrders(query: Query = {}) {
-  if (isAppPay(query) || orderPages.includes(pageBelow()?.route ?? '')) return void navigateBack()
+export function backToOrders(navigateParams?: NavigateParams) {
+  if (isAppPay(navigateParams) || orderPages.includes(pageBelow()?.route ?? '')) return void navigateBack()
   closeCheckout()
   appRouter.redirectTo({ url: pageUrl('/subpackages/my-orders/index', { type: 0 }) })
 }

@@ -13,7 +13,7 @@ export enum PayResultStatus {
   Failed = 2,
 }
 
-/** The query of the cashier and, with a `status`, of the pay result. Its values are plain, not yet encoded. */
+/** What is paid, as the cashier and the pay result are told. */
 export type NavigateParams = {
   /** As the pay result shows it: "59", "¥59", "200积分+9元". */
   orderAmount?: number | string | null
@@ -32,4 +32,12 @@ export type NavigateParams = {
   productType?: PaidProductType | null
   point?: number | null
   paymentType?: number | null
+  /** The page below the cashier wants to hear of the payment itself, and no result shows. */
+  isAppPay?: boolean
+}
+
+/** Of an activity's tickets, the result shows more. */
+export interface PayResultQuery extends NavigateParams {
+  activityName?: string
+  quantity?: number
 }

@@ -1,19 +1,20 @@
-import { pageUrl, type QueryValues } from '@/platform/navigation/url'
+import { pageUrl } from '@/platform/navigation/url'
 import { getPayResultPathByTenant } from '@/store/tenant'
 
-import type { PayResultStatus } from './navigateParams'
+import { type PayResultQuery, PayResultStatus } from './navigateParams'
 
 /** What a payment tells its result page in memory. In an address, anybody could claim it. */
 export interface PayResultRecord {
-  status: PayResultStatus
+  isPaid: boolean
 }
 
 /**
  * The result page of a payment that has just ended:
  *
- *     appRouter.redirectTo(payResultPage(PayResultStatus.Paid, navigateParams))
+ *     appRouter.redirectTo(payResultPage(true, navigateParams))
  */
-export function payResultPage<Query extends QueryValues<Query>>(status: PayResultStatus, query: Query) {
-  const record: PayResultRecord = { status }
+export function payResultPage(isPaid: boolean, query: PayResultQuery) {
+  const record: PayResultRecord = { isPaid }
+  const status = isPaid ? PayResultStatus.Paid : PayResultStatus.Failed
   return { url: pageUrl(getPayResultPathByTenant(), { ...query, status }), record }
 }

@@ -16,7 +16,7 @@ jest.mock('./weappPay')
 
 const { BalanceCard, ChinaUmsAlipayAppPay: Alipay, ChinaUmsWechatAppPay: Wechat } = PaymentMode
 const toPayParam = { orderNo: '8', businessType: 'SALES_ORDER' }
-const receipt = { id: 1, totalPayableAmount: 9, totalPaidAmount: 0, orderInfos: [] }
+const paymentReceipt = { id: 1, totalPayableAmount: 9, totalPaidAmount: 0, orderInfos: [] }
 
 function offer(...modes: PaymentMode[]) {
   jest
@@ -31,42 +31,41 @@ beforeEach(() => {
 })
 
 test('without an app mode the mini program pays', async () => {
-  await offer(BalanceCard)
-  await paymentUtil.selectPaymentModeAndPay()
+  await paymentUtil.selectPaymentModeAndPay(await offer(BalanceCard))
   expect(weappPay).toHaveBeenCalledWith({ paymentInfo: {}, toPayParam })
 })
 
 test('one app mode needs neither a choice nor the cashier', async () => {
-  await offer(BalanceCard, Alipay)
-  expect(await paymentUtil.gotoCashierIfNeeded({}, receipt)).toBe(false)
-  await paymentUtil.selectPaymentModeAndPay()
+  const payment = await offer(BalanceCard, Alipay)
+  expect(paymentUtil.gotoCashierIfNeeded({ payment, paymentReceipt, navigateParams: {} })).toBe(false)
+  await paymentUtil.selectPaymentModeAndPay(payment)
   expect(askPaymentMode).not.toHaveBeenCalled()
   expect(postPaymentsToPay).toHaveBeenCalledWith(toPayParam, Alipay)
   expect(UnifyPay.pay).toHaveBeenCalledWith('Alipay', 'info')
 })
 
 test('of two modes the chosen one pays, and none when the member closes the choice', async () => {
-  await offer(Alipay, Wechat)
+  const payment = await offer(Alipay, Wechat)
   jest.mocked(askPaymentMode).mockRejectedValueOnce(new Error('')).mockResolvedValue(Wechat)
-  await expect(paymentUtil.selectPaymentModeAndPay()).rejects.toMatchObject({ message: '' })
-  await paymentUtil.selectPaymentModeAndPay()
+  await expect(paymentUtil.selectPaymentModeAndPay(payment)).rejects.toMatchObject({ message: '' })
+  await paymentUtil.selectPaymentModeAndPay(payment)
   expect(jest.mocked(UnifyPay.pay).mock.calls).toEqual([['Wechat', 'info']])
 })
 
-test('two modes open the cashier with the receipt', async () => {
-  await offer(Alipay, Wechat)
-  expect(await paymentUtil.gotoCashierIfNeeded({ orderId: 8, orderAmount: '1+2' }, receipt)).toBe(true)
-  expect(getState().pay.paymentReceipt).toBe(receipt)
+test('two modes open the cashier with all that it pays', async () => {
+  const payment = await offer(Alipay, Wechat)
+  const record = { payment, paymentReceipt, navigateParams: { orderId: 8, orderAmount: '1+2' } }
+  expect(paymentUtil.gotoCashierIfNeeded(record)).toBe(true)
+  expect(getState().pay.paymentReceipt).toBe(paymentReceipt)
   expect(appRouter.navigateTo).toHaveBeenCalledWith({
     url: '/subpackages/my-checkout/pages/cashier/index?orderId=8&orderAmount=1%2B2',
-    record: receipt,
+    record,
   })
 })
 
 test('what cannot be paid asks nothing of the server', async () => {
-  await offer(Alipay)
-  await expect(paymentUtil.pay(PaymentMode.PointPay)).rejects.toThrow('不支持的支付方式')
-  paymentUtil.clear()
-  await expect(paymentUtil.pay()).rejects.toThrow('无效的支付参数')
+  const payment = await offer(Alipay)
+  await expect(paymentUtil.pay(payment, PaymentMode.PointPay)).rejects.toThrow('不支持的支付方式')
+  await expect(paymentUtil.initPaymemt(null)).rejects.toThrow('无效的支付参数')
   expect(postPaymentsToPay).not.toHaveBeenCalled()
 })

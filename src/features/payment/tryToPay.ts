@@ -18,13 +18,13 @@ import { paymentUtil } from './paymentUtil'
 export async function payFor(toPayParam: ToPayParam | null | undefined, title = '加载中') {
   const open = getCurrentPages().map(({ key }) => key)
   // The indicator goes before the ways to pay show, since it would lie over them.
-  await showLoadingWhile({ title, mask: true }, () => paymentUtil.initPaymemt(toPayParam))
+  const payment = await showLoadingWhile({ title, mask: true }, () => paymentUtil.initPaymemt(toPayParam))
   // Another call may have found no network, and the member has to see what is paid.
   await untilNoNetworkPageCloses()
   // A notification or the login may have led to another page, which asks for no money.
   const top = getCurrentPages().at(-1)
   if (top && !open.includes(top.key)) throw new MemberError()
-  await paymentUtil.selectPaymentModeAndPay()
+  await paymentUtil.selectPaymentModeAndPay(payment)
 }
 
 /** Does the same, and gives whether the order is paid. What went wrong is only reported. */

@@ -1,8 +1,6 @@
-import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
-import { type NavigateParams, PaidProductType, PayResultStatus } from '@/features/payment/navigateParams'
+import { countPaidOrder } from '@/features/payment/countPaidOrder'
+import { type NavigateParams, PaidProductType } from '@/features/payment/navigateParams'
 import { payResultPage } from '@/features/payment/payResultPage'
-import { captureException } from '@/services/errorReporter'
-import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import { getState } from '@/store/store'
 
 type PaidOrder = Pick<
@@ -11,18 +9,11 @@ type PaidOrder = Pick<
 >
 
 /** Counts a paid order for the code that brought the member here, and gives the page of its result. */
-export function concludePayment(isPaid: boolean, { orderType, ...order }: PaidOrder) {
-  if (isPaid) {
-    tryStatisticsMiniprogramCode({
-      type: MiniprogramCodeStatisticsType.Order,
-      orderId: order.orderId ?? undefined,
-      orderType: orderType ?? undefined,
-    }).catch(captureException)
-  }
-  return payResultPage(isPaid ? PayResultStatus.Paid : PayResultStatus.Failed, {
+export function concludePayment(isPaid: boolean, order: PaidOrder) {
+  if (isPaid) countPaidOrder(order)
+  return payResultPage(isPaid, {
     ...order,
     subsiteId: getState().subsite.entity?.id,
     productType: PaidProductType.VirtualCoupon,
-    orderType,
   })
 }

@@ -3,6 +3,7 @@ import { createLook } from '@/components/look'
 import { Image } from '@/components/pictures/Image'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { PartFailure } from '@/components/states/PartFailure'
+import type { PayResultQuery, PayResultStatus } from '@/features/payment/navigateParams'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useRedirect } from '@/page-shell/useRedirect'
@@ -21,10 +22,16 @@ import { ResultButtons } from './ResultButtons'
 import { ResultCard } from './ResultCard'
 import { usePayResult } from './usePayResult'
 
+declare module '@/platform/navigation/pageQueries' {
+  interface PageQueries {
+    '/subpackages/pay-result/index': PayResultQuery & { status: PayResultStatus }
+  }
+}
+
 /** Where the payment of an order ends, well or badly. Opened by its address alone, it shows how the order stands. */
 function PayResult() {
   const { record } = usePageInstance()
-  const { isMallActivity } = readPaidOrder(usePageQuery())
+  const { isMallActivity } = readPaidOrder(usePageQuery<'/subpackages/pay-result/index'>())
   return isMallActivity && !record ? <TicketOrders /> : <Result />
 }
 

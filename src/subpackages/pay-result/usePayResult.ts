@@ -1,6 +1,5 @@
 import { useState } from 'react'
 
-import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
 import { OrderTypeEnum } from '@/common/enums/order'
 import { GroupBuyingStatus } from '@/common/enums/product'
 import { useAction } from '@/components/hooks/useAction'
@@ -8,14 +7,13 @@ import { useFriendsAnswer } from '@/components/hooks/useFriendsAnswer'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { trackPayResult } from '@/features/orders/actions/trackOrders'
-import { PayResultStatus } from '@/features/payment/navigateParams'
+import { countPaidOrder } from '@/features/payment/countPaidOrder'
 import type { PayResultRecord } from '@/features/payment/payResultPage'
 import { payFor } from '@/features/payment/tryToPay'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { getLuckyRedPackageActivities } from '@/services/games/luckyRedPackage'
-import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import { getPayAwardMarketByOrderId } from '@/services/payment/payment'
 import { getGroupBuyingInfoByOrderId } from '@/services/promotions/groupBuying'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -35,7 +33,7 @@ const paying = '支付中'
 export function usePayResult() {
   const { record } = usePageInstance()
   const told = record as PayResultRecord | undefined
-  const paid = readPaidOrder(usePageQuery())
+  const paid = readPaidOrder(usePageQuery<'/subpackages/pay-result/index'>())
   const { orderId, orderIds, orderType } = paid
   const [isPaidHere, setPaidHere] = useState(false)
   const loads = useIsLoggedIn() && !paid.isMallActivity
@@ -47,7 +45,7 @@ export function usePayResult() {
   usePageEvents({ show: () => void (order.failed && order.reload()) })
 
   function getInitialState() {
-    if (told?.status === PayResultStatus.Paid) return 'paid'
+    if (told?.isPaid) return 'paid'
     if (!told) return known?.state
     // An order that was paid elsewhere, or whose time was over, cannot be paid here. That is no failure.
     return known?.state === 'unpaid' ? 'failed' : (known?.state ?? 'failed')
@@ -95,7 +93,7 @@ export function usePayResult() {
       if (latest && readPayment(latest).state === 'canceled') return order.reload()
       if (!isPaidAlready) {
         await payFor((latest?.goods ?? latest?.virtual)?.toPayParam, paying)
-        void tryStatisticsMiniprogramCode({ type: MiniprogramCodeStatisticsType.Order, orderId, orderType })
+        countPaidOrder(paid)
         track(true)
       }
     } catch (error) {

@@ -1,51 +1,34 @@
-import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
-import { PaidType } from '@/common/enums/payment'
-import { type NavigateParams, PaidProductType, PayResultStatus } from '@/features/payment/navigateParams'
-import { paymentUtil } from '@/features/payment/paymentUtil'
+import { countPaidOrder } from '@/features/payment/countPaidOrder'
+import { type NavigateParams, PaidProductType } from '@/features/payment/navigateParams'
+import { isSettled, payReceipt } from '@/features/payment/payReceipt'
 import { payResultPage } from '@/features/payment/payResultPage'
 import { weappPay } from '@/features/payment/weappPay'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
-import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import { getPaymentReceiptById } from '@/services/payment/payment'
 import type { CreditShopOrderRecord } from '@/services/points/creditShopOrder'
 import { getCurrentSubsite } from '@/store/selectors'
 
 import { isGoodsOrder } from './creditOrderRules'
 
-const ORDER_TYPE = 'CREDIT_ESHOP'
+const orderType = 'CREDIT_ESHOP'
 
-/** A paid order counts for the code by which the app was opened. */
-export function prepareResultPage(status: PayResultStatus, query: NavigateParams) {
-  if (status === PayResultStatus.Paid) {
-    const order = {
-      type: MiniprogramCodeStatisticsType.Order,
-      orderId: query.orderId ?? '',
-      orderType: ORDER_TYPE,
-    }
-    tryStatisticsMiniprogramCode(order).catch(captureException)
-  }
-  return payResultPage(status, query)
+export function prepareResultPage(isPaid: boolean, query: NavigateParams) {
+  if (isPaid) countPaidOrder({ ...query, orderType })
+  return payResultPage(isPaid, query)
 }
 
-/** Gives no status where the cashier has taken over. */
-async function pay(order: CreditShopOrderRecord, query: NavigateParams) {
+async function pay(order: CreditShopOrderRecord, navigateParams: NavigateParams) {
   const { orderId, orderNo, paymentReceiptId, payableAmount, toPayParam } = order
-  if (paymentReceiptId) {
-    const [{ data: receipt }] = await Promise.all([
-      getPaymentReceiptById(paymentReceiptId),
-      paymentUtil.initPaymemt(toPayParam),
-    ])
-    // A payment that was told as failed may have gone through all the same.
-    if (receipt.paidType === PaidType.Paid) return PayResultStatus.Paid
-    if (await paymentUtil.gotoCashierIfNeeded(query, receipt)) return undefined
-    await paymentUtil.pay()
-  } else {
-    const paymentInfo = { orderType: ORDER_TYPE, orderId }
+  if (!paymentReceiptId) {
+    const paymentInfo = { orderType, orderId }
     await weappPay({ paymentInfo, orderNumber: orderNo, orderAmount: payableAmount ?? 0, toPayParam })
+    return 'paid'
   }
-  return PayResultStatus.Paid
+  const { data: paymentReceipt } = await getPaymentReceiptById(paymentReceiptId)
+  if (isSettled(paymentReceipt)) return 'paid'
+  return payReceipt({ toPayParam, paymentReceipt, navigateParams }, captureException)
 }
 
 /**
@@ -64,14 +47,12 @@ export async function payCreditOrder(order: CreditShopOrderRecord, onPaid: () =>
     paymentType: 2,
     productType: isGoodsOrder(order) ? PaidProductType.Points : PaidProductType.CreditShop,
   }
-  const status = await showLoadingWhile({ title: '提交中', mask: true }, () => pay(order, query)).catch(
-    (error) => {
-      captureException(error)
-      return PayResultStatus.Failed
-    },
+  const outcome = await showLoadingWhile({ title: '提交中', mask: true }, () => pay(order, query)).catch(
+    captureException,
   )
-  if (!status) return undefined
-  if (status === PayResultStatus.Paid) onPaid()
-  const result = prepareResultPage(status, query)
+  if (outcome === 'cashier') return undefined
+  const isPaid = outcome === 'paid'
+  if (isPaid) onPaid()
+  const result = prepareResultPage(isPaid, query)
   return () => appRouter.navigateTo(result)
 }

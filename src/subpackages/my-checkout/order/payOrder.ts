@@ -1,15 +1,8 @@
-import Big from 'big.js'
-
-import { MiniprogramCodeStatisticsType } from '@/common/enums/message'
-import type { OrderTypeEnum } from '@/common/enums/order'
-import { PayResultStatus } from '@/features/payment/navigateParams'
-import { paymentUtil } from '@/features/payment/paymentUtil'
+import { countPaidOrder } from '@/features/payment/countPaidOrder'
+import { isSettled, outcomeOf, payReceipt } from '@/features/payment/payReceipt'
 import { payResultPage } from '@/features/payment/payResultPage'
 import { weappPay } from '@/features/payment/weappPay'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { showLoadingWhile } from '@/platform/overlays/loading'
-import { captureException } from '@/services/errorReporter'
-import { tryStatisticsMiniprogramCode } from '@/services/mall/codeStatistics'
 import { getPaymentReceiptById } from '@/services/payment/payment'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getState } from '@/store/store'
@@ -17,29 +10,20 @@ import { getState } from '@/store/store'
 import { trackOrderPay, trackPayResult } from './orderTracking'
 import { getNavigateParams, type PlacedOrder } from './placedOrder'
 
-const loading = { title: '提交中', mask: true }
-
 /**
  * Reads the order's receipt and leads on from it: to the cashier, or through a payment to its result. `onTried` hears
  * of it where anything was due.
  */
 export async function payOrder(placed: PlacedOrder, onTried: () => void) {
-  const { checkout, order } = placed
+  const { checkout, order, orderType } = placed
   const { orderId, orderNumber, toPayParam } = order
-  const orderType = placed.orderType as OrderTypeEnum | undefined
-  const { data: receipt } = await showLoadingWhile(loading, () =>
-    getPaymentReceiptById(order.paymentReceiptId),
-  )
-  const navigateParams = getNavigateParams(placed, receipt, getState().subsite.entity?.id)
+  const { data: paymentReceipt } = await getPaymentReceiptById(order.paymentReceiptId)
+  const navigateParams = getNavigateParams(placed, paymentReceipt, getState().subsite.entity?.id)
 
-  function showResult(status: PayResultStatus) {
-    const isPaid = status === PayResultStatus.Paid
-    if (isPaid)
-      tryStatisticsMiniprogramCode({ type: MiniprogramCodeStatisticsType.Order, orderId, orderType }).catch(
-        captureException,
-      )
+  function showResult(isPaid: boolean) {
+    if (isPaid) countPaidOrder(navigateParams)
     trackPayResult(placed, isPaid)
-    return () => appRouter.redirectTo(payResultPage(status, navigateParams))
+    return () => appRouter.redirectTo(payResultPage(isPaid, navigateParams))
   }
 
   /** Without payment parameters, only the mini program can take the money: it goes by the receipt. */
@@ -49,27 +33,14 @@ export async function payOrder(placed: PlacedOrder, onTried: () => void) {
       orderNumber,
       orderAmount: navigateParams.orderAmount,
       orderPoint: checkout.pointDeductionInfo?.totalActualUsePoint ?? 0,
-      paymentReceiptId: receipt.id,
+      paymentReceiptId: paymentReceipt.id,
     })
 
-  async function openCashier() {
-    await paymentUtil.initPaymemt(toPayParam)
-    return paymentUtil.gotoCashierIfNeeded(navigateParams, receipt)
-  }
-
-  const { totalPayableAmount, totalPaidAmount } = receipt
-  if (totalPayableAmount !== null && new Big(totalPayableAmount).eq(totalPaidAmount ?? 0))
-    return showResult(PayResultStatus.Paid)
-  if (toPayParam && (await showLoadingWhile(loading, openCashier))) return onTried()
-
-  try {
-    await (toPayParam ? paymentUtil.pay() : payNowByWechat())
-  } catch (error) {
-    requestErrorHandler(error)
-    onTried()
-    return showResult(PayResultStatus.Failed)
-  }
-  trackOrderPay(placed)
+  if (isSettled(paymentReceipt)) return showResult(true)
+  const outcome = toPayParam
+    ? await payReceipt({ toPayParam, paymentReceipt, navigateParams }, requestErrorHandler)
+    : await outcomeOf(payNowByWechat(), requestErrorHandler)
+  if (outcome === 'paid') trackOrderPay(placed)
   onTried()
-  return showResult(PayResultStatus.Paid)
+  return outcome === 'cashier' ? undefined : showResult(outcome === 'paid')
 }

@@ -16,7 +16,7 @@ import Cashier from '.'
 jest.mock('@/components/richText/RichTextPlus', () => ({ RichTextPlus: () => null }))
 jest.mock('@/features/payment/UnifyPay')
 jest.mock('@/services/payment/payment')
-jest.mock('@/services/mall/codeStatistics')
+jest.mock('@/services/mall/codeStatistics', () => ({ tryStatisticsMiniprogramCode: async () => {} }))
 jest.mock('@/page-shell/withBasicPage', () => ({ withBasicPage: () => (page: unknown) => page }))
 jest.mock('@/page-shell/withBasicTheme', () => ({ withBasicTheme: () => (page: unknown) => page }))
 
@@ -47,10 +47,13 @@ beforeEach(async () => {
   })
 })
 
-const openCashier = (id: number, query = {}, receipt = {}) =>
+const openCashier = (id: number, params = {}, receipt = {}) =>
   act(async () => {
-    await paymentUtil.initPaymemt({ orderNo: `N${id}` } as never)
-    await paymentUtil.gotoCashierIfNeeded({ orderId: id, ...query }, { ...receiptOf(id), ...receipt })
+    paymentUtil.gotoCashierIfNeeded({
+      payment: await paymentUtil.initPaymemt({ orderNo: `N${id}` } as never),
+      paymentReceipt: { ...receiptOf(id), ...receipt },
+      navigateParams: { orderId: id, ...params },
+    })
   })
 
 async function payWithWechat() {

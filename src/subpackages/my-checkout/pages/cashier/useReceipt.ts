@@ -4,8 +4,7 @@ import { OrderType, OrderTypeEnum } from '@/common/enums/order'
 import { PaymentMode } from '@/common/enums/payment'
 import { useLoad } from '@/components/hooks/useLoad'
 import type { OfferedMode } from '@/features/payment/leaveCashier'
-import { isAppPaymentMode, paymentUtil, savePaymentReceipt } from '@/features/payment/paymentUtil'
-import { usePageQuery } from '@/platform/navigation/usePageQuery'
+import { type CashierRecord, isAppPaymentMode, savePaymentReceipt } from '@/features/payment/paymentUtil'
 import { getAmountAccounts } from '@/services/member/memberAsset'
 import { getPaymentReceiptById, type OfferedPaymentMode, postBalanceCoupon } from '@/services/payment/payment'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
@@ -33,10 +32,7 @@ function getCashModes(
 }
 
 /** The receipt, and how the member wants it paid. */
-export function useReceipt(saved: PaymentReceipt) {
-  const query = usePageQuery()
-  // The helper forgets them as soon as another order is paid.
-  const [{ toPayParam, paymentModes }] = useState(() => ({ ...paymentUtil }))
+export function useReceipt(saved: PaymentReceipt, { payment, navigateParams }: CashierRecord) {
   const [paid, setPaid] = useState<VirtualPayment[]>([])
   const [cardAmount, onValueCardChange] = useState(0)
   const [couponChoice, onBalanceCouponsChange] = useState<CouponChoice>()
@@ -62,7 +58,8 @@ export function useReceipt(saved: PaymentReceipt) {
 
   /** Answers the receipt as it is now, unless that could not be read. */
   async function refresh(onFailure: (error: unknown) => void = requestErrorHandler) {
-    const orderType = query.orderType === OrderTypeEnum.CashierOrder ? OrderType.CashierOrder : undefined
+    const orderType =
+      navigateParams.orderType === OrderTypeEnum.CashierOrder ? OrderType.CashierOrder : undefined
     void account.reload()
     try {
       const { data } = await getPaymentReceiptById(receipt.id, orderType)
@@ -74,11 +71,10 @@ export function useReceipt(saved: PaymentReceipt) {
     }
   }
 
-  const cashModes = getCashModes(receipt, paymentModes)
+  const cashModes = getCashModes(receipt, payment.paymentModes)
   return {
     ...split,
     receipt,
-    toPayParam,
     account,
     validEstoredValueCardAmount: Math.min(account.data?.availableBalance ?? 0, split.cardLimit),
     maxCouponAmount: Math.min(couponOffer.data?.maxAmount ?? Infinity, split.virtualLimit),

@@ -9,10 +9,9 @@ import {
   type OfferedMode,
   openBankTransfer,
 } from '@/features/payment/leaveCashier'
-import { paymentUtil } from '@/features/payment/paymentUtil'
+import { type CashierRecord, paymentUtil } from '@/features/payment/paymentUtil'
 import { onAppForeground } from '@/platform/appState'
 import { useIsPageShown, usePageEvents } from '@/platform/navigation/PageHost'
-import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -32,9 +31,8 @@ const PAUSE_AFTER_FAILURE = 2000
 const loading = { title: '正在加载', mask: true }
 
 /** What "确认支付" sets going: authorisation, password or code, the virtual payments, and cash for the rest. */
-export function useSubmit(cashier: CashierReceipt) {
-  const { receipt, toPayParam, virtualPayments, cashMode, cashAmount } = cashier
-  const query = usePageQuery()
+export function useSubmit(cashier: CashierReceipt, { payment, navigateParams }: CashierRecord) {
+  const { receipt, virtualPayments, cashMode, cashAmount } = cashier
   const isShown = useIsPageShown()
   const { authorization, verification, failure } = useQuestions()
   const [payingPaymentModes, setPayingPaymentModes] = useState<PayingPaymentMode[]>([])
@@ -48,7 +46,7 @@ export function useSubmit(cashier: CashierReceipt) {
   function showResult(latest = receipt) {
     if (finished.current) return
     finished.current = true
-    navigateToPayResultPage(query, latest)
+    navigateToPayResultPage(navigateParams, latest)
   }
 
   /** Answers the receipt as it is now, if it can still be paid. */
@@ -100,7 +98,7 @@ export function useSubmit(cashier: CashierReceipt) {
   async function cashPay(mode: OfferedMode) {
     if (mode.paymentMode === PaymentMode.ChinaMerchantsBankTransFerPay) return () => transfer(mode)
     try {
-      await showLoadingWhile(loading, () => paymentUtil.pay(mode.paymentMode, toPayParam))
+      await showLoadingWhile(loading, () => paymentUtil.pay(payment, mode.paymentMode))
       return showResult
     } catch (error) {
       requestErrorHandler(error, undefined, (title) =>
@@ -168,7 +166,7 @@ export function useSubmit(cashier: CashierReceipt) {
       if (finished.current) return undefined
       finished.current = true
       await showDialog({ content: '很抱歉，订单支付超时已自动取消，请重新下单', showCancel: false })
-      return () => backToOrders(query)
+      return () => backToOrders(navigateParams)
     }
   })
   useEffect(() => {
