@@ -3,8 +3,7 @@ import Big from 'big.js'
 import { PaidType } from '@/common/enums/payment'
 import type { PaymentReceipt, ToPayParam } from '@/services/payment/payment'
 
-import type { NavigateParams } from './navigateParams'
-import { paymentUtil } from './paymentUtil'
+import { type CashierRecord, paymentUtil } from './paymentUtil'
 
 /** Ask this first: points may have paid it all, and a payment that was told as failed may have gone through. */
 export const isSettled = ({ paidType, totalPayableAmount, totalPaidAmount }: PaymentReceipt) =>
@@ -22,10 +21,8 @@ export async function outcomeOf(payment: Promise<void>, onFailure: (error: unkno
   }
 }
 
-interface DuePayment {
+interface DuePayment extends Omit<CashierRecord, 'payment'> {
   toPayParam: ToPayParam | null | undefined
-  paymentReceipt: PaymentReceipt
-  navigateParams: NavigateParams
 }
 
 /** Pays what a receipt leaves to pay: at once, or in the cashier where there is more than one way to do so. */

@@ -1,7 +1,8 @@
 import { PaymentMode } from '@/common/enums/payment'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { getPaymentMode, postPaymentsToPay } from '@/services/payment/payment'
-import { getState } from '@/store/store'
+import { MEMBER_SAVE, type Member } from '@/store/slices/member'
+import { dispatch, getState } from '@/store/store'
 
 import { askPaymentMode } from './PaymentModeSelector'
 import { paymentUtil } from './paymentUtil'
@@ -61,6 +62,13 @@ test('two modes open the cashier with all that it pays', async () => {
     url: '/subpackages/my-checkout/pages/cashier/index?orderId=8&orderAmount=1%2B2',
     record,
   })
+})
+
+test('a payment ends with the session of its member', async () => {
+  dispatch({ type: MEMBER_SAVE, payload: { id: 7 } as Member })
+  const payment = offer(Alipay, Wechat)
+  dispatch({ type: MEMBER_SAVE, payload: null })
+  await expect(payment).rejects.toMatchObject({ message: '' })
 })
 
 test('what cannot be paid asks nothing of the server', async () => {

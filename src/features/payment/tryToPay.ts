@@ -1,9 +1,6 @@
-import { MemberError } from '@/platform/MemberError'
-import { getCurrentPages } from '@/platform/navigation/router'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { captureException } from '@/services/errorReporter'
 import type { ToPayParam } from '@/services/payment/payment'
-import { untilNoNetworkPageCloses } from '@/services/request/noNetworkPage'
 import { orNothing } from '@/session/orNothing'
 
 import { paymentUtil } from './paymentUtil'
@@ -16,14 +13,8 @@ import { paymentUtil } from './paymentUtil'
  * that `holdsPage`. `title` is said while the ways to pay are read.
  */
 export async function payFor(toPayParam: ToPayParam | null | undefined, title = '加载中') {
-  const open = getCurrentPages().map(({ key }) => key)
   // The indicator goes before the ways to pay show, since it would lie over them.
   const payment = await showLoadingWhile({ title, mask: true }, () => paymentUtil.initPaymemt(toPayParam))
-  // Another call may have found no network, and the member has to see what is paid.
-  await untilNoNetworkPageCloses()
-  // A notification or the login may have led to another page, which asks for no money.
-  const top = getCurrentPages().at(-1)
-  if (top && !open.includes(top.key)) throw new MemberError()
   await paymentUtil.selectPaymentModeAndPay(payment)
 }
 
