@@ -27,8 +27,6 @@ config.serializer.customSerializer = (entryPoint, preModules, graph, options) =>
   return customSerializer(entryPoint, preModules, part, { ...options, ...cuts })
 }
 
-config.transformerPath = require.resolve('./scripts/transformOwnCode')
-
 // The parser comes in two builds. The app imports it and the rich text's package requires it: both get the same one.
 config.resolver.resolveRequest = (context, name, platform) => {
   // Checks open the app with the sample mall's settings.

@@ -23,7 +23,7 @@ npm run look -- --subject NAME      one sheet with the examples of e2e/examples/
   --folder PATH       where pictures go
 
 Steps, in the order in which they stand, as often as you like:
-  --tap TEXT          on what shows this text or has this label; --tap 120,300 on a place
+  --tap TEXT          on what shows this text or has this label, of several the last; --tap 120,300 on a place
   --hold TEXT         a long press
   --type LABEL=TEXT   into the field with this label or placeholder
   --scroll N          down by N; up with -N
