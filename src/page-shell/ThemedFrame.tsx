@@ -33,8 +33,6 @@ export interface ThemeOptions {
   /** Without it, a page whose window settings say "custom" has no bar but its own. */
   navigatorBar?: NavigationBarProps
   page?: {
-    /** The page scrolls its own lists. Without it, the page's window settings decide. */
-    disableScroll?: boolean
     /** Behind the page lies the picture of the operator's theme. */
     enableBackgroundImage?: boolean
   }
@@ -45,7 +43,7 @@ export interface ThemeOptions {
 
 export function ThemedFrame({
   navigatorBar,
-  page: { disableScroll, enableBackgroundImage = false } = {},
+  page: { enableBackgroundImage = false } = {},
   support = true,
   tabBar = false,
   children,
@@ -85,7 +83,7 @@ export function ThemedFrame({
   useLoadingIndicator(useIsSubsiteExpected() && hasNoSubsite && !lacksSubsite)
   const body = lacksSubsite ? <WithoutSubsite /> : children
   const drawsBar = navigatorBar || lacksSubsite || entry?.window.navigationStyle !== 'custom'
-  const scrolls = !(disableScroll ?? page.config.disableScroll)
+  const scrolls = !page.config.disableScroll
   const { TabBar, Shortcuts } = getShellParts()
   // A page may tell only its offset, or only how it scrolls to its top. Its list tells the other one.
   const hasWayToTop = !!options.onToTop || toldFarDown !== undefined

@@ -36,7 +36,7 @@ function BrokenPage({ onRetry }: { onRetry: () => void }) {
  */
 export const withBasicPage = (disabled: Disabled[] = []) =>
   function wrap<Props extends object>(Page: ComponentType<Props>) {
-    const FramedPage = isThemed(Page) ? Page : withBasicTheme({ support: false })(Page)
+    const FramedPage = isThemed(Page) ? Page : withBasicTheme()(Page)
     const hasBoundary = !disabled.includes(Disabled.ErrorBoundaries)
 
     return function BasicPage(props: Props) {

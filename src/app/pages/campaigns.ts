@@ -1,12 +1,14 @@
 import type { Pages } from '@/platform/navigation/pageTable'
 
+import { titled } from '../titled'
+
 export const campaigns: Pages = {
   'subpackages/lottery-code/index': {
     window: { navigationBarTitleText: '积分抽奖', disableScroll: true },
     load: () => import('@/subpackages/lottery-code'),
   },
   'subpackages/lottery-code/pages/lottery-code-rule/index': {
-    window: { navigationBarTitleText: '活动规则', backgroundColor: '#ffffff', disableScroll: true },
+    window: titled('活动规则', '#fff'),
     load: () => import('@/subpackages/lottery-code/pages/lottery-code-rule'),
   },
   'subpackages/lottery-code/pages/my-lotteries/index': {

@@ -1,11 +1,6 @@
 import type { Pages } from '@/platform/navigation/pageTable'
 
-/** For a page whose list scrolls inside it. */
-const fixed = (navigationBarTitleText: string) => ({
-  navigationBarTitleText,
-  disableScroll: true,
-  backgroundColor: '#f6f6f6',
-})
+import { titled } from '../titled'
 
 const pulled = (navigationBarTitleText: string) => ({
   navigationBarTitleText,
@@ -15,23 +10,23 @@ const pulled = (navigationBarTitleText: string) => ({
 
 export const coupons: Pages = {
   'subpackages/coupons-center/index': {
-    window: fixed('我的优惠券'),
+    window: titled('我的优惠券'),
     load: () => import('@/subpackages/coupons-center'),
   },
   'subpackages/coupons-center/pages/online-coupons/index': {
-    window: fixed('线上券'),
+    window: titled('线上券'),
     load: () => import('@/subpackages/coupons-center/pages/online-coupons'),
   },
   'subpackages/coupons-center/pages/offline-coupons/index': {
-    window: fixed('线下券'),
+    window: titled('线下券'),
     load: () => import('@/subpackages/coupons-center/pages/offline-coupons'),
   },
   'subpackages/coupons-center/pages/history-coupons/index': {
-    window: { navigationBarTitleText: '历史优惠券', backgroundColor: '#f6f6f6' },
+    window: titled('历史优惠券'),
     load: () => import('@/subpackages/coupons-center/pages/history-coupons'),
   },
   'subpackages/coupons-center/pages/history-offline-coupons/index': {
-    window: fixed('历史优惠券'),
+    window: titled('历史优惠券'),
     load: () => import('@/subpackages/coupons-center/pages/history-offline-coupons'),
   },
   'subpackages/coupons-center/pages/my-balance-coupons/index': {
@@ -44,20 +39,20 @@ export const coupons: Pages = {
     load: () => import('@/subpackages/coupons-center/pages/balance-coupon-detail'),
   },
   'subpackages/send-coupon/pages/coupon-details/index': {
-    window: fixed('优惠券详情'),
+    window: titled('优惠券详情'),
     load: () => import('@/subpackages/send-coupon/pages/coupon-details'),
   },
   'subpackages/send-coupon/pages/coupon-merchant-details/index': {
-    window: fixed('专柜列表'),
+    window: titled('专柜列表'),
     load: () => import('@/subpackages/send-coupon/pages/coupon-merchant-details'),
   },
   'subpackages/market/watchword/index': {
-    window: fixed('口令领券'),
+    window: titled('口令领券'),
     needsSubsite: true,
     load: () => import('@/subpackages/market/watchword'),
   },
   'subpackages/market/watchword/pages/rule/index': {
-    window: { navigationBarTitleText: '活动规则', backgroundColor: '#fff' },
+    window: titled('活动规则', '#fff'),
     load: () => import('@/subpackages/market/watchword/pages/rule'),
   },
 }

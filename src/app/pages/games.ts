@@ -1,17 +1,19 @@
 import type { Pages } from '@/platform/navigation/pageTable'
 
+import { titled } from '../titled'
+
 export const games: Pages = {
   'subpackages/blind-box/pages/list/index': {
-    window: { navigationBarTitleText: '盲盒', backgroundColor: '#F6F6F6', disableScroll: true },
+    window: titled('盲盒'),
     load: () => import('@/subpackages/blind-box/pages/list'),
   },
   'subpackages/blind-box/pages/detail/index': {
-    window: { navigationBarTitleText: '盲盒', backgroundColor: '#F6F6F6', disableScroll: true },
+    window: titled('盲盒'),
     needsSubsite: true,
     load: () => import('@/subpackages/blind-box/pages/detail'),
   },
   'subpackages/blind-box/pages/open/index': {
-    window: { navigationBarTitleText: '盲盒', backgroundColor: '#F6F6F6', disableScroll: true },
+    window: titled('盲盒'),
     load: () => import('@/subpackages/blind-box/pages/open'),
   },
   'subpackages/slot-machine/pages/lottery-coupon-detail/index': {
@@ -23,11 +25,11 @@ export const games: Pages = {
     load: () => import('@/subpackages/slot-machine/pages/machine'),
   },
   'subpackages/slot-machine/pages/win-rewards/index': {
-    window: { navigationBarTitleText: '中奖结果', backgroundColor: '#ffffff', disableScroll: true },
+    window: titled('中奖结果', '#fff'),
     load: () => import('@/subpackages/slot-machine/pages/win-rewards'),
   },
   'subpackages/slot-machine/pages/rule/index': {
-    window: { navigationBarTitleText: '活动规则', backgroundColor: '#ffffff', disableScroll: true },
+    window: titled('活动规则', '#fff'),
     load: () => import('@/subpackages/slot-machine/pages/rule'),
   },
   'subpackages/activity-rule/index': {
@@ -40,7 +42,7 @@ export const games: Pages = {
     load: () => import('@/subpackages/wheel-draw/pages/detail'),
   },
   'subpackages/wheel-draw/pages/myRecordRewords/index': {
-    window: { navigationBarTitleText: '中奖记录', backgroundColor: '#F6F6F6', disableScroll: true },
+    window: titled('中奖记录'),
     load: () => import('@/subpackages/wheel-draw/pages/myRecordRewords'),
   },
   'subpackages/wheel-draw/pages/ruler/index': {
@@ -48,15 +50,15 @@ export const games: Pages = {
     load: () => import('@/subpackages/wheel-draw/pages/ruler'),
   },
   'subpackages/scratch-card/index': {
-    window: { navigationBarTitleText: '积分刮刮卡', backgroundColor: '#F6F6F6', disableScroll: true },
+    window: titled('积分刮刮卡'),
     load: () => import('@/subpackages/scratch-card'),
   },
   'subpackages/scratch-card/pages/my-reward-records/index': {
-    window: { navigationBarTitleText: '中奖记录', backgroundColor: '#F6F6F6', disableScroll: true },
+    window: titled('中奖记录'),
     load: () => import('@/subpackages/scratch-card/pages/my-reward-records'),
   },
   'subpackages/scratch-card/pages/scratch-card-rule/index': {
-    window: { navigationBarTitleText: '活动规则', backgroundColor: '#F6F6F6', disableScroll: true },
+    window: titled('活动规则'),
     load: () => import('@/subpackages/scratch-card/pages/scratch-card-rule'),
   },
   'subpackages/packet-rain/index': {
@@ -64,7 +66,7 @@ export const games: Pages = {
     load: () => import('@/subpackages/packet-rain'),
   },
   'subpackages/packet-rain/pages/packet-rain-rule/index': {
-    window: { navigationBarTitleText: '红包雨规则', backgroundColor: '#ffffff', disableScroll: true },
+    window: titled('红包雨规则', '#fff'),
     load: () => import('@/subpackages/packet-rain/pages/packet-rain-rule'),
   },
   'subpackages/market/open-box/pages/open/index': {
@@ -80,15 +82,15 @@ export const games: Pages = {
     load: () => import('@/subpackages/market/open-box/pages/records'),
   },
   'subpackages/market/flip-card/index': {
-    window: { navigationBarTitleText: '翻牌', backgroundColor: '#F6F6F6', disableScroll: true },
+    window: titled('翻牌'),
     load: () => import('@/subpackages/market/flip-card'),
   },
   'subpackages/market/flip-card/pages/rule/index': {
-    window: { navigationBarTitleText: '活动规则', backgroundColor: '#F6F6F6', disableScroll: true },
+    window: titled('活动规则'),
     load: () => import('@/subpackages/market/flip-card/pages/rule'),
   },
   'subpackages/market/flip-card/pages/reward-records/index': {
-    window: { navigationBarTitleText: '中奖记录', backgroundColor: '#F6F6F6', disableScroll: true },
+    window: titled('中奖记录'),
     load: () => import('@/subpackages/market/flip-card/pages/reward-records'),
   },
   'subpackages/lucky-red-package/index': {
@@ -96,7 +98,7 @@ export const games: Pages = {
     load: () => import('@/subpackages/lucky-red-package'),
   },
   'subpackages/lucky-red-package/pages/lucky-red-package-rule/index': {
-    window: { navigationBarTitleText: '活动规则', backgroundColor: '#ffffff', disableScroll: true },
+    window: titled('活动规则', '#fff'),
     load: () => import('@/subpackages/lucky-red-package/pages/lucky-red-package-rule'),
   },
 }

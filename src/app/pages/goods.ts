@@ -1,5 +1,7 @@
 import type { Pages } from '@/platform/navigation/pageTable'
 
+import { titled } from '../titled'
+
 export const goods: Pages = {
   'subpackages/product-detail/index': {
     window: { navigationBarTitleText: '商品详情', disableScroll: true },
@@ -15,12 +17,12 @@ export const goods: Pages = {
     load: () => import('@/subpackages/search-dimension'),
   },
   'subpackages/search-result/index': {
-    window: { navigationBarTitleText: '搜索列表', backgroundColor: '#f6f6f6', disableScroll: true },
+    window: titled('搜索列表'),
     needsSubsite: true,
     load: () => import('@/subpackages/search-result'),
   },
   'subpackages/search-result-dimension/index': {
-    window: { navigationBarTitleText: '搜索结果', backgroundColor: '#ffffff', disableScroll: true },
+    window: titled('搜索结果', '#fff'),
     load: () => import('@/subpackages/search-result-dimension'),
   },
   'subpackages/product-comment/pages/list/index': {

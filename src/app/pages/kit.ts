@@ -9,7 +9,7 @@ export const kit: Pages =
           load: () => import('@/subpackages/kit'),
         },
         'subpackages/kit/lists/index': {
-          window: { navigationBarTitleText: '列表与图片' },
+          window: { navigationBarTitleText: '列表与图片', disableScroll: true },
           load: () => import('@/subpackages/kit/lists'),
         },
         'subpackages/kit/overlays/index': {
@@ -21,7 +21,7 @@ export const kit: Pages =
           load: () => import('@/subpackages/kit/media'),
         },
         'subpackages/kit/feed/index': {
-          window: { navigationBarTitleText: '视频流' },
+          window: { navigationBarTitleText: '视频流', disableScroll: true },
           load: () => import('@/subpackages/kit/feed'),
         },
         'subpackages/kit/cards/index': {
@@ -33,7 +33,7 @@ export const kit: Pages =
           load: () => import('@/subpackages/kit/selector'),
         },
         'subpackages/kit/long-page/index': {
-          window: { navigationBarTitleText: '长页面' },
+          window: { navigationBarTitleText: '长页面', disableScroll: true },
           load: () => import('@/subpackages/kit/long-page'),
         },
         'subpackages/kit/remote/index': {

@@ -2,14 +2,16 @@ import Home from '@/pages/home'
 import type { Pages } from '@/platform/navigation/pageTable'
 import NoNetwork from '@/subpackages/no-network'
 
+import { titled } from '../titled'
+
 export const mall: Pages = {
   'pages/home/index': {
-    window: { navigationBarTitleText: '首页', navigationStyle: 'custom' },
+    window: { navigationBarTitleText: '首页', disableScroll: true },
     // It lies below whatever page the app starts with.
     load: async () => ({ default: Home }),
   },
   'pages/platform/index': {
-    window: { navigationBarTitleText: '商城', navigationStyle: 'custom' },
+    window: { navigationBarTitleText: '商城', disableScroll: true },
     load: () => import('@/pages/platform'),
   },
   'subpackages/topic/index': {
@@ -21,16 +23,16 @@ export const mall: Pages = {
     load: () => import('@/subpackages/aggregation'),
   },
   'subpackages/store-selection/index': {
-    window: { navigationBarTitleText: '选择门店', backgroundColor: '#fff', disableScroll: true },
+    window: titled('选择门店', '#fff'),
     load: () => import('@/subpackages/store-selection'),
   },
   'subpackages/no-network/index': {
-    window: { navigationBarTitleText: '网络崩溃', backgroundColor: '#f6f6f6', disableScroll: true },
+    window: titled('网络崩溃'),
     // When it is needed, nothing can be loaded any more.
     load: async () => ({ default: NoNetwork }),
   },
   'subpackages/url-link-page/index': {
-    window: { navigationBarTitleText: '', backgroundColor: '#fff', disableScroll: true },
+    window: titled('', '#fff'),
     load: () => import('@/subpackages/url-link-page'),
   },
 }

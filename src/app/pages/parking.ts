@@ -1,12 +1,12 @@
 import type { Pages } from '@/platform/navigation/pageTable'
 
-const onGrey = (navigationBarTitleText: string) => ({ navigationBarTitleText, backgroundColor: '#f6f6f6' })
+import { titled } from '../titled'
+
 const onWhite = (navigationBarTitleText: string) => ({ navigationBarTitleText, backgroundColor: '#fff' })
-const scrollsItself = { disableScroll: true }
 
 export const parking: Pages = {
   'subpackages/parking-fee/index': {
-    window: { ...onGrey('停车缴费'), ...scrollsItself },
+    window: titled('停车缴费'),
     needsSubsite: true,
     load: () => import('@/subpackages/parking-fee'),
   },
@@ -16,25 +16,25 @@ export const parking: Pages = {
     load: () => import('@/subpackages/parking-fee/pages/simplicity-home'),
   },
   'subpackages/parking-fee/pages/parking-fee-checkout/index': {
-    window: { ...onGrey('停车缴费'), ...scrollsItself },
+    window: titled('停车缴费'),
     needsSubsite: true,
     load: () => import('@/subpackages/parking-fee/pages/parking-fee-checkout'),
   },
   'subpackages/parking-fee/pages/parking-fee-pay-result/index': {
-    window: onGrey('支付成功'),
+    window: { navigationBarTitleText: '支付成功', backgroundColor: '#f6f6f6' },
     load: () => import('@/subpackages/parking-fee/pages/parking-fee-pay-result'),
   },
   'subpackages/parking-fee/pages/parking-fee-records/index': {
-    window: { ...onGrey('缴费记录'), ...scrollsItself },
+    window: titled('缴费记录'),
     needsSubsite: true,
     load: () => import('@/subpackages/parking-fee/pages/parking-fee-records'),
   },
   'subpackages/parking-fee/pages/my-cars/index': {
-    window: { ...onGrey('我的车辆'), ...scrollsItself },
+    window: titled('我的车辆'),
     load: () => import('@/subpackages/parking-fee/pages/my-cars'),
   },
   'subpackages/parking-fee/pages/cars-addition/index': {
-    window: { ...onWhite('添加车辆'), ...scrollsItself },
+    window: titled('添加车辆', '#fff'),
     load: () => import('@/subpackages/parking-fee/pages/cars-addition'),
   },
   'subpackages/parking-fee/pages/parking-explain/index': {
@@ -46,7 +46,7 @@ export const parking: Pages = {
     load: () => import('@/subpackages/parking-fee/pages/find-cars'),
   },
   'subpackages/parking-fee/pages/parking-invoice/index': {
-    window: { ...onGrey('停车发票'), ...scrollsItself },
+    window: titled('停车发票'),
     needsSubsite: true,
     load: () => import('@/subpackages/parking-fee/pages/parking-invoice'),
   },

@@ -2,7 +2,10 @@ import { LongList, type LongListProps } from './LongList'
 import { PagedListFoot, type PagedListFootProps } from './PagedListFoot'
 
 export interface PagedListProps<Row>
-  extends PagedListFootProps<Row>, Omit<LongListProps<Row>, 'rows' | 'footer' | 'onReachBottom'> {}
+  extends PagedListFootProps<Row>, Omit<LongListProps<Row>, 'rows' | 'footer' | 'onReachBottom'> {
+  /** The member has pulled it down, and what stands beside it should follow. */
+  onPull?: () => unknown
+}
 
 /**
  * Draws what `usePagedList` loads, in the height that its parent leaves it: it can be pulled down, goes on at its end,
@@ -24,12 +27,16 @@ export function PagedList<Row>({
   empty,
   noMoreText,
   moreText,
+  onPull,
   ...props
 }: PagedListProps<Row>) {
   return (
     <LongList
       rows={list.rows}
-      onRefresh={list.onRefresh}
+      onRefresh={() => {
+        void onPull?.()
+        return list.onRefresh()
+      }}
       onReachBottom={list.onLoadMore}
       footer={
         <PagedListFoot

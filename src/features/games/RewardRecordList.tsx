@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { Text, View } from 'react-native'
 
 import { RewardRecordStatus } from '@/common/enums/campaign'
@@ -14,7 +14,7 @@ import { getLotteryActivitiesMineRewardRecord, type RewardRecord } from '@/servi
 import { getImageUrlByGlobal } from '@/store/theme'
 
 /** A status that is not listed reads as one that is not issued. */
-export type StatusTexts = Partial<Record<RewardRecordStatus, string>>
+type StatusTexts = Partial<Record<RewardRecordStatus, string>>
 
 export const usualStatusTexts: StatusTexts = {
   [RewardRecordStatus.Issued]: '已发放',
@@ -32,24 +32,14 @@ export const drawTimeOf = ({ createTime }: RewardRecord) => dateFormat('YYYY.mm.
 export interface RewardRecordListProps {
   /** The game's. Without it there is nothing to list. */
   id?: Id
-  statusTexts?: StatusTexts
-  /** In place of the usual row. */
-  renderRow?: (record: RewardRecord) => ReactElement
-  /** Stands at the end of a usual row. */
-  renderButton?: (record: RewardRecord) => ReactElement
+  /** Draws a `RewardRecordRow`, or the game's own. */
+  renderRow: (record: RewardRecord) => ReactElement
   empty?: ReactElement
   bottom?: ReactElement
 }
 
 /** What the member has drawn in a game, in the height that its parent leaves it. */
-export function RewardRecordList({
-  id,
-  statusTexts,
-  renderRow,
-  renderButton,
-  empty = <EmptyView />,
-  bottom,
-}: RewardRecordListProps) {
+export function RewardRecordList({ id, renderRow, empty = <EmptyView />, bottom }: RewardRecordListProps) {
   const records = usePagedList(
     async (page) =>
       id ? (await getLotteryActivitiesMineRewardRecord({ id, page, perPage: 12 })).data : null,
@@ -58,20 +48,7 @@ export function RewardRecordList({
   )
   useLoadingIndicator(records.loading)
   return (
-    <PagedList
-      list={records}
-      renderRow={
-        renderRow ??
-        ((record) => (
-          <Row record={record} statusTexts={statusTexts}>
-            {renderButton?.(record)}
-          </Row>
-        ))
-      }
-      empty={empty}
-      noMoreText="没有更多"
-      bottom={bottom}
-    />
+    <PagedList list={records} renderRow={renderRow} empty={empty} noMoreText="没有更多" bottom={bottom} />
   )
 }
 
@@ -80,10 +57,11 @@ const EmptyView = () => <Empty picture={getImageUrlByGlobal('empty_ invoice.png'
 interface RowProps {
   record: RewardRecord
   statusTexts?: StatusTexts
-  children?: ReactElement
+  /** Stands at the row's end. */
+  children?: ReactNode
 }
 
-function Row({ record, statusTexts, children }: RowProps) {
+export function RewardRecordRow({ record, statusTexts, children }: RowProps) {
   const look = useLook()
   const picture = record.reward?.picture?.url
   return (

@@ -13,12 +13,12 @@ interface Options extends Omit<RewardRecordListProps, 'id'> {
 /**
  * The page of what the member has drawn in the game of the query's `id`.
  *
- *     export default rewardRecordsPage({ statusTexts: { ...usualStatusTexts, [RewardRecordStatus.None]: '' } })
+ *     export default rewardRecordsPage({ renderRow: (record) => <RewardRecordRow record={record} /> })
  */
-export function rewardRecordsPage({ navigatorBar = {}, ...list }: Options = {}) {
+export function rewardRecordsPage({ navigatorBar, ...list }: Options) {
   function MyRewardRecords() {
     const { id } = usePageQuery()
     return useLoginNeeded() ? <RewardRecordList id={id} {...list} /> : null
   }
-  return withBasicPage()(withBasicTheme({ navigatorBar, page: { disableScroll: true } })(MyRewardRecords))
+  return withBasicPage()(withBasicTheme({ navigatorBar })(MyRewardRecords))
 }

@@ -25,8 +25,8 @@ interface Props extends ChoiceRules {
   mayApply: (totals: CarparkInvoiceTotals) => boolean
   /** "开票": the ids are the back end's, so they hold the orders that are not loaded too. */
   onApply: (orderIds: Id[]) => void
-  /** The list has been pulled down and loaded anew. */
-  onRefreshed?: () => void
+  /** The list has been pulled down. */
+  onPull?: () => void
 }
 
 /** Lets the member mark parking orders for one invoice. It fills its parent; a new `key` starts it over. */
@@ -35,7 +35,7 @@ export function ParkingOrderChoice(props: Props) {
   return <Choice key={owner} {...props} />
 }
 
-function Choice({ empty, mayApply, onApply, onRefreshed, ...rules }: Props) {
+function Choice({ empty, mayApply, onApply, onPull, ...rules }: Props) {
   const look = useLook()
   const { orders, marks, totals, isCounted, ...choice } = useOrderChoice(rules)
   useLoadingIndicator(orders.loading || orders.status === LoadingStatusEnum.Loading)
@@ -57,7 +57,10 @@ function Choice({ empty, mayApply, onApply, onRefreshed, ...rules }: Props) {
         )}
         placeholder={null}
         empty={empty}
-        onRefresh={() => choice.onRefresh().then(onRefreshed)}
+        onPull={() => {
+          choice.clear()
+          onPull?.()
+        }}
       />
       <SafeAreaFooter style={look.footer}>
         {!!totals?.totalQuantity && <Summary totals={totals} />}

@@ -75,9 +75,6 @@ export function useOrderChoice({ entry, takesBackMarks }: ChoiceRules) {
     // Before the first rows have come there is no page to mark.
     onTogglePageAll: () => loaded.ids.length > 0 && mark(togglePageAll(latest.current, loaded), clear),
     onToggleSelectAll: () => mark(toggleSelectAll(latest.current, loaded), clear),
-    onRefresh() {
-      clear()
-      return orders.onRefresh()
-    },
+    clear,
   }
 }

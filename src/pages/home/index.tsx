@@ -36,6 +36,4 @@ function HomePage() {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, tabBar: true })(HomePage),
-)
+export default withBasicPage()(withBasicTheme({ tabBar: true })(HomePage))

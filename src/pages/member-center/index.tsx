@@ -38,7 +38,5 @@ function MemberCenterPage() {
 }
 
 export default withBasicPage()(
-  withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true }, tabBar: true })(
-    MemberCenterPage,
-  ),
+  withBasicTheme({ navigatorBar: { share: false }, tabBar: true })(MemberCenterPage),
 )

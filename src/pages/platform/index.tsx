@@ -28,6 +28,4 @@ function PlatformPage() {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: {}, page: { disableScroll: true }, tabBar: true })(PlatformPage),
-)
+export default withBasicPage()(withBasicTheme({ tabBar: true })(PlatformPage))

@@ -14,13 +14,8 @@ import { getImageUrlByGlobal } from '@/store/theme'
 import { GroupBuyingListItem } from './GroupBuyingListItem'
 import { LoadingRing } from './LoadingRing'
 
-interface Kind {
-  title: string
-  productType: GroupBuyingProductType
-}
-
 /** A page of what the current mall sells to groups. */
-export function groupBuyingPage({ title, productType }: Kind) {
+export function groupBuyingPage(productType: GroupBuyingProductType) {
   function GroupBuyingList() {
     const look = useLook()
     const offers = usePagedList(
@@ -45,7 +40,7 @@ export function groupBuyingPage({ title, productType }: Kind) {
 
   return withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
     withBasicTheme({
-      navigatorBar: { title, customOptions: { navigationBarBackgroundColor: 'transparent' } },
+      navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
       page: { enableBackgroundImage: true },
     })(GroupBuyingList),
   )

@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { navigateTo } from '@/platform/navigation/router'
 
 import { Buttons } from './Buttons'
@@ -53,4 +52,4 @@ const useLook = createLook({
   link: { flexGrow: 1, flexBasis: 200, height: 88 },
 })
 
-export default withBasicPage()(withBasicTheme()(Kit))
+export default withBasicPage()(Kit)

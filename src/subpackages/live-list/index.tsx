@@ -54,6 +54,4 @@ function LiveList() {
   return <Decoration tree={page.tree} />
 }
 
-export default withBasicPage()(
-  withBasicTheme({ navigatorBar: { title: TITLE }, page: { enableBackgroundImage: true } })(LiveList),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(LiveList))

@@ -92,7 +92,7 @@ function MyProfile() {
         title="完善信息"
         icon="complete-info"
         renderRight={gift}
-        onClick={opens(`${pages}/my-profile-editor/index?from=my-profile`)}
+        onClick={opens(pageUrl(`${pages}/my-profile-editor/index`, { from: 'my-profile' }))}
       />
       <ProfileCell
         title="管理地址"

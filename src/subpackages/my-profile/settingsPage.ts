@@ -6,7 +6,5 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 /** The frame of the account's settings: they are nobody else's business, and scroll by themselves. */
-export const settingsPage = (Page: ComponentType, { navigatorBar = {}, page }: ThemeOptions = {}) =>
-  withBasicPage([Disabled.Share])(
-    withBasicTheme({ navigatorBar, page: { disableScroll: true, ...page } })(Page),
-  )
+export const settingsPage = (Page: ComponentType, theme?: ThemeOptions) =>
+  withBasicPage([Disabled.Share])(withBasicTheme(theme)(Page))

@@ -4,13 +4,10 @@ import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
-const clearBar = { customOptions: { navigationBarBackgroundColor: 'transparent' } }
+const clear = {
+  navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
+  page: { enableBackgroundImage: true },
+}
 
 export const withCreditingFrame = (Page: ComponentType, { hasClearBar = false } = {}) =>
-  withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
-    withBasicTheme({
-      navigatorBar: hasClearBar ? clearBar : {},
-      page: { enableBackgroundImage: hasClearBar },
-      support: false,
-    })(Page),
-  )
+  withBasicPage([Disabled.Share, Disabled.ShareTimeline])(withBasicTheme(hasClearBar ? clear : {})(Page))

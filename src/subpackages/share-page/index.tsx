@@ -15,7 +15,6 @@ import { SideTab } from '@/features/games/SideTab'
 import { Disabled } from '@/page-shell/disabled'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -121,4 +120,4 @@ const useLook = createLook({
   period: { marginTop: 20, fontSize: 22, color: '#999', textAlign: 'center' },
 })
 
-export default withBasicPage([Disabled.ShareTimeline])(withBasicTheme()(SharePageActivityDetailPage))
+export default withBasicPage([Disabled.ShareTimeline])(SharePageActivityDetailPage)

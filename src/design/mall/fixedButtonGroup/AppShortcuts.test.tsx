@@ -22,12 +22,12 @@ test("a page that scrolls by itself has the app's shortcuts, and farther down th
 
   const onToTop = jest.fn()
   let frame!: PageFrame
-  const Page = withBasicTheme({ page: { disableScroll: true } })(function LongList() {
+  const Page = withBasicTheme()(function LongList() {
     frame = usePageFrame()
     useLayoutEffect(() => frame.setPageOptions({ onToTop }), [])
     return null
   })
-  const page = { key: 'list', route: '', path: '', config: { navigationStyle: 'custom' } }
+  const page = { key: 'list', route: '', path: '', config: { disableScroll: true } }
   render(
     <Provider store={store}>
       <PageContext value={page as PageInstance}>
@@ -49,7 +49,7 @@ test.each(['onToTop', 'scrollTop'])(
   async (given) => {
     installShellParts({ Shortcuts: AppShortcuts })
     const onToTop = jest.fn()
-    const Page = withBasicTheme({ page: { disableScroll: true } })(function List() {
+    const Page = withBasicTheme()(function List() {
       const { setPageOptions } = usePageFrame()
       useLayoutEffect(() => setPageOptions(given === 'onToTop' ? { onToTop } : {}), [setPageOptions])
       return (
@@ -59,7 +59,7 @@ test.each(['onToTop', 'scrollTop'])(
         />
       )
     })
-    const page = { key: 'list', route: '', path: '', config: { navigationStyle: 'custom' } }
+    const page = { key: 'list', route: '', path: '', config: { disableScroll: true } }
     render(
       <Provider store={store}>
         <PageContext value={page as PageInstance}>

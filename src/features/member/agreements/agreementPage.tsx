@@ -5,9 +5,4 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 /** The frame of the pages that show one agreement. */
 export const agreementPage = (Page: ComponentType) =>
-  withBasicPage()(
-    withBasicTheme({
-      navigatorBar: { customStyle: { backgroundColor: '#fff' } },
-      page: { disableScroll: true },
-    })(Page),
-  )
+  withBasicPage()(withBasicTheme({ navigatorBar: { customStyle: { backgroundColor: '#fff' } } })(Page))

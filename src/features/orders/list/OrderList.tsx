@@ -28,7 +28,7 @@ export const tabsData = [
   { title: '全部', status: OrderStatusReq.All },
 ]
 
-export interface OrderListProps extends Pick<PagedListProps<ListedOrder>, 'onScroll'> {
+export interface OrderListProps extends Pick<PagedListProps<ListedOrder>, 'onScroll' | 'onPull'> {
   actionStyle: ActionStyle
   /** The status to begin with. */
   orderType: OrderStatusReq
@@ -36,8 +36,6 @@ export interface OrderListProps extends Pick<PagedListProps<ListedOrder>, 'onScr
   isStoredValueCardOrder?: boolean
   /** Is told which orders the list holds, and of which tab. */
   setOrderData?: (orders: ListedOrder[], tabTitle?: string) => void
-  /** The member has pulled the list down, and what stands beside it should follow. */
-  onRefresh?: () => unknown
 }
 
 const keyOf = ({ id }: ListedOrder) => id
@@ -48,8 +46,7 @@ export function OrderList({
   orderType,
   isStoredValueCardOrder,
   setOrderData,
-  onRefresh,
-  onScroll,
+  ...scrolling
 }: OrderListProps) {
   const isLoggedIn = useIsLoggedIn()
   const [type, setType] = useState(orderType)
@@ -75,11 +72,6 @@ export function OrderList({
     onDeleted: ({ id }) => list.removeRow((order) => order.id === id),
   })
 
-  function refresh() {
-    void onRefresh?.()
-    return list.onRefresh()
-  }
-
   async function onItemCountDownCompleted(id: string) {
     const isLapsed = (order: ListedOrder) => order.id === id
     if (type !== OrderStatusReq.All) return list.removeRow(isLapsed)
@@ -98,8 +90,7 @@ export function OrderList({
         placeholder={null}
         empty={<NoOrders />}
         bottom={<VorlinSupport />}
-        onRefresh={refresh}
-        onScroll={onScroll}
+        {...scrolling}
       />
       {drawRows(
         list.rows,

@@ -50,11 +50,6 @@ export function AccountLog({ type, name, isReady, onRefresh }: Props) {
   useLoadingIndicator(log.loading && !log.rows.length)
   const pointRecord = Array.isArray(range) ? range[0] : '全部'
 
-  function refresh() {
-    void onRefresh()
-    return log.onRefresh()
-  }
-
   // The member may come back from an exchange.
   useLookAgain(() => {
     void onRefresh()
@@ -78,7 +73,7 @@ export function AccountLog({ type, name, isReady, onRefresh }: Props) {
         placeholder={null}
         empty={<Text style={look.empty}>暂无{name}记录</Text>}
         bottom={isShared ? <View style={look.space} /> : <VorlinSupport />}
-        onRefresh={refresh}
+        onPull={onRefresh}
       />
       <PointsInstruction
         isOpen={isOpen}

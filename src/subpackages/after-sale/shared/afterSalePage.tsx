@@ -11,13 +11,13 @@ export const whiteBar: NavigationBarProps = { customStyle: { backgroundColor: '#
 /** The frame of every after-sale page: it is for members only, and scrolls its own content. */
 export function afterSalePage(
   Page: ComponentType,
-  navigatorBar: NavigationBarProps,
+  navigatorBar?: NavigationBarProps,
   { canShare = false } = {},
 ) {
   function ForMembers() {
     return useLoginNeeded() && <Page />
   }
   return withBasicPage(canShare ? [] : [Disabled.Share])(
-    withBasicTheme({ navigatorBar, page: { disableScroll: true, enableBackgroundImage: true } })(ForMembers),
+    withBasicTheme({ navigatorBar, page: { enableBackgroundImage: true } })(ForMembers),
   )
 }

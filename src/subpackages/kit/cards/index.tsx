@@ -2,7 +2,6 @@ import { View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 import { Browse } from './Browse'
 import { Coupons } from './Coupons'
@@ -26,4 +25,4 @@ function Cards() {
 
 const useLook = createLook({ page: { paddingVertical: 24, gap: 24, backgroundColor: '#f5f5f5' } })
 
-export default withBasicPage()(withBasicTheme()(Cards))
+export default withBasicPage()(Cards)

@@ -5,7 +5,6 @@ import { createLook } from '@/components/look'
 import { FeedPager } from '@/components/video/FeedPager'
 import { Player } from '@/components/video/Player'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { pictureStore } from '@/store/settings'
 
 import { goodsFrom } from '../lists/samples'
@@ -35,4 +34,4 @@ const useLook = createLook({
   name: { position: 'absolute', left: 32, bottom: 80, fontSize: 32, color: '#fff' },
 })
 
-export default withBasicPage()(withBasicTheme({ page: { disableScroll: true }, support: false })(Feed))
+export default withBasicPage()(Feed)

@@ -38,6 +38,4 @@ function Lists() {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({ page: { disableScroll: true, enableBackgroundImage: true }, support: false })(Lists),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(Lists))

@@ -6,7 +6,6 @@ import Root from '@/design/basic/root/Root'
 import Text from '@/design/basic/text/Text'
 import { Decoration } from '@/design/engine/Decoration'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { scaled } from '@/platform/window'
 import type { ProtocolNode } from '@/store/slices/protocol'
 
@@ -50,4 +49,4 @@ function LongPage() {
   )
 }
 
-export default withBasicPage()(withBasicTheme({ page: { disableScroll: true } })(LongPage))
+export default withBasicPage()(LongPage)

@@ -2,7 +2,6 @@ import { View } from 'react-native'
 
 import { createLook } from '@/components/look'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 import { Choices } from './Choices'
 import { Photos } from './Photos'
@@ -21,4 +20,4 @@ function Media() {
 
 const useLook = createLook({ page: { padding: 24, gap: 24 } })
 
-export default withBasicPage()(withBasicTheme()(Media))
+export default withBasicPage()(Media)

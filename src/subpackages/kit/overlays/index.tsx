@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { TopNavigationBar } from '@/components/bars/TopNavigationBar'
 import { createLook } from '@/components/look'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 import { Gifts } from './Gifts'
 import { Queue } from './Queue'
@@ -28,4 +27,4 @@ function Overlays() {
 
 const useLook = createLook({ page: { padding: 24, gap: 24 } })
 
-export default withBasicPage()(withBasicTheme()(Overlays))
+export default withBasicPage()(Overlays)

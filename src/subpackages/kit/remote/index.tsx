@@ -1,7 +1,6 @@
 import { Text } from 'react-native'
 
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { routeTo } from '@/platform/navigation/appRouter'
 import { switchTab } from '@/platform/navigation/router'
 
@@ -18,4 +17,4 @@ function RemotePage() {
   return <Text style={{ margin: 24, color: '#666' }}>从这里起，性能测试可以打开任意页面。</Text>
 }
 
-export default withBasicPage()(withBasicTheme()(RemotePage))
+export default withBasicPage()(RemotePage)

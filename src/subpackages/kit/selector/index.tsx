@@ -10,7 +10,6 @@ import { askPaymentMode } from '@/features/payment/PaymentModeSelector'
 import { UnifyPay } from '@/features/payment/UnifyPay'
 import { weappPay } from '@/features/payment/weappPay'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { showToast } from '@/platform/overlays/toast'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import type { Goods } from '@/store/records/goods'
@@ -86,4 +85,4 @@ const useLook = createLook({
   parts: { fontSize: 24, color: '#666' },
 })
 
-export default withBasicPage()(withBasicTheme()(Selectors))
+export default withBasicPage()(Selectors)

@@ -10,7 +10,6 @@ import { useLevelCheck } from '@/features/games/useLevelCheck'
 import { usePointAmount } from '@/features/games/usePointAmount'
 import { useWinners } from '@/features/games/useWinners'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
-import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -32,7 +31,6 @@ async function loadDetail(id: string): Promise<FlipCardGame> {
 
 /** What the flip card's page loads, and what its buttons do. */
 export function useFlipCard(id = '') {
-  const { path } = usePageInstance()
   const activity = useLoad(!!id && (() => loadDetail(id)), [id])
   useStatusNotice(activity)
   useGameStart(activity)
@@ -53,7 +51,7 @@ export function useFlipCard(id = '') {
   }
 
   const getShareConfig = () => ({
-    path: pageUrl(path, { id, subsiteId: getCurrentSubsite()?.id }),
+    path: pageUrl('/subpackages/market/flip-card/index', { id, subsiteId: getCurrentSubsite()?.id }),
     imageUrl: game?.shareConfig?.sharePicture?.url ?? '',
     title: game?.shareConfig?.shareContent ?? '',
   })

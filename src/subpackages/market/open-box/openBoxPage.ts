@@ -5,4 +5,4 @@ import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 /** The frame of the game's three pages. */
 export const openBoxPage = (Page: ComponentType) =>
-  withBasicPage()(withBasicTheme({ navigatorBar: { share: false }, page: { disableScroll: true } })(Page))
+  withBasicPage()(withBasicTheme({ navigatorBar: { share: false } })(Page))

@@ -112,4 +112,4 @@ const useLook = createLook({
   button: { minWidth: 200, minHeight: 80, borderRadius: 54 },
 })
 
-export default afterSalePage(AfterSaleChoose, { title: '选择优惠券' })
+export default afterSalePage(AfterSaleChoose)

@@ -2,11 +2,13 @@ import { useState } from 'react'
 import { View } from 'react-native'
 
 import { AfterSaleOrderType } from '@/common/enums/afterSale'
+import { VirtualOrderStatusReq } from '@/common/enums/virtualProduct'
 import { useAction } from '@/components/hooks/useAction'
 import { Stepper } from '@/components/inputs/Stepper'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
 import { couponAfterSaleUrl } from '@/features/after-sale/afterSalePages'
+import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { postCouponAfterSalesDetai } from '@/services/after-sale/afterSale'
@@ -18,7 +20,7 @@ import { couponSumText, readCouponList } from './couponList'
 import { FormFrame, ReasonRow, RefundPathRow } from './FormFrame'
 import { showFiled, useApplication } from './useApplication'
 
-const refunds = '/subpackages/my-virtual-orders/index?status=REFUND'
+const refunds = pageUrl('/subpackages/my-virtual-orders/index', { status: VirtualOrderStatusReq.Refund })
 
 export function CouponForm({ orderId }: { orderId: string }) {
   const look = useLook()

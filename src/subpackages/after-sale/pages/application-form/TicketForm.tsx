@@ -7,6 +7,7 @@ import { type TicketRefund, ticketAfterSaleUrl } from '@/features/after-sale/aft
 import { tellPage } from '@/platform/navigation/backParams'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { getCurrentPages } from '@/platform/navigation/router'
+import { pageUrl } from '@/platform/navigation/url'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { postMallActivityAfterSales } from '@/services/after-sale/afterSale'
@@ -28,7 +29,7 @@ const orderPages = new Set([
   'subpackages/mall-activity/pages/order-detail/index',
 ])
 
-const refunds = '/subpackages/mall-activity/pages/my-order/index?status=REFUND'
+const refunds = pageUrl('/subpackages/mall-activity/pages/my-order/index', { status: 'REFUND' })
 
 /** They load their ticket orders anew when they show again. */
 function markOrderPages() {

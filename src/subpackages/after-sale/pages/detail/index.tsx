@@ -114,4 +114,4 @@ function useChosenCompany() {
   return company
 }
 
-export default afterSalePage(AfterSaleDetail, { title: '售后详情' })
+export default afterSalePage(AfterSaleDetail)

@@ -66,4 +66,4 @@ const useLook = createLook({
   name: { fontSize: 28, lineHeight: 88, color: '#000', borderBottomWidth: 1, borderBottomColor: '#E3E3E3' },
 })
 
-export default afterSalePage(ExpressCompanySelection, { title: '选择快递公司' })
+export default afterSalePage(ExpressCompanySelection)

@@ -117,4 +117,4 @@ const useLook = createLook({
   text: { fontSize: 24, color: '#888' },
 })
 
-export default afterSalePage(ModeChoice, { ...whiteBar, title: '选择售后类型' })
+export default afterSalePage(ModeChoice, whiteBar)

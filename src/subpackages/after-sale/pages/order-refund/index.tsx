@@ -144,4 +144,4 @@ const useLook = createLook({
   payout: { fontSize: 34, fontWeight: 500 },
 })
 
-export default afterSalePage(OrderRefund, { ...whiteBar, title: '申请退款' })
+export default afterSalePage(OrderRefund, whiteBar)

@@ -141,4 +141,4 @@ function AfterSaleOrders() {
 
 const useLook = createLook({ toTop: { width: 80, height: 80, bottom: 200 } })
 
-export default afterSalePage(AfterSaleOrders, { ...whiteBar, title: '退款售后' }, { canShare: true })
+export default afterSalePage(AfterSaleOrders, whiteBar, { canShare: true })

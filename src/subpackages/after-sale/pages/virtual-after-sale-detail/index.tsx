@@ -92,4 +92,4 @@ function VirtualAfterSaleDetail() {
 
 const useLook = createLook({ status: { marginLeft: 12, fontSize: 24, color: '#999' } })
 
-export default afterSalePage(VirtualAfterSaleDetail, { title: '退款详情' })
+export default afterSalePage(VirtualAfterSaleDetail)

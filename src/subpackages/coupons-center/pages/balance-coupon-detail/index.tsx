@@ -8,7 +8,6 @@ import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { type BalanceCouponItem, getBalanceCouponsItems } from '@/services/coupons/balanceCoupon'
@@ -90,4 +89,4 @@ const useLook = createLook(
   { item: { borderColor: '#000' } },
 )
 
-export default withBasicPage()(withBasicTheme()(forMembers(BalanceCouponDetail)))
+export default withBasicPage()(forMembers(BalanceCouponDetail))

@@ -95,6 +95,5 @@ function PastCoupon({ record, isExpired }: { record: MemberCouponRecord; isExpir
 export default withBasicPage()(
   withBasicTheme({
     navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } },
-    page: { disableScroll: true },
   })(forMembers(HistoryCoupons)),
 )

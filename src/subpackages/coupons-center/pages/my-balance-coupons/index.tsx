@@ -11,7 +11,6 @@ import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -85,4 +84,4 @@ const useLook = createLook({
   instructions: { padding: 32 },
 })
 
-export default withBasicPage()(withBasicTheme()(forMembers(MyBalanceCoupons)))
+export default withBasicPage()(forMembers(MyBalanceCoupons))

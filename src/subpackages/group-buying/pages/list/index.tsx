@@ -2,7 +2,4 @@ import { GroupBuyingProductType } from '@/common/enums/product'
 
 import { groupBuyingPage } from '../../groupBuyingPage'
 
-export default groupBuyingPage({
-  title: '拼团更优',
-  productType: GroupBuyingProductType.GeneralProduct,
-})
+export default groupBuyingPage(GroupBuyingProductType.GeneralProduct)

@@ -2,4 +2,4 @@ import { GroupBuyingProductType } from '@/common/enums/product'
 
 import { groupBuyingPage } from '../../groupBuyingPage'
 
-export default groupBuyingPage({ title: '拼券', productType: GroupBuyingProductType.VirtualGoods })
+export default groupBuyingPage(GroupBuyingProductType.VirtualGoods)

@@ -5,6 +5,7 @@ import { RichTextPlus } from '@/components/richText/RichTextPlus'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
 
 import { articleIds, readArticle } from '../../invoiceArticles'
 import { NoInvoices } from '../../InvoiceCenterEmptyView'
@@ -24,4 +25,4 @@ function InvoiceRules() {
 
 const useLook = createLook({ text: { padding: 32 } })
 
-export default withBasicPage()(InvoiceRules)
+export default withBasicPage()(withBasicTheme({ support: false })(InvoiceRules))

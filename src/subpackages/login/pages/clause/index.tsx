@@ -11,7 +11,6 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { AgreementLink } from '@/features/member/AgreementLink'
 import { useAgreement } from '@/features/member/agreements/useAgreement'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { exitApp } from '@/platform/exitApp'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
@@ -114,4 +113,4 @@ const useLook = createLook({
   button: { flex: 1, height: 88, borderRadius: 44 },
 })
 
-export default withBasicPage()(withBasicTheme({ page: { disableScroll: true } })(Agreement))
+export default withBasicPage()(Agreement)

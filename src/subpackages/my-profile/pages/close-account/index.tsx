@@ -59,4 +59,4 @@ const useLook = createLook({
   button: { flex: 1, height: 88, borderRadius: 44 },
 })
 
-export default settingsPage(CloseAccount, { navigatorBar: { title: '注销账户' } })
+export default settingsPage(CloseAccount)

@@ -67,6 +67,6 @@ function PersonalInfo() {
 }
 
 export default settingsPage(PersonalInfo, {
-  navigatorBar: { title: '个人信息', customOptions: { navigationBarBackgroundColor: 'transparent' } },
+  navigatorBar: { customOptions: { navigationBarBackgroundColor: 'transparent' } },
   page: { enableBackgroundImage: true },
 })

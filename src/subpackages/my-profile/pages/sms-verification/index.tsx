@@ -44,5 +44,5 @@ function SmsVerificationPage() {
 }
 
 export default withBasicPage([Disabled.Share])(
-  withBasicTheme({ navigatorBar: {}, page: { enableBackgroundImage: true } })(SmsVerificationPage),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(SmsVerificationPage),
 )

@@ -39,7 +39,7 @@ function ValueCard() {
         actionStyle={actionStyles.tab}
         orderType={OrderStatusReq.All}
         isStoredValueCardOrder
-        onRefresh={reload}
+        onPull={reload}
       />
       <RulesSheet
         visible={showsRules}

@@ -11,6 +11,7 @@ import { MallLine } from '@/features/receipts/MallLine'
 import { Disabled } from '@/page-shell/disabled'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
+import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { MemberError } from '@/platform/MemberError'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
@@ -108,4 +109,4 @@ const useLook = createLook({
   replyText: { flex: 1, fontSize: 24, lineHeight: 36, color: '#000' },
 })
 
-export default withBasicPage([Disabled.Share])(OfflineOrderCommentDetail)
+export default withBasicPage([Disabled.Share])(withBasicTheme({ support: false })(OfflineOrderCommentDetail))

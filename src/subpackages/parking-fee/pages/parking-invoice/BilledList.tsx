@@ -24,7 +24,7 @@ import { ParkingInvoiceReasonPopup } from './ParkingInvoiceReasonPopup'
 const configType = InvoiceConfigType.Service
 
 /** The parking invoices that the member has asked for. */
-export function BilledList({ onRefreshed }: { onRefreshed: () => void }) {
+export function BilledList({ onPull }: { onPull: () => void }) {
   const invoices = usePagedList(
     useIsLoggedIn() &&
       (async (page) =>
@@ -48,7 +48,7 @@ export function BilledList({ onRefreshed }: { onRefreshed: () => void }) {
         )}
         placeholder={null}
         empty={<ParkingInvoiceEmptyView text="暂无发票信息" />}
-        onRefresh={() => invoices.onRefresh().then(onRefreshed)}
+        onPull={onPull}
       />
       <ParkingInvoiceReasonPopup
         {...failure}

@@ -49,7 +49,7 @@ function ParkingInvoice() {
         onChange={setCurrent}
       />
       {current === Billed ? (
-        <BilledList key={round} onRefreshed={reload} />
+        <BilledList key={round} onPull={reload} />
       ) : (
         <ParkingOrderChoice
           key={round}
@@ -64,7 +64,7 @@ function ParkingInvoice() {
               configType: InvoiceConfigType.Service,
             })
           }
-          onRefreshed={reload}
+          onPull={reload}
         />
       )}
       <MyInvoicesEntry />

@@ -1,4 +1,5 @@
 import { RewardRecordStatus } from '@/common/enums/campaign'
+import { RewardRecordRow } from '@/features/games/RewardRecordList'
 import { rewardRecordsPage } from '@/features/games/rewardRecordsPage'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import type { Id } from '@/services/client'
@@ -9,8 +10,10 @@ declare module '@/platform/navigation/pageQueries' {
   }
 }
 
+const statusTexts = { [RewardRecordStatus.Issued]: '已发放', [RewardRecordStatus.None]: '无需发放' }
+
 export default rewardRecordsPage({
-  statusTexts: { [RewardRecordStatus.Issued]: '已发放', [RewardRecordStatus.None]: '无需发放' },
+  renderRow: (record) => <RewardRecordRow record={record} statusTexts={statusTexts} />,
   bottom: <VorlinSupport />,
   navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } },
 })

@@ -9,7 +9,6 @@ import { Skeleton } from '@/components/states/Skeleton'
 import { Fact } from '@/components/texts/Fact'
 import { useIsOurs } from '@/links/webPage'
 import { withBasicPage } from '@/page-shell/withBasicPage'
-import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { getDetailByCouponNo } from '@/services/games/slotMachine'
@@ -105,4 +104,4 @@ const useLook = createLook({
   instructions: { marginTop: 16, fontSize: 26, lineHeight: 42, color: '#666' },
 })
 
-export default withBasicPage()(withBasicTheme()(PageLotteryCouponDetail))
+export default withBasicPage()(PageLotteryCouponDetail)

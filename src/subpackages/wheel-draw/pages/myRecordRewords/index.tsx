@@ -3,6 +3,7 @@ import { Pressable, Text } from 'react-native'
 import { RewardRecordStatus, RewardType } from '@/common/enums/campaign'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
+import { RewardRecordRow } from '@/features/games/RewardRecordList'
 import { rewardRecordsPage } from '@/features/games/rewardRecordsPage'
 import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
@@ -53,4 +54,10 @@ const useLook = createLook({
   label: { fontSize: 22, color: '#007046' },
 })
 
-export default rewardRecordsPage({ renderButton: (record) => <LookButton record={record} /> })
+export default rewardRecordsPage({
+  renderRow: (record) => (
+    <RewardRecordRow record={record}>
+      <LookButton record={record} />
+    </RewardRecordRow>
+  ),
+})

@@ -6,7 +6,6 @@ import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { sharePage } from '@/page-shell/sharing'
 import { MemberError } from '@/platform/MemberError'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -19,6 +18,8 @@ import { getCheckoutPathByTenant } from '@/store/tenant'
 
 import type { Step } from './choices'
 
+const ownPage = '/subpackages/market/bargain/pages/detail/index'
+
 interface Shown {
   id?: string
   activity?: ShelfBargain
@@ -29,13 +30,12 @@ interface Shown {
 
 /** What the page's buttons do. */
 export function useSteps({ id = '', activity, openId = '', readAgain }: Shown) {
-  const { path } = usePageInstance()
   const [hasHelped, setHelped] = useState(false)
   const [code, setCode] = useState<{ image: string; isShown: boolean }>()
 
   usePageHandlers({
     onShareAppMessage: () => ({
-      path: pageUrl(path, { id, bid: openId || undefined }),
+      path: pageUrl(ownPage, { id, bid: openId || undefined }),
       imageUrl: activity?.bargainGoods?.pictureUrl ?? '',
       title: `${openId ? '帮我砍价！' : ''}${activity?.bargainGoods?.productName ?? activity?.name ?? ''}`,
     }),
@@ -61,7 +61,7 @@ export function useSteps({ id = '', activity, openId = '', readAgain }: Shown) {
       if (!image) throw new MemberError('生成二维码失败')
       setCode({ image: `data:image/png;base64,${image}`, isShown: true })
     },
-    bargainToo: () => () => appRouter.navigateTo({ url: pageUrl(path, { id }) }),
+    bargainToo: () => () => appRouter.navigateTo({ url: pageUrl(ownPage, { id }) }),
     buy: () => () =>
       appRouter.navigateTo({
         url: pageUrl(getCheckoutPathByTenant(), { orderType: OrderTypeEnum.Bargain, activityId: id }),
