@@ -141,6 +141,13 @@ test('every route in the source is a page, but for those that the app is known t
   expect(unknown.sort()).toEqual(routesOf([...withoutPage, ...inMiniProgram]))
 })
 
+test('an address with values comes from pageUrl, where the compiler checks them', () => {
+  const unchecked = [...texts].filter(([, text]) =>
+    /['"`]\/?(subpackages|\$\{\w+\})\/[\w/-]+\/index\?/.test(text),
+  )
+  expect(unchecked.map(([file]) => relative(source, file))).toEqual([])
+})
+
 test('every link of the sample mall leads to a page, every designed page is linked, and every block stands on one', async () => {
   const { answers, links, pageIds } = await walkTheMall()
   expect(links.filter((link) => !routes.includes(routeOf(link)))).toEqual([])

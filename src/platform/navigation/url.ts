@@ -23,9 +23,6 @@ export function joinUrl(route: string, params: Params) {
 
 type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[]
 
-/** A record of any type, so long as its fields can be written as text. */
-export type QueryValues<Values> = { [Name in keyof Values]: QueryValue }
-
 /** Half an emoji, as left by cutting a text short, cannot be encoded. */
 const encode = (text: string) =>
   encodeURIComponent(
@@ -48,9 +45,9 @@ type Declared<Values> = {} extends Values ? [values?: Values] : [values: Values]
  *
  *     appRouter.navigateTo({ url: pageUrl('/subpackages/search-result/index', { keyword: 'H&M 100%', subsiteId }) })
  */
-export function pageUrl<Route extends string, Values extends QueryValues<Values>>(
+export function pageUrl<Route extends string>(
   route: Route,
-  ...[values]: Route extends PageRoute ? Declared<PageQueries[Route]> : [values?: Values]
+  ...[values]: Route extends PageRoute ? Declared<PageQueries[Route]> : [values?: Record<string, QueryValue>]
 ) {
   const address = splitUrl(route)
   return joinUrl(address.route, { ...address.params, ...encodeValues(values ?? {}) })

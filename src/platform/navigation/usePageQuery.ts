@@ -11,7 +11,7 @@ type Query<Route> = Partial<Record<Route extends PageRoute ? keyof PageQueries[R
  *
  *     const { keyword = '', couponRuleId } = usePageQuery<'/subpackages/search-result/index'>()
  */
-export function usePageQuery<Route extends string = string>() {
+export function usePageQuery<Route extends PageRoute | undefined = undefined>() {
   const { params } = usePageInstance()
   return useMemo(() => decodeQuery(params) as Query<Route>, [params])
 }

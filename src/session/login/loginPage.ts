@@ -28,6 +28,8 @@ export function checkLoginByTenant() {
 export function checkUniqueCard() {
   if (!checkLoginByTenant()) return false
   if (getState().member.entity?.certification?.idNumber) return true
-  appRouter.navigateTo({ url: '/subpackages/cross-border/pages/create-member-card/index?toast=tip' })
+  appRouter.navigateTo({
+    url: pageUrl('/subpackages/cross-border/pages/create-member-card/index', { toast: 'tip' }),
+  })
   return false
 }

@@ -5,7 +5,6 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { MemberError } from '@/platform/MemberError'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { usePageInstance } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { captureException } from '@/services/errorReporter'
@@ -62,10 +61,9 @@ async function findMerchant(code: string) {
 
 /** A page that was opened with a merchant's code gives way to that merchant's. */
 function useScannedCode(code?: string) {
-  const { path } = usePageInstance()
   const scanned = useLoad(!!code && (() => findMerchant(code)), [code], captureException, once)
   useAfterLoad(scanned, ({ merchantId, subsiteId }) =>
-    appRouter.redirectTo({ url: pageUrl(path, { merchantId, subsiteId }) }),
+    appRouter.redirectTo({ url: pageUrl('/subpackages/merchant/index', { merchantId, subsiteId }) }),
   )
   return scanned
 }

@@ -53,7 +53,7 @@ function answerShare(request: ShareRequest, order?: ActionOrder) {
   const invitation = order && getSharedOrderId(request) && getGroupInvitation(order)
   if (!invitation) return { path: 'pages/platform/index' }
   return {
-    path: pageUrl('subpackages/product-detail/index', invitation.params),
+    path: pageUrl('/subpackages/product-detail/index', invitation.params),
     imageUrl: invitation.picture,
     title: `和我一起拼！${invitation.goodsName}`,
   }

@@ -4,6 +4,7 @@ import { OperatorType } from '@/links/dispatcher'
 import { navigateToNamed } from '@/links/navigateToNamed'
 import { oldSassNavigateTo } from '@/links/oldLinks'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getCurrentSubsite } from '@/store/selectors'
@@ -46,7 +47,7 @@ export function pressButton(
       void navigateToNamed(OperatorType.Navigate, { target: 'cart' })
       return sensorsClickTrack(pageType, '购物车')
     case ActionButtonType.OrdersList:
-      appRouter.navigateTo({ url: '/subpackages/my-orders/index?type=0' })
+      appRouter.navigateTo({ url: pageUrl('/subpackages/my-orders/index', { type: 0 }) })
       return sensorsClickTrack(pageType, '我的订单')
     case ActionButtonType.ThirdContact:
       if (onGotoThirdPartyCustomerService) return onGotoThirdPartyCustomerService()

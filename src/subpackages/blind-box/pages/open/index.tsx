@@ -15,6 +15,7 @@ import { useNavigationTitle } from '@/page-shell/useNavigationTitle'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
@@ -85,7 +86,9 @@ function BlindBoxOpenPage() {
           <Pressable
             role="button"
             style={look.orders}
-            onPress={() => appRouter.navigateTo({ url: '/subpackages/my-orders/index?type=0' })}
+            onPress={() =>
+              appRouter.navigateTo({ url: pageUrl('/subpackages/my-orders/index', { type: 0 }) })
+            }
           >
             <ImagePlus src={getImageUrlByGlobal('icon-order.svg')} style={look.icon} />
             <Text style={look.label}>查看订单</Text>

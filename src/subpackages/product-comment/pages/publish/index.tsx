@@ -16,6 +16,7 @@ import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { appRouter, navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { closeCoveredPages, getCurrentPages } from '@/platform/navigation/router'
+import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -38,7 +39,7 @@ declare module '@/platform/navigation/pageQueries' {
 function leaveForOrders() {
   const below = getCurrentPages().at(-2)
   if (below?.route === 'subpackages/trade-result/index') closeCoveredPages([below.key])
-  appRouter.redirectTo({ url: '/subpackages/my-orders/index?type=0' })
+  appRouter.redirectTo({ url: pageUrl('/subpackages/my-orders/index', { type: 0 }) })
 }
 
 /** A member reviews what an order has brought. */

@@ -15,6 +15,7 @@ import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
 import { usePageInstance } from '@/platform/navigation/PageHost'
+import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -86,7 +87,7 @@ function BankTransfer() {
 
 /** A link from outside could ask members for money in the mall's name. */
 const OwnBankTransfer = () =>
-  useIsOurs() ? <BankTransfer /> : <BeginAt url="/subpackages/my-orders/index?type=0" />
+  useIsOurs() ? <BankTransfer /> : <BeginAt url={pageUrl('/subpackages/my-orders/index', { type: 0 })} />
 
 const useLook = createLook({
   body: { flex: 1 },
