@@ -1,6 +1,6 @@
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
 
-import { drawRows } from '@/components/lists/drawRows'
+import { TabStrip } from '@/components/bars/TabStrip'
 import { createLook } from '@/components/look'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import type { Id } from '@/services/client'
@@ -19,23 +19,9 @@ export function MallActivityTagBar({ tags, currentId, onPick, color = '#007046',
   const look = useLook()
   if (tags.length === 0) return null
   return (
-    <View role="tablist" style={[look.bar, style]}>
-      <ScrollArea horizontal contentContainerStyle={look.tabs}>
-        {drawRows(tags, ({ id, name }) => {
-          const isChosen = id === currentId
-          return (
-            <Pressable
-              key={id}
-              role="tab"
-              aria-selected={isChosen}
-              style={look.tab}
-              onPress={() => onPick(id)}
-            >
-              <Text style={[look.name, isChosen && [look.chosenName, { color }]]}>{name}</Text>
-              {isChosen && <View style={[look.mark, { backgroundColor: color }]} />}
-            </Pressable>
-          )
-        })}
+    <View style={[look.bar, style]}>
+      <ScrollArea horizontal contentContainerStyle={look.content}>
+        <TabStrip tabs={tags} chosen={currentId} color={color} look={look} onChoose={onPick} />
       </ScrollArea>
     </View>
   )
@@ -44,7 +30,8 @@ export function MallActivityTagBar({ tags, currentId, onPick, color = '#007046',
 const useLook = createLook(
   {
     bar: { height: 88, backgroundColor: '#fff' },
-    tabs: { flexGrow: 1, justifyContent: 'space-around' },
+    content: { flexGrow: 1 },
+    strip: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-around' },
     tab: { flexShrink: 0, alignItems: 'center', paddingHorizontal: 32 },
     name: { fontSize: 28, lineHeight: 88, color: '#000' },
     chosenName: { fontSize: 32, fontWeight: 'bold' },

@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, Text, View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 
+import { TabStrip } from '@/components/bars/TabStrip'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 
@@ -20,27 +21,14 @@ export function CouponsCenterNavigationBar<TabId extends string>({
   const color = isSimple ? '#000000' : primary
   return (
     <View style={look.bar}>
-      <ScrollView
-        role="tablist"
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={look.row}
-      >
-        {navigationBarList.map(({ id, value }) => {
-          const isCurrent = id === currentlyNavigationBarId
-          return (
-            <Pressable
-              key={id}
-              role="tab"
-              aria-selected={isCurrent}
-              style={look.tab}
-              onPress={() => !isCurrent && onChangeNavigationBarId?.(id)}
-            >
-              <Text style={[look.name, isCurrent && { color }]}>{value}</Text>
-              {isCurrent && <View style={[look.marker, { backgroundColor: color }]} />}
-            </Pressable>
-          )
-        })}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.content}>
+        <TabStrip
+          tabs={navigationBarList.map(({ id, value }) => ({ id, name: value }))}
+          chosen={currentlyNavigationBarId}
+          color={color}
+          look={look}
+          onChoose={(id) => id !== currentlyNavigationBarId && onChangeNavigationBarId?.(id)}
+        />
       </ScrollView>
     </View>
   )
@@ -49,14 +37,15 @@ export function CouponsCenterNavigationBar<TabId extends string>({
 const useLook = createLook(
   {
     bar: { height: 88, backgroundColor: '#fff' },
-    row: { flexGrow: 1, justifyContent: 'space-around' },
+    content: { flexGrow: 1 },
+    strip: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-around' },
     tab: { paddingHorizontal: 24, alignItems: 'center', justifyContent: 'center' },
     name: { fontSize: 28, color: '#000000' },
-    marker: { position: 'absolute', bottom: 0, width: 56, height: 4 },
+    mark: { position: 'absolute', bottom: 0, width: 56, height: 4 },
   },
   {
     bar: { borderBottomWidth: 1, borderColor: '#000' },
     name: { color: '#999999' },
-    marker: { bottom: 8, width: 8, height: 8, borderRadius: 4 },
+    mark: { bottom: 8, width: 8, height: 8, borderRadius: 4 },
   },
 )

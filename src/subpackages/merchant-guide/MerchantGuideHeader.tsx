@@ -1,6 +1,7 @@
-import { Pressable, Text, View } from 'react-native'
+import { Pressable, View } from 'react-native'
 
 import { MerchantGuideTabType } from '@/common/enums/merchant'
+import { TabStrip } from '@/components/bars/TabStrip'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -22,20 +23,13 @@ export function MerchantGuideHeader({ type, tabList = bothTabs, onChange, onNavi
   const { primary } = useThemeTones()
   return (
     <View style={look.header}>
-      <View role="tablist" style={look.tabs}>
-        {tabList.map((tab) => (
-          <Pressable
-            key={tab.type}
-            role="tab"
-            aria-selected={tab.type === type}
-            hitSlop={8}
-            onPress={() => tab.type !== type && onChange?.()}
-          >
-            <Text style={[look.name, tab.type === type && look.active]}>{tab.name}</Text>
-            {tab.type === type && <View style={[look.underline, { backgroundColor: primary }]} />}
-          </Pressable>
-        ))}
-      </View>
+      <TabStrip
+        tabs={tabList.map((tab) => ({ id: tab.type, name: tab.name }))}
+        chosen={type}
+        color={primary}
+        look={look}
+        onChoose={(id) => id !== type && onChange?.()}
+      />
       <Pressable role="button" aria-label="搜索" hitSlop={12} onPress={() => onNavigateToSearch()}>
         <ImagePlus src={getImageUrlByGlobal('icon_search@2x.png')} style={look.search} />
       </Pressable>
@@ -54,9 +48,10 @@ const useLook = createLook({
     backgroundColor: '#fff',
     boxShadow: '0 4px 4px rgba(0, 0, 0, 0.03)',
   },
-  tabs: { flexDirection: 'row', gap: 24 },
+  strip: { flexDirection: 'row', gap: 24 },
+  tab: {},
   name: { fontSize: 28, lineHeight: 52, color: '#666' },
-  active: { fontSize: 36, fontWeight: 500, color: '#000' },
-  underline: { width: 32, height: 4, marginTop: 8, marginLeft: '25%', borderRadius: 2 },
+  chosenName: { fontSize: 36, fontWeight: 500, color: '#000' },
+  mark: { width: 32, height: 4, marginTop: 8, marginLeft: '25%', borderRadius: 2 },
   search: { width: 48, height: 48 },
 })

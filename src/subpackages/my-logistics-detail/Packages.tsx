@@ -1,6 +1,6 @@
-import { Pressable, ScrollView, Text, View } from 'react-native'
+import { ScrollView, Text, View } from 'react-native'
 
-import { hexToRgba } from '@/common/pure/colors'
+import { TabStrip } from '@/components/bars/TabStrip'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { drawRows } from '@/components/lists/drawRows'
 import { createLook } from '@/components/look'
@@ -16,7 +16,7 @@ interface Props {
 /** The parcels of an order to choose from, and what is in the chosen one. */
 export function Packages({ deliveryPackages, selected, onSelect }: Props) {
   const look = useLook()
-  const { primary: color } = useThemeTones()
+  const { color, backgroundColor } = useThemeTones().tinted
   const goods = deliveryPackages[selected]?.goods ?? []
   if (deliveryPackages.length < 2 && !goods.length) return null
   return (
@@ -24,20 +24,13 @@ export function Packages({ deliveryPackages, selected, onSelect }: Props) {
       {deliveryPackages.length > 1 && (
         <>
           <Text style={look.count}>已拆分成{deliveryPackages.length}个包裹</Text>
-          <View role="tablist" style={look.tabs}>
-            {drawRows(deliveryPackages, (_, index) => (
-              <Pressable
-                key={index}
-                role="tab"
-                aria-selected={index === selected}
-                hitSlop={6}
-                style={[look.tab, index === selected && { backgroundColor: hexToRgba(color, 0.1) }]}
-                onPress={() => onSelect(index)}
-              >
-                <Text style={[look.tabLabel, index === selected && { color }]}>包裹{index + 1}</Text>
-              </Pressable>
-            ))}
-          </View>
+          <TabStrip
+            tabs={deliveryPackages.map((_, id) => ({ id, name: `包裹${id + 1}` }))}
+            chosen={selected}
+            color={color}
+            look={{ ...look, chosenTab: { backgroundColor } }}
+            onChoose={onSelect}
+          />
         </>
       )}
       {goods.length > 0 && (
@@ -59,9 +52,9 @@ export function Packages({ deliveryPackages, selected, onSelect }: Props) {
 const useLook = createLook({
   packages: { gap: 24, paddingTop: 32, paddingHorizontal: 32 },
   count: { fontSize: 30, fontWeight: 500, color: '#000' },
-  tabs: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  strip: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
   tab: { paddingHorizontal: 36, paddingVertical: 14, borderRadius: 32, backgroundColor: '#f6f6f6' },
-  tabLabel: { fontSize: 26, color: '#333' },
+  name: { fontSize: 26, color: '#333' },
   goods: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   pictures: { gap: 16 },
   pieces: { flexShrink: 0, fontSize: 24, color: '#999' },

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
-import { Pressable, Text, View } from 'react-native'
 
+import { TabStrip } from '@/components/bars/TabStrip'
 import { createLook } from '@/components/look'
 
 export const TAB_BAR_HEIGHT = 88
@@ -25,25 +25,18 @@ export function ProductDetailNavigationBar({ ref, titles, onSelect }: Props) {
   useImperativeHandle(ref, () => ({ setTabShow, setTabIndex }), [])
   if (!isShown || titles.length < 2) return null
   return (
-    <View role="tablist" style={look.bar}>
-      {titles.map((title, index) => (
-        <Pressable
-          key={title}
-          role="tab"
-          aria-selected={index === current}
-          style={look.tab}
-          onPress={() => onSelect(index)}
-        >
-          <Text style={look.title}>{title}</Text>
-          {index === current && <View style={look.underline} />}
-        </Pressable>
-      ))}
-    </View>
+    <TabStrip
+      tabs={titles.map((name, id) => ({ id, name }))}
+      chosen={current}
+      color="#007046"
+      look={look}
+      onChoose={onSelect}
+    />
   )
 }
 
 const useLook = createLook({
-  bar: {
+  strip: {
     position: 'absolute',
     top: 0,
     left: 0,
@@ -56,6 +49,7 @@ const useLook = createLook({
     backgroundColor: '#fff',
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 28, color: '#000' },
-  underline: { position: 'absolute', bottom: 0, width: 60, height: 4, backgroundColor: '#007046' },
+  name: { fontSize: 28, color: '#000' },
+  chosenName: { color: '#000' },
+  mark: { position: 'absolute', bottom: 0, width: 60, height: 4 },
 })

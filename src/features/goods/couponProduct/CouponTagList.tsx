@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { Pressable, Text, View } from 'react-native'
 
+import { TabStrip } from '@/components/bars/TabStrip'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 
@@ -22,23 +22,13 @@ export function CouponTagList({ tabName, onSelected }: Props) {
   }
 
   return (
-    <View role="tablist" style={look.strip}>
-      {tabName.map(({ id, label }, index) => {
-        const isCurrent = index === currentIndex
-        return (
-          <Pressable
-            key={id}
-            role="tab"
-            aria-selected={isCurrent}
-            style={look.tab}
-            onPress={() => onInternalSelect(index)}
-          >
-            <Text style={[look.label, isCurrent && !isSimple && { color: primary }]}>{label}</Text>
-            {isCurrent && <View style={[look.mark, { backgroundColor: isSimple ? '#000' : primary }]} />}
-          </Pressable>
-        )
-      })}
-    </View>
+    <TabStrip
+      tabs={tabName.map(({ label }, index) => ({ id: index, name: label }))}
+      chosen={currentIndex}
+      color={isSimple ? '#000' : primary}
+      look={look}
+      onChoose={onInternalSelect}
+    />
   )
 }
 
@@ -53,11 +43,13 @@ const useLook = createLook(
       backgroundColor: '#fff',
     },
     tab: { width: '25%', alignItems: 'center', justifyContent: 'center' },
-    label: { fontSize: 28, color: '#333' },
+    name: { fontSize: 28, color: '#333' },
+    chosenName: {},
     mark: { position: 'absolute', bottom: 0, width: 140, height: 4 },
   },
   {
     strip: { borderColor: 'transparent', backgroundColor: 'transparent' },
+    chosenName: { color: '#333' },
     mark: { bottom: 8, width: 8, height: 8, borderRadius: 4 },
   },
 )

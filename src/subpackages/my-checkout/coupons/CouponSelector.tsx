@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { Pressable, ScrollView, Text, View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 
+import { TabStrip } from '@/components/bars/TabStrip'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { drawRows } from '@/components/lists/drawRows'
@@ -51,22 +52,13 @@ export function CouponSelector({ lists, onToggle, onConfirm }: Props) {
   const [shown, setShown] = useState<keyof CouponLists>('available')
   return (
     <View style={{ height: height * 0.68 }}>
-      <View role="tablist" style={look.tabs}>
-        {tabs.map(([tab, label]) => (
-          <Pressable
-            key={tab}
-            role="tab"
-            aria-selected={tab === shown}
-            style={look.tab}
-            onPress={() => setShown(tab)}
-          >
-            <Text
-              style={[look.tabLabel, { color }, tab === shown && look.shownLabel]}
-            >{`${label}(${lists[tab].length})`}</Text>
-            <View style={[look.underline, tab === shown && { backgroundColor: color }]} />
-          </Pressable>
-        ))}
-      </View>
+      <TabStrip
+        tabs={tabs.map(([id, label]) => ({ id, name: `${label}(${lists[id].length})` }))}
+        chosen={shown}
+        color={color}
+        look={{ ...look, name: [look.name, { color }] }}
+        onChoose={setShown}
+      />
       <ScrollView key={shown} style={look.list} contentContainerStyle={look.coupons}>
         {drawRows(lists[shown], (coupon) => (
           <SelectCoupon
@@ -91,11 +83,11 @@ export function CouponSelector({ lists, onToggle, onConfirm }: Props) {
 }
 
 const useLook = createLook({
-  tabs: { flexDirection: 'row' },
+  strip: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 80, alignItems: 'center', justifyContent: 'flex-end', gap: 14 },
-  tabLabel: { fontSize: 28 },
-  shownLabel: { fontWeight: 600 },
-  underline: { width: 56, height: 6, borderRadius: 3 },
+  name: { fontSize: 28 },
+  chosenName: { fontWeight: 600 },
+  mark: { width: 56, height: 6, borderRadius: 3 },
   list: { flex: 1 },
   coupons: { paddingHorizontal: 32, paddingVertical: 24, gap: 20 },
 })

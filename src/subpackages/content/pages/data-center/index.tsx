@@ -22,9 +22,9 @@ enum DataCenterTab {
 }
 
 const tabs = [
-  { id: DataCenterTab.AccountOverview, title: '账户概览', Content: AccountOverview },
-  { id: DataCenterTab.NoteAnalysis, title: '笔记分析', Content: NoteAnalysis },
-  { id: DataCenterTab.FansData, title: '粉丝数据', Content: FansData },
+  { id: DataCenterTab.AccountOverview, name: '账户概览', Content: AccountOverview },
+  { id: DataCenterTab.NoteAnalysis, name: '笔记分析', Content: NoteAnalysis },
+  { id: DataCenterTab.FansData, name: '粉丝数据', Content: FansData },
 ]
 
 /** The figures of a creator's notes and fans. */

@@ -24,8 +24,8 @@ import { FoldedEntries } from '../../components/ranking/FoldedEntries'
 import { RankedEntry } from '../../components/ranking/RankedEntry'
 
 const tabs = [
-  { id: TopsType.MyBrand, title: '我的品牌' },
-  { id: TopsType.AllBrand, title: '全部品牌' },
+  { id: TopsType.MyBrand, name: '我的品牌' },
+  { id: TopsType.AllBrand, name: '全部品牌' },
 ]
 
 const drawEntry = (note: NoteTopsItem) => (

@@ -1,6 +1,7 @@
-import { Pressable, Text, View } from 'react-native'
+import { Text, View } from 'react-native'
 
 import { hexToRgba } from '@/common/pure/colors'
+import { TabStrip } from '@/components/bars/TabStrip'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -30,20 +31,13 @@ export function CouponsCenterNavigationBar({ current, effectiveDaysLimit, onChan
   const color = useStore(isSimplicityTheme) ? primary : '#f9a434'
   return (
     <>
-      <View role="tablist" style={look.tabs}>
-        {navigationBarList.map(({ id, name }) => (
-          <Pressable
-            key={id}
-            role="tab"
-            aria-selected={id === current}
-            style={look.tab}
-            onPress={() => id !== current && onChange(id)}
-          >
-            <Text style={[look.name, id === current && { color: primary, fontWeight: 500 }]}>{name}</Text>
-            {id === current && <View style={[look.marker, { backgroundColor: primary }]} />}
-          </Pressable>
-        ))}
-      </View>
+      <TabStrip
+        tabs={navigationBarList}
+        chosen={current}
+        color={primary}
+        look={look}
+        onChoose={(id) => id !== current && onChange(id)}
+      />
       {!!effectiveDaysLimit && current === ParkingInvioceNavigatorType.PenddingBill && (
         <View style={[look.notice, { backgroundColor: hexToRgba(color, 0.05) }]}>
           <ImagePlus src={getImageUrlByGlobal('icon_question.png')} tintColor={color} style={look.icon} />
@@ -56,13 +50,14 @@ export function CouponsCenterNavigationBar({ current, effectiveDaysLimit, onChan
 
 const useLook = createLook(
   {
-    tabs: { flexDirection: 'row', backgroundColor: '#fff' },
+    strip: { flexDirection: 'row', backgroundColor: '#fff' },
     tab: { flex: 1, height: 88, alignItems: 'center', justifyContent: 'center' },
     name: { fontSize: 28, color: '#666' },
-    marker: { position: 'absolute', bottom: 6, width: 48, height: 6, borderRadius: 3 },
+    chosenName: { fontWeight: 500 },
+    mark: { position: 'absolute', bottom: 6, width: 48, height: 6, borderRadius: 3 },
     notice: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 72, paddingHorizontal: 32 },
     icon: { width: 32, height: 32 },
     noticeText: { flex: 1, fontSize: 24 },
   },
-  { tabs: { backgroundColor: 'transparent' } },
+  { strip: { backgroundColor: 'transparent' } },
 )

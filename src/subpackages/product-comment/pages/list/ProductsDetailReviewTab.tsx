@@ -1,5 +1,4 @@
-import { Pressable, Text, View } from 'react-native'
-
+import { TabStrip } from '@/components/bars/TabStrip'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import type { ReviewCounts, ReviewType } from '@/services/goods/review'
@@ -20,34 +19,23 @@ interface Props {
 
 export function ProductsDetailReviewTab({ counts, currType, onSelect }: Props) {
   const look = useLook()
-  const { primary, tinted } = useThemeTones()
-  const chosen = { borderColor: primary, backgroundColor: tinted.backgroundColor }
+  const { color, backgroundColor } = useThemeTones().tinted
   if (!counts) return null
+  const counted = tabs.filter(({ key }) => key in counts)
   return (
-    <View role="tablist" style={look.row}>
-      {tabs
-        .filter(({ key }) => key in counts)
-        .map(({ key, title, type }) => (
-          <Pressable
-            key={key}
-            role="tab"
-            aria-selected={type === currType}
-            hitSlop={7}
-            style={[look.pill, type === currType && chosen]}
-            onPress={() => onSelect(type)}
-          >
-            <Text
-              style={[look.text, type === currType && { color: primary }]}
-            >{`${title} ${counts[key] ?? '-'}`}</Text>
-          </Pressable>
-        ))}
-    </View>
+    <TabStrip
+      tabs={counted.map(({ key, title, type }) => ({ id: type, name: `${title} ${counts[key] ?? '-'}` }))}
+      chosen={currType}
+      color={color}
+      look={{ ...look, chosenTab: { borderColor: color, backgroundColor } }}
+      onChoose={onSelect}
+    />
   )
 }
 
 const useLook = createLook(
   {
-    row: {
+    strip: {
       flexDirection: 'row',
       flexWrap: 'wrap',
       gap: 16,
@@ -55,7 +43,7 @@ const useLook = createLook(
       paddingHorizontal: 32,
       backgroundColor: '#fff',
     },
-    pill: {
+    tab: {
       minHeight: 60,
       justifyContent: 'center',
       paddingHorizontal: 28,
@@ -64,11 +52,11 @@ const useLook = createLook(
       borderRadius: 30,
       backgroundColor: '#f6f6f6',
     },
-    text: { fontSize: 26, color: '#000' },
+    name: { fontSize: 26, color: '#000' },
   },
   {
-    row: { borderBottomWidth: 1, borderColor: '#000' },
-    pill: { borderColor: '#ccc', backgroundColor: '#fff' },
-    text: { color: '#666' },
+    strip: { borderBottomWidth: 1, borderColor: '#000' },
+    tab: { borderColor: '#ccc', backgroundColor: '#fff' },
+    name: { color: '#666' },
   },
 )

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { Pressable, Text, View } from 'react-native'
+import { Text } from 'react-native'
 
 import { GiftOrderStatus } from '@/common/enums/gift'
+import { TabStrip } from '@/components/bars/TabStrip'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
@@ -31,37 +32,24 @@ enum Tab {
 }
 
 const tabs = [
-  { id: Tab.Available, title: '可预约' },
-  { id: Tab.Reserved, title: '已预约' },
+  { id: Tab.Available, name: '可预约' },
+  { id: Tab.Reserved, name: '已预约' },
 ]
 
 const filters = [
-  { status: GiftOrderStatus.NotBing, title: '待领取' },
-  { status: GiftOrderStatus.Binded, title: '已领取' },
-  { status: GiftOrderStatus.Expired, title: '已过期' },
+  { id: GiftOrderStatus.NotBing, name: '待领取' },
+  { id: GiftOrderStatus.Binded, name: '已领取' },
+  { id: GiftOrderStatus.Expired, name: '已过期' },
 ]
 
 function ReserveGiftList() {
-  const look = useLook()
+  const look = useTabLook()
   const isLoggedIn = useLoginNeeded()
   const { tabId } = usePageQuery<'/subpackages/market/reserve-gift/pages/list/index'>()
   const [tab, setTab] = useState(tabId === 'reserved' ? Tab.Reserved : Tab.Available)
   return (
     <>
-      <View role="tablist" style={look.tabs}>
-        {tabs.map(({ id, title }) => (
-          <Pressable
-            key={id}
-            role="tab"
-            aria-selected={id === tab}
-            style={look.tab}
-            onPress={() => setTab(id)}
-          >
-            <Text style={[look.title, id === tab && look.currentTitle]}>{title}</Text>
-            {id === tab && <View style={look.dot} />}
-          </Pressable>
-        ))}
-      </View>
+      <TabStrip tabs={tabs} chosen={tab} color="#000" look={look} onChoose={setTab} />
       {isLoggedIn && (tab === Tab.Available ? <AvailableGifts /> : <ReservedGifts />)}
     </>
   )
@@ -114,22 +102,7 @@ function ReservedGifts() {
   useLookAgain(gifts.readAgain)
   return (
     <>
-      <View role="tablist" style={look.chips}>
-        {filters.map((filter) => (
-          <Pressable
-            key={filter.status}
-            role="tab"
-            aria-selected={filter.status === status}
-            hitSlop={8}
-            style={[look.chip, filter.status === status && look.currentChip]}
-            onPress={() => setStatus(filter.status)}
-          >
-            <Text style={[look.chipTitle, filter.status === status && look.currentChipTitle]}>
-              {filter.title}
-            </Text>
-          </Pressable>
-        ))}
-      </View>
+      <TabStrip tabs={filters} chosen={status} color="#fff" look={useChipLook()} onChoose={setStatus} />
       <PagedList
         key={status}
         list={gifts}
@@ -145,14 +118,17 @@ function ReservedGifts() {
   )
 }
 
-const useLook = createLook({
-  tabs: { height: 128, flexDirection: 'row', paddingHorizontal: 96 },
+const useTabLook = createLook({
+  strip: { height: 128, flexDirection: 'row', paddingHorizontal: 96 },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: 28, color: '#999999' },
-  currentTitle: { fontWeight: 500, color: '#000000' },
-  dot: { position: 'absolute', bottom: 24, width: 8, height: 8, borderRadius: 4, backgroundColor: '#000000' },
-  chips: { height: 104, flexDirection: 'row', justifyContent: 'center', gap: 32, paddingTop: 12 },
-  chip: {
+  name: { fontSize: 28, color: '#999999' },
+  chosenName: { fontWeight: 500 },
+  mark: { position: 'absolute', bottom: 24, width: 8, height: 8, borderRadius: 4 },
+})
+
+const useChipLook = createLook({
+  strip: { height: 104, flexDirection: 'row', justifyContent: 'center', gap: 32, paddingTop: 12 },
+  tab: {
     width: 184,
     height: 56,
     alignItems: 'center',
@@ -161,9 +137,11 @@ const useLook = createLook({
     borderColor: 'rgba(0, 0, 0, 0.4)',
     borderRadius: 28,
   },
-  currentChip: { backgroundColor: '#111111' },
-  chipTitle: { fontSize: 26, color: '#333333' },
-  currentChipTitle: { color: '#ffffff' },
+  chosenTab: { backgroundColor: '#111111' },
+  name: { fontSize: 26, color: '#333333' },
+})
+
+const useLook = createLook({
   empty: { marginTop: 300, fontSize: 32, color: '#AEAEAE', textAlign: 'center' },
 })
 
