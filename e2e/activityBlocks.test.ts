@@ -55,7 +55,7 @@ test('picked activities stand in the order of the operator, within their time, a
   await phone.page.getByText(before!).first().waitFor({ state: 'detached' })
   await phone.find('距下一场报名开始还有')
   await phone.page
-    .getByText(/\d\.\d\d 14:00-21:30/)
+    .getByText(/\d\.\d\d 14:00-22:00/)
     .first()
     .waitFor()
   const names = await phone.page.getByText(/^(主厨的餐桌|手冲咖啡课|江畔露营节)$/).allTextContents()

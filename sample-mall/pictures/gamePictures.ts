@@ -18,19 +18,27 @@ const onCircle = (radius: number, degrees: number): [number, number] => [
   MIDDLE - radius * Math.cos((degrees * Math.PI) / 180),
 ]
 
+/** A long name takes two lines. */
+function prizeName(name: string) {
+  const look = { color: '#b8372b', weight: 700, align: 'middle' } as const
+  if (name.length < 8) return words(name, MIDDLE, 86, 23, look)
+  const half = Math.floor(name.length / 2)
+  return words(name.slice(0, half), MIDDLE, 68, 20, look) + words(name.slice(half), MIDDLE, 91, 20, look)
+}
+
 export function wheel({ names, things }: Wheel) {
   const labels = names.split('|')
   const emojis = split(things)
   const angle = 360 / labels.length
   const [from, to] = [onCircle(268, -angle / 2), onCircle(268, angle / 2)]
-  const segments = labels.map((label, index) => {
-    const name = label.length > 7 ? `${label.slice(0, 6)}…` : label
-    return `<g transform="rotate(${index * angle} ${MIDDLE} ${MIDDLE})">${[
-      path(`M${MIDDLE} ${MIDDLE}L${from}A268 268 0 0 1 ${to}Z`, index % 2 ? '#ffe7c2' : '#fffaf0'),
-      words(name, MIDDLE, 86, 23, { color: '#b8372b', weight: 700, align: 'middle' }),
-      flat(emojis[index] ?? '🎁', MIDDLE - 36, 102, 72),
-    ].join('')}</g>`
-  })
+  const segments = labels.map(
+    (label, index) =>
+      `<g transform="rotate(${index * angle} ${MIDDLE} ${MIDDLE})">${[
+        path(`M${MIDDLE} ${MIDDLE}L${from}A268 268 0 0 1 ${to}Z`, index % 2 ? '#ffe7c2' : '#fffaf0'),
+        prizeName(label),
+        flat(emojis[index] ?? '🎁', MIDDLE - 36, 102, 72),
+      ].join('')}</g>`,
+  )
   const lamps = Array.from({ length: 24 }, (_, index) =>
     disc(...onCircle(287, index * 15), 7, index % 2 ? '#ffffff' : '#fff0a8'),
   )

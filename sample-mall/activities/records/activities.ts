@@ -105,7 +105,7 @@ function planActivity(
   const { on, tickets = [ticket()], opensAt = onDay(Math.min(...on, 0) - 7), closesAt, ...more } = plan
   const span = (first: number, last: number) => ({
     startsAt: onDay(first, '14:00'),
-    endsAt: onDay(last, '21:30'),
+    endsAt: onDay(last, '22:00'),
   })
   const whole = span(on[0]!, on.at(-1)!)
   const periods = more.ticketType === 'ACTIVITY' ? [whole] : on.map((day) => span(day, day))

@@ -33,7 +33,7 @@ export function TabStrip<Id extends string | number>({ tabs, chosen, onChoose, .
   return (
     <View role="tablist" style={appearance.look.strip}>
       {drawRows(tabs, ({ id, name }) => (
-        <Tab key={id} name={name} isChosen={id === chosen} onPress={() => onChoose(id)} {...appearance} />
+        <Tab name={name} isChosen={id === chosen} onPress={() => onChoose(id)} {...appearance} />
       ))}
     </View>
   )

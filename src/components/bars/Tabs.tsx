@@ -1,8 +1,9 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 
-import { hexToRgba } from '@/common/pure/colors'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+
+import { TabStrip } from './TabStrip'
 
 type Id = number | string
 
@@ -30,54 +31,42 @@ export function Tabs({
   onSwitchTab,
   customStyle,
 }: Props) {
-  const { primary } = useThemeTones()
-  const hasLine = labelStyle === TabLabelStyleEnum.One
-  const look = hasLine ? lines : pills
-  const activeTab = !hasLine && { borderColor: primary, backgroundColor: hexToRgba(primary, 0.1) }
-  const activeText = hasLine ? lines.activeText : { color: primary }
+  const { color, backgroundColor } = useThemeTones().tinted
+  const look =
+    labelStyle === TabLabelStyleEnum.One
+      ? lines
+      : { ...pills, chosenTab: { borderColor: color, backgroundColor } }
 
   return (
     <View>
       <ScrollArea horizontal>
-        <View role="tablist" style={[customStyle, styles.row, look.row]}>
-          {items.map(({ id, name }, index) => {
-            const isActive = id === currentId
-            return (
-              <Pressable
-                key={index}
-                role="tab"
-                aria-selected={isActive}
-                hitSlop={10}
-                onPress={() => onSwitchTab?.(id)}
-                style={[styles.tab, look.tab, isActive && activeTab]}
-              >
-                <Text style={[look.text, isActive && activeText]}>{name}</Text>
-                {isActive && hasLine && <View style={[lines.line, { backgroundColor: primary }]} />}
-              </Pressable>
-            )
-          })}
-        </View>
+        <TabStrip
+          tabs={items}
+          chosen={currentId}
+          color={color}
+          look={{ ...look, strip: [customStyle, look.strip] }}
+          onChoose={(id) => onSwitchTab?.(id)}
+        />
       </ScrollArea>
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
-  tab: { alignItems: 'center', marginRight: 16, marginLeft: 4 },
-})
+const strip = { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 } as const
+const tab = { alignItems: 'center', marginRight: 16, marginLeft: 4 } as const
 
 const lines = StyleSheet.create({
-  row: { height: 62 },
-  tab: { paddingTop: 12 },
-  text: { fontSize: 14, fontWeight: 400, color: '#666' },
-  activeText: { fontSize: 16, fontWeight: 500, color: '#000' },
-  line: { width: 32, height: 3, marginTop: 3, borderRadius: 2 },
+  strip: { ...strip, height: 62 },
+  tab: { ...tab, paddingTop: 12 },
+  name: { fontSize: 14, fontWeight: 400, color: '#666' },
+  chosenName: { fontSize: 16, fontWeight: 500, color: '#000' },
+  mark: { width: 32, height: 3, marginTop: 3, borderRadius: 2 },
 })
 
 const pills = StyleSheet.create({
-  row: { height: 50 },
+  strip: { ...strip, height: 50 },
   tab: {
+    ...tab,
     justifyContent: 'center',
     height: 30,
     paddingHorizontal: 17,
@@ -86,5 +75,5 @@ const pills = StyleSheet.create({
     borderColor: '#f6f6f6',
     backgroundColor: '#f6f6f6',
   },
-  text: { fontSize: 12, fontWeight: 400, color: '#000' },
+  name: { fontSize: 12, fontWeight: 400, color: '#000' },
 })

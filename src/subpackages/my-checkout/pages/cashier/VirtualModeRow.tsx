@@ -26,7 +26,7 @@ export function VirtualModeRow({ name, help, hint, value }: Props) {
   const look = useLook()
   const touchArea = useTouchArea()
   return (
-    <View style={look.row}>
+    <Pressable accessible={false} tabIndex={-1} style={look.row} onPress={value.onPress}>
       <View>
         <View style={look.title}>
           <Text style={look.name}>{name}</Text>
@@ -54,7 +54,7 @@ export function VirtualModeRow({ name, help, hint, value }: Props) {
         <Text style={[look.text, value.isGrey && look.grey]}>{value.text}</Text>
         {value.onPress && <Image source={getImageUrlByGlobal('icon_arrow.svg')} style={look.arrow} />}
       </Pressable>
-    </View>
+    </Pressable>
   )
 }
 

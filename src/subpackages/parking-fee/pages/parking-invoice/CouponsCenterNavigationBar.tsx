@@ -31,13 +31,7 @@ export function CouponsCenterNavigationBar({ current, effectiveDaysLimit, onChan
   const color = useStore(isSimplicityTheme) ? primary : '#f9a434'
   return (
     <>
-      <TabStrip
-        tabs={navigationBarList}
-        chosen={current}
-        color={primary}
-        look={look}
-        onChoose={(id) => id !== current && onChange(id)}
-      />
+      <TabStrip tabs={navigationBarList} chosen={current} color={primary} look={look} onChoose={onChange} />
       {!!effectiveDaysLimit && current === ParkingInvioceNavigatorType.PenddingBill && (
         <View style={[look.notice, { backgroundColor: hexToRgba(color, 0.05) }]}>
           <ImagePlus src={getImageUrlByGlobal('icon_question.png')} tintColor={color} style={look.icon} />
