@@ -53,9 +53,10 @@ test('a payment counts while its order still reads unpaid', async () => {
 test('a payment that was told as failed and has gone through all the same is not made twice', async () => {
   const { phone, order } = await openUnpaidOrder()
   const payments = watchPayments(phone)
-  await phone.tap('去支付')
+  await phone.find('去支付')
   // The result stands, and leads on, while the order cannot be read.
   await refuse(phone, `**/api/orders/${order.id}`)
+  await phone.tap('去支付')
   await endCashPayment(phone, '支付失败')
   await phone.find('订单支付失败')
   await phone.settle()
