@@ -139,7 +139,7 @@ export async function run(options: string[]) {
         '--config e2e/jest.config.js' + files,
         join(folder, 'journeys.json'),
         environment,
-        share + 1,
+        share + 2,
       )
     })
   const checkPages = () =>
