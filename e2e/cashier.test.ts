@@ -14,6 +14,7 @@ import {
   watchPayments,
 } from './support/cashierSteps'
 import { leaveAppUntil } from './support/leaveAppUntil'
+import { notify } from './support/notify'
 import { openApp } from './support/openApp'
 
 test('an order is paid from the member centre with coupons, card and cash, and then waits to be sent', async () => {
@@ -137,6 +138,28 @@ test('a cashier that was left for long asks for no money that was paid elsewhere
   await leaveAppUntil(phone, Date.now() + minutes(12))
   await phone.find('订单支付成功')
 })
+
+test.each([
+  ['the receipt of an order', '**/payment_receipts/*', 'topic', '**/topic/index?id=101'],
+  ['what an order can be paid with', '**/payment_modes*', 'storePage', '**/pages/home/index*'],
+])(
+  'who follows a notification while %s is read is asked for no money there',
+  async (_, call, target, page) => {
+    const { id } = seedOrder(memberIds.linXia, 'unpaid', { lines: [line(productIds.sixtyYuan)] })
+    const phone = await openApp(orderPage(id), { member: true })
+    let release = () => {}
+    const released = new Promise<void>((resolve) => (release = resolve))
+    await phone.page.route(call, (route) => released.then(() => route.fallback()))
+    await phone.tap('去支付')
+    await notify(phone, target, { id: 101 })
+    await phone.tap('中奖')
+    await phone.page.waitForURL(page)
+    const answered = phone.page.waitForResponse(call)
+    release()
+    await answered
+    await expect(phone.page.waitForURL('**/cashier/**', { timeout: 2000 })).rejects.toThrow('Timeout')
+  },
+)
 
 test('orders that are paid together take no balance coupons, and are all paid', async () => {
   const phone = await openApp('/subpackages/my-orders/index?type=1', { member: true })

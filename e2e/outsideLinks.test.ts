@@ -1,6 +1,7 @@
 import { blindBoxIds, scratchCardIds } from '../sample-mall/games/records/gameIds'
 import type { Phone } from '../scripts/phone'
 import { changeAnswer } from './support/changeAnswer'
+import { notify } from './support/notify'
 import { openApp } from './support/openApp'
 import { openInMall } from './support/openInMall'
 
@@ -36,13 +37,6 @@ test('a login that stands in an address is no login', async () => {
   // Only a registration asks for it.
   expect(await phone.page.getByText('邀请码').count()).toBe(0)
 })
-
-const notify = ({ page }: Phone, targetType: string, params: object) =>
-  page.evaluate(
-    (extras) =>
-      fetch('/push', { method: 'POST', body: JSON.stringify({ title: '中奖', content: '', extras }) }),
-    { targetType, targetUrl: JSON.stringify(params) },
-  )
 
 test('a faked notification opens no strange site in the app, and tells it nothing of the member', async () => {
   const phone = await openApp('/', { member: true })

@@ -1,7 +1,6 @@
 import { PaymentMode } from '@/common/enums/payment'
 import { MemberError } from '@/platform/MemberError'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { getCurrentPages } from '@/platform/navigation/router'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import {
@@ -11,13 +10,12 @@ import {
   postPaymentsToPay,
   type ToPayParam,
 } from '@/services/payment/payment'
-import { untilNoNetworkPageCloses } from '@/services/request/noNetworkPage'
-import { rememberCurrent } from '@/session/rememberCurrent'
 import { PAYMENT_RECEIPT_SAVE } from '@/store/slices/pay'
 import { type Action, dispatch } from '@/store/store'
 
 import type { NavigateParams } from './navigateParams'
 import { askPaymentMode } from './PaymentModeSelector'
+import { rememberPayer } from './rememberPayer'
 import { type ChannelKey, UnifyPay } from './UnifyPay'
 import { weappPay } from './weappPay'
 
@@ -50,14 +48,9 @@ export const savePaymentReceipt = (paymentReceipt: PaymentReceipt): Action => ({
 
 async function initPaymemt(toPayParam: ToPayParam | null | undefined): Promise<Payment> {
   if (!toPayParam) throw new MemberError('无效的支付参数')
-  const isSameMember = rememberCurrent('member')
-  const pages = getCurrentPages().map(({ key }) => key)
+  const checkPayer = rememberPayer()
   const { data } = await getPaymentMode(toPayParam)
-  // Another call may have found no network, and the member has to see what is paid.
-  await untilNoNetworkPageCloses()
-  // The session has ended, or a notification has led to another page, which asks for no money.
-  const top = getCurrentPages().at(-1)
-  if (!isSameMember() || (top && !pages.includes(top.key))) throw new MemberError()
+  await checkPayer()
   return { toPayParam, paymentModes: data.filter(({ paymentMode }) => isAppPaymentMode(paymentMode)) }
 }
 

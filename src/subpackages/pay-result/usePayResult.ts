@@ -9,6 +9,7 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { trackPayResult } from '@/features/orders/actions/trackOrders'
 import { countPaidOrder } from '@/features/payment/countPaidOrder'
 import type { PayResultRecord } from '@/features/payment/payResultPage'
+import { rememberPayer } from '@/features/payment/rememberPayer'
 import { payFor } from '@/features/payment/tryToPay'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -81,6 +82,7 @@ export function usePayResult() {
 
   async function pay() {
     let latest = order.data
+    const checkPayer = rememberPayer()
     const track = (isSuccess: boolean) =>
       latest?.goods && trackPayResult({ ...latest.goods, products: latest.goods.products ?? [] }, isSuccess)
     try {
@@ -92,6 +94,7 @@ export function usePayResult() {
       // Another phone has cancelled it meanwhile, and the card says so.
       if (latest && readPayment(latest).state === 'canceled') return order.reload()
       if (!isPaidAlready) {
+        await checkPayer()
         await payFor((latest?.goods ?? latest?.virtual)?.toPayParam, paying)
         countPaidOrder(paid)
         track(true)

@@ -4,6 +4,7 @@ import { countPaidOrder } from '@/features/payment/countPaidOrder'
 import { type NavigateParams, PaidProductType } from '@/features/payment/navigateParams'
 import { isSettled, payReceipt } from '@/features/payment/payReceipt'
 import { payResultPage } from '@/features/payment/payResultPage'
+import { rememberPayer } from '@/features/payment/rememberPayer'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
@@ -44,6 +45,7 @@ async function payByReceipt(
   actionStyle: ActionStyle,
   onTried: () => void,
 ) {
+  const checkPayer = rememberPayer()
   const [isPaidAlready, { data: paymentReceipt }] = await Promise.all([
     isPaid(receiptId, actionStyle),
     getPaymentReceiptById(receiptId, actionStyle.paysOneOrder ? order.orderType : undefined),
@@ -57,6 +59,7 @@ async function payByReceipt(
     appRouter.navigateTo(payResultPage(isSuccess, navigateParams))
   if (isPaidAlready || isSettled(paymentReceipt)) return showResult(true)
 
+  await checkPayer()
   const outcome = await payReceipt(
     { toPayParam: order.toPayParam, paymentReceipt, navigateParams },
     (error) => actionStyle.toastsFailedPayment && requestErrorHandler(error),

@@ -2,6 +2,7 @@ import { countPaidOrder } from '@/features/payment/countPaidOrder'
 import { type NavigateParams, PaidProductType } from '@/features/payment/navigateParams'
 import { isSettled, payReceipt } from '@/features/payment/payReceipt'
 import { payResultPage } from '@/features/payment/payResultPage'
+import { rememberPayer } from '@/features/payment/rememberPayer'
 import { weappPay } from '@/features/payment/weappPay'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
@@ -26,8 +27,10 @@ async function pay(order: CreditShopOrderRecord, navigateParams: NavigateParams)
     await weappPay({ paymentInfo, orderNumber: orderNo, orderAmount: payableAmount ?? 0, toPayParam })
     return 'paid'
   }
+  const checkPayer = rememberPayer()
   const { data: paymentReceipt } = await getPaymentReceiptById(paymentReceiptId)
   if (isSettled(paymentReceipt)) return 'paid'
+  await checkPayer()
   return payReceipt({ toPayParam, paymentReceipt, navigateParams }, captureException)
 }
 

@@ -1,6 +1,7 @@
 import { countPaidOrder } from '@/features/payment/countPaidOrder'
 import { isSettled, outcomeOf, payReceipt } from '@/features/payment/payReceipt'
 import { payResultPage } from '@/features/payment/payResultPage'
+import { rememberPayer } from '@/features/payment/rememberPayer'
 import { weappPay } from '@/features/payment/weappPay'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { getPaymentReceiptById } from '@/services/payment/payment'
@@ -17,6 +18,7 @@ import { getNavigateParams, type PlacedOrder } from './placedOrder'
 export async function payOrder(placed: PlacedOrder, onTried: () => void) {
   const { checkout, order, orderType } = placed
   const { orderId, orderNumber, toPayParam } = order
+  const checkPayer = rememberPayer()
   const { data: paymentReceipt } = await getPaymentReceiptById(order.paymentReceiptId)
   const navigateParams = getNavigateParams(placed, paymentReceipt, getState().subsite.entity?.id)
 
@@ -37,6 +39,7 @@ export async function payOrder(placed: PlacedOrder, onTried: () => void) {
     })
 
   if (isSettled(paymentReceipt)) return showResult(true)
+  await checkPayer()
   const outcome = toPayParam
     ? await payReceipt({ toPayParam, paymentReceipt, navigateParams }, requestErrorHandler)
     : await outcomeOf(payNowByWechat(), requestErrorHandler)
