@@ -1,13 +1,13 @@
 import { View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { getJoinText } from '@/features/activities/activityTexts'
+import { JoinButton } from '@/features/activities/JoinButton'
+import { NoticeLine } from '@/features/activities/NoticeLine'
+import { getNoRegistrationText, getStatusLine } from '@/features/activities/participation'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 import { ActivityPrice } from '../ActivityPrice'
-import { getJoinText } from '../activityTexts'
-import { JoinButton } from '../JoinButton'
-import { NoticeLine } from '../NoticeLine'
-import { getNoRegistrationText, getStatusLine } from '../participation'
 
 interface Props {
   activity: MallActivityDetail

@@ -4,9 +4,8 @@ import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { PicturePopup } from '@/components/overlays/PicturePopup'
 import { Image } from '@/components/pictures/Image'
+import { openProfileEditor } from '@/features/member/completeProfile/openProfileEditor'
 import { getImageUrlByGlobal } from '@/store/theme'
-
-import { openProfileEditor } from './openProfileEditor'
 
 /** Invites to complete the profile. Whoever shows it lays it over the page. */
 export function CompleteProfilePopup({ onClose }: { onClose: () => void }) {

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react'
 import { Pressable, View } from 'react-native'
 
 import { createLook } from '@/components/look'
+import { ActivityPicture } from '@/features/activities/ActivityPicture'
+import { ActivityListLayout } from '@/features/activities/activityTexts'
+import { onActivityClick } from '@/features/activities/onActivityClick'
 import { useWindow } from '@/platform/window'
 
-import { ActivityPicture } from '../ActivityPicture'
-import { ActivityListLayout } from '../activityTexts'
-import { onActivityClick } from '../onActivityClick'
 import { RowFoot } from './RowFoot'
 import { getRowFrame, type RowProps } from './rowProps'
 
