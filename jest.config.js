@@ -11,10 +11,7 @@ module.exports = {
     // Checks hold for the sample mall's settings, whoever the app belongs to.
     '/tenant\\.json$': '<rootDir>/sample-mall/tenant.json',
   },
-  transformIgnorePatterns: [
-    libraries.replace('(?!(', '(?!(@noble|immer|react-redux|yoga-layout|'),
-    ...others,
-  ],
+  transformIgnorePatterns: [libraries.replace('(?!(', '(?!(@noble|react-redux|yoga-layout|'), ...others],
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/platform/testing/setup.ts'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   testTimeout: 30_000,

@@ -29,6 +29,8 @@ config.serializer.customSerializer = (entryPoint, preModules, graph, options) =>
 
 // The parser comes in two builds. The app imports it and the rich text's package requires it: both get the same one.
 config.resolver.resolveRequest = (context, name, platform) => {
+  // `Animated` has two lists, which nobody uses. In web builds, they would bring 50 kB along into the start.
+  if (platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)) return { type: 'empty' }
   // Checks open the app with the sample mall's settings.
   const isTenant = TENANT_FILE && name.endsWith('/tenant.json')
   return context.resolveRequest(

@@ -1,5 +1,6 @@
-import { combineReducers, configureStore, type ThunkDispatch } from '@reduxjs/toolkit'
 import { useSelector } from 'react-redux'
+import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux'
+import { thunk, type ThunkDispatch } from 'redux-thunk'
 
 import { useOptionalPageInstance } from '@/platform/navigation/pageContext'
 
@@ -87,12 +88,7 @@ export type Dispatch = ThunkDispatch<RootState, undefined, Action>
 /** An action that runs with the store in hand, and may call others. */
 export type Deferred<Result = void> = (dispatch: Dispatch, getState: () => RootState) => Result
 
-export const store = configureStore({
-  reducer: rootReducer,
-  // The store holds live video observers, which neither check would let pass.
-  middleware: (getDefaultMiddleware) =>
-    getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }),
-})
+export const store = createStore(rootReducer, applyMiddleware(thunk))
 
 export const dispatch: Dispatch = store.dispatch
 export const getState = store.getState
