@@ -1,6 +1,7 @@
 import { parkedCarOf } from '../sample-mall/parking/records/cars'
 import type { Phone } from '../scripts/phone'
 import { watchBodies } from './support/listen'
+import { notify } from './support/notify'
 import { openApp } from './support/openApp'
 import { openInMall } from './support/openInMall'
 import { refuseOnce } from './support/refuse'
@@ -265,4 +266,17 @@ test('a paid fee is not offered again when its new pricing fails', async () => {
   await phone.back()
   await phone.find('车辆已离场')
   expect(await button(phone, '立即支付').count()).toBe(0)
+})
+
+test('a fee is paid in its own mall after a notification has led to the points of another one', async () => {
+  parkedCarOf('浙A99999').isPaid = false
+  const phone = await openCheckout('浙A99999')
+  await notify(phone, 'service.myPoint', { subsiteId: 2 })
+  const isInOtherMall = phone.page.waitForResponse(/point_rules_desc\/subsite\/2/)
+  await phone.tap('中奖')
+  await isInOtherMall
+  await phone.back()
+  const order = phone.page.waitForRequest('**/carpark_orders')
+  await phone.tap('立即支付')
+  expect((await order).headers().subsiteid).toBe('1')
 })

@@ -46,6 +46,7 @@ const owners: { [Name in Names]: 'phone' | 'member' | ((state: RootState[Name]) 
   floatingActionButton: 'phone',
   // The member is known by it when they log in again.
   endedSession: 'phone',
+  keptSubsites: 'phone',
 }
 
 const names = (Object.keys(owners) as Names[]).filter((name) => owners[name] !== 'phone')

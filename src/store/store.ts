@@ -15,6 +15,7 @@ import { endedSession } from './slices/endedSession'
 import { floatingActionButton } from './slices/floatingActionButton'
 import { globalData } from './slices/globalData'
 import { internalPurchase } from './slices/internalPurchase'
+import { keptSubsites } from './slices/keptSubsites'
 import { loginHook } from './slices/loginHook'
 import { mallActivity } from './slices/mallActivity'
 import { member } from './slices/member'
@@ -66,6 +67,7 @@ const reduceSlices = combineReducers({
   memberCard,
   pay,
   endedSession,
+  keptSubsites,
 })
 
 export type RootState = ReturnType<typeof reduceSlices>
@@ -96,16 +98,17 @@ export const initialState = getState()
 
 /**
  * What a component reads of the store; it is drawn again when that changes. The pages of a member whose session the
- * back end has ended still see that member while the login lies above them.
+ * back end has ended still see that member while the login lies above them, and those below a link's page their mall.
  */
 export function useStore<Selected>(
   select: (state: RootState) => Selected,
   isEqual?: (one: Selected, other: Selected) => boolean,
 ) {
-  const key = useOptionalPageInstance()?.key
+  const key = useOptionalPageInstance()?.key ?? ''
   return useSelector((state: RootState) => {
     const { entity: ended } = state.endedSession
-    const kept = key !== undefined && ended?.pageKeys.includes(key) ? ended.kept : undefined
-    return select(kept ? { ...state, ...kept.slices } : state)
+    const kept = ended?.pageKeys.includes(key) ? ended.kept : undefined
+    const subsite = state.keptSubsites[key]
+    return select(kept || subsite ? { ...state, ...kept?.slices, ...(subsite && { subsite }) } : state)
   }, isEqual)
 }

@@ -2,10 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { Provider } from 'react-redux'
 
-import { eventCenter } from '@/platform/events'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { OverlayHost } from '@/platform/overlays/overlay'
-import { Events } from '@/store/events'
+import { changeSubsite } from '@/session/mall/subsite'
 import { LOCATION_SAVE, type Subsite, SUBSITE_SAVE, SUBSITE_SAVE_LIST } from '@/store/slices/subsite'
 import { dispatch, getState, store } from '@/store/store'
 
@@ -70,9 +69,9 @@ test('only the latest check is told of the next change, and once', async () => {
   const [first, second] = [jest.fn(), jest.fn()]
   await checkSubsite([2], first)
   await checkSubsite([3], second)
-  for (const subsite of subsites) await act(async () => eventCenter.trigger(Events.SubsiteChanged, subsite))
+  for (const subsite of subsites) await act(async () => dispatch(changeSubsite(subsite)))
   expect(first).not.toHaveBeenCalled()
-  expect(second.mock.calls).toEqual([[subsites[0]]])
+  expect(second.mock.calls).toEqual([[subsites[1]]])
 })
 
 test('as long as the malls are unknown, nothing is offered', async () => {

@@ -10,6 +10,7 @@ import { PicturePopup } from '@/components/overlays/PicturePopup'
 import { Image } from '@/components/pictures/Image'
 import { eventCenter } from '@/platform/events'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
+import { useOptionalPageInstance } from '@/platform/navigation/pageContext'
 import { captureException } from '@/services/errorReporter'
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
 import { changeSubsite } from '@/session/mall/subsite'
@@ -51,6 +52,9 @@ export function ActivityChangeSubsiteModal({ ref }: { ref: Ref<SubsiteCheck> }) 
   const [options, setOptions] = useState<CheckOptions>()
   const [isVisible, setVisible] = useState(false)
   const listener = useRef<(subsite: Subsite) => void>(undefined)
+  const page = useOptionalPageInstance()?.key ?? ''
+  /** The page above may be for another mall. */
+  const getOwnSubsite = () => getState().keptSubsites[page]?.entity ?? getCurrentSubsite()
 
   function stopListening() {
     if (listener.current) eventCenter.off(Events.SubsiteChanged, listener.current)
@@ -64,7 +68,7 @@ export function ActivityChangeSubsiteModal({ ref }: { ref: Ref<SubsiteCheck> }) 
 
   useImperativeHandle(ref, () => ({
     checkSubsite(next) {
-      const current = getCurrentSubsite()
+      const current = getOwnSubsite()
       const isValid = current !== null && next.subsiteIds.includes(current.id)
       stopListening()
       setOptions(next)
@@ -73,12 +77,13 @@ export function ActivityChangeSubsiteModal({ ref }: { ref: Ref<SubsiteCheck> }) 
 
       const onChange = (subsite: Subsite) => {
         // Somebody who heard of the same change before us may have checked anew.
-        if (listener.current !== onChange) return
+        if (listener.current !== onChange || getOwnSubsite()?.id === current?.id) return
+        stopListening()
         setVisible(false)
         next.onChange?.(subsite)
       }
       listener.current = onChange
-      eventCenter.once(Events.SubsiteChanged, onChange)
+      eventCenter.on(Events.SubsiteChanged, onChange)
       if (current) setVisible(true)
       else {
         const first = getState().subsite.entities.find(({ id }) => next.subsiteIds.includes(id))

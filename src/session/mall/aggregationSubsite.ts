@@ -2,6 +2,7 @@ import { getCurrentInstance, onAppRoute, type PageInstance } from '@/platform/na
 import { getCurrentSubsite } from '@/store/selectors'
 import { dispatch, getState } from '@/store/store'
 
+import { returnToKeptSubsite } from './requestedSubsite'
 import { changeSubsite } from './subsite'
 
 /** The mall with which each aggregation page was opened. Its tabs lead to others. */
@@ -25,7 +26,9 @@ function restoreSubsite({ path, params: { id = '' } }: PageInstance) {
 export function startAggregationRouteListener() {
   let left: PageInstance | undefined
   onAppRoute(({ type }) => {
+    const { router } = getCurrentInstance()
+    if (router) returnToKeptSubsite(router.key)
     if (type === 'navigateBack' && left) restoreSubsite(left)
-    left = getCurrentInstance().router
+    left = router
   })
 }

@@ -1,9 +1,10 @@
 import { sleep } from '@/common/pure/promises'
 import { eventCenter } from '@/platform/events'
+import { getCurrentPages } from '@/platform/navigation/pageStack'
 import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
 import type { Subsite } from '@/store/slices/subsite'
-import { type Deferred, dispatch } from '@/store/store'
+import { type Deferred, dispatch, getState } from '@/store/store'
 
 import { getSubsiteInitStatus } from './firstSubsite'
 import { changeSubsite, getKnownSubsites, isSubsiteChangeWanted } from './subsite'
@@ -22,15 +23,34 @@ export const changeSubsiteByCondition =
 /**
  * Switches to the mall that a link or a page names, once the start has chosen one, and resolves when everybody who
  * hears of the change has done so. Rejects when there is no such mall.
+ *
+ * It is a visit of `page` to that mall. Below may lie an order or a payment: those pages keep their mall, and never
+ * notice. Only the tab pages follow.
  */
-export async function changeSubsiteByRouterId(id: string, delay?: number): Promise<Subsite> {
+export async function changeSubsiteByRouterId(
+  id: string,
+  delay?: number,
+  page = getCurrentPages().at(-1)?.key ?? '',
+): Promise<Subsite> {
   if (!getSubsiteInitStatus()) await new Promise((resolve) => eventCenter.once(Events.SubsiteInit, resolve))
   const current = getCurrentSubsite()
   if (current && String(current.id) === id) return current
   const subsite = id ? await findSubsite((entry) => String(entry.id) === id) : undefined
   if (!subsite) return Promise.reject(null)
   if (delay !== undefined) await sleep(delay)
-  dispatch(changeSubsite(subsite))
+  const pages = getCurrentPages().map(({ key }) => key)
+  const place = pages.indexOf(page)
+  // Whoever has gone back by now is with one of those pages.
+  if (place < 0 && pages.length > 1) return subsite
+  const { subsite: own, keptSubsites } = getState()
+  const kept = pages.slice(1, place).map((key) => [key, keptSubsites[key] ?? own])
+  dispatch(changeSubsite(subsite, Object.fromEntries(kept)))
   await sleep()
   return subsite
+}
+
+/** The member has come back to this page: if it has kept its mall, they are in that one again. */
+export function returnToKeptSubsite(page: string) {
+  const { [page]: kept, ...others } = getState().keptSubsites
+  if (kept?.entity) dispatch(changeSubsite(kept.entity, others))
 }

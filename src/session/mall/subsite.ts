@@ -5,6 +5,7 @@ import { getSubsites } from '@/services/mall/subsite'
 import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
 import { CART_SAVE, CART_SAVE_COUNT } from '@/store/slices/carts'
+import { KEPT_SUBSITES_SAVE, type KeptSubsites } from '@/store/slices/keptSubsites'
 import { MEMBER_CARD_SAVE } from '@/store/slices/memberCard'
 import { type Subsite, SUBSITE_SAVE, SUBSITE_SAVE_LIST } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -13,10 +14,14 @@ import { type Deferred, dispatch, getState } from '@/store/store'
 import { resetCompleteProfileStatusOnSubsiteChange } from '../member/completeProfile'
 import { initMemberCard } from '../member/memberCard'
 
-/** Makes this the mall that pages show and calls are for. */
+/**
+ * Makes this the mall that pages show and calls are for: all of them where the member has chosen it, and else those that
+ * have not `kept` their own.
+ */
 export const changeSubsite =
-  (subsite: Subsite): Deferred =>
+  (subsite: Subsite, kept: KeptSubsites = {}): Deferred =>
   (dispatch) => {
+    dispatch({ type: KEPT_SUBSITES_SAVE, payload: kept })
     const current = getCurrentSubsite()
     const isSameMall = current?.id === subsite.id
     const hasSameMerchants =

@@ -1,5 +1,3 @@
-import { useEffect } from 'react'
-
 import { PageType } from '@/common/enums/page'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
@@ -8,13 +6,12 @@ import { useDesignedFrame } from '@/design/engine/useDesignedFrame'
 import { useDesignedPage } from '@/design/engine/useDesignedPage'
 import { useStoredTree } from '@/design/engine/useStoredTree'
 import { readSearchMode } from '@/features/goods/search/searchScope'
+import { useNamedSubsite } from '@/features/mall/useNamedSubsite'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
-import { captureException } from '@/services/errorReporter'
 import { getDefaultSearchPageConfig, getFrontPageByType } from '@/services/mall/page'
-import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
 
 import { otherBlocksLeftOut } from './blocks'
 
@@ -30,9 +27,6 @@ declare module '@/platform/navigation/pageQueries' {
     }
   }
 }
-
-/** Milliseconds for which the page shows before the app changes to the mall that its link names. */
-const SWITCH_DELAY = 500
 
 /** For all malls or for the current one, depending on where the search begins. */
 async function loadPage(pageType?: string, subsiteId?: string) {
@@ -51,7 +45,7 @@ async function loadPage(pageType?: string, subsiteId?: string) {
 function SearchLandingPage() {
   const { pageType, subsiteId } = usePageQuery<'/subpackages/search-dimension/index'>()
   const { page, event, failure } = useDesignedPage(() => loadPage(pageType, subsiteId))
-  useLinkedSubsite(subsiteId)
+  useNamedSubsite(subsiteId)
   useDesignedFrame(page)
   useStoredTree('/subpackages/search-dimension/index', page?.tree)
   if (failure) return <LoadFailure {...failure} />
@@ -65,16 +59,6 @@ function SearchLandingPage() {
       />
     </Skeleton>
   )
-}
-
-function useLinkedSubsite(subsiteId?: string) {
-  useEffect(() => {
-    if (!subsiteId) return
-    // A mall that does not exist is refused without an error, and changes nothing.
-    changeSubsiteByRouterId(String(parseInt(subsiteId, 10)), SWITCH_DELAY).catch(
-      (error) => error && captureException(error),
-    )
-  }, [subsiteId])
 }
 
 export default withBasicPage([Disabled.Share])(SearchLandingPage)

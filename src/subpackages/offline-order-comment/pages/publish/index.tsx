@@ -34,7 +34,7 @@ function OfflineOrderCommentPublish() {
   useExistingComment()
   return (
     <>
-      <ScrollArea keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+      <ScrollArea>
         <View style={look.card}>
           <MallLine name={mall} />
           <View style={look.scores}>

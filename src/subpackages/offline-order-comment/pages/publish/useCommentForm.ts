@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 
 import { PictureType } from '@/common/enums/picture'
 import { useAction } from '@/components/hooks/useAction'
@@ -6,6 +6,7 @@ import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { type StoredFile, useUploads } from '@/components/uploads/useUploads'
+import { useNamedSubsite } from '@/features/mall/useNamedSubsite'
 import { commentDetailUrl } from '@/features/receipts/receiptPages'
 import { useOwnName } from '@/links/webPage'
 import { useKeptEntries } from '@/page-shell/useKeptEntries'
@@ -18,16 +19,11 @@ import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postFilesTypeBase64 } from '@/services/content/files'
-import { captureException } from '@/services/errorReporter'
 import { getCommentsId, postComments } from '@/services/receipts/offlineOrderComment'
-import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
-import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getState, useStore } from '@/store/store'
 
 import { findUnscored, toCommentItems, type Verdicts } from './dimensions'
-
-const SWITCH_DELAY = 500
 
 async function upload(path: string) {
   const { data } = await postFilesTypeBase64(PictureType.Comment, await urlToBase64(path))
@@ -40,17 +36,11 @@ async function upload(path: string) {
  */
 export function useMallName() {
   const { subsiteId, subsiteName } = usePageQuery<'/subpackages/offline-order-comment/pages/publish/index'>()
-  const current = useStore((state) => state.subsite.entity?.subsiteName)
-  const [name, setName] = useState(useOwnName(subsiteName))
-  useEffect(() => {
-    forbbidenInitWithClosestSubsite()
-    if (!subsiteId) return
-    changeSubsiteByRouterId(String(Number(subsiteId)), SWITCH_DELAY).then(
-      (subsite) => setName(subsite.subsiteName ?? ''),
-      (error) => error && captureException(error),
-    )
-  }, [subsiteId])
-  return name ?? current
+  const ownName = useOwnName(subsiteName)
+  useNamedSubsite(subsiteId)
+  const { entity, entities } = useStore((state) => state.subsite)
+  const named = entities.find(({ id }) => id === Number(subsiteId))
+  return named?.subsiteName ?? ownName ?? entity?.subsiteName
 }
 
 /** A receipt takes one comment: where there is one, it shows in place of the form. */
