@@ -136,13 +136,16 @@ test('a promotion leads to its goods', async () => {
   await phone.find('布面手账本')
 })
 
-test('a refused quantity is told and taken back', async () => {
+test('a refused quantity is told and taken back, and nothing else is settled in its place', async () => {
   const phone = await openCart()
+  await selectOnly(phone, '试用装')
   const quantity = rowOf(phone, '试用装').getByLabel('数量')
-  await rowOf(phone, '试用装').getByLabel('增加').tap()
+  await quantity.fill('2')
+  await settleButton(phone).tap()
   await phone.find('该商品每人限购1件')
   await phone.settle()
   expect(await quantity.inputValue()).toBe('1')
+  expect(phone.page.url()).toContain('/my-carts/')
 })
 
 test('trial sizes and presales are settled apart from other goods', async () => {

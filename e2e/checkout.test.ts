@@ -89,9 +89,10 @@ test('the cart becomes an order with its gift, the best coupons, a remark and po
 })
 
 test.each([
-  { price: 'a risen price', rise: 4, typed: '900', step: '提交订单', isOrdered: false },
-  { price: 'a risen price', rise: 4, typed: '900', step: '积分抵扣', isOrdered: false },
-  { price: 'the usual price', rise: 0, typed: '200', step: '提交订单', isOrdered: true },
+  { price: 'a risen price', rise: 4, typed: '900', step: '提交订单', told: '价格已变化，请确认后重新提交' },
+  { price: 'a risen price', rise: 4, typed: '900', step: '积分抵扣', told: '价格已变化，请确认后重新提交' },
+  { price: 'the usual price', rise: 0, typed: '50', step: '提交订单', told: '当前积分小于最小积分可用' },
+  { price: 'the usual price', rise: 0, typed: '200', step: '提交订单' },
 ])('$typed points that are typed last, with $price and a tap on $step', async (road) => {
   const { memberId, open, orders } = newShopper([productIds.coffeeGiftBox])
   credit({ memberId, subsiteId: 1 }, 'points', 900)
@@ -107,9 +108,10 @@ test.each([
   giftBox.salesPrice += road.rise
   await phone.type('使用积分', road.typed)
   await phone.tap(road.step)
-  if (road.isOrdered) await phone.page.waitForURL('**/cashier/index*')
-  else await phone.find('价格已变化，请确认后重新提交')
-  expect(orders()).toHaveLength(road.isOrdered ? 1 : 0)
+  if (road.told) await phone.find(road.told)
+  else await phone.page.waitForURL('**/cashier/index*')
+  await phone.settle()
+  expect(orders()).toHaveLength(road.told ? 0 : 1)
   giftBox.salesPrice -= road.rise
 })
 

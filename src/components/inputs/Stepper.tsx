@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, Text, TextInput } from 'react-native'
 
 import { ProductPricingType } from '@/common/enums/product'
+import { showToast } from '@/platform/overlays/toast'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { createLook } from '../look'
@@ -69,7 +70,10 @@ export function Stepper({
 
   function leaveField() {
     setTyped(undefined)
-    change(typedNumber > 0 ? typedNumber : count)
+    const value = change(typedNumber > 0 ? typedNumber : count)
+    const isRaised = typedNumber > 0 && typedNumber < value
+    if (isRaised) showToast({ title: `${min}件起售` })
+    return isRaised
   }
 
   const { onFocus, ...lateField } = useLateField(leaveField)
