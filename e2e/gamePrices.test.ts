@@ -4,6 +4,7 @@ import {
   lotteryCodeActivityById,
   lotteryCodeIds,
 } from '../sample-mall/campaigns/records/lotteryCodeActivities'
+import { days } from '../sample-mall/clock'
 import { flipCardIds, openBoxIds, scratchCardIds, wheelIds } from '../sample-mall/games/records/gameIds'
 import { gameById } from '../sample-mall/games/records/games'
 import { openApp } from './support/openApp'
@@ -41,5 +42,17 @@ test('whoever leaves a game before its price is there is not asked for points on
   await phone.page.waitForURL('**/pages/home/index')
   await price.continue()
   await phone.settle()
+  expect(await phone.page.getByText(/^本次.*消耗/).count()).toBe(0)
+})
+
+test('a game that was open over midnight offers its new free draws before it takes points', async () => {
+  const phone = await openApp('/', { member: true })
+  await phone.page.route('**/mine/lottery_times*', (route) => route.fulfill({ json: onlyForPoints }))
+  await phone.open(`/subpackages/wheel-draw/pages/detail/index?id=${wheelIds.running}`)
+  await phone.page.getByText(/积分兑换1次/).waitFor()
+  await phone.page.unrouteAll()
+  await phone.page.clock.setSystemTime(Date.now() + days(1))
+  await phone.page.getByRole('button', { name: '抽奖', exact: true }).tap()
+  await phone.find('今日剩余抽奖次数：3')
   expect(await phone.page.getByText(/^本次.*消耗/).count()).toBe(0)
 })

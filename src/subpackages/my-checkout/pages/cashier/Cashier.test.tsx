@@ -138,7 +138,7 @@ test('a bank transfer is to pay what other phones have left to pay', async () =>
   expect(getCurrentPages().at(-1)).toMatchObject({
     route: transferPage,
     isOurs: true,
-    record: 60,
+    record: latest,
     params: { totalPayableAmount: '6', recipientAccount: '5719' },
   })
 })
