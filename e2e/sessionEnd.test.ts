@@ -2,6 +2,7 @@ import type { Phone } from '../scripts/phone'
 import { endSession } from './support/endSession'
 import { watchBodies } from './support/listen'
 import { logIn } from './support/logIn'
+import { notify } from './support/notify'
 import { openApp } from './support/openApp'
 
 const submit = (phone: Phone) => phone.tap('提交订单')
@@ -70,6 +71,17 @@ test('who comes back from the login as a visitor finds nothing of the member', a
   await sendTooLate(phone, () => phone.tap('立即支付'))
   await phone.back()
   await phone.find('没有待结算的商品')
+})
+
+test('a notification that is opened while the app says that the session has ended is followed after the login', async () => {
+  const phone = await openApp('/', { member: true })
+  await endSession(phone)
+  await phone.open('/')
+  await phone.find('我知道了')
+  await notify(phone, 'service.myPoint', {})
+  for (const text of ['中奖', '我知道了']) await phone.tap(text)
+  await logIn(phone)
+  await phone.page.waitForURL('**/my-points/index*')
 })
 
 test('another member does not get the form', async () => {

@@ -1,6 +1,7 @@
 import { isAlipayMiniProgram, isWechatMiniProgram } from '@/common/pure/platforms'
 import { getCurrentPages } from '@/platform/navigation/router'
 import { showToast } from '@/platform/overlays/toast'
+import { captureException } from '@/services/errorReporter'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { checkLogin, getCurrentSubsite } from '@/store/selectors'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -17,9 +18,9 @@ const opensAfterLogin = ({ type }: LinkOperator) =>
   type !== OperatorType.Popup && getCurrentPages().at(-1)?.route !== codePage
 
 /** Sends visitors to log in first. The login page follows the remembered link afterwards. */
-export const checkLoginMiddleware: Middleware = (next) => async (operator) => {
+export const checkLoginMiddleware: Middleware = (next) => (operator) => {
   if (checkLogin() || !getTarget(operator.params.target).forMembers) return next(operator)
-  await $Storage.set(StorageKey.LoginOperator, opensAfterLogin(operator) ? operator : null)
+  $Storage.set(StorageKey.LoginOperator, opensAfterLogin(operator) ? operator : null).catch(captureException)
   navigateToLoginByTenant({ from: 'checkLoginMiddleware' })
 }
 

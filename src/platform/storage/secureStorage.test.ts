@@ -31,11 +31,12 @@ test('a value longer than the system takes comes back whole, and goes without a 
   expect(mockKeychain.size).toBe(0)
 })
 
-test('a write that breaks off leaves the earlier value', async () => {
+test('a write that breaks off leaves the earlier value for the next start', async () => {
   await secureStorage.set('member', member)
+  const entries = [...mockKeychain]
   jest.mocked(SecureStore.setItemAsync).mockRejectedValueOnce(new Error('locked'))
   await expect(secureStorage.set('member', { userSession: 'new' })).rejects.toThrow('locked')
-  expect(await secureStorage.get('member')).toEqual(member)
+  expect([...mockKeychain]).toEqual(entries)
 })
 
 test('the session of an earlier installation is not taken over', async () => {

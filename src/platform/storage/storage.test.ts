@@ -45,12 +45,15 @@ test('writes land in the order of the calls, however long each takes', async () 
   setItem.mockImplementation(write)
 })
 
-test('a write that fails stops none after it', async () => {
+test('a write that fails stops none after it, and its value is known until the next', async () => {
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('full'))
   const failing = deviceStorage.set('key', 1)
   const next = deviceStorage.set('other', 2)
   await expect(failing).rejects.toThrow('full')
   await next
   expect(await deviceStorage.get('other')).toBe(2)
+  expect(await deviceStorage.get('key')).toBe(1)
+  await deviceStorage.set('key', 3)
+  await AsyncStorage.clear()
   expect(await deviceStorage.get('key')).toBeUndefined()
 })

@@ -17,7 +17,7 @@ function parse(text: string): unknown {
 
 /**
  * Typed values over a store of texts. Writes land in the order of the calls, and a read sees every earlier call,
- * whether somebody waited for it or not.
+ * whether somebody waited for it or not. What a phone without free storage does not take is known until the app ends.
  */
 export function typedStorage(texts: Texts) {
   const landing = new Map<string, { text: string | null }>()
@@ -35,11 +35,8 @@ export function typedStorage(texts: Texts) {
     const mine = { text }
     landing.set(key, mine)
     return inTurn(async () => {
-      try {
-        await (text === null ? texts.removeItem(key) : texts.setItem(key, text))
-      } finally {
-        if (landing.get(key) === mine) landing.delete(key)
-      }
+      await (text === null ? texts.removeItem(key) : texts.setItem(key, text))
+      if (landing.get(key) === mine) landing.delete(key)
     })
   }
 

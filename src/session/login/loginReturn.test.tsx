@@ -55,6 +55,12 @@ test.each([
   expect(paths()).toEqual(left)
 })
 
+test('a login page from which a notification has led on closes with the login', async () => {
+  for (const url of [openCard, login]) await act(() => navigateTo({ url }))
+  await act(() => loginGoBack(false))
+  expect(paths()).toEqual(['/pages/home/index', openCard])
+})
+
 test('from a page with none below it the member goes home, and the link waits', async () => {
   await act(() => reLaunch({ url: login }))
   await act(() => loginGoBack(false))

@@ -1,11 +1,11 @@
 import { PassportsMemberLoginResult } from '@/common/enums/member'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { backWithParams } from '@/platform/navigation/backParams'
-import { getCurrentPages, switchTab } from '@/platform/navigation/router'
+import { closeCoveredPages, getCurrentPages, switchTab } from '@/platform/navigation/router'
 import type { PassportsMemberLogin } from '@/services/member/passport'
 import { forgetLoginTarget } from '@/store/loginTarget'
 import { $Storage, StorageKey } from '@/store/storage'
-import { getHomePathByTenant } from '@/store/tenant'
+import { getHomePathByTenant, getLoginPathByTenant } from '@/store/tenant'
 
 import { getLoginHandlers } from './loginHandlers'
 
@@ -49,6 +49,9 @@ export async function loginGoBack(isNewcomerGiftPopupOpened: boolean, num = 1) {
     num: num > pagesBelow ? 1 : num,
     data: { isLogin: true, isNewcomerGiftPopupOpened },
     success() {
+      // A notification may have led the visitor on from an earlier login page.
+      const loginPages = getCurrentPages().filter(({ path }) => path === getLoginPathByTenant())
+      closeCoveredPages(loginPages.map(({ key }) => key))
       if (!link) return
       forgetLoginTarget()
       getLoginHandlers().followLink(link.type, link.params)

@@ -1,5 +1,8 @@
+import { Linking } from 'react-native'
+
 import { AppTemplateEvent, NewSubscribeType } from '@/common/enums/message'
 import { appRouter } from '@/platform/navigation/appRouter'
+import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { backEndAnswers } from '@/services/testing/backEnd'
 import { MEMBER_SAVE } from '@/store/slices/member'
@@ -7,8 +10,12 @@ import { dispatch } from '@/store/store'
 
 import { tryAppSubscribeByType, trySubscribeByType } from './noticeSubscription'
 
+jest.mock('expo-notifications', () => ({ getPermissionsAsync: async () => ({ status: mockStatus }) }))
 jest.mock('@/platform/navigation/appRouter')
+jest.mock('@/platform/overlays/dialog')
 jest.mock('@/platform/overlays/toast')
+
+let mockStatus = 'granted'
 
 const logIn = () => dispatch({ type: MEMBER_SAVE, payload: { id: 3, userSession: '' } })
 
@@ -41,4 +48,18 @@ test('an empty answer counts as a failure', async () => {
   expect(await tryAppSubscribeByType(AppTemplateEvent.GoodsSaleRegular, { objValue: 51 }, done)).toBe(false)
   expect(showToast).toHaveBeenCalledWith({ title: '服务器异常' })
   expect(done).not.toHaveBeenCalled()
+})
+
+test('who has refused notifications is offered the settings, and subscribed all the same', async () => {
+  logIn()
+  const settings = jest.spyOn(Linking, 'openSettings').mockResolvedValue()
+  jest.mocked(showDialog).mockResolvedValue({ confirm: true, cancel: false })
+  const calls = backEndAnswers({ id: 1 })
+  const subscribe = () => tryAppSubscribeByType(AppTemplateEvent.GoodsSaleRegular, { objValue: 51 })
+  expect(await subscribe()).toBe(true)
+  expect(settings).not.toHaveBeenCalled()
+  mockStatus = 'denied'
+  expect(await subscribe()).toBe(true)
+  expect(settings).toHaveBeenCalledTimes(1)
+  expect(calls).toHaveLength(2)
 })

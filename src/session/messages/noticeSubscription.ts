@@ -5,6 +5,7 @@ import {
   ObjValueByWechatTemplateType,
   type WechatTemplateType,
 } from '@/common/enums/message'
+import { checkNotifications } from '@/platform/device/permissions'
 import { showToast } from '@/platform/overlays/toast'
 import type { Answer, Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -37,7 +38,10 @@ async function trySubscribe(subscribe: () => Answer, onDone?: () => void) {
 export function tryAppSubscribeByType(event: AppTemplateEvent, watched: Watched = {}, onDone?: () => void) {
   const objType = AppSubscribeNoticeObjTypeOptions[event]
   const about = event === AppTemplateEvent.ActivityNotice ? { objValue: objType } : watched
-  return trySubscribe(() => postSubscribeNotice({ event, templateId: '', objType, ...about }), onDone)
+  return trySubscribe(async () => {
+    await checkNotifications().catch(captureException)
+    return postSubscribeNotice({ event, templateId: '', objType, ...about })
+  }, onDone)
 }
 
 /** Subscribes the member to what becomes of something that they have sent in. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Linking } from 'react-native'
 import { Provider } from 'react-redux'
 
-import { openLink } from '@/platform/link'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { syncHotUpdate } from '@/platform/partners/hotUpdate'
 import { client } from '@/services/client'
@@ -11,13 +11,12 @@ import { store } from '@/store/store'
 import { checkUpdate } from './checkUpdate'
 
 jest.mock('@/platform/partners/hotUpdate', () => ({ syncHotUpdate: jest.fn(async () => undefined) }))
-jest.mock('@/platform/link', () => ({ openLink: jest.fn(async () => undefined) }))
 
 const version = {
   forceUpdate: true,
   isForce: false,
   description: '会员码更快\r\n修复问题',
-  iosDownloadUrl: 'https://mall.example/ios',
+  iosDownloadUrl: 'itms-apps://apps.example/app/id1',
   androidDownloadUrl: 'https://mall.example/android',
 }
 
@@ -57,7 +56,7 @@ test('a new version that must be taken, even without a description, begins with 
   expect(screen.queryByText('取消')).toBeNull()
   await tap('确定')
   expect(await $Storage.get(StorageKey.PrivacyAccepted)).toBeUndefined()
-  expect(openLink).toHaveBeenCalledWith(version.iosDownloadUrl)
+  expect(Linking.openURL).toHaveBeenCalledWith(version.iosDownloadUrl)
   expect(syncHotUpdate).not.toHaveBeenCalled()
   screen.getByText('确定')
 })

@@ -1,6 +1,6 @@
 import { isIOS } from '@/common/pure/platforms'
 import { modal } from '@/components/overlays/Modal'
-import { openLink } from '@/platform/link'
+import { openTrustedLink } from '@/platform/link'
 import { syncHotUpdate } from '@/platform/partners/hotUpdate'
 import { captureException } from '@/services/errorReporter'
 import { type AppVersion, getAppVersion } from '@/services/mall/setting'
@@ -10,7 +10,7 @@ import { $Storage } from '@/store/storage'
 /** The new version starts like a new installation. */
 async function download({ iosDownloadUrl, androidDownloadUrl }: AppVersion) {
   await $Storage.clear().catch(captureException)
-  await openLink(isIOS() ? iosDownloadUrl : androidDownloadUrl).catch(requestErrorHandler)
+  await openTrustedLink(isIOS() ? iosDownloadUrl : androidDownloadUrl).catch(requestErrorHandler)
 }
 
 /** Offers a new version of the app, if there is one. True when the member takes it. */

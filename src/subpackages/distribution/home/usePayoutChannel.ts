@@ -4,7 +4,7 @@ import { getIsSupportChinaums } from '@/services/distribution/distribution'
 
 export async function askForChannel(signal?: AbortSignal) {
   const isSupportChinaums = Boolean((await getIsSupportChinaums()).data)
-  if (!signal?.aborted) await saveDistribution(isSupportChinaums)
+  if (!signal?.aborted) saveDistribution(isSupportChinaums)
   return isSupportChinaums
 }
 
