@@ -4,7 +4,7 @@ import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { callPhone } from '@/platform/device/dialler'
 import { showToast } from '@/platform/overlays/toast'
-import { captureException } from '@/services/errorReporter'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { openWeapp } from '@/session/wechatBridge'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -44,7 +44,7 @@ export function ActivityAddress({ entity: { basicInfo, shoppingGuide } }: { enti
           <Contact
             icon="mall-activity/activity-detail-icon-phone.png"
             label="联系客服"
-            onPress={() => callPhone(servicePhone).catch(captureException)}
+            onPress={() => callPhone(servicePhone).catch(requestErrorHandler)}
           />
         )}
       </View>

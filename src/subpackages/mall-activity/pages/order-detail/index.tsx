@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 
+import { useFriendsAnswer } from '@/components/hooks/useFriendsAnswer'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { createLook } from '@/components/look'
@@ -20,7 +21,6 @@ import type { Id } from '@/services/client'
 import { getOrderCode } from '@/services/orders/order'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
-import { useOrdersChanged } from '../../useOrdersChanged'
 import { EntranceCodes } from './EntranceCodes'
 import { OrderFacts, Participant, StatusBanner } from './orderBlocks'
 
@@ -42,12 +42,10 @@ function ActivityOrderDetailPage() {
   const order = useLoad(isLoggedIn && (() => loadOrder(id)), [id], requestErrorHandler)
   const record = order.data
   const code = useLoad(record && (async () => (await getOrderCode(record.orderInfo.id)).data?.code), [id])
-  async function reload() {
-    await order.reload()
-    await code.reload()
-  }
-  useOrdersChanged(reload)
-  useLoadingIndicator(order.loading || (!!record && code.loading))
+  const reload = () => Promise.all([order.reload(), code.reload()])
+  // Another phone may have paid for the ticket. At the gate, no word and no indicator may lie over a code that shows.
+  useFriendsAnswer(() => Promise.all([order.readAgain(), code.readAgain()]))
+  useLoadingIndicator((order.loading && !record) || (code.loading && !code.data))
 
   if (order.failed) return <LoadFailure error={order.error} onRetry={order.reload} />
   if (!record) return null

@@ -53,7 +53,7 @@ function Registration({ checkout, onReprice }: Props) {
   const clause = transformHtml(checkout.activity.basicInfo?.participationClause)
   return (
     <View style={look.page}>
-      <ScrollArea automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <ScrollArea>
         <ActivityInfo activity={checkout.activity} />
         <TicketSummary {...checkout} />
         {(form.showName || form.showMobile || form.fields.length > 0) && (
