@@ -1,4 +1,7 @@
+import { addressIds, addressOf } from '../sample-mall/checkout/records/addresses'
+import { memberIds } from '../sample-mall/member/memberIds'
 import { fillInAddress } from './support/fillInAddress'
+import { leaveAppUntil } from './support/leaveAppUntil'
 import { openApp } from './support/openApp'
 
 const openBook = () => openApp('/subpackages/my-address-book/index', { member: true })
@@ -45,4 +48,25 @@ test('an address is changed, made the default and deleted', async () => {
   await row.getByRole('button', { name: '删除' }).tap()
   await phone.tap('确定')
   await row.waitFor({ state: 'detached' })
+})
+
+test('a new default keeps what another phone has changed, in the open book and in one that is opened again', async () => {
+  const phone = await openApp('/subpackages/my-profile/index', { member: true })
+  const address = addressOf(memberIds.linXia, addressIds.office)
+  await phone.tap('管理地址')
+  await phone.find(address.address)
+  address.address = '江南大道 600 号'
+  await leaveAppUntil(phone, Date.now() + 60 * 60 * 1000)
+  await phone.find(address.address)
+
+  await phone.back()
+  address.address = '江南大道 700 号'
+  await phone.tap('管理地址')
+  await phone.swipe('left', address.address)
+  await phone.page
+    .getByRole('group', { name: /江南大道/ })
+    .getByRole('button', { name: /设 为/ })
+    .tap()
+  await phone.settle()
+  expect(address).toMatchObject({ isDefault: true, address: '江南大道 700 号' })
 })

@@ -50,15 +50,13 @@ export const memberAccount: Domain = (mall) => {
   })
 
   mall.post('/NUBRA-MEMBER/front/members/mine/certification', async (context) => {
-    const {
-      name: real_name,
-      gender,
-      birthday,
-      region_id,
-      crm_sub_site_code: subsiteId,
-    } = await context.req.json()
+    const { name, gender, birthday, region_id, crm_sub_site_code: subsiteId } = await context.req.json()
     const member = memberOf(context)
-    Object.assign(member, { real_name, gender, birthday, region_id })
+    // What was told with an earlier card stays.
+    member.real_name ||= name
+    member.birthday ||= birthday
+    member.region_id ||= region_id
+    if (member.gender === 'UNKNOWN') member.gender = gender
     openCard(member, Number(subsiteId))
     return context.body(null, 204)
   })

@@ -5,7 +5,7 @@ test.each([
   [
     'an e-mail address',
     validateEmail,
-    ['abc@qq.com', 'a-b@mail.qq.com'],
+    ['abc@x.com', 'a-b@mail.qq.com', 'xia.lin.w@mail.ustc.edu.cn'],
     ['ab@qq.com', 'abc@qq.cn', 'abc@qq.com '],
   ],
   [

@@ -6,7 +6,7 @@ import { Image } from '@/components/pictures/Image'
 import { explainAlbumUse } from '@/components/uploads/explainAlbumUse'
 import { pickPictures } from '@/platform/media/album'
 import { isAlbum, urlToBase64 } from '@/platform/media/pictureFiles'
-import { captureException } from '@/services/errorReporter'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal, isSimplicityModalBackground } from '@/store/theme'
 
@@ -35,7 +35,9 @@ export function MyProfileAvatarSelectorPopup({ onGetTheCurrentAvatar, onClose }:
       <Pressable
         role="button"
         style={({ pressed }) => [look.tile, isOnGradient && look.clear, pressed && look.pressed]}
-        onPress={() => void onChooseImage().catch(captureException)}
+        onPress={() =>
+          void onChooseImage().catch((error) => requestErrorHandler(error, '上传失败，请检查网络！'))
+        }
       >
         <Image source={getImageUrlByGlobal('icon-photo.png')} style={look.icon} />
         <Text style={look.label}>{' 访问相册'}</Text>

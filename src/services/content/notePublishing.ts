@@ -93,7 +93,7 @@ export const getDraftGoods = (id: Id): Answer<NoteGoods[]> => getList('/SHOW/fro
 
 /** These are all of the note's goods from now on. */
 export const putShareGoodByNote = (noteId: Id, goods: { goodsIds: Id[] }): Answer =>
-  put('/SHOW/front/notes/{noteId}/goods', goods, { noteId })
+  put('/SHOW/front/notes/{noteId}/goods', goods, { noteId }, { ignoreNetworkError: true })
 
 export const putShareGoodByDraft = (draftId: Id, goods: { goodsIds: Id[] }): Answer =>
-  put('/SHOW/front/drafts/{draftId}/goods', goods, { draftId })
+  put('/SHOW/front/drafts/{draftId}/goods', goods, { draftId }, { ignoreNetworkError: true })

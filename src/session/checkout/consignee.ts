@@ -1,3 +1,4 @@
+import { asyncGate } from '@/common/pure/asyncGate'
 import {
   deleteAddressById,
   getAddressesMine,
@@ -28,7 +29,8 @@ export const loadConsignees =
     const known = getState().consignee.entities
     if (!force && known.length) return known
     const isCurrent = rememberCurrent('member')
-    const { data } = await getAddressesMine()
+    // An answer that is slow must not replace that to a later change.
+    const { data } = await asyncGate.asyncLast(getAddressesMine, loadConsignees)
     if (isCurrent()) dispatch({ type: CONSIGNEE_SAVE, payload: data })
     return data
   }

@@ -38,10 +38,12 @@ declare module '@/platform/navigation/pageQueries' {
 const openEditor = (id?: number) =>
   appRouter.navigateTo({ url: pageUrl('/subpackages/my-address-book/pages/editor/index', { id }) })
 
-const makeDefault = (consignee: Consignee) =>
-  showLoadingWhile({ title: '地址设为默认中', mask: true }, () =>
-    dispatch(updateConsignee({ ...consignee, isDefault: true })),
-  )
+const makeDefault = ({ id }: Consignee) =>
+  showLoadingWhile({ title: '地址设为默认中', mask: true }, async () => {
+    // All of it is sent, and another phone may have changed it.
+    const latest = (await dispatch(loadConsignees(true))).find((consignee) => consignee.id === id)
+    if (latest) await dispatch(updateConsignee({ ...latest, isDefault: true }))
+  })
 
 async function remove({ id }: Consignee) {
   const { confirm } = await showDialog({ content: '确定要删除该地址吗？' })

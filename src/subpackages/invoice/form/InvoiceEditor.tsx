@@ -75,6 +75,13 @@ export function InvoiceEditor({
     setCandidateVisible(false)
   }
 
+  /** What is printed under another name must be seen: it may belong to the company before. */
+  function changeTitle(title: Partial<InvoiceValues>) {
+    const { address, phone, bank, bankAccount } = { ...values, ...title }
+    if (address || phone || bank || bankAccount) setMoreOpen(true)
+    change(title)
+  }
+
   function confirm() {
     // An address that is not shown cannot be mended.
     const fault = titleOnly ? findFault({ ...values, email: '' }, false) : findFault(values, isEmailRequired)
@@ -118,7 +125,7 @@ export function InvoiceEditor({
           titleType={values.titleType}
           candidateVisible={candidateVisible}
           onVisibleChange={setCandidateVisible}
-          onChange={change}
+          onChange={changeTitle}
         />
         {values.titleType === InvoiceTitleType.Company && (
           <>

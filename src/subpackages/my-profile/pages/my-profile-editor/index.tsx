@@ -60,6 +60,7 @@ function PersonalInfo() {
       <CompleteInfoWithOpenCardPro
         key={JSON.stringify(form.data.fields)}
         {...form.data}
+        hasCompleteActivity={earnsReward}
         checkFields={checkFields}
       />
     </>

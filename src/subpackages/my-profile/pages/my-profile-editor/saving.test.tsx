@@ -27,14 +27,16 @@ beforeEach(() => {
 afterEach(async () => {
   await act(() => jest.runOnlyPendingTimersAsync())
   jest.useRealTimers()
+  jest.clearAllMocks()
 })
 
 test.each([
-  ['without a reward', null],
-  ['with a reward', { point: 50, coupons: null }],
-])('the product page that has asked for the real name is told, %s', async (_, reward) => {
+  ['without a reward', {}, null],
+  ['with a reward', {}, { point: 50, coupons: null }],
+  ['with a reward whose claim failed at the last visit', { idCardName: '*晓' }, { point: 50, coupons: null }],
+])('the product page that has asked for the real name is told, %s', async (_, known, reward) => {
   const items = [{ code: 'name', sequence: 1, used: true }]
-  jest.mocked(account.getMaskMembersInfo).mockResolvedValue(answer({}))
+  jest.mocked(account.getMaskMembersInfo).mockResolvedValue(answer(known))
   jest.mocked(account.getMemberProfileItems).mockResolvedValue(answer({ memberProfileItems: items }))
   jest.mocked(account.getImproveInformationRewardEligibility).mockResolvedValue(answer(true))
   jest.mocked(account.postImproveInformationMemberReward).mockResolvedValue(answer(reward))
@@ -58,6 +60,7 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(500))
   expect(screen.getByText('完善信息成功')).toBeOnTheScreen()
   expect(screen.queryByText('加载中')).toBeNull()
+  expect(account.postMembersInfo).toHaveBeenCalledTimes('idCardName' in known ? 0 : 1)
   await act(() => jest.advanceTimersByTimeAsync(2500))
   if (reward) fireEvent.press(screen.getByLabelText('关闭'))
 
