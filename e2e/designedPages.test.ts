@@ -74,3 +74,25 @@ test('the second mall asks visitors to register, and the third shows its advert 
   await phone.page.waitForTimeout(2000)
   expect(await phone.page.getByLabel('活动推荐').count()).toBe(0)
 })
+
+test('a title that lies over a page covers neither the tabs that stick to its top nor a switch of pages', async () => {
+  const phone = await openApp()
+  await phone.page.route('**/front/page/**', async (route) => {
+    const response = await route.fetch()
+    const bar = String.raw`\"navigationBar\":{`
+    const body = (await response.text()).replace(
+      bar,
+      String.raw`${bar}\"navigationBarPosition\":\"absolute\"`,
+    )
+    await route.fulfill({ response, body })
+  })
+  await phone.open('/subpackages/topic/index?id=260')
+  await phone.scroll(800)
+  await phone.settle()
+  const place = await phone.page.getByRole('tab', { name: '推荐' }).boundingBox()
+  expect(place?.y).toBeGreaterThanOrEqual(44)
+
+  await phone.open('/subpackages/aggregation/index?id=201')
+  await phone.tap('滨江店')
+  await phone.find('这个周末')
+})

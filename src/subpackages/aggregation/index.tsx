@@ -6,6 +6,7 @@ import { LoadFailure } from '@/components/states/LoadFailure'
 import { Pane } from '@/components/states/Pane'
 import { Skeleton } from '@/components/states/Skeleton'
 import { Decoration } from '@/design/engine/Decoration'
+import { getFloatingBarSpace } from '@/design/mall/customTabBar/useFloatingBarSpace'
 import { ActivityChangeSubsiteModal } from '@/features/mall/ActivityChangeSubsiteModal'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { usePageInstance } from '@/platform/navigation/PageHost'
@@ -25,10 +26,12 @@ declare module '@/platform/navigation/pageQueries' {
 function AggregationPage() {
   const { path, params } = usePageInstance()
   const { opened, failure, tabIndex, selectTab, subsiteCheck } = useAggregation()
-  const targetSubsiteId = opened?.targetSubsiteId
   const additions = useMemo(
-    () => ({ standardTabBar: { path, params, targetSubsiteId } }),
-    [path, params, targetSubsiteId],
+    () => ({
+      standardTabBar: { path, params, targetSubsiteId: opened?.targetSubsiteId },
+      root: { footSpace: getFloatingBarSpace(opened?.tabBar) },
+    }),
+    [path, params, opened],
   )
   return (
     <>
@@ -38,7 +41,7 @@ function AggregationPage() {
         <Skeleton loading={!opened && !failure} row={30}>
           {drawRows(opened?.aggregation.entities, (tab, index) => (
             <Pane key={index} name={String(index)} isSelected={index === tabIndex}>
-              <TabPage tab={tab} isSelected={index === tabIndex} />
+              <TabPage tab={tab} isSelected={index === tabIndex} additions={additions} />
             </Pane>
           ))}
         </Skeleton>

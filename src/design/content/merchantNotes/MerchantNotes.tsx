@@ -80,12 +80,13 @@ export default function MerchantNotes({ label = {}, style = {}, event }: Props) 
     trackBrandpageClick(merchant, MerchantPageClickType.Note, { ...note, label: sortNames[sortType] })
   }
 
+  const { paddingTop = 16, paddingBottom = 16, backgroundImage } = style
   const backgroundColor = style.backgroundColor || '#fff'
   return (
-    <Area style={{ paddingTop: 16, paddingBottom: 16, ...style, backgroundColor }}>
+    <Area style={{ paddingTop, paddingBottom, backgroundColor, backgroundImage }}>
       <StickyScrollViewItem
         stickyEnabled={label.position === MerchantNotesLabelPosition.ScrollTopping}
-        style={!style.backgroundImage && { backgroundColor }}
+        style={!backgroundImage && { backgroundColor }}
       >
         <SortTabs
           type={label.type}

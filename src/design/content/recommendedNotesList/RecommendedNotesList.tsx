@@ -126,11 +126,12 @@ export default function RecommendedNotesList(props: Props) {
     return <Text style={look.empty}>{feed.isLoading ? '精彩正在呈现' : '抱歉，没有相关内容'}</Text>
   }
 
+  const { paddingTop = 16, paddingBottom = 16, backgroundColor, backgroundImage } = style
   return (
-    <Area style={{ paddingTop: 16, paddingBottom: 16, ...style }}>
+    <Area style={{ paddingTop, paddingBottom, backgroundColor, backgroundImage }}>
       <StickyScrollViewItem
         stickyEnabled={label.position === RecommendedNotesLabelPosition.ScrollTopping}
-        style={!style.backgroundImage && { backgroundColor: style.backgroundColor }}
+        style={!backgroundImage && { backgroundColor }}
       >
         <FeedTabs tabs={tabs} current={tab} label={label} onChoose={chooseTab} />
         {label.type === RecommendedNotesLabelStyle.StyleThree && <View style={look.belowLine} />}

@@ -133,6 +133,7 @@ const useLook = createLook({
     alignItems: 'center',
     paddingTop: 28,
     paddingBottom: 28,
+    overflow: 'hidden',
     backgroundColor: '#fff',
   },
   head: { flexDirection: 'row', alignItems: 'center' },

@@ -9,8 +9,8 @@ import { trackBrandpageClick } from '@/features/merchants/trackMerchant'
 import { callPhone } from '@/platform/device/dialler'
 import { decodeOnce } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
-import { captureException } from '@/services/errorReporter'
 import { checkLoginByTenant } from '@/session/login/loginPage'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { MerchantPageClickType, SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { openWeapp } from '@/session/wechatBridge'
@@ -74,7 +74,7 @@ export default function MerchantInfo({
   function call(number: string) {
     onSensorsUpdate('电话联系')
     trackBrandpageClick(info, MerchantPageClickType.CallMerchant)
-    callPhone(number).catch(captureException)
+    callPhone(number).catch(requestErrorHandler)
   }
 
   function invite() {

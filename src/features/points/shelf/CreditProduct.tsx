@@ -118,7 +118,7 @@ export function CreditPointTxt({ stock }: { stock: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, backgroundColor: '#fff' },
+  card: { flexGrow: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
   smallPicture: { width: 100, height: 100 },
   footer: { flexGrow: 1, padding: 12 },
