@@ -39,11 +39,15 @@ test('on an aggregation page, only the film of the selected tab plays', async ()
 
 const camera = `/subpackages/product-detail/index?productId=${productIds.video}&goodsId=${goodsIdOf(productIds.video)}`
 
-test('the film of a product waits for a tap, gives way to the pictures, and is none of them', async () => {
+test('the film of a product waits for a tap, rests out of sight, gives way to the pictures, and is none of them', async () => {
   const phone = await openApp(camera)
   await phone.find('1/4')
   await isPlaying(phone, false)
   await phone.tap('播放')
+  await isPlaying(phone, true)
+  await phone.scroll(1000)
+  await isPlaying(phone, false)
+  await phone.scroll(-1000)
   await isPlaying(phone, true)
   // A busy computer swipes too slowly to turn the page by half its width.
   while (!(await phone.page.getByText('2/4').count())) await phone.swipe('left', '暂停')

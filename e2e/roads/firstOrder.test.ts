@@ -25,7 +25,6 @@ async function register(phone: Phone) {
   }
   await button(phone, '确定').tap()
   await closePopup(phone, '新人礼')
-  await closePopup(phone, '完善资料')
 }
 
 async function claimCoupon(phone: Phone) {

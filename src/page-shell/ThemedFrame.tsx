@@ -161,8 +161,6 @@ function ScrollingBody({ support, children }: { support: boolean; children: Reac
         ref={scroll}
         style={styles.fill}
         contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
         onScroll={({ nativeEvent }) => {
           scrollTop?.setValue(Math.max(nativeEvent.contentOffset.y, 0))
           setFarDown(isFarDown(nativeEvent.contentOffset.y))

@@ -8,8 +8,8 @@ import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { PartFailure } from '@/components/states/PartFailure'
 import { callPhone } from '@/platform/device/dialler'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
-import { captureException } from '@/services/errorReporter'
 import type { MerchantUser } from '@/services/merchants/merchant'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { consultGuide } from './consultGuide'
@@ -77,7 +77,7 @@ function CounterPhone({ number }: { number: string }) {
     <Pressable
       role="button"
       style={[look.head, look.phone]}
-      onPress={() => callPhone(number).catch(captureException)}
+      onPress={() => callPhone(number).catch(requestErrorHandler)}
     >
       <Text style={look.headText}>{`专柜电话：${number}`}</Text>
       <ImagePlus src={getImageUrlByGlobal('phone@2x.png')} style={look.receiver} />

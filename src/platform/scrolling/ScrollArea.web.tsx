@@ -89,6 +89,7 @@ export function ScrollArea({
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       {...props}
       ref={scroll}
       onScrollBeginDrag={undefined}

@@ -108,7 +108,7 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
     if (!isCurrent()) return
     onRewarded(data)
     // Until the new record is there, the day would look open.
-    await reload()
+    await askQuietly(reload)
   }
 
   const checkingIn = useAction(checkIn, (error) => {

@@ -4,6 +4,7 @@ import { captureException } from '@/services/errorReporter'
 import { postMemberCertification } from '@/services/member/memberAccount'
 import type { OpenCardLogin } from '@/session/login/loginReturn'
 import { multiterminalPreRegisterV2 } from '@/session/login/registration'
+import { checkCompleteProfileStatus } from '@/session/member/completeProfile'
 import { initMemberCard } from '@/session/member/memberCard'
 import { dispatch } from '@/store/store'
 
@@ -33,6 +34,7 @@ async function certify(login: OpenCardLogin | undefined, { subsite, region, ...f
       regionId: region?.at(-1)?.id,
     })
     dispatch(initMemberCard()).catch(captureException)
+    checkCompleteProfileStatus(true).catch(captureException)
     return true
   } finally {
     Loading.off()

@@ -94,7 +94,6 @@ export function Results({ route, fixedPrice }: Props) {
     <View style={styles.page}>
       <LongList
         ref={list}
-        keyboardShouldPersistTaps="handled"
         header={header}
         rows={goods.rows}
         columns={isOneColumn ? 1 : 2}

@@ -25,6 +25,7 @@ import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getCitySubSites } from '@/services/mall/subsite'
 import { changeSubsite } from '@/session/mall/subsite'
+import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { Sensors } from '@/session/tracking/analytics'
 import { SensorsEvent } from '@/session/tracking/analyticsVocabulary'
 import { getCurrentSubsite } from '@/store/selectors'
@@ -95,7 +96,7 @@ function StoreSelection() {
 
   function call(number: string) {
     clicks.current.is_click_phonecall = true
-    callPhone(number).catch(captureException)
+    callPhone(number).catch(requestErrorHandler)
   }
 
   if (failed) return <LoadFailure error={error} onRetry={reload} />
@@ -145,7 +146,7 @@ function StoreSelection() {
 
 /** Without a mall there is nothing to show: whoever leaves without one is taken to the first that may be chosen. */
 async function chooseForMember(subsites: Subsite[]) {
-  const first = subsites.find(({ autoPosition }) => autoPosition === 1)
+  const first = subsites.find(({ autoPosition }) => (autoPosition ?? 1) === 1)
   if (getCurrentSubsite() || !first) return
   await showDialog({
     title: '温馨提示',

@@ -31,7 +31,7 @@ const running: Tile[] = [
   ['红包雨', '手快有 手慢无', '🧧', 'peach', rain(rainIds.running)],
   ['开盒有礼', '好友来助力', '🎁', 'night', openBox(openBoxIds.running)],
   ['翻牌赢好礼', '选一张 翻出好运', '🃏', 'mist', flipCard(flipCardIds.running)],
-  ['手气红包', '好友请你拆', '🎂', 'lilac', redPackage('running')],
+  ['手气红包', '好友请你拆', '💰', 'lilac', redPackage('running')],
 ]
 
 /** What is not for everybody, or not for today. */

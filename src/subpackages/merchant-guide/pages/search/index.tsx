@@ -86,7 +86,6 @@ function MerchantGuideSearch() {
       <PagedList
         list={shops}
         renderRow={renderRow}
-        keyboardShouldPersistTaps="handled"
         onRefresh={hasAnswered ? refresh : undefined}
         placeholder={null}
         header={

@@ -26,8 +26,9 @@ import { type Exchange, ExchangeForm } from '../../exchange/ExchangeForm'
 import { JoinGroupPopup } from './JoinGroupPopup'
 
 const RATE = 100
-const NOT_A_GROUP_MEMBER = [400002104, 400002101]
 const TIME_TO_READ_TOAST = 1500
+
+const isNoGroupMember = (error: unknown) => [400002104, 400002101].includes(Number(getServerCode(error)))
 
 const kinds = [{ label: '集团积分' }]
 
@@ -48,8 +49,7 @@ function GroupGoldExchange() {
   const [isInviting, setInviting] = useState(false)
 
   function tellGroupFailure(error: unknown) {
-    if (!NOT_A_GROUP_MEMBER.includes(Number(getServerCode(error))))
-      return requestErrorHandler(error, '服务端异常')
+    if (!isNoGroupMember(error)) return requestErrorHandler(error, '服务端异常')
     showToast({ title: '您还不是澜枫集团会员，请先成为会员再来兑换吧！' })
     setTimeout(() => setInviting(true), TIME_TO_READ_TOAST)
   }
@@ -72,7 +72,12 @@ function GroupGoldExchange() {
         <View style={look.halves}>
           <Balance label="当前可用积分" balance={points} />
           <View style={look.divider} />
-          <Balance label="当前可用集团积分" balance={groupPoints} />
+          <Balance
+            label="当前可用集团积分"
+            balance={
+              isNoGroupMember(groupPoints.error) ? { ...groupPoints, data: 0, failed: false } : groupPoints
+            }
+          />
         </View>
         <View style={[look.rate, { backgroundColor: tinted.backgroundColor }]}>
           <ImagePlus
