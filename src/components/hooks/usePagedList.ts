@@ -131,9 +131,12 @@ export function usePagedList<Row>(
     }
   })
 
+  // The member has removed all that had come: it must not look as if that was all there is.
+  const hasRunOut = data?.rows.length === 0 && data.removed > 0
+
   useEffect(() => {
-    if (!loading && hasToGoOn.current) void onLoadMore()
-  }, [loading, onLoadMore])
+    if (!loading && (hasToGoOn.current || hasRunOut)) void onLoadMore()
+  }, [loading, hasRunOut, onLoadMore])
 
   /** Pages that are just being read again may be older than this change. */
   function changePages(change: (pages: Pages<Row>) => Pages<Row>) {

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native'
 import { Image } from 'expo-image'
+import { Text } from 'react-native'
 
 import { ImagePlus } from '../pictures/ImagePlus'
 import { LongList } from './LongList'
@@ -19,4 +20,15 @@ test('a picture clears itself for the next row of its views, and not when only t
   expect(keys()).toEqual([undefined, 'note-a', 'note-b'])
   screen.rerender(draw('full-heart.png'))
   expect(keys()).toEqual([undefined, 'note-a', 'note-b'])
+})
+
+test('a row that has slid to the next page leaves no gap', () => {
+  render(
+    <LongList
+      rows={['a', 'b', 'b', 'c']}
+      keyOf={(id) => id}
+      renderRow={(id, place) => <Text testID="row">{`${place} ${id}`}</Text>}
+    />,
+  )
+  expect(screen.getAllByTestId('row').map((row) => row.props.children)).toEqual(['0 a', '1 b', '2 c'])
 })

@@ -43,6 +43,12 @@ export interface LongListProps<Row> extends Pick<
 /** The list calls this as a function: only an element of its own gives the area its own hooks. */
 const drawArea = (props: ScrollAreaProps) => <ScrollArea {...props} />
 
+/** A row slides to the next page when another comes before it. Of one that came twice, the list would draw a gap. */
+function withoutTwins<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string) {
+  const keys = new Set(rows.map(keyOf))
+  return keys.size === rows.length ? rows : rows.filter((row, index) => keys.delete(keyOf(row, index)))
+}
+
 /** Else a list that stands at its top would stay on its old first row when a refresh brings newer ones. */
 const STAY_PUT = { disabled: true }
 
@@ -80,7 +86,7 @@ export function LongList<Row>({
     <View style={[styles.list, style]}>
       <FlashList
         ref={list}
-        data={rows}
+        data={withoutTwins(rows, keyExtractor)}
         renderItem={({ item, index }) => (
           <RowKey value={keyExtractor(item, index)}>{drawRow(item, () => renderRow(item, index))}</RowKey>
         )}

@@ -111,7 +111,8 @@ test.each([
       { keyOf: (row) => row },
     )
     kept = letters.filter((row) => !deleted.includes(row))
-    act(() => shown.list.removeRow((row) => deleted.includes(row)))
+    await act(async () => shown.list.removeRow((row) => deleted.includes(row)))
+    expect(screen.queryByText('空')).toBeNull()
     await goToEnd()
     expect(rows()).toBe(expected)
   },

@@ -61,6 +61,8 @@ export function ActivityList({ layout, style, containerStyle }: Props) {
   const list = usePagedList(
     (page) => loadActivityPage({ page, perPage: 10, tagId: tagId === all.id ? undefined : tagId }, true),
     [tagId],
+    undefined,
+    { keyOf: ({ id }) => id },
   )
   useLoadingIndicator(list.loading)
   const retryInfos = usePurchaseInfos(list, true)

@@ -41,6 +41,7 @@ export function NoteResults({ search, filter, onFilter }: Props) {
         what="笔记"
         list={list}
         columns={2}
+        keyOf={({ noteId }) => noteId}
         renderRow={(note, index) => (
           <GridCell index={index}>
             <NoteItem

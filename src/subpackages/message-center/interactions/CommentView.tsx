@@ -14,6 +14,7 @@ import { InteractionRow, MessageNoteCover } from './InteractionRow'
 export const CommentView = () => (
   <SingleColumnScrollList<MessageInfo>
     loadPage={messagePages(MessageType.Comment)}
+    keyOf={({ id }) => id}
     renderItem={(message) => <CommentItem message={message} />}
     empty={<NoMessages />}
   />

@@ -51,6 +51,7 @@ export function FansView() {
   return (
     <PagedList
       list={fans}
+      keyOf={({ id }) => id}
       renderRow={(message) => <FansItem message={message} onToggle={() => void follow.run(message)} />}
       placeholder={null}
       empty={<NoMessages />}

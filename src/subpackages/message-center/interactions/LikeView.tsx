@@ -9,6 +9,7 @@ import { InteractionRow, MessageNoteCover } from './InteractionRow'
 export const LikeView = () => (
   <SingleColumnScrollList<MessageInfo>
     loadPage={messagePages(MessageType.Liked)}
+    keyOf={({ id }) => id}
     renderItem={(message) => <LikeItem message={message} />}
     empty={<NoMessages />}
   />

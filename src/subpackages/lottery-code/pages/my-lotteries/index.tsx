@@ -6,6 +6,7 @@ import { Empty } from '@/components/states/Empty'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
+import { useLookAgain } from '@/platform/navigation/useLookAgain'
 import { getMyLotteries } from '@/services/campaigns/lotteryCode'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -15,6 +16,8 @@ const loadPage = async (page: number) => (await getMyLotteries({ page, perPage: 
 
 function MyLotteries() {
   const lotteries = usePagedList(useLoginNeeded() && loadPage, [], '接口错误')
+  // The activities, to which the rows lead, give further codes.
+  useLookAgain(lotteries.readAgain)
   return (
     <View style={styles.page}>
       <PagedList

@@ -46,6 +46,7 @@ function NotificationList() {
     <SingleColumnScrollList<MessageInfo>
       key={messageType}
       loadPage={messagePages(messageType)}
+      keyOf={({ id }) => id}
       renderItem={(message) => <NotificationItem messageType={messageType} message={message} />}
       empty={<NoMessages />}
     />
