@@ -44,7 +44,7 @@ test('a double tap follows back once, and every row of that follower changes', a
   await phone.page.getByText('回粉').nth(1).waitFor()
 })
 
-test('a refused feedback stays in the form, and two taps send one', async () => {
+test('a refused feedback stays in the form, also for who goes back, and two taps send one', async () => {
   const phone = await openApp('/subpackages/feedback/index', { member: true })
   await phone.page.getByRole('button', { name: '意见反馈' }).tap()
   await phone.tap('商品订单')
@@ -56,6 +56,9 @@ test('a refused feedback stays in the form, and two taps send one', async () => 
   await phone.find('反馈内容含有不适宜的词语')
   await phone.tap('我的反馈')
   await phone.page.getByRole('button', { name: '意见反馈' }).last().tap()
+  await phone.find('已写3/200字')
+  await phone.back()
+  await phone.page.getByRole('button', { name: '意见反馈' }).tap()
   await phone.find('已写3/200字')
 
   const sent = watchBodies(phone, 'POST', '/feed_backs')
@@ -103,6 +106,8 @@ test('a feedback that is answered after the way back stands in the list all the 
   await isRead
   answer()
   await phone.page.getByRole('button', { name: /二楼的灯坏了/ }).waitFor()
+  await phone.page.getByRole('button', { name: '意见反馈' }).tap()
+  await phone.find('已写0/200字')
 })
 
 test('a question of the help centre opens its answer', async () => {

@@ -5,6 +5,7 @@ import sharp from 'sharp'
 
 import type { Phone } from '../scripts/phone'
 import { listenToAnalytics, listenToCalls } from './support/listen'
+import { notify } from './support/notify'
 import { openApp, takeTroubles } from './support/openApp'
 
 const pages = '/subpackages/content/pages'
@@ -158,6 +159,25 @@ test.each([
   await phone.find('发布成功')
   await phone.find('最热')
   expect(sent('POST', /front\/notes$/)).toHaveLength(1)
+})
+
+test('who reads a notification while a note is published does not come back to it', async () => {
+  const phone = await openApp(`${pages}/topic/index?id=607`, { member: true })
+  let answer = () => {}
+  const answered = new Promise<void>((resolve) => (answer = resolve))
+  await phone.page.route('**/SHOW/front/notes', (route) => answered.then(() => route.continue()))
+  await phone.tap('新笔记')
+  await phone.tap('添加图片/视频')
+  await pick(phone, '访问相册', [await picture('one.png', 400)])
+  await write(phone, '雨天的窗边座位')
+  await phone.tap('提交')
+  await notify(phone, 'service.myPoint', {})
+  await phone.tap('中奖')
+  await phone.page.waitForURL('**/my-points/index*')
+  answer()
+  await (await phone.find('发布成功')).waitFor({ state: 'detached' })
+  await phone.back()
+  await phone.find('最热')
 })
 
 test('a note that was lost together with the network is not published again, but changed', async () => {

@@ -6,8 +6,9 @@ import { useTellOpener } from '@/platform/navigation/useTellOpener'
 import { getState } from '@/store/store'
 
 /**
- * For a form behind a page of choices: whoever goes back there to choose otherwise finds their entries again when they
- * come on. The page before keeps them by their `key` until it closes. `forget` is for entries that have been sent.
+ * For a form that takes a while to fill in: whoever goes back, by mistake or to choose otherwise on the page before, finds
+ * their entries again when they come on. That page keeps them by their `key` until it closes. `forget` is for entries that
+ * have been sent.
  *
  *     const { kept, forget } = useKeptEntries(orderId, (): Entries => ({ remark }))
  *     const [remark, setRemark] = useState(kept.remark ?? '')
@@ -18,6 +19,12 @@ export function useKeptEntries<Entries extends object>(key: string, read: () => 
   const [name] = useState(() => ['entries', getState().member.entity?.id, key].join())
   const [kept] = useState(() => (getOpenerParams(page)[name] ?? {}) as Partial<Entries>)
   const isSent = useRef(false)
-  usePageEvents({ unload: () => tellOpener({ [name]: isSent.current ? undefined : read() }) })
-  return { kept, forget: () => void (isSent.current = true) }
+  usePageEvents({ unload: () => isSent.current || tellOpener({ [name]: read() }) })
+
+  /** The member may have gone back before the answer came. */
+  function forget() {
+    isSent.current = true
+    tellOpener({ [name]: undefined })
+  }
+  return { kept, forget }
 }

@@ -4,7 +4,7 @@ import { tellSavedNote } from '@/features/content/savedNote'
 import { eventCenter } from '@/platform/events'
 import { UPLOAD_TIMED_OUT } from '@/platform/media/postFile'
 import { usePageInstance } from '@/platform/navigation/PageHost'
-import { navigateBack } from '@/platform/navigation/router'
+import { closeCoveredPages, navigateBack } from '@/platform/navigation/router'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -41,7 +41,8 @@ export function useSubmit(
   { unionProduct, goods }: LinkedGoods,
   onFailed: (form: NoteForm) => void,
 ) {
-  const opener = usePageInstance().record as { callback?: () => void } | undefined
+  const page = usePageInstance()
+  const opener = page.record as { callback?: () => void } | undefined
 
   function track(submitType: SubmitType, noteId: Id) {
     const hasTopic = form.topics.length > 0
@@ -82,12 +83,14 @@ export function useSubmit(
     if (submission === 'save') {
       if (!origin.draftId) track(SubmitType.SaveDraft, origin.noteId ?? '')
       tellSavedNote(looks)
-      return navigateBack
+    } else {
+      track(SubmitType.PublishNote, id ?? '')
+      tellSavedNote({ id, ...looks })
+      opener?.callback?.()
+      if (!origin.noteId) await sleep(1000)
     }
-    track(SubmitType.PublishNote, id ?? '')
-    tellSavedNote({ id, ...looks })
-    opener?.callback?.()
-    if (!origin.noteId) await sleep(1000)
+    // The member may be reading a notification by now, and must not come back to what has been sent.
+    closeCoveredPages([page.key])
     return navigateBack
   }, '服务器开小差了')
 

@@ -12,25 +12,24 @@ const loadEntries = (ask: () => Answer<FeedbackTypeEntry[]>) =>
 /** A login on the way to sending leaves the choice as it is. */
 const kept = { keep: true }
 
+export interface ChosenTypes {
+  type?: FeedbackTypeEntry
+  info?: FeedbackTypeEntry | 'none'
+}
+
 /** The mall's types of feedback, and those within the chosen one. The first of each is chosen at first. */
-export function useFeedbackTypes() {
-  const [chosenType, setChosenType] = useState<FeedbackTypeEntry>()
-  const [chosenInfo, setChosenInfo] = useState<FeedbackTypeEntry | 'none'>()
+export function useFeedbackTypes(before: ChosenTypes = {}) {
+  const [chosen, setChosen] = useState(before)
 
   const types = useLoad(() => loadEntries(getFeedBackTypes), [], captureException, kept)
-  const type = chosenType ?? types.data?.[0]
+  const type = chosen.type ?? types.data?.[0]
   const loadInfos = type && (() => loadEntries(() => getFeedBackTypeInfos(type.id)))
   const typeInfos = useLoad(loadInfos, [type?.id], captureException, kept)
-  const typeInfo = chosenInfo === 'none' ? undefined : (chosenInfo ?? typeInfos.data?.[0])
+  const typeInfo = chosen.info === 'none' ? undefined : (chosen.info ?? typeInfos.data?.[0])
 
-  function chooseType(entry: FeedbackTypeEntry) {
-    if (entry.id === type?.id) return
-    setChosenType(entry)
-    setChosenInfo(undefined)
-  }
-
+  const chooseType = (entry: FeedbackTypeEntry) => entry.id !== type?.id && setChosen({ type: entry })
   const toggleTypeInfo = (entry: FeedbackTypeEntry) =>
-    setChosenInfo(entry.id === typeInfo?.id ? 'none' : entry)
+    setChosen({ type, info: entry.id === typeInfo?.id ? 'none' : entry })
 
-  return { types, type, chooseType, typeInfos, typeInfo, toggleTypeInfo }
+  return { chosen, types, type, chooseType, typeInfos, typeInfo, toggleTypeInfo }
 }
