@@ -15,6 +15,7 @@ import { ordersOf } from '../sample-mall/orders/records/orders'
 import { credit } from '../sample-mall/points/records/ledger'
 import { fillInAddress } from './support/fillInAddress'
 import { leaveAppUntil } from './support/leaveAppUntil'
+import { notify } from './support/notify'
 import { openApp } from './support/openApp'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
@@ -354,4 +355,20 @@ test.each([
   await phone.tap(answer)
   await phone.page.waitForURL(`**/pay-result/index*status=${status}*`)
   expect(orders()[0]!.status).toBe(orderStatus)
+})
+
+test('another purchase ends the checkout below it, which would order the new goods', async () => {
+  const { memberId, open } = newShopper([])
+  beginPurchase(memberId, { goods: goods(productIds.sixtyYuan), quantity: 1 })
+  const phone = await open(`${checkoutPage}?orderType=ORDINARY`)
+  await phone.find('提交订单')
+  await notify(phone, 'product', { id: productIds.cheap })
+  await phone.tap('中奖')
+  await phone.tap('立即购买')
+  await phone.tap('确认')
+  await phone.find('提交订单')
+  await phone.back()
+  await phone.page.waitForURL('**/product-detail/**')
+  await phone.back()
+  await phone.page.waitForURL('**/pages/home/index')
 })

@@ -73,16 +73,24 @@ test('who comes back from the login as a visitor finds nothing of the member', a
   await phone.find('没有待结算的商品')
 })
 
-test('a notification that is opened while the app says that the session has ended is followed after the login', async () => {
-  const phone = await openApp('/', { member: true })
-  await endSession(phone)
-  await phone.open('/')
-  await phone.find('我知道了')
-  await notify(phone, 'service.myPoint', {})
-  for (const text of ['中奖', '我知道了']) await phone.tap(text)
-  await logIn(phone)
-  await phone.page.waitForURL('**/my-points/index*')
-})
+test.each([
+  ['is followed after the login', '13800000001', '/subpackages/my-points/index'],
+  ['is not followed for another member', '13800000002', '/pages/home/index'],
+])(
+  'a notification that is opened while the app says that the session has ended %s',
+  async (_, mobile, page) => {
+    const phone = await openApp('/', { member: true })
+    await endSession(phone)
+    await phone.open('/')
+    await phone.find('我知道了')
+    await notify(phone, 'service.myPoint', {})
+    for (const text of ['中奖', '我知道了']) await phone.tap(text)
+    await logIn(phone, mobile)
+    await phone.page.waitForURL((url) => !url.pathname.includes('/login/'))
+    await phone.settle()
+    expect(new URL(phone.page.url()).pathname).toBe(page)
+  },
+)
 
 test('another member does not get the form', async () => {
   const phone = await register()

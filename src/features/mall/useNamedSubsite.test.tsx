@@ -1,5 +1,7 @@
 import { act } from '@testing-library/react-native'
 
+import { openCalls } from '@/common/testing/openCalls'
+import { useLoad } from '@/components/hooks/useLoad'
 import { usePageInstance } from '@/platform/navigation/PageHost'
 import { navigateBack, navigateTo } from '@/platform/navigation/router'
 import { startAggregationRouteListener } from '@/session/mall/aggregationSubsite'
@@ -19,8 +21,11 @@ const malls = [1, 2, 3].map((id): Subsite => ({ id, subsiteName: `${id}号店` }
 
 /** The malls that the order's page has been drawn for. */
 const mallsOfOrder = new Set<number | undefined>()
+const prices = openCalls<string>()
+const shownPrices = new Set<string | undefined>()
 
 function Order() {
+  shownPrices.add(useLoad(prices.call).data)
   mallsOfOrder.add(useStore((state) => state.subsite.entity?.id))
   return null
 }
@@ -47,6 +52,7 @@ startAggregationRouteListener()
 
 beforeEach(async () => {
   mallsOfOrder.clear()
+  shownPrices.clear()
   dispatch({ type: SUBSITE_SAVE_LIST, payload: malls })
   await openHome(() => null, { order: Order, points: Points })
   await choose(1)
@@ -61,6 +67,16 @@ test('an order below the pages of other malls stays in its own, and the member w
   await back()
   expect(current()).toBe(1)
   expect([...mallsOfOrder]).toEqual([1])
+})
+
+test('what an order was still loading below is asked for again in its own mall', async () => {
+  const begun = prices.calls.length
+  await openPoints(2)
+  await prices.calls[begun - 1]!.answer('of the other mall')
+  await back()
+  expect(prices.calls).toHaveLength(begun + 1)
+  await prices.calls[begun]!.answer('its own')
+  expect([...shownPrices]).toEqual([undefined, 'its own'])
 })
 
 test('who goes back before the mall has changed stays with the order too', async () => {

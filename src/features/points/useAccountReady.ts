@@ -1,3 +1,5 @@
+import { useState } from 'react'
+
 import { useNamedSubsite } from '@/features/mall/useNamedSubsite'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -9,5 +11,9 @@ export function useAccountReady() {
   const current = useStore((state) => state.subsite.entity?.id)
   const isLoggedIn = useLoginNeeded()
   useNamedSubsite(subsiteId)
-  return isLoggedIn && (!subsiteId || Number(subsiteId) === current)
+  const isNamed = !subsiteId || Number(subsiteId) === current
+  // The mall that the member chooses afterwards, on a page above, is this page's too.
+  const [hasArrived, setArrived] = useState(isNamed)
+  if (isNamed && !hasArrived) setArrived(true)
+  return isLoggedIn && hasArrived
 }

@@ -1,5 +1,6 @@
 import { sleep } from '@/common/pure/promises'
 import { eventCenter } from '@/platform/events'
+import { waitWhile } from '@/platform/navigation/pageLife'
 import { getCurrentPages } from '@/platform/navigation/pageStack'
 import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
@@ -53,4 +54,22 @@ export async function changeSubsiteByRouterId(
 export function returnToKeptSubsite(page: string) {
   const { [page]: kept, ...others } = getState().keptSubsites
   if (kept?.entity) dispatch(changeSubsite(kept.entity, others))
+}
+
+/**
+ * Calls are for the mall of the page on top. What has been asked for this `page` meanwhile is asked for again when the
+ * member is back in its own.
+ */
+export async function askInOwnSubsite<Answer>(
+  page: string,
+  signal: AbortSignal,
+  ask: () => Promise<Answer>,
+): Promise<Answer> {
+  const isElsewhere = () => !signal.aborted && getState().keptSubsites[page] !== undefined
+  const beganElsewhere = isElsewhere()
+  const answer = ask()
+  await answer.catch(() => {})
+  if (!beganElsewhere && !isElsewhere()) return answer
+  await waitWhile(isElsewhere)
+  return signal.aborted ? answer : askInOwnSubsite(page, signal, ask)
 }

@@ -1,6 +1,7 @@
 import { drawBeforeShow } from '@/platform/navigation/pageLife'
 import { getDrawnPageKeys } from '@/platform/navigation/pageStack'
 import { closeCoveredPages, getCurrentPages, onAppRoute } from '@/platform/navigation/router'
+import { forgetLoginTarget } from '@/store/loginTarget'
 import { getMemberSlices } from '@/store/memberSlices'
 import { ENDED_SESSION_SAVE, type EndedSession } from '@/store/slices/endedSession'
 import { dispatch, getState, SLICES_SAVE } from '@/store/store'
@@ -33,8 +34,11 @@ export function keepPagesOf(memberId: number, isFrozen: boolean) {
 export function leaveEndedSessionTo(memberId: number) {
   const { entity: ended } = getState().endedSession
   if (!ended) return
-  if (ended.memberId !== memberId) closeCoveredPages(ended.pageKeys)
-  else if (ended.kept) {
+  if (ended.memberId !== memberId) {
+    closeCoveredPages(ended.pageKeys)
+    // A notification that was opened since was for the member before.
+    if (ended.kept) forgetLoginTarget()
+  } else if (ended.kept) {
     dispatch({ type: SLICES_SAVE, payload: ended.kept.slices })
     ended.kept.restoreStorage()
   }

@@ -3,7 +3,8 @@ import { useEffect, useRef, useState } from 'react'
 import type { OrderTypeEnum } from '@/common/enums/order'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
-import { usePageEvents } from '@/platform/navigation/PageHost'
+import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
+import { closeCoveredPages } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useLatest } from '@/platform/useLatest'
 import { postCheckout } from '@/services/checkout/checkout'
@@ -69,6 +70,16 @@ export function useCheckout() {
   const stored = useStore(({ checkout }) =>
     load.data && checkout.params === load.data ? checkout.entity : undefined,
   )
+
+  // Past the cart, the back end holds one purchase. Once another has taken its place, Back leads to the product.
+  const { key } = usePageInstance()
+  const closeIfReplaced = useLatest(() => {
+    if (query.orderType && !ordered && ownParams.current && !isOwn()) closeCoveredPages([key])
+  })
+  const latestParams = useStore(({ checkout }) => checkout.params)
+  useEffect(() => {
+    if (latestParams) closeIfReplaced()
+  }, [latestParams, closeIfReplaced])
 
   const release = useLatest(() => {
     if (isOwn()) dispatch(clearCheckout())

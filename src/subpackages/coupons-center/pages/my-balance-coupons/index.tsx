@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Pressable, ScrollView, Text, View } from 'react-native'
 
-import { useLoad } from '@/components/hooks/useLoad'
+import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { LoadingStatusEnum, LoadMore } from '@/components/lists/LoadMore'
 import { createLook } from '@/components/look'
 import { BottomSheet } from '@/components/overlays/BottomSheet'
@@ -30,7 +30,7 @@ const getMyBalance = () =>
 function MyBalanceCoupons() {
   const look = useLook()
   const subsite = useStore((state) => state.subsite.entity)
-  const coupons = useLoad(getMyBalance, [], '服务器开小差啦')
+  const coupons = useLoadOnShow(getMyBalance, [], '服务器开小差啦')
   const [sheet, setSheet] = useState({ html: '', isOpen: false })
   const closeSheet = () => setSheet({ ...sheet, isOpen: false })
   useBoardTitle()
