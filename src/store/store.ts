@@ -90,6 +90,7 @@ export type Dispatch = ThunkDispatch<RootState, undefined, Action>
 /** An action that runs with the store in hand, and may call others. */
 export type Deferred<Result = void> = (dispatch: Dispatch, getState: () => RootState) => Result
 
+// Redux recommends its toolkit, of which we would use this line alone: it would weigh 58 kB on the start.
 export const store = createStore(rootReducer, applyMiddleware(thunk))
 
 export const dispatch: Dispatch = store.dispatch

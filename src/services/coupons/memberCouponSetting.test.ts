@@ -36,3 +36,9 @@ test('a mall without a setting has the usual one, and is not asked again', async
   expect(await settingIn(9)).toBe(defaultMemberCouponSetting)
   expect(calls).toHaveLength(1)
 })
+
+test('a setting without its lists hides no coupons', async () => {
+  backEndAnswers({ couponSources: null, couponModes: null })
+  const { couponSources, couponModes } = defaultMemberCouponSetting
+  expect(await settingIn(13)).toEqual({ couponSources, couponModes })
+})

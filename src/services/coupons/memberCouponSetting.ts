@@ -30,6 +30,11 @@ export async function getSubsiteMemberCouponSetting(): Promise<MemberCouponSetti
   if (subsiteId === undefined) return defaultMemberCouponSetting
   if (!holdsFor(subsiteId)) {
     const { data } = await get('/WEB-API/public/member_coupon_settings/{subsiteId}', { subsiteId })
+    if (data) {
+      // A list that is left out is not known, and hides no coupons.
+      data.couponSources ??= defaultMemberCouponSetting.couponSources
+      data.couponModes ??= defaultMemberCouponSetting.couponModes
+    }
     loaded = { subsiteId, setting: data }
   }
   return loaded?.setting || defaultMemberCouponSetting

@@ -21,6 +21,11 @@ test.each([
   expect(calls[0]?.line).toBe('GET /WEB-API/front/page/type/storePage?relation_subsite=false')
 })
 
+test('a page that does not exist has an empty design', async () => {
+  backEndAnswers(null)
+  expect((await getFrontPageByType({ type: PageType.CreditShop })).data.config).toBeNull()
+})
+
 test('malls and adverts are asked for as the back end expects it', async () => {
   const calls = backEndAnswers([])
   await getSubsites()

@@ -48,7 +48,10 @@ export const getFrontPageByType = ({
     '/WEB-API/front/page/type/{type}',
     { type, relationSubsite },
     { headers: { subsiteId }, ...options },
-  ).then(transformFrontPage)
+  ).then(({ data, ...response }) =>
+    // Where there is no such page, callers have one that stands in for an empty design.
+    transformFrontPage({ ...response, data: data ?? { id: 0, type, name: null, config: null } }),
+  )
 
 export const getFrontPageById = ({
   subsiteId,

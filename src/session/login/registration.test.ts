@@ -79,6 +79,12 @@ test('a new number is registered in a mall that is open, with the styles that we
   expect(gotoCreateMemberCardV2).toHaveBeenCalledWith()
 })
 
+test('where nobody knows which malls are open, the present one will do', async () => {
+  jest.mocked(getAvailableSubsites).mockResolvedValue([])
+  await register({ mobile: '13900000000' })
+  expect(sent()?.subsiteId).toBe('9')
+})
+
 test.each([
   ['', 'friend'],
   [null, 'friend'],

@@ -39,13 +39,12 @@ async function choosePlates(subsiteId?: string) {
   return (await chosen)?.map(({ id, name }) => ({ id, name }))
 }
 
-/** A mall in which nobody can register gives way to one of those that are open. */
+/** A mall in which nobody can register gives way to one of those that are open, as far as they are known. */
 async function findOpenSubsite(subsiteId?: string) {
   const subsites = await getAvailableSubsites()
   if (subsites.some(({ id }) => String(id) === subsiteId)) return subsiteId
   const subsite = await getAvailableClosestSubsite(subsites)
-  if (!subsite) throw new Error('There is no mall to register in')
-  return String(subsite.id)
+  return subsite ? String(subsite.id) : subsiteId
 }
 
 /**

@@ -10,6 +10,8 @@ import { getState } from '@/store/store'
 import { getPrivacySwitches } from '../privacySwitches'
 import { keepPosition } from './memberPosition'
 
+const storeSelection = '/subpackages/store-selection/index'
+
 /** The nearest mall, with its distance. */
 function findNearest(subsites: Subsite[], storeLatitude: number, storeLongitude: number) {
   const nearest = getClosestSubSite(subsites, { storeLatitude, storeLongitude }, true)
@@ -18,19 +20,25 @@ function findNearest(subsites: Subsite[], storeLatitude: number, storeLongitude:
   return { ...nearest, lastDistance: getDistance(storeLatitude, storeLongitude, latitude, longitude) }
 }
 
-/** A member who does not tell the app where they are chooses the mall themselves, on the pages that need one. */
+/**
+ * A member who does not tell the app where they are chooses the mall themselves, on the pages that need one. So does
+ * everybody where no mall may be chosen for them.
+ */
 async function chooseWithoutPosition(candidates: Subsite[], last: Subsite | undefined) {
   await untilFirstPage()
   const path = getCurrentInstance().router?.path
-  if (path !== '/pages/platform/index' && path !== '/pages/home/index') return candidates[0]
-  navigateTo({ url: '/subpackages/store-selection/index' }).catch(captureException)
+  const [first] = candidates
+  if (first && path !== '/pages/platform/index' && path !== '/pages/home/index') return first
+  // The app may have been opened, or reloaded, on that page.
+  if (path !== storeSelection) navigateTo({ url: storeSelection }).catch(captureException)
   return last
 }
 
 /** The mall to choose by position. Android phones are never positioned: theirs is the first one that may be chosen. */
 export async function getClosestSubsite(subsites: Subsite[], last?: Subsite) {
-  if (!Array.isArray(subsites)) return undefined
+  if (!subsites.length) return undefined
   const candidates = subsites.filter(({ autoPosition }) => (autoPosition ?? 1) === 1)
+  if (!candidates.length) return last ?? chooseWithoutPosition(candidates, last)
   if (!getState().tenant.entity?.amapAppKey || phonePlatform === 'android') return candidates[0]
   if (!getPrivacySwitches().position) return candidates[0]
   try {

@@ -1,5 +1,6 @@
 import { eventCenter } from '@/platform/events'
 import { showDialog } from '@/platform/overlays/dialog'
+import { getCitiesList } from '@/services/mall/subsite'
 import { CART_SAVE, CART_SAVE_COUNT } from '@/store/slices/carts'
 import { type Subsite, SUBSITE_SAVE_LIST } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -13,7 +14,7 @@ import { changeSubsite } from './subsite'
 
 jest.mock('@/services/mall/subsite', () => ({
   getSubsites: async () => ({ data: mockMalls }),
-  getCitiesList: async () => ({ data: [{ subsiteIds: null }, { subsiteIds: [1, 3] }] }),
+  getCitiesList: jest.fn(async () => ({ data: [{ subsiteIds: null }, { subsiteIds: [1, 3] }] })),
 }))
 jest.mock('@/platform/overlays/dialog', () => ({ showDialog: jest.fn() }))
 
@@ -74,4 +75,9 @@ test('a page for another mall asks first', async () => {
 
 test('a city that does not name its malls leaves those of the others', async () => {
   expect((await getAvailableSubsites()).map(({ id }) => id)).toEqual([1, 3])
+})
+
+test('in a group without cities, all malls are open', async () => {
+  jest.mocked(getCitiesList).mockResolvedValueOnce({ data: [] } as never)
+  expect(await getAvailableSubsites()).toHaveLength(getState().subsite.entities.length)
 })

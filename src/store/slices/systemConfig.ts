@@ -32,11 +32,12 @@ export interface CommonSetting {
   logoutMode?: LogoutMode
   /** Rich text: what a member should know before closing the account. */
   logoutModeTip?: string | null
-  logoutAgreement?: LogoutAgreement | null
+  /** What a member accepts before closing the account. */
+  logoutAgreement?: SettingAgreement | null
 }
 
-/** What a member accepts before closing the account. */
-export interface LogoutAgreement {
+/** An agreement, and the words around its name. */
+export interface SettingAgreement {
   id: number
   name?: string | null
   agreementPrefix?: string | null
@@ -45,8 +46,8 @@ export interface LogoutAgreement {
 
 /** What a member agrees to before the first login, where the mall asks for each agreement on its own. */
 export interface PrivacyAgreement {
-  headerContent?: string
-  agreements?: { id: number; name?: string; agreementPrefix?: string; agreementSuffix?: string }[]
+  headerContent?: string | null
+  agreements?: SettingAgreement[] | null
 }
 
 interface State {

@@ -19,12 +19,11 @@ export const usualTabs: CouponCenterTabs = {
 
 /** What the current mall offers. A source that is asked for opens first, if it is among them. */
 export async function getCouponCenterTabs(askedFor?: string): Promise<CouponCenterTabs> {
-  const setting = await getSubsiteMemberCouponSetting()
-  const couponSources = setting.couponSources ?? []
+  const { couponSources, couponModes, couponCenterDefaultSource } = await getSubsiteMemberCouponSetting()
   const offered = (wanted?: string) => couponSources.find((source) => source === wanted)
   return {
     couponSources,
-    couponModes: setting.couponModes ?? [],
-    firstSource: offered(askedFor) ?? offered(setting.couponCenterDefaultSource) ?? couponSources[0],
+    couponModes,
+    firstSource: offered(askedFor) ?? offered(couponCenterDefaultSource) ?? couponSources[0],
   }
 }

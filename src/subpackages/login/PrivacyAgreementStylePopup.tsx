@@ -9,7 +9,7 @@ import { OverlayPopup } from '@/components/overlays/OverlayPopup'
 import { Image } from '@/components/pictures/Image'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
-import type { PrivacyAgreement } from '@/store/slices/systemConfig'
+import type { SettingAgreement } from '@/store/slices/systemConfig'
 import { useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -20,16 +20,14 @@ interface Props {
   onChangeChecked: () => void
 }
 
-type Agreement = NonNullable<PrivacyAgreement['agreements']>[number]
-
 /**
  * Asks for the consent to each agreement that the mall has configured. While the member reads one, the popup is out
  * of sight with its page; closing it keeps the ticks too.
  */
 export function PrivacyAgreementStylePopup({ isPopupOpened, onClose, onChangeChecked }: Props) {
   const look = useLook()
-  const { headerContent, agreements = [] } =
-    useStore((state) => state.systemConfig.commonSetting?.privacyAgreement) ?? {}
+  const setting = useStore((state) => state.systemConfig.commonSetting?.privacyAgreement)
+  const agreements = setting?.agreements ?? []
   const [listChecked, setListChecked] = useState<number[]>([])
   const [agreementChecked, setAgreementChecked] = useState(false)
 
@@ -60,7 +58,7 @@ export function PrivacyAgreementStylePopup({ isPopupOpened, onClose, onChangeChe
     >
       <View style={look.box}>
         <ScrollView style={look.scroll} contentContainerStyle={look.list}>
-          {!!headerContent && <Text style={look.text}>{headerContent}</Text>}
+          {!!setting?.headerContent && <Text style={look.text}>{setting.headerContent}</Text>}
           {drawRows(agreements, (agreement, position) => (
             <View key={agreement.id} style={look.row}>
               <Tick
@@ -85,7 +83,7 @@ export function PrivacyAgreementStylePopup({ isPopupOpened, onClose, onChangeChe
   )
 }
 
-function AgreementText({ id, name, agreementPrefix, agreementSuffix }: Agreement) {
+function AgreementText({ id, name, agreementPrefix, agreementSuffix }: SettingAgreement) {
   const look = useLook()
   const { primary } = useThemeTones()
   const read = () =>

@@ -5,9 +5,8 @@ import { useLoad } from '@/components/hooks/useLoad'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { answerGroupShare } from '@/features/orders/actions/groupShare'
 import type { ListedOrder } from '@/features/orders/list/listedOrder'
-import { NoOrders } from '@/features/orders/NoOrders'
 import { OrderManageNavigation } from '@/features/orders/OrderManageNavigation'
-import { getOrderMergeTabSequences } from '@/features/orders/orderMergeTabs'
+import { getOrderMergeTabSequences, type OrderMergeTab } from '@/features/orders/orderMergeTabs'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { withBasicPage } from '@/page-shell/withBasicPage'
@@ -31,10 +30,12 @@ function OrderManage() {
   const query = usePageQuery<'/subpackages/order-manage/index'>()
   const settingLoad = useLoad(initCommonSetting)
   const setting = useStore((state) => state.systemConfig.commonSetting)
-  const orderMergeTabs = getOrderMergeTabSequences(setting, PageConfigCode.OrderMergePage).map((tab) => ({
-    ...tab,
-    name: tab.name || tabs[tab.orderType]?.name,
-  }))
+  const ownTabs = getOrderMergeTabSequences(setting, PageConfigCode.OrderMergePage)
+  const isUnknown = !setting && (settingLoad.loading || settingLoad.failed)
+  // Where the mall has set up no tabs, members have orders all the same.
+  const shownTabs: OrderMergeTab[] =
+    ownTabs.length || isUnknown ? ownTabs : [{ orderType: OrderMergeTabSequencesItemType.Order }]
+  const orderMergeTabs = shownTabs.map((tab) => ({ ...tab, name: tab.name || tabs[tab.orderType]?.name }))
 
   const [chosenTab, setChosenTab] = useState(query.type ? query.tab : undefined)
   const currentTabType = chosenTab || (query.tab ? undefined : orderMergeTabs[0]?.orderType)
@@ -57,7 +58,6 @@ function OrderManage() {
         currentTabType={currentTabType}
         onItemClick={setChosenTab}
       />
-      {!settingLoad.loading && !orderMergeTabs.length && !Content && <NoOrders />}
       {Content && (
         <Content
           {...getFirstStatuses(query.tab, query.type)}

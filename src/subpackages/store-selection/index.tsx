@@ -146,7 +146,7 @@ function StoreSelection() {
 
 /** Without a mall there is nothing to show: whoever leaves without one is taken to the first that may be chosen. */
 async function chooseForMember(subsites: Subsite[]) {
-  const first = subsites.find(({ autoPosition }) => (autoPosition ?? 1) === 1)
+  const first = subsites.find(({ autoPosition }) => (autoPosition ?? 1) === 1) ?? subsites[0]
   if (getCurrentSubsite() || !first) return
   await showDialog({
     title: '温馨提示',

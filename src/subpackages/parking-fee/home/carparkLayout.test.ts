@@ -1,4 +1,5 @@
 import { CarparkCheckoutType, CarparkModuleConfigVisibleSettingEnum } from '@/common/enums/parking'
+import type { CarparkInfo } from '@/services/parking/carpark'
 
 import { getCarparkLayout } from './carparkLayout'
 
@@ -19,4 +20,11 @@ test.each([
 ])('with the checkout %s, the card level %s sees %j', (checkoutType, level, expected) => {
   const { modules } = getCarparkLayout({ checkoutType, moduleConfigs }, level)
   expect(modules.map(({ moduleType }) => moduleType)).toEqual(expected)
+})
+
+test('a typed plate can be asked for, unless the operator has switched that off', () => {
+  const buttonsOf = (carpark: CarparkInfo) =>
+    getCarparkLayout(carpark).buttons.map(({ moduleType }) => moduleType)
+  expect(buttonsOf({ pageContentConfigs: null })).toEqual(['PAGE_CONTENT_QUERY_PAYMENT'])
+  expect(buttonsOf({ pageContentConfigs: [] })).toEqual([])
 })

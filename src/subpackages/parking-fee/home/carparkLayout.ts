@@ -13,10 +13,13 @@ export const isInternalCheckout = (carpark?: CarparkInfo) =>
 export const findModule = (modules: CarparkModule[] | null | undefined, type: string) =>
   modules?.find(({ moduleType }) => moduleType === type)
 
+/** What stands under the plate where the operator has set nothing up: without it, nobody could pay for a typed one. */
+const usualElements: CarparkModule[] = [{ moduleType: 'PAGE_CONTENT_QUERY_PAYMENT', visible: true }]
+
 /** What the operator has switched on, for a member of this card level. */
 export function getCarparkLayout(carpark: CarparkInfo | undefined, cardLevelId?: number | null) {
   const isInternal = isInternalCheckout(carpark)
-  const elements = carpark?.pageContentConfigs?.filter(({ visible }) => visible) ?? []
+  const elements = (carpark?.pageContentConfigs ?? usualElements).filter(({ visible }) => visible)
   return {
     isInternal,
     // An outside system keeps its payment records to itself.

@@ -5,11 +5,11 @@ import { createLook } from '@/components/look'
 import { Image } from '@/components/pictures/Image'
 import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
-import type { LogoutAgreement } from '@/store/slices/systemConfig'
+import type { SettingAgreement } from '@/store/slices/systemConfig'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 interface Props {
-  agreement: LogoutAgreement
+  agreement: SettingAgreement
   checked: boolean
   onToggle: () => void
 }

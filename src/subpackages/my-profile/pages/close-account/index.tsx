@@ -9,7 +9,7 @@ import { TextPage } from '@/features/member/agreements/TextPage'
 import { useGoBack } from '@/page-shell/useGoBack'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { useWindow } from '@/platform/window'
-import type { LogoutAgreement } from '@/store/slices/systemConfig'
+import type { SettingAgreement } from '@/store/slices/systemConfig'
 import { useStore } from '@/store/store'
 
 import { settingsPage } from '../../settingsPage'
@@ -28,7 +28,7 @@ function CloseAccount() {
   )
 }
 
-function ClosingBar({ agreement }: { agreement?: LogoutAgreement | null }) {
+function ClosingBar({ agreement }: { agreement?: SettingAgreement | null }) {
   const look = useLook()
   const { insets } = useWindow()
   const goBack = useGoBack()
