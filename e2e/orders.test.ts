@@ -5,6 +5,7 @@ import { orderOf } from '../sample-mall/orders/records/orders'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { groupById } from '../sample-mall/promotions/records/groupBuying'
 import { virtualOrderIds } from '../sample-mall/virtual-goods/records/seeds'
+import { changeAnswer } from './support/changeAnswer'
 import { leaveAppUntil } from './support/leaveAppUntil'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuse'
@@ -258,4 +259,17 @@ test.each([
   await leaveAppUntil(phone, Date.now())
   await wanted.waitFor({ state: 'detached' })
   joined.pop()
+})
+
+test('a mall without tabs for the orders shows them, and a refusal leaves the list as it was', async () => {
+  const phone = await openApp('/', { member: true })
+  await changeAnswer(phone, '**/common_setting', { page_configs: null })
+  await phone.open('/subpackages/order-manage/index')
+  await phone.tap('待收货')
+  await refuseOnce(phone, '**/received', '物流还在路上')
+  await phone.tap('确认收货')
+  await phone.tap('确定')
+  await phone.find('物流还在路上')
+  await phone.settle()
+  await phone.page.getByRole('tab', { name: '待收货', selected: true }).waitFor()
 })

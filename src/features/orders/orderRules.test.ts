@@ -8,6 +8,7 @@ test.each([
   ['待发货', OrderStatus.Paid, { status: GroupBuyingStatus.Success }],
   ['-', OrderStatus.Paid, undefined],
   ['待支付', OrderStatus.ToBePaid, undefined],
+  ['-', 9 as OrderStatus, undefined],
 ])('%s is an order of a group with %j and %j', (text, orderStatus, groupBuyingInfo) => {
   expect(getOrderStatusText({ orderType: OrderType.GroupBuying, orderStatus, groupBuyingInfo })).toBe(text)
 })

@@ -42,5 +42,5 @@ export const isGroupMissing = ({ orderType, orderStatus, groupBuyingInfo }: Stan
 export function getOrderStatusText(order: Standing) {
   if (isWaitingForGroup(order)) return '待成团'
   if (isGroupMissing(order)) return '-'
-  return OrderStatusText[order.orderStatus ? OrderStatus[order.orderStatus] : ''] ?? ''
+  return OrderStatusText[order.orderStatus ? OrderStatus[order.orderStatus] : ''] ?? '-'
 }

@@ -54,5 +54,5 @@ export function useOrderStanding(order: TimedOrder): OrderStanding {
   const label = status
     ? VirtualOrderStatusText[toCamel(status)]
     : VirtualOrderRefundStatusText[toCamel(refundStatus)]
-  return { status, isGroupInProgress, label: isGroupInProgress ? '待成团' : label }
+  return { status, isGroupInProgress, label: isGroupInProgress ? '待成团' : (label ?? '-') }
 }

@@ -60,6 +60,7 @@ test.each([
   [{ couponReceiveStatus: Normal, bindable: true }, false, Normal, true],
   [{ couponReceiveStatus: Normal }, false, Normal, false],
   [{ couponReceiveStatus: StockOut, bindable: true }, false, StockOut, false],
+  [{ couponReceiveStatus: 'OTHER' as CouponReceiveStatus }, false, Normal, false],
 ])('who stands to a coupon as in %j, package %s, has the button %s, to press: %s', (...row) => {
   const [memberReceive, isPackage, status, clickable] = row
   expect(transformButtonStatus(memberReceive, isPackage)).toBe(status)

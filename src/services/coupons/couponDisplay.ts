@@ -82,10 +82,27 @@ export function transformCondition(
 const isExpired = ({ bindable, coupons }: MemberReceive) =>
   !bindable && !!coupons?.length && coupons.every(({ status }) => status === CouponDataStatus.Expired)
 
-/** The state of the button with which a coupon is received. */
+const buttonTexts: Record<CouponReceiveStatus, string> = {
+  [CouponReceiveStatus.Normal]: '立即领取',
+  [CouponReceiveStatus.StockOut]: '已抢光',
+  [CouponReceiveStatus.Received]: '去使用',
+  [CouponReceiveStatus.ReceivedAgain]: '再次领取',
+  [CouponReceiveStatus.PackageReceived]: '已领取',
+  [CouponReceiveStatus.Reminder]: '提醒我',
+  [CouponReceiveStatus.Subscribed]: '已订阅',
+  [CouponReceiveStatus.Expired]: '已过期',
+}
+
+export const transformButtonText = (status: CouponReceiveStatus) => buttonTexts[status]
+
+/**
+ * The state of the button with which a coupon is received. In a state that the app does not know, the member may try: a
+ * refusal tells why.
+ */
 export function transformButtonStatus(memberReceive: MemberReceive, isPackage?: boolean) {
   const { couponReceiveStatus, bindable } = memberReceive
   if (isExpired(memberReceive)) return CouponReceiveStatus.Expired
+  if (!(couponReceiveStatus in buttonTexts)) return CouponReceiveStatus.Normal
   if (couponReceiveStatus !== CouponReceiveStatus.Received) return couponReceiveStatus
   if (bindable) return CouponReceiveStatus.ReceivedAgain
   return isPackage ? CouponReceiveStatus.PackageReceived : couponReceiveStatus
@@ -120,19 +137,6 @@ export function transformButtonClickable(memberReceive: MemberReceive) {
       return false
   }
 }
-
-const buttonTexts: Record<CouponReceiveStatus, string> = {
-  [CouponReceiveStatus.Normal]: '立即领取',
-  [CouponReceiveStatus.StockOut]: '已抢光',
-  [CouponReceiveStatus.Received]: '去使用',
-  [CouponReceiveStatus.ReceivedAgain]: '再次领取',
-  [CouponReceiveStatus.PackageReceived]: '已领取',
-  [CouponReceiveStatus.Reminder]: '提醒我',
-  [CouponReceiveStatus.Subscribed]: '已订阅',
-  [CouponReceiveStatus.Expired]: '已过期',
-}
-
-export const transformButtonText = (status: CouponReceiveStatus) => buttonTexts[status] ?? ''
 
 /** Where a coupon is used, and its kind. A parking coupon says both with its name. */
 export function transformCouponTag(couponType: CouponType, consumeChannel?: ConsumeChannel) {

@@ -76,6 +76,18 @@ describe('the code popup', () => {
     expect(ask.mock.calls).toEqual([[{ couponNo: 'A' }], [{ couponNo: 'B' }]])
   })
 
+  test('a status that the app does not know ends no code, and one without a code can be tried again', async () => {
+    answers('first', 'ISSUED')
+    answers('', 'LOCKED')
+    answers('second')
+    await open({ couponInfos })
+    await wait(30_000)
+    expect(screen.queryByText('code first')).toBeNull()
+    fireEvent.press(screen.getByText('券码获取失败，点击重试'))
+    await wait(0)
+    expect(screen.queryByText('code second')).not.toBeNull()
+  })
+
   test.each([
     ['its own control', () => fireEvent.press(screen.getByLabelText('关闭券码')), 1],
     ['Back', () => act(() => void handleBack()), 0],

@@ -12,6 +12,13 @@ const SECOND = 1000
 const USUAL_LIFETIME = 60
 const RETRY_AFTER = 5 * SECOND
 
+/** What is said of a coupon that no till takes any more. In any other status it has a code, which runs out. */
+export const endTexts: Partial<Record<CouponBizStatus, string>> = {
+  [CouponBizStatus.Used]: '已核销',
+  [CouponBizStatus.Invalid]: '已失效',
+  [CouponBizStatus.Expired]: '已过期',
+}
+
 export interface ConsumeCode {
   /** Missing while there is none that a till would take. */
   code?: string | null
@@ -39,8 +46,8 @@ export function useConsumeCode(couponNo: string | null | undefined): ConsumeCode
     postCouponConsumeCode({ couponNo }).then(
       ({ data }) => {
         if (!isWanted) return
-        setAnswer({ owner, code: data?.code, status: data?.status })
-        const isOver = !!data?.status && data.status !== CouponBizStatus.Enabled
+        const isOver = !!data?.status && data.status in endTexts
+        setAnswer({ owner, code: data?.code, status: data?.status, failed: !data?.code && !isOver })
         if (!isOver) timer = setTimeout(renew, (data?.expireIn || USUAL_LIFETIME) * SECOND)
       },
       (error: unknown) => {

@@ -31,6 +31,7 @@ test.each([
   ['未开始', offer({ executeStatus: Status.NotStarted })],
   ['提醒我', offer({ executeStatus: Status.NotStarted }, { showRemind: true })],
   ['已结束', offer({ executeStatus: Status.Complete })],
+  ['暂不可兑换', offer({ executeStatus: null })],
 ])('the button "%s"', (label, given) => {
   expect(getButtonLabel(given)).toBe(label)
   expect(isExchangeable(given)).toBe(label === '立即兑换')

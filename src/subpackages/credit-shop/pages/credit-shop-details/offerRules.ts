@@ -2,16 +2,14 @@ import { CreditProductExecuteStatusEnum as Status, RuleTypeEnum } from '@/common
 import { RefundType } from '@/common/enums/virtualProduct'
 import type { CreditProductDetail, CreditProductLimit } from '@/services/points/creditShop'
 
-const statusLabels = {
+const statusLabels: Partial<Record<string, string>> = {
   [Status.NotStarted]: '未开始',
-  [Status.Started]: '进行中',
   [Status.Complete]: '已结束',
 }
 
 export function getButtonLabel({ creditProduct, executeStatus, pointEnable, saleable }: CreditProductDetail) {
-  if (!executeStatus) return ''
   if (executeStatus !== Status.Started)
-    return creditProduct.showRemind ? '提醒我' : statusLabels[executeStatus]
+    return creditProduct.showRemind ? '提醒我' : (statusLabels[executeStatus ?? ''] ?? '暂不可兑换')
   if (!pointEnable) return '积分不足'
   if (!creditProduct.remainTotalStock) return '售罄'
   return saleable ? '立即兑换' : '今日已售罄，明日再来'

@@ -20,7 +20,7 @@ export function StatusBanner({ record }: Props) {
   return (
     <View style={[look.banner, !isSimple && { backgroundColor: primary }]}>
       <Text role="heading" style={look.status}>
-        {record.status && MyTicketPurchaseOrderStatusText[record.status]}
+        {MyTicketPurchaseOrderStatusText[record.status ?? ''] ?? NONE}
       </Text>
       {listStatusTips(record).map((tip, index) => (
         <Text key={index} style={look.tip}>
