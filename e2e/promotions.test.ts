@@ -34,6 +34,14 @@ async function expectOnScreen({ page }: Phone, name: string) {
 test('at 15:30 the flash sales open on 14:00, and a row opens its product and outlives a lost answer', async () => {
   const phone = await openApp(deals, { member: true })
   const { page } = phone
+  // Later in the day this clock is slow, which the app would notice by the time of each answer.
+  await page.addInitScript(() => {
+    const { prototype } = XMLHttpRequest
+    const readHeaders = prototype.getAllResponseHeaders
+    prototype.getAllResponseHeaders = function () {
+      return readHeaders.call(this).replace(/^date:.*/im, '')
+    }
+  })
   await page.clock.setSystemTime(onDay(0, '15:30'))
   await phone.open('/subpackages/flash-sale/index')
   await page.getByRole('tab', { name: '14:00', selected: true }).waitFor()

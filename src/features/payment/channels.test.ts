@@ -73,6 +73,14 @@ describe('the acquirer', () => {
     expect(await outcome()).toBe(expected)
   })
 
+  test('is paid also where a slow phone takes seconds to open WeChat', async () => {
+    acquirer.requestPay.mockImplementation(async () => void sleep(2000).then(() => leaveFor(5000)))
+    const outcome = watch(UnifyPay.pay('Wechat', 'info'))
+    await pass(7900)
+    DeviceEventEmitter.emit(wechat, { errCode: 0 })
+    expect(await outcome()).toBe('paid')
+  })
+
   test('refuses a second payment from the first moment, and gives up a second after a return without result', async () => {
     const first = watch(UnifyPay.pay('Wechat', 'info'))
     await expect(UnifyPay.pay('Wechat', 'info')).rejects.toThrow('请勿重复发起支付')

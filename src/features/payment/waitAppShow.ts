@@ -1,18 +1,22 @@
 import { sleep } from '@/common/pure/promises'
-import { isAppActive, onAppActive } from '@/platform/appState'
+import { isAppActive, onAppActive, onAppInactive } from '@/platform/appState'
 
-const TIME_TO_LEAVE = 100
+/** A slow phone needs some seconds to open another app. */
+const TIME_TO_LEAVE = 4000
 
-/** False when the member does not leave the app. Otherwise true, `delay` milliseconds after they are back. */
-export async function waitAppShow(delay = 0) {
-  await sleep(TIME_TO_LEAVE)
-  if (isAppActive()) return false
-  await new Promise<void>((resolve) => {
-    const stopListening = onAppActive(() => {
+const next = (listen: typeof onAppActive) =>
+  new Promise<void>((resolve) => {
+    const stopListening = listen(() => {
       stopListening()
       resolve()
     })
   })
+
+/** False when the member does not leave the app. Otherwise true, `delay` milliseconds after they are back. */
+export async function waitAppShow(delay = 0) {
+  if (isAppActive()) await Promise.race([next(onAppInactive), sleep(TIME_TO_LEAVE)])
+  if (isAppActive()) return false
+  await next(onAppActive)
   await sleep(delay)
   return true
 }

@@ -1,5 +1,6 @@
 import axios, { type AxiosError, type AxiosResponse } from 'axios'
 
+import { compareClocks } from '@/common/pure/dates'
 import { maskSecrets } from '@/common/pure/maskSecrets'
 import { confirmNetwork } from '@/platform/device/network'
 import { untilFirstPage } from '@/platform/navigation/firstPage'
@@ -117,6 +118,7 @@ export const responseErrorMessageToastInterceptor: ResponseInterceptor = {
   ...tellFailure,
   resolve(response) {
     const { quiet }: CallConfig = response.config
+    if (response.headers.date) compareClocks(response.headers.date)
     if (!quiet) noteAnswer(response)
     forgetCoveredPages(response.config.url)
     confirmNetwork()

@@ -1,12 +1,13 @@
 import { hmac } from '@noble/hashes/hmac.js'
 import { sha1 } from '@noble/hashes/legacy.js'
 
-const HOUR = 3_600_000
+/** The temporary credentials end much sooner. A policy that ended with them would shut out phones whose clock is slow. */
+const YEAR = 365 * 24 * 60 * 60 * 1000
 const LARGEST_FILE = 2 ** 40
 
-/** The policy under which the object storage takes a file during the next hour, and its signature. */
+/** The policy under which the object storage takes a file, and its signature. */
 export function computeSignature(secret: string) {
-  const expiration = new Date(Date.now() + HOUR).toISOString()
+  const expiration = new Date(Date.now() + YEAR).toISOString()
   const policy = btoa(JSON.stringify({ expiration, conditions: [['content-length-range', 0, LARGEST_FILE]] }))
   const text = new TextEncoder()
   return {

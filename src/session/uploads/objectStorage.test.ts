@@ -23,7 +23,9 @@ beforeEach(() => {
   jest.mocked(createFiles).mockResolvedValue({ data: { id: 7 } } as never)
 })
 
-test('a file is posted to its bucket without the secret, and then registered', async () => {
+const MONTH = 30 * 24 * 60 * 60 * 1000
+
+test('a file is posted to its bucket without the secret, also by a slow clock, and then registered', async () => {
   jest.mocked(postFile).mockResolvedValue(204)
   expect(await contentUploadVideo(path, { size: 9 })).toEqual([{ id: 7 }])
   expect(getTemporaryToken).toHaveBeenCalledWith({
@@ -35,7 +37,7 @@ test('a file is posted to its bucket without the secret, and then registered', a
   const [address, fields] = jest.mocked(postFile).mock.calls[0]!
   expect(address).toBe('https://notes.storage.example')
   expect(Object.values(fields)).not.toContain('secret')
-  expect(Date.parse(JSON.parse(atob(fields.policy!)).expiration) - Date.now()).toBeGreaterThan(3_500_000)
+  expect(Date.parse(JSON.parse(atob(fields.policy!)).expiration) - Date.now()).toBeGreaterThan(MONTH)
   expect(createFiles).toHaveBeenCalledWith({
     absoluteUrl: 'https://files.example/a/b.mp4',
     channel: 'FRONT',

@@ -1,5 +1,5 @@
 import { MyTicketPurchaseOrderStatus as Status } from '@/common/enums/mallActivity'
-import { dateFormat, mallNow } from '@/common/pure/dates'
+import { dateFormat, mallMoment, mallNow } from '@/common/pure/dates'
 import { calcRemainingTime } from '@/common/pure/durations'
 import type {
   TicketOrderInfo,
@@ -36,7 +36,7 @@ export function listOrderButtons(order: OrderInfo, isInOrderDetail: boolean) {
 
 /** In milliseconds since the epoch. */
 export const payDeadlineOf = ({ orderExpireTime }: TicketOrderInfo) =>
-  Number(orderExpireTime) * 1000 || undefined
+  Number(orderExpireTime) ? mallMoment(Number(orderExpireTime) * 1000) : undefined
 
 /** "1天02小时05分钟", "00小时45分钟" */
 export function formatPayTimeLeft(milliseconds: number) {
