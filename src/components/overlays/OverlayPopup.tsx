@@ -85,4 +85,8 @@ function FilterPanel({ children }: { children?: ReactNode }) {
   )
 }
 
-const useLook = createLook({ filter: { width: 600, backgroundColor: '#fff' }, title: { fontSize: 36 } })
+const useLook = createLook({
+  // An open keyboard takes some of its height.
+  filter: { flexShrink: 1, width: 600, backgroundColor: '#fff' },
+  title: { fontSize: 36 },
+})

@@ -141,17 +141,14 @@ export function PickColumn<Value>({ value, options, onChange, label, height }: P
       >
         <Animated.View style={[look.rows, { top: windowTop }, movement]}>
           {options.slice(first, centre + AROUND + 1).map((option, place) => (
-            <Text
-              key={first + place}
-              numberOfLines={1}
-              style={[
-                look.row,
-                { top: (first + place) * row },
-                known >= 0 && first + place === centre && look.picked,
-              ]}
-            >
-              {option.label}
-            </Text>
+            <View key={first + place} style={[look.row, { top: (first + place) * row }]}>
+              <Text
+                numberOfLines={1}
+                style={[look.label, known >= 0 && first + place === centre && look.picked]}
+              >
+                {option.label}
+              </Text>
+            </View>
           ))}
         </Animated.View>
       </View>
@@ -162,15 +159,7 @@ export function PickColumn<Value>({ value, options, onChange, label, height }: P
 const useLook = createLook({
   column: { flex: 1, height: '100%', overflow: 'hidden' },
   rows: { position: 'absolute', left: 0, right: 0 },
-  row: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    height: ROW,
-    lineHeight: ROW,
-    fontSize: 32,
-    textAlign: 'center',
-    color: '#999999',
-  },
+  row: { position: 'absolute', left: 0, right: 0, height: ROW, justifyContent: 'center' },
+  label: { fontSize: 32, lineHeight: 50, textAlign: 'center', color: '#999999' },
   picked: { color: '#000000' },
 })

@@ -20,10 +20,12 @@ export function ActivityPoster({
   return (
     <>
       <PosterPicture src={picture} resizeMode="cover" style={look.picture} />
-      <Text numberOfLines={2} style={look.name}>
+      <Text numberOfLines={2} allowFontScaling={false} style={look.name}>
         {activity.basicInfo?.name}
       </Text>
-      <Text style={look.time}>{describeActivityTime(activity, ActivityListLayout.Double)}</Text>
+      <Text allowFontScaling={false} style={look.time}>
+        {describeActivityTime(activity, ActivityListLayout.Double)}
+      </Text>
       <View role="img" aria-label="小程序码" style={look.codeArea}>
         <PosterPicture src={code} style={look.code} />
       </View>

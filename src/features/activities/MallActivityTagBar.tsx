@@ -29,11 +29,17 @@ export function MallActivityTagBar({ tags, currentId, onPick, color = '#007046',
 
 const useLook = createLook(
   {
-    bar: { height: 88, backgroundColor: '#fff' },
+    bar: { minHeight: 88, backgroundColor: '#fff' },
     content: { flexGrow: 1 },
     strip: { flexGrow: 1, flexDirection: 'row', justifyContent: 'space-around' },
-    tab: { flexShrink: 0, alignItems: 'center', paddingHorizontal: 32 },
-    name: { fontSize: 28, lineHeight: 88, color: '#000' },
+    tab: {
+      flexShrink: 0,
+      minHeight: 88,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 32,
+    },
+    name: { fontSize: 28, lineHeight: 44, color: '#000' },
     chosenName: { fontSize: 32, fontWeight: 'bold' },
     mark: { position: 'absolute', bottom: 0, width: 48, height: 4 },
   },

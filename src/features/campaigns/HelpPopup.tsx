@@ -84,5 +84,5 @@ const useLook = createLook({
     justifyContent: 'center',
   },
   speech: { fontSize: 24 },
-  note: { height: 88, fontSize: 26, lineHeight: 88, color: '#fff' },
+  note: { minHeight: 88, fontSize: 26, lineHeight: 88, color: '#fff' },
 })

@@ -20,6 +20,9 @@ interface Props {
   conditionLowerValue?: number | null
 }
 
+/** Larger letters would not fit on the ticket. */
+const LARGEST = 1.4
+
 /** A coupon that the member has got, as a ticket. */
 export function EventCoupon({
   couponType,
@@ -36,8 +39,8 @@ export function EventCoupon({
   const worth = { type: couponValueType, value: couponValue }
   const rule = { condition: consumeRuleCondition, conditionLowerValue }
   const [symbol, value = '券包', unit] = transformCouponValue(worth, couponType, consumeRuleCondition)
-  // Cut by its ticket, a number would read as another one: a long one takes the size of words, and none grows with the
-  // phone's font.
+  // Cut by its ticket, a number would read as another one: a long one takes the size of words, and neither it nor the
+  // dates grow with the phone's font.
   const isShortNumber = value.length <= 3 && Number.isFinite(Number(value))
   return (
     <View style={look.ticket}>
@@ -48,18 +51,20 @@ export function EventCoupon({
           <Text style={isShortNumber ? look.number : look.word}>{value}</Text>
           <Text style={look.symbol}>{unit}</Text>
         </Text>
-        <Text numberOfLines={1} style={look.rule}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST} style={look.rule}>
           {transformCondition(rule, couponType)}
         </Text>
       </View>
       <View style={look.right}>
-        <Text numberOfLines={1} style={look.title}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST} style={look.title}>
           {title}
         </Text>
-        <Text numberOfLines={1} style={look.time}>
+        <Text numberOfLines={1} allowFontScaling={false} style={look.time}>
           {describePeriod(startTime, endTime)}
         </Text>
-        {quantity != null && <Text style={look.quantity}>{`${quantity}张`}</Text>}
+        {quantity != null && (
+          <Text maxFontSizeMultiplier={LARGEST} style={look.quantity}>{`${quantity}张`}</Text>
+        )}
       </View>
     </View>
   )

@@ -85,11 +85,7 @@ export function ActivityRewardModal({
           </View>
           <Image source={getImageUrlByGlobal('check-in/browse-gift.png')} style={look.gift} />
         </View>
-        {!isEmpty && (
-          <Text numberOfLines={1} style={look.strip}>
-            奖励已放入你的账户，可在会员中心查看
-          </Text>
-        )}
+        {!isEmpty && <Text style={look.strip}>奖励已放入你的账户，可在会员中心查看</Text>}
       </PicturePopup>
     </Modal>
   )
@@ -126,5 +122,5 @@ const useLook = createLook({
     backgroundColor: '#fff',
   },
   number: { fontSize: 34, fontWeight: 600, color: '#ff4731' },
-  strip: { marginTop: 32, fontSize: 24, color: '#fff' },
+  strip: { marginTop: 32, fontSize: 24, textAlign: 'center', color: '#fff' },
 })

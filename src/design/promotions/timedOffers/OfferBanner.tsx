@@ -22,6 +22,9 @@ interface Props {
   pictures: BannerPictures
 }
 
+/** Larger letters would run into the banner's title, which is a picture. */
+const LARGEST = 1.2
+
 /** The count-down along the lower edge of a large picture. */
 export function OfferBanner({ period, words, pictures }: Props) {
   const look = useLook()
@@ -35,11 +38,13 @@ export function OfferBanner({ period, words, pictures }: Props) {
         <ImagePlus src={getImageUrlByGlobal(pictures.title)} mode="aspectFit" style={look.title} />
       )}
       <View role="timer" style={look.time}>
-        <Text style={look.text}>
+        <Text maxFontSizeMultiplier={LARGEST} style={look.text}>
           {words.banner}
           {time.suffix}
         </Text>
-        <Text style={look.text}>{time.day}天</Text>
+        <Text maxFontSizeMultiplier={LARGEST} style={look.text}>
+          {time.day}天
+        </Text>
         <ClockBoxes time={time} fill={isSimple ? primary : '#fff'} digits={isSimple ? '#fff' : '#ff3b30'} />
       </View>
     </View>

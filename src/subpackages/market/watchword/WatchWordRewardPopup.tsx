@@ -23,7 +23,10 @@ export function WatchWordRewardPopup({ isOpened, picUrl, name, time, onClose }: 
     <Modal visible={isOpened} label="领取成功" animation="scale" onBack={onClose}>
       <PicturePopup onClose={onClose}>
         <View style={look.panel}>
-          <BackgroundImage src={getImageUrlByGlobal('nubra-backend/watchword/reward-bg.png')} />
+          <BackgroundImage
+            src={getImageUrlByGlobal('nubra-backend/watchword/reward-bg.png')}
+            resizeMode="stretch"
+          />
           <View style={look.frame}>
             {!!picUrl && <ImagePlus src={picUrl} mode="widthFix" style={look.picture} />}
           </View>
@@ -49,7 +52,7 @@ export function WatchWordRewardPopup({ isOpened, picUrl, name, time, onClose }: 
 const useLook = createLook({
   panel: {
     width: 638,
-    height: 874,
+    minHeight: 874,
     paddingTop: 312,
     paddingBottom: 56,
     paddingHorizontal: 40,

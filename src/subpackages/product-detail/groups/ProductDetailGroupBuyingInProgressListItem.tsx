@@ -51,7 +51,7 @@ function TimeLeft({ until }: { until: number }) {
 }
 
 const useLook = createLook({
-  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 32 },
+  row: { minHeight: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 32 },
   words: { flex: 1, gap: 6 },
   name: { fontSize: 28, fontWeight: 500, color: '#000' },
   hint: { fontSize: 24, color: '#999', fontVariant: ['tabular-nums'] },

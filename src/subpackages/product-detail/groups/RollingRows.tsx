@@ -9,13 +9,14 @@ const MOVE = 800
 
 interface Props {
   rows: ReactNode[]
-  /** In design pixels. */
+  /** In design pixels. Large letters may need more. */
   rowHeight: number
 }
 
 /** A window of two rows, through which more than two go round, one row at a time. */
 export function RollingRows({ rows, rowHeight }: Props) {
-  const height = getPx(rowHeight)
+  const [tallest, setTallest] = useState(0)
+  const height = Math.max(getPx(rowHeight), tallest)
   const isRolling = useIsPageShown() && rows.length > 2
   // The rows are laid out on an endless band, of which only the piece at the window is drawn.
   const [top, setTop] = useState(0)
@@ -46,6 +47,7 @@ export function RollingRows({ rows, rowHeight }: Props) {
         <Animated.View
           key={place}
           aria-hidden={place < top}
+          onLayout={({ nativeEvent }) => setTallest((last) => Math.max(last, nativeEvent.layout.height))}
           style={{
             position: 'absolute',
             left: 0,

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Text, View } from 'react-native'
+import { ScrollView, Text } from 'react-native'
 
 import { IDCardTypeEnum } from '@/common/enums/member'
 import { useAction } from '@/components/hooks/useAction'
@@ -96,7 +96,7 @@ export function PaymentModeAuthorizationPupup({ visible, paymentModeConfigs, sub
   return (
     <>
       <BottomSheet visible={visible} title="确认开通" enableThemeBackground onLeave={refuse}>
-        <View style={look.content}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={look.content}>
           <Text style={look.tip}>为了保障您的资金安全，先需要确认开通以下支付协议</Text>
           {needAuthorization && (
             <CertificationRows
@@ -106,7 +106,7 @@ export function PaymentModeAuthorizationPupup({ visible, paymentModeConfigs, sub
             />
           )}
           <ProtocolAgreement pendingConfigs={pendingConfigs} agree={agree} onChange={setAgree} />
-        </View>
+        </ScrollView>
         <WideButton disabled={!isCardOffered} onPress={confirm.run}>
           同意开通
         </WideButton>
