@@ -14,6 +14,7 @@ export {
   getCouponValueTypeName,
 } from '@/common/pure/couponTexts'
 export {
+  compareClocks,
   dateFormat,
   iosTimeStringFomat,
   isToday,
