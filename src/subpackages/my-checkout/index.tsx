@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 
 import { drawRows } from '@/components/lists/drawRows'
@@ -8,6 +8,8 @@ import { Disabled } from '@/page-shell/disabled'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
+import { usePageInstance } from '@/platform/navigation/PageHost'
+import { closeCoveredPages } from '@/platform/navigation/router'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 
 import { MyCheckoutInvoiceController } from './amounts/MyCheckoutInvoiceController'
@@ -29,8 +31,15 @@ import { useCheckout } from './useCheckout'
 function MyCheckout() {
   const look = useLook()
   const points = useRef<PointsInput>(null)
-  const { checkout, params, failure, isOrdered, close } = useCheckout()
+  const { checkout, params, failure, isReplaced, isOrdered, close } = useCheckout()
   const submit = useSubmit({ params, points, onOrdered: close })
+
+  // Back then leads to the product. An order that is still on its way waits here to be paid.
+  const { key } = usePageInstance()
+  const isPointless = isReplaced && !submit.running
+  useEffect(() => {
+    if (isPointless) closeCoveredPages([key])
+  }, [isPointless, key])
 
   if (failure) return <LoadFailure {...failure} />
   if (!checkout) return <MyCheckoutSkeleton />

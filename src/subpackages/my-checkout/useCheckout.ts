@@ -3,8 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { OrderTypeEnum } from '@/common/enums/order'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
-import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
-import { closeCoveredPages } from '@/platform/navigation/router'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { useLatest } from '@/platform/useLatest'
 import { postCheckout } from '@/services/checkout/checkout'
@@ -71,16 +70,6 @@ export function useCheckout() {
     load.data && checkout.params === load.data ? checkout.entity : undefined,
   )
 
-  // Past the cart, the back end holds one purchase. Once another has taken its place, Back leads to the product.
-  const { key } = usePageInstance()
-  const closeIfReplaced = useLatest(() => {
-    if (query.orderType && !ordered && ownParams.current && !isOwn()) closeCoveredPages([key])
-  })
-  const latestParams = useStore(({ checkout }) => checkout.params)
-  useEffect(() => {
-    if (latestParams) closeIfReplaced()
-  }, [latestParams, closeIfReplaced])
-
   const release = useLatest(() => {
     if (isOwn()) dispatch(clearCheckout())
   })
@@ -96,7 +85,13 @@ export function useCheckout() {
     },
   })
 
+  // Past the cart, the back end holds one purchase, the latest.
+  const latest: CheckoutParams | undefined = useStore(({ checkout }) => checkout.params)
+  const isCurrent = !latest?.checkoutActivity || load.loading || latest === load.data
+  const isReplaced = !!query.orderType && !!load.data && !ordered && !isCurrent
+
   const failure =
     load.error !== undefined && !load.loading ? { error: load.error, onRetry: load.reload } : undefined
-  return { checkout: ordered ?? stored, params: load.data, failure, isOrdered: !!ordered, close: setOrdered }
+  const isOrdered = !!ordered
+  return { checkout: ordered ?? stored, params: load.data, failure, isReplaced, isOrdered, close: setOrdered }
 }
