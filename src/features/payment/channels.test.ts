@@ -90,10 +90,14 @@ describe('the acquirer', () => {
     expect(acquirer.requestPay).toHaveBeenCalledTimes(1)
   })
 
-  test('answers with the result itself on iOS', async () => {
+  test('answers with the result itself on iOS, which may ask before it opens WeChat', async () => {
     mockPlatform = 'ios'
-    acquirer.requestPay.mockImplementation(() => outsideApp(() => sleep(5000).then(() => ({ errCode: '0' }))))
-    expect(await watch(UnifyPay.pay('Wechat', 'info'))(5001)).toBe('paid')
+    acquirer.requestPay.mockImplementation(async () => {
+      await outsideApp(() => sleep(2000))
+      await sleep(100)
+      return outsideApp(() => sleep(5000).then(() => ({ errCode: '0' })))
+    })
+    expect(await watch(UnifyPay.pay('Wechat', 'info'))(7101)).toBe('paid')
   })
 })
 

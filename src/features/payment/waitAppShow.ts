@@ -16,7 +16,10 @@ const next = (listen: typeof onAppActive) =>
 export async function waitAppShow(delay = 0) {
   if (isAppActive()) await Promise.race([next(onAppInactive), sleep(TIME_TO_LEAVE)])
   if (isAppActive()) return false
-  await next(onAppActive)
-  await sleep(delay)
+  // An iPhone may first ask whether to open the other app: then ours is in front once more on the way.
+  do {
+    await next(onAppActive)
+    await Promise.race([next(onAppInactive), sleep(delay)])
+  } while (!isAppActive())
   return true
 }
