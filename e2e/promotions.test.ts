@@ -35,12 +35,9 @@ test('at 15:30 the flash sales open on 14:00, and a row opens its product and ou
   const phone = await openApp(deals, { member: true })
   const { page } = phone
   // Later in the day this clock is slow, which the app would notice by the time of each answer.
-  await page.addInitScript(() => {
-    const { prototype } = XMLHttpRequest
-    const readHeaders = prototype.getAllResponseHeaders
-    prototype.getAllResponseHeaders = function () {
-      return readHeaders.call(this).replace(/^date:.*/im, '')
-    }
+  await page.route(/\/(api|front|public)\//, async (route) => {
+    const response = await route.fetch()
+    await route.fulfill({ response, headers: { ...response.headers(), date: '' } })
   })
   await page.clock.setSystemTime(onDay(0, '15:30'))
   await phone.open('/subpackages/flash-sale/index')

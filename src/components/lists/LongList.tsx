@@ -10,7 +10,6 @@ import { RowKey } from './RowKey'
 
 export interface LongListRef {
   scrollToTop: () => void
-  scrollToRow: (index: number) => void
 }
 
 type Scrolling = 'onRefresh' | 'onReachBottom' | 'onScroll' | 'onScrollEndDrag' | 'onMomentumScrollEnd'
@@ -79,7 +78,6 @@ export function LongList<Row>({
   const keyExtractor = (row: Row, index: number) => String(readKey(keyOf, row, index) ?? `place ${index}`)
   useImperativeHandle(ref, () => ({
     scrollToTop: () => list.current?.scrollToOffset({ offset: 0, animated: true }),
-    scrollToRow: (index) => void list.current?.scrollToIndex({ index, animated: true }),
   }))
 
   return (

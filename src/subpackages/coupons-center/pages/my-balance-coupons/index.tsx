@@ -59,9 +59,8 @@ function MyBalanceCoupons() {
         />
       ))}
       {coupons.failed && <LoadFailure error={coupons.error} onRetry={coupons.reload} />}
-      {!coupons.failed &&
-        !coupons.loading &&
-        (coupons.data?.length ? (
+      {coupons.data &&
+        (coupons.data.length ? (
           <LoadMore status={LoadingStatusEnum.NoMore} noMoreText="没有更多数据了" />
         ) : (
           <Empty picture={getImageUrlByGlobal('empty_coupon.png')} label="暂未查询到相关余额券" />
