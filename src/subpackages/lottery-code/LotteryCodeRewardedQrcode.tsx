@@ -27,7 +27,10 @@ export function LotteryCodeRewardedQrcode({ activityId }: { activityId: string }
   if (prizes.failed) return <LoadFailure error={prizes.error} onRetry={prizes.reload} style={look.failure} />
   if (!prizes.data?.length) return null
 
-  const waiting = prizes.data.filter(({ status }) => status === LotteryPrizeStatus.Conversion)
+  // One in a state that the app does not know may still be waiting: the desk can tell.
+  const waiting = prizes.data.filter(
+    ({ status }) => status !== LotteryPrizeStatus.Finish && status !== LotteryPrizeStatus.RewardTimePassed,
+  )
   const isFinished = prizes.data.every(({ status }) => status === LotteryPrizeStatus.Finish)
   if (!waiting.length) {
     return (

@@ -52,7 +52,7 @@ export function useCheckout() {
 
   async function create(signal: AbortSignal, doubted?: CheckoutParams) {
     // It holds the member's remark and choices. What they cost may have changed, and a refused order has looked already.
-    if (doubted && isOwn()) {
+    if (doubted && doubted === getState().checkout.params) {
       if (!isRefusalRead()) await dispatch(refreshCheckout())
       return doubted
     }
@@ -85,13 +85,14 @@ export function useCheckout() {
     },
   })
 
-  // Past the cart, the back end holds one purchase, the latest.
-  const latest: CheckoutParams | undefined = useStore(({ checkout }) => checkout.params)
-  const isCurrent = !latest?.checkoutActivity || load.loading || latest === load.data
-  const isReplaced = !!query.orderType && !!load.data && !ordered && !isCurrent
-
   const failure =
     load.error !== undefined && !load.loading ? { error: load.error, onRetry: load.reload } : undefined
+
+  // Past the cart, the back end holds one purchase, the latest. That may be this one, whose reload has failed.
+  const latest: CheckoutParams | undefined = useStore(({ checkout }) => checkout.params)
+  const isCurrent = !latest?.checkoutActivity || load.loading || !!failure || latest === load.data
+  const isReplaced = !!query.orderType && !!load.data && !ordered && !isCurrent
+
   const isOrdered = !!ordered
   return { checkout: ordered ?? stored, params: load.data, failure, isReplaced, isOrdered, close: setOrdered }
 }

@@ -55,7 +55,8 @@ function InvoiceDetail() {
 
   // The buttons of a goods invoice depend on its order.
   const isOrderMissing = isGoods && !!query.orderId && !order
-  const buttons = getDetailButtons(shown, isGoods)
+  // An invoice of another kind of business is changed elsewhere.
+  const buttons = getDetailButtons(shown, isGoods).filter(({ mode }) => configType || !mode)
   const openForm = (type: InvoiceApplyParamsType) =>
     toInvoiceForm({
       id: invoice?.id,

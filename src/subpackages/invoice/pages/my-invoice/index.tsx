@@ -126,6 +126,7 @@ function InvoiceCard({ invoice }: { invoice: MemberInvoice }) {
   const look = useLook()
   const { primary: color } = useThemeTones()
   const { id, buyer, invoiceType, relationOrderIds } = invoice
+  const typeLabel = invoiceType && invoiceTypeLabels[invoiceType]
   const kind = findBusinessKind(invoice.orderType)
   return (
     <Card
@@ -134,11 +135,7 @@ function InvoiceCard({ invoice }: { invoice: MemberInvoice }) {
       <Fact label="发票状态">{getInvoiceStatusName(invoice.status)}</Fact>
       <Fact
         label="发票抬头"
-        tag={
-          invoiceType && (
-            <Text style={[look.tag, { color, borderColor: color }]}>{invoiceTypeLabels[invoiceType]}</Text>
-          )
-        }
+        tag={typeLabel && <Text style={[look.tag, { color, borderColor: color }]}>{typeLabel}</Text>}
       >
         {buyer?.type === InvoiceTitleType.Personal ? '个人' : buyer?.name}
       </Fact>

@@ -64,7 +64,8 @@ export function ReceiveFooter({ detail, activity, reload }: Props) {
     { sparesPage: true },
   )
 
-  const isBarred = !!activity && !memberReceive.bindable && !answered.has(memberReceive.couponReceiveStatus)
+  const isBarred =
+    !!activity && memberReceive.bindable === false && !answered.has(memberReceive.couponReceiveStatus)
   return (
     <FooterButton
       above={
