@@ -417,3 +417,24 @@ test('an order whose points are still being priced below another mall is sent fo
   await phone.back()
   expect((await sent).headers().subsiteid).toBe('1')
 })
+
+test('a purchase that finds no network on the way back from the cart waits there for it', async () => {
+  const { memberId, open, orders } = newShopper([productIds.coffeeGiftBox])
+  beginPurchase(memberId, { goods: goods(productIds.sixtyYuan), quantity: 1 })
+  const phone = await open(`${checkoutPage}?orderType=ORDINARY`)
+  await notify(phone, 'product', { id: productIds.cheap })
+  for (const text of ['中奖', '购物车', '结算(1)']) await phone.tap(text)
+  await phone.page.waitForURL(`**${checkoutPage}`)
+  await phone.find('手冲咖啡礼盒')
+  await phone.settle()
+  await phone.page.route('**/api/v5/checkout', (route) => route.abort(), { times: 1 })
+  for (const page of ['my-carts-in-sub', 'product-detail', 'no-network', 'my-checkout']) {
+    await phone.back()
+    await phone.page.waitForURL(`**/${page}/**`)
+    await phone.settle()
+  }
+  await phone.tap('重新加载')
+  await phone.tap('提交订单')
+  await phone.page.waitForURL('**/cashier/index*')
+  expect(orders()[0]!.lines[0]!.goods.product.id).toBe(productIds.sixtyYuan)
+})
