@@ -38,7 +38,7 @@ export function ProductShoppingGuidePopup({
     <BottomSheet title="咨询" visible={visible} onLeave={onClosePopup}>
       <View style={look.ground}>
         {customerPhone ? (
-          <CounterPhone number={String(customerPhone)} />
+          <CounterPhone number={customerPhone} />
         ) : (
           hasGuides && <Text style={[look.head, look.headText]}>导购员</Text>
         )}
@@ -71,7 +71,7 @@ export function ProductShoppingGuidePopup({
   )
 }
 
-function CounterPhone({ number }: { number: string }) {
+function CounterPhone({ number }: { number: string | number }) {
   const look = useLook()
   return (
     <Pressable

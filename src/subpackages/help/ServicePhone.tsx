@@ -13,7 +13,7 @@ export function ServicePhone() {
   const look = useLook()
   const servicePhone = useStore((state) => state.subsite.entity?.servicePhone)
   if (!servicePhone) return null
-  const dial = () => void callPhone(String(servicePhone)).catch(requestErrorHandler)
+  const dial = () => void callPhone(servicePhone).catch(requestErrorHandler)
   return (
     <View style={look.block}>
       <ImagePlus src={getImageUrlByGlobal('bg_service_phone.png')} style={StyleSheet.absoluteFill} />

@@ -62,7 +62,7 @@ export function SubsiteCard({ subsite, isChosen, onPress, onCall }: Props) {
             aria-label="拨打电话"
             hitSlop={12}
             style={look.call}
-            onPress={() => onCall(String(servicePhone))}
+            onPress={() => onCall(servicePhone)}
           >
             <ImagePlus src={getImageUrlByGlobal('icon／Telephone@2x.png')} style={look.phone} />
             <Text aria-hidden style={look.divider}>

@@ -33,7 +33,7 @@ export default function StoreAddress({ style }: { style?: AreaStyle }) {
             role="button"
             aria-label={`拨打${subsiteName}电话`}
             style={look.right}
-            onPress={() => callPhone(String(servicePhone)).catch(requestErrorHandler)}
+            onPress={() => callPhone(servicePhone).catch(requestErrorHandler)}
           >
             <Image source={getImageUrlByGlobal('icon_phone.png')} style={look.phoneIcon} />
             <Text style={look.phone}>电话</Text>

@@ -31,7 +31,6 @@ export function SubsiteInfo({ subsite, location }: Props) {
     place &&
     location &&
     describeDistance(getDistance(place.latitude, place.longitude, location.lat, location.lon))
-  const serviceContact = () => void callPhone(String(servicePhone)).catch(requestErrorHandler)
   const onLocationClick = () =>
     void (place && openLocation({ ...place, name: subsiteName, address }).catch(requestErrorHandler))
 
@@ -48,7 +47,7 @@ export function SubsiteInfo({ subsite, location }: Props) {
           <Text
             role="button"
             style={[look.call, { color: primary, borderColor: primary }]}
-            onPress={serviceContact}
+            onPress={() => callPhone(servicePhone).catch(requestErrorHandler)}
           >
             电话
           </Text>
