@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 
+import { useAfterLoad } from '@/components/hooks/useAfterLoad'
 import { type Load, useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
@@ -26,9 +27,8 @@ import { type Exchange, ExchangeForm } from '../../exchange/ExchangeForm'
 import { JoinGroupPopup } from './JoinGroupPopup'
 
 const RATE = 100
+const NOT_A_GROUP_MEMBER = [400002104, 400002101]
 const TIME_TO_READ_TOAST = 1500
-
-const isNoGroupMember = (error: unknown) => [400002104, 400002101].includes(Number(getServerCode(error)))
 
 const kinds = [{ label: '集团积分' }]
 
@@ -41,6 +41,16 @@ async function send({ subsite, kind, quantity }: Exchange<{ label: string }>) {
   })
 }
 
+/** `null` for who is no member of the group. */
+async function loadGroupPoints() {
+  try {
+    return (await groupPointAccounts()).data?.balance ?? 0
+  } catch (error) {
+    if (NOT_A_GROUP_MEMBER.includes(Number(getServerCode(error)))) return null
+    throw error
+  }
+}
+
 /** A member turns points of a mall into those of the whole group. */
 function GroupGoldExchange() {
   const look = useLook()
@@ -48,22 +58,17 @@ function GroupGoldExchange() {
   const isReady = useAccountReady()
   const [isInviting, setInviting] = useState(false)
 
-  function tellGroupFailure(error: unknown) {
-    if (!isNoGroupMember(error)) return requestErrorHandler(error, '服务端异常')
-    showToast({ title: '您还不是澜枫集团会员，请先成为会员再来兑换吧！' })
-    setTimeout(() => setInviting(true), TIME_TO_READ_TOAST)
-  }
-
   const points = useLoad(
     isReady && (async () => (await getMembersMineAssets()).data?.pointAmount ?? 0),
     [],
     requestErrorHandler,
   )
-  const groupPoints = useLoad(
-    isReady && (async () => (await groupPointAccounts()).data?.balance ?? 0),
-    [],
-    tellGroupFailure,
-  )
+  const groupPoints = useLoad(isReady && loadGroupPoints, [], '服务端异常')
+  useAfterLoad(groupPoints, (balance) => {
+    if (balance !== null) return
+    showToast({ title: '您还不是澜枫集团会员，请先成为会员再来兑换吧！' })
+    setTimeout(() => setInviting(true), TIME_TO_READ_TOAST)
+  })
   useLoadingIndicator(points.loading && points.data === undefined)
 
   return (
@@ -72,12 +77,7 @@ function GroupGoldExchange() {
         <View style={look.halves}>
           <Balance label="当前可用积分" balance={points} />
           <View style={look.divider} />
-          <Balance
-            label="当前可用集团积分"
-            balance={
-              isNoGroupMember(groupPoints.error) ? { ...groupPoints, data: 0, failed: false } : groupPoints
-            }
-          />
+          <Balance label="当前可用集团积分" balance={groupPoints} />
         </View>
         <View style={[look.rate, { backgroundColor: tinted.backgroundColor }]}>
           <ImagePlus
@@ -103,7 +103,7 @@ function GroupGoldExchange() {
 
 interface BalanceProps {
   label: string
-  balance: Pick<Load<number>, 'data' | 'failed' | 'reload'>
+  balance: Pick<Load<number | null>, 'data' | 'failed' | 'reload'>
 }
 
 function Balance({ label, balance }: BalanceProps) {
@@ -114,7 +114,7 @@ function Balance({ label, balance }: BalanceProps) {
       {balance.failed ? (
         <PartFailure onRetry={balance.reload} />
       ) : (
-        <Text style={look.amount}>{balance.data}</Text>
+        <Text style={look.amount}>{balance.data === null ? 0 : balance.data}</Text>
       )}
     </View>
   )

@@ -28,7 +28,6 @@ import { openBoxPage } from '../../openBoxPage'
 import { playPage } from '../../routes'
 import { useMusic } from '../../useMusic'
 import { useOpenBoxActivity } from '../../useOpenBoxActivity'
-import { tellRefusal } from './tellRefusal'
 import { useFriendHelp } from './useFriendHelp'
 
 declare module '@/platform/navigation/pageQueries' {
@@ -78,7 +77,7 @@ function OpenBox() {
       setOpenAudio(false)
       appRouter.navigateTo({ url: pageUrl(playPage, { id, isOpenAudio }) })
     }
-  }, tellRefusal)
+  }, '接口错误')
   useMusic(game?.config.audioUrl?.url, isOpenAudio && !enter.running)
 
   return (
