@@ -1,35 +1,30 @@
-import { openPermissionSettings, requestPermission } from '@/platform/device/permissions'
+import { type Refusal, requestPermission } from '@/platform/device/permissions'
 import { saveToAlbum } from '@/platform/media/files'
 import { isAlbum } from '@/platform/media/pictureFiles'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 
-const title = '相册权限'
 const NOT_SAVED = '保存失败'
-
-/** The dialog that offers the settings to a member who has refused the album. */
-type Refusal = Parameters<typeof showDialog>[0]
-
-const usualRefusal: Refusal = { title, content: '请在设置中允许保存图片到相册', confirmText: '去设置' }
 
 export const posterRefusal: Refusal = { title: '请进行授权', content: '必须正确授权后才可以保存海报' }
 
-async function askForAlbum(refusal: Refusal) {
+async function askForAlbum(refusal?: Refusal) {
   if (!(await isAlbum())) {
-    const { confirm } = await showDialog({ title, content: '保存图片需要使用您的相册', confirmText: '继续' })
+    const { confirm } = await showDialog({
+      title: '相册权限',
+      content: '保存图片需要使用您的相册',
+      confirmText: '继续',
+    })
     if (!confirm) return false
   }
-  if (await requestPermission('album')) return true
-  const { confirm } = await showDialog(refusal)
-  if (confirm) await openPermissionSettings()
-  return false
+  return requestPermission('album', refusal)
 }
 
 /** Asks for the album, saves the file that is then made, and tells the member how it went. Gives whether it is saved. */
 export async function savePictureToAlbum(
   makeFile: () => Promise<string>,
-  refusal = usualRefusal,
+  refusal?: Refusal,
   noFileText = NOT_SAVED,
 ) {
   let failure = NOT_SAVED

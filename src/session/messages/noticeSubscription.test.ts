@@ -1,8 +1,6 @@
-import { Linking } from 'react-native'
-
 import { AppTemplateEvent, NewSubscribeType } from '@/common/enums/message'
+import { requestPermission } from '@/platform/device/permissions'
 import { appRouter } from '@/platform/navigation/appRouter'
-import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { backEndAnswers } from '@/services/testing/backEnd'
 import { MEMBER_SAVE } from '@/store/slices/member'
@@ -10,12 +8,9 @@ import { dispatch } from '@/store/store'
 
 import { tryAppSubscribeByType, trySubscribeByType } from './noticeSubscription'
 
-jest.mock('expo-notifications', () => ({ getPermissionsAsync: async () => ({ status: mockStatus }) }))
+jest.mock('@/platform/device/permissions', () => ({ requestPermission: jest.fn(async () => true) }))
 jest.mock('@/platform/navigation/appRouter')
-jest.mock('@/platform/overlays/dialog')
 jest.mock('@/platform/overlays/toast')
-
-let mockStatus = 'granted'
 
 const logIn = () => dispatch({ type: MEMBER_SAVE, payload: { id: 3, userSession: '' } })
 
@@ -50,16 +45,14 @@ test('an empty answer counts as a failure', async () => {
   expect(done).not.toHaveBeenCalled()
 })
 
-test('who has refused notifications is offered the settings, and subscribed all the same', async () => {
+test('notifications are asked for once the member is subscribed, which a refusal leaves as it is', async () => {
   logIn()
-  const settings = jest.spyOn(Linking, 'openSettings').mockResolvedValue()
-  jest.mocked(showDialog).mockResolvedValue({ confirm: true, cancel: false })
   const calls = backEndAnswers({ id: 1 })
-  const subscribe = () => tryAppSubscribeByType(AppTemplateEvent.GoodsSaleRegular, { objValue: 51 })
-  expect(await subscribe()).toBe(true)
-  expect(settings).not.toHaveBeenCalled()
-  mockStatus = 'denied'
-  expect(await subscribe()).toBe(true)
-  expect(settings).toHaveBeenCalledTimes(1)
-  expect(calls).toHaveLength(2)
+  const sentBefore: number[] = []
+  jest.mocked(requestPermission).mockImplementation(async () => {
+    sentBefore.push(calls.length)
+    return false
+  })
+  expect(await tryAppSubscribeByType(AppTemplateEvent.GoodsSaleRegular, { objValue: 51 })).toBe(true)
+  expect(sentBefore).toEqual([1])
 })

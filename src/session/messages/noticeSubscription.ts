@@ -5,11 +5,12 @@ import {
   ObjValueByWechatTemplateType,
   type WechatTemplateType,
 } from '@/common/enums/message'
-import { checkNotifications } from '@/platform/device/permissions'
+import { requestPermission } from '@/platform/device/permissions'
 import { showToast } from '@/platform/overlays/toast'
 import type { Answer, Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { postSceneSubscribeNotice, postSubscribeNotice } from '@/services/messages/subscribeNotice'
+import { pushAppKey } from '@/store/settings'
 
 import { checkLoginByTenant } from '../login/loginPage'
 
@@ -35,13 +36,18 @@ async function trySubscribe(subscribe: () => Answer, onDone?: () => void) {
 }
 
 /** Subscribes the member to a notice of the app; true when that has worked. */
-export function tryAppSubscribeByType(event: AppTemplateEvent, watched: Watched = {}, onDone?: () => void) {
+export async function tryAppSubscribeByType(
+  event: AppTemplateEvent,
+  watched: Watched = {},
+  onDone?: () => void,
+) {
   const objType = AppSubscribeNoticeObjTypeOptions[event]
   const about = event === AppTemplateEvent.ActivityNotice ? { objValue: objType } : watched
-  return trySubscribe(async () => {
-    await checkNotifications().catch(captureException)
-    return postSubscribeNotice({ event, templateId: '', objType, ...about })
-  }, onDone)
+  const subscribe = () => postSubscribeNotice({ event, templateId: '', objType, ...about })
+  const isSubscribed = await trySubscribe(subscribe, onDone)
+  // A call on its way may be lost when the member leaves for the settings.
+  if (isSubscribed && pushAppKey) await requestPermission('notifications').catch(captureException)
+  return isSubscribed
 }
 
 /** Subscribes the member to what becomes of something that they have sent in. */

@@ -8,9 +8,8 @@ import { modal, ModalLevel } from '@/components/overlays/Modal'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { posterRefusal } from '@/components/poster/savePictureToAlbum'
 import { WeChatCard } from '@/features/orders/WeChatCard'
-import { openPermissionSettings, requestPermission } from '@/platform/device/permissions'
+import { requestPermission } from '@/platform/device/permissions'
 import { downloadFile, saveToAlbum } from '@/platform/media/files'
-import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import type { Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
@@ -43,13 +42,6 @@ export function OrderContact({ subsiteId, color }: { subsiteId?: Id; color?: str
   )
 }
 
-async function askForAlbum() {
-  if (await requestPermission('album')) return true
-  const { confirm } = await showDialog(posterRefusal)
-  if (confirm) await openPermissionSettings()
-  return false
-}
-
 function ContactDialog({ servicePicUrl, onClose }: { servicePicUrl: string; onClose: () => void }) {
   const look = useLook()
   const { primary: color } = useThemeTones()
@@ -57,7 +49,7 @@ function ContactDialog({ servicePicUrl, onClose }: { servicePicUrl: string; onCl
   const save = useAction(async () => {
     if (!servicePicUrl) return
     const file = await downloadFile(servicePicUrl)
-    if (!(await askForAlbum())) return
+    if (!(await requestPermission('album', posterRefusal))) return
     try {
       await saveToAlbum(file)
       onClose()

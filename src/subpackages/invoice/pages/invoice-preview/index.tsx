@@ -4,7 +4,7 @@ import { Pressable, Text, View } from 'react-native'
 import { useAction } from '@/components/hooks/useAction'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
-import { savePictureToAlbum } from '@/components/poster/savePictureToAlbum'
+import { posterRefusal, savePictureToAlbum } from '@/components/poster/savePictureToAlbum'
 import { Swiper } from '@/components/swiper/Swiper'
 import { usePictureFilter } from '@/links/webPage'
 import { downloadFile } from '@/platform/media/files'
@@ -21,8 +21,6 @@ declare module '@/platform/navigation/pageQueries' {
   }
 }
 
-const refusal = { title: '请进行授权', content: '必须正确授权后才可以保存海报', confirmText: '确定' }
-
 /** The pictures of an issued invoice, one at a time. */
 function InvoicePreview() {
   const look = useLook()
@@ -32,7 +30,7 @@ function InvoicePreview() {
   const [current, setCurrent] = useState(0)
   const save = useAction(async (url: string) => {
     const path = await downloadFile(url)
-    return () => void savePictureToAlbum(async () => path, refusal)
+    return () => void savePictureToAlbum(async () => path, posterRefusal)
   }, captureException)
 
   const shownUrl = urls[current]
