@@ -5,8 +5,8 @@ test.each([
   [
     'an e-mail address',
     validateEmail,
-    ['abc@x.com', 'a-b@mail.qq.com', 'xia.lin.w@mail.ustc.edu.cn'],
-    ['ab@qq.com', 'abc@qq.cn', 'abc@qq.com '],
+    ['abc@x.com', 'a-b@sina.cn', "xia.o'lin+w@mail.ustc.edu.cn"],
+    ['ab@qq.com', 'abc@qq.cn', 'abc@qq.com ', 'abc@qqcom', 'abc@qq,com', 'xia lin@qq.com', 'lin@xia@qq.com'],
   ],
   [
     'a payment password',
