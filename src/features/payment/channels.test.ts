@@ -1,4 +1,4 @@
-import { DeviceEventEmitter } from 'react-native'
+import { AppState, type AppStateStatus, DeviceEventEmitter } from 'react-native'
 
 import { sleep } from '@/common/pure/promises'
 import { outsideApp } from '@/platform/appState'
@@ -20,6 +20,11 @@ jest.mock('@/platform/partners/wechat')
 jest.mock('@/session/wechatBridge')
 
 const acquirer = jest.mocked(UnifyPayModule)
+const [, tellAppState] = jest.mocked(AppState.addEventListener).mock.calls[0]!
+function setAppState(state: AppStateStatus) {
+  AppState.currentState = state
+  tellAppState(state)
+}
 const stopListening = jest.fn()
 const reply = (message: string) => jest.mocked(onMiniProgramReply).mock.lastCall![0](message)
 const leaveFor = (milliseconds: number) => void outsideApp(() => sleep(milliseconds))
@@ -90,14 +95,29 @@ describe('the acquirer', () => {
     expect(acquirer.requestPay).toHaveBeenCalledTimes(1)
   })
 
-  test('answers with the result itself on iOS, which may ask before it opens WeChat', async () => {
-    mockPlatform = 'ios'
-    acquirer.requestPay.mockImplementation(async () => {
-      await outsideApp(() => sleep(2000))
-      await sleep(100)
-      return outsideApp(() => sleep(5000).then(() => ({ errCode: '0' })))
+  describe('on iOS, which asks before it opens WeChat,', () => {
+    async function question() {
+      setAppState('inactive')
+      await sleep(5000)
+      setAppState('active')
+    }
+    beforeEach(() => void (mockPlatform = 'ios'))
+
+    test('answers with the result itself, however slow member and phone are', async () => {
+      acquirer.requestPay.mockImplementation(async () => {
+        await question()
+        await sleep(2000)
+        return outsideApp(() => sleep(5000).then(() => ({ errCode: '0' })))
+      })
+      expect(await watch(UnifyPay.pay('Wechat', 'info'))(12001)).toBe('paid')
     })
-    expect(await watch(UnifyPay.pay('Wechat', 'info'))(7101)).toBe('paid')
+
+    test('gives up a member who refuses, also where nothing tells of it', async () => {
+      acquirer.requestPay.mockImplementation(() => question().then(() => new Promise(() => {})))
+      const outcome = watch(UnifyPay.pay('Wechat', 'info'))
+      expect(await outcome(8990)).toBe('open')
+      expect(await outcome(20)).toBe('获取支付结果失败，用户未点击返回商户')
+    })
   })
 })
 

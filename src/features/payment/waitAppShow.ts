@@ -1,5 +1,11 @@
 import { sleep } from '@/common/pure/promises'
-import { isAppActive, onAppActive, onAppInactive } from '@/platform/appState'
+import {
+  isAppActive,
+  isAppInForeground,
+  onAppActive,
+  onAppBackground,
+  onAppInactive,
+} from '@/platform/appState'
 
 /** A slow phone needs some seconds to open another app. */
 const TIME_TO_LEAVE = 4000
@@ -14,12 +20,13 @@ const next = (listen: typeof onAppActive) =>
 
 /** False when the member does not leave the app. Otherwise true, `delay` milliseconds after they are back. */
 export async function waitAppShow(delay = 0) {
-  if (isAppActive()) await Promise.race([next(onAppInactive), sleep(TIME_TO_LEAVE)])
-  if (isAppActive()) return false
-  // An iPhone may first ask whether to open the other app: then ours is in front once more on the way.
+  let hasLeft = !isAppInForeground()
+  const stopListening = onAppBackground(() => void (hasLeft = true))
   do {
-    await next(onAppActive)
-    await Promise.race([next(onAppInactive), sleep(delay)])
+    // An iPhone may first ask whether to open the other app. Ours is not active meanwhile, but has not been left.
+    if (!isAppActive()) await next(onAppActive)
+    await Promise.race([next(onAppInactive), sleep(hasLeft ? delay : TIME_TO_LEAVE)])
   } while (!isAppActive())
-  return true
+  stopListening()
+  return hasLeft
 }
