@@ -6,10 +6,10 @@ const STEP = 300
 
 /** Shows the loading indicator during the work, and long enough to be read when the answer comes at once. */
 export function loadVisibly<Result>(work: () => Promise<Result>) {
-  const start = Date.now()
+  const start = performance.now()
   return showLoadingWhile({ title: '加载中', mask: true }, () =>
     work().finally(async () => {
-      while (Date.now() - start < SHORTEST) await sleep(STEP)
+      while (performance.now() - start < SHORTEST) await sleep(STEP)
     }),
   )
 }

@@ -43,6 +43,7 @@ beforeEach(async () => {
     [cashierPage]: Cashier,
     'subpackages/pay-result/index': () => null,
     'subpackages/no-network/index': () => null,
+    'subpackages/my-orders/index': () => null,
     [transferPage]: () => null,
   })
 })
@@ -118,6 +119,16 @@ test('a payment that went through below the page for a missing network shows its
   expect(getCurrentPages().at(-1)?.route).toBe('subpackages/no-network/index')
   await act(async () => void navigateBack())
   expect(getCurrentPages().at(-1)?.route).toBe('subpackages/pay-result/index')
+})
+
+test('who may have paid is not told to order anew when the time is up and nothing can be read', async () => {
+  jest.mocked(UnifyPay.pay).mockRejectedValue(new MemberError('用户未点击返回商户'))
+  jest.mocked(getPaymentReceiptById).mockRejectedValue(new MemberError('服务器繁忙'))
+  await openCashier(1, {}, { remainingSeconds: 1 })
+  await payWithWechat()
+  await waitFor(() => expect(getCurrentPages().at(-1)?.route).toBe('subpackages/my-orders/index'), {
+    timeout: 4000,
+  })
 })
 
 async function chooseBankTransfer() {

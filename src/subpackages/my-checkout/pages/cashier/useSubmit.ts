@@ -161,11 +161,14 @@ export function useSubmit(cashier: CashierReceipt, { payment, navigateParams }: 
 
   const { run: orderTimeout } = useAction(async () => {
     // It may have been paid on another phone, or by a payment that was told as failed.
-    await showLoadingWhile(loading, () => refresh(captureException))
+    const latest = await showLoadingWhile(loading, () => cashier.refresh(captureException))
+    if (latest?.paidType === PaidType.Paid) return () => showResult(latest)
     return async () => {
       if (finished.current) return undefined
       finished.current = true
-      await showDialog({ content: '很抱歉，订单支付超时已自动取消，请重新下单', showCancel: false })
+      // Where that cannot be read, nobody is told to order anew: the orders tell how it stands.
+      if (latest || !isInDoubt.current)
+        await showDialog({ content: '很抱歉，订单支付超时已自动取消，请重新下单', showCancel: false })
       return () => backToOrders(navigateParams)
     }
   })
