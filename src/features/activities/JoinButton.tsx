@@ -24,7 +24,7 @@ export function JoinButton({ activity, onPress }: { activity: MallActivityDetail
 }
 
 const useLook = createLook({
-  button: { width: 152, height: 56, borderRadius: 28 },
+  button: { minWidth: 152, minHeight: 56, paddingHorizontal: 12, borderRadius: 28 },
   label: { fontSize: 24 },
   inactive: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#f0f0f0' },
   inactiveLabel: { color: '#999' },

@@ -32,8 +32,10 @@ interface Props {
 function obstacleOf(executeStatus: ActivityStatus | null, availableTimes: number) {
   if (executeStatus === ActivityStatus.NotStarted)
     return { picture: 'packet-rain/not-started.png', alt: '活动未开始' }
-  if (executeStatus !== ActivityStatus.Started) return { picture: 'packet-rain/ended.png', alt: '活动已结束' }
-  return availableTimes <= 0 ? { picture: 'packet-rain/no-chances.png', alt: '抽奖次数已用完' } : undefined
+  if (executeStatus === ActivityStatus.Complete)
+    return { picture: 'packet-rain/ended.png', alt: '活动已结束' }
+  const isUsedUp = executeStatus === ActivityStatus.Started && availableTimes <= 0
+  return isUsedUp ? { picture: 'packet-rain/no-chances.png', alt: '抽奖次数已用完' } : undefined
 }
 
 /** One play after the other: a count, the rain, and its reward. Whether there is one is judged until the rain begins. */

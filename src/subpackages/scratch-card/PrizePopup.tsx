@@ -64,7 +64,7 @@ export function PrizePopup({ isOpened, reward, rewardPicture, canReadAgain, onCl
 const RED = '#e5493d'
 
 const useLook = createLook({
-  content: { width: 638, height: 832, paddingTop: 56, paddingBottom: 80, alignItems: 'center' },
+  content: { width: 638, minHeight: 832, paddingTop: 56, paddingBottom: 80, alignItems: 'center' },
   title: { fontSize: 44, lineHeight: 64, fontWeight: 700, color: '#fff' },
   pictureArea: { width: 496, height: 240, marginTop: 88, alignItems: 'center' },
   picture: { width: 240, height: 240 },
@@ -72,7 +72,8 @@ const useLook = createLook({
   tip: { width: 496, marginTop: 12, fontSize: 24, textAlign: 'center', color: RED },
   buttons: { marginTop: 'auto', gap: 32, flexDirection: 'row' },
   button: {
-    width: 232,
+    minWidth: 232,
+    paddingHorizontal: 10,
     height: 80,
     alignItems: 'center',
     justifyContent: 'center',

@@ -94,7 +94,7 @@ function Card({ shortcut, isAlone }: { shortcut: Shortcut; isAlone: boolean }) {
 const useLook = createLook(
   {
     cards: { flexDirection: 'row', justifyContent: 'space-between', margin: 32 },
-    card: { width: 334, height: 160, paddingTop: 24, paddingHorizontal: 24 },
+    card: { width: 334, minHeight: 160, paddingVertical: 24, paddingHorizontal: 24 },
     alone: { width: '100%' },
     heading: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
     title: { fontSize: 30, fontWeight: 500, color: '#fff' },
@@ -104,11 +104,11 @@ const useLook = createLook(
   },
   {
     card: {
-      height: 124,
+      minHeight: 124,
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      paddingTop: 0,
+      paddingVertical: 0,
       paddingHorizontal: 32,
       borderWidth: 1,
       borderColor: '#000000',

@@ -16,6 +16,9 @@ import { loadAgreementExcerpt } from './agreementExcerpt'
 import { separate_4_4_n_3 } from './cardNumber'
 import type { useMemberCodes } from './useMemberCodes'
 
+/** Larger letters would run out of the band at the card's upper edge. */
+const LARGEST = 1.3
+
 interface Props {
   load: ReturnType<typeof useMemberCodes>
   /** How long a code is good, in words. */
@@ -85,10 +88,12 @@ function Title({ color, hasPictures }: { color?: string; hasPictures: boolean })
         <Image source={getImageUrlByGlobal('icon_popup_title_left.png')} style={look.ornament} />
       )}
       <View style={look.words}>
-        <Text role="heading" style={look.name}>
+        <Text role="heading" maxFontSizeMultiplier={LARGEST} style={look.name}>
           会员码
         </Text>
-        <Text style={look.hint}>购物时请出示此电子会员卡</Text>
+        <Text maxFontSizeMultiplier={LARGEST} style={look.hint}>
+          购物时请出示此电子会员卡
+        </Text>
       </View>
       {hasPictures && (
         <Image source={getImageUrlByGlobal('icon_popup_title_right.png')} style={look.ornament} />

@@ -84,7 +84,7 @@ const useLook = createLook({
     backgroundColor: '#fff',
     boxShadow: '0 1px 1px #ccc',
   },
-  wide: { width: 90 },
+  wide: { width: 'auto', minWidth: 90 },
   pressed: { backgroundColor: '#d2d2d2' },
   character: { fontSize: 30, fontWeight: 500, color: '#000' },
   done: { fontSize: 26 },
