@@ -22,8 +22,9 @@ export const isIntraCity = (deliveryModeId?: Id | null) =>
 const isUnderWay = (status?: OrderStatus | null) =>
   status === OrderStatus.Paid || status === OrderStatus.Reviewed
 
+/** In a status that the app does not know, the goods may still be waiting in the shop. */
 export const isSelfExtractingCodeShow = (orderStatus?: OrderStatus | null, deliveryModeId?: Id | null) =>
-  isUnderWay(orderStatus) && isPickUpBySelf(deliveryModeId)
+  isPickUpBySelf(deliveryModeId) && (isUnderWay(orderStatus) || !OrderStatus[orderStatus ?? 0])
 
 interface Standing {
   orderType?: OrderType | null

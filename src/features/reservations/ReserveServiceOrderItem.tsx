@@ -106,7 +106,8 @@ function Footer({
         </OrderButton>
       )}
       {status === Status.Create && <OrderButton onPress={onPay}>立即支付</OrderButton>}
-      {(status === Status.Payment || status === Status.Receive) && <CodeButton onPress={onShowQRCode} />}
+      {/* In a state that the app does not know, what was lent may still have to be brought back. */}
+      {status !== Status.Create && <CodeButton onPress={onShowQRCode} />}
     </View>
   )
 }

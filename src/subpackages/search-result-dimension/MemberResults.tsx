@@ -84,6 +84,7 @@ function SearchResultMemberItem({
       {!!followState && (
         <ThemeButton
           type={isFollowed(member) ? 'default' : 'primary'}
+          aria-label={buttonTexts[followState] ?? '关注'}
           style={[look.button, isFollowed(member) && look.seeThrough]}
           onPress={() => onChangeFollowState(member)}
         >

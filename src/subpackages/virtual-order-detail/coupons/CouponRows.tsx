@@ -25,7 +25,7 @@ const marks: Partial<Record<CouponBizStatus, string>> = {
 }
 
 const isPaid = (status?: Status | null) =>
-  !!status && ![Status.Create, Status.Cancel, Status.Close].includes(status)
+  status !== Status.Create && status !== Status.Cancel && status !== Status.Close
 const isBalance = ({ couponRule }: BoughtCouponGroup) => couponRule?.couponType === CouponType.Balance
 
 export const hasRows = (group: BoughtCouponGroup, status?: Status | null) =>
