@@ -17,6 +17,7 @@ import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { getAddressesMine } from '@/services/checkout/address'
 import type { Id } from '@/services/client'
 import { updateConsignees } from '@/session/checkout/checkout'
 import { deleteConsignee, loadConsignees, updateConsignee } from '@/session/checkout/consignee'
@@ -75,7 +76,7 @@ function MyAddressBook() {
   const idsBeforeAdding = useRef<number[]>(undefined)
   const add = useAction(async () => {
     // A quick tap comes before the addresses, without which nobody could tell the new one.
-    const known = lacksAddress && loading ? await dispatch(loadConsignees()) : consignees
+    const known = lacksAddress && loading ? (await getAddressesMine()).data : consignees
     if (lacksAddress) idsBeforeAdding.current = known.map(({ id }) => id)
     return () => openEditor()
   })
