@@ -38,14 +38,17 @@ export function dateFormat(pattern: string, moment?: Moment | null) {
 
 /** By how much the phone's clock is slow, in milliseconds. */
 let delay = 0
+let latest: number[] = []
 
 /**
- * Learns from the time of an answer whether the phone's clock is slow: what the mall opens would open too late for this
- * member. An answer that took its time makes a clock look fast, so a fast one is left as it is. Seconds are, too: else
- * every answer would move each count-down a little.
+ * Learns from the times of the answers whether the phone's clock is slow: what the mall opens would open too late for
+ * this member. An answer that took its time, slept with the phone or lay in a cache makes the clock look fast. So a fast
+ * one is left as it is, and of the latest answers the youngest counts. Seconds are left, too: else every answer would
+ * move each count-down a little.
  */
 export function compareClocks(answeredAt: string) {
-  const slowBy = Math.max(Date.parse(answeredAt) - Date.now(), 0)
+  latest = [Date.parse(answeredAt) - Date.now() || 0, ...latest].slice(0, 5)
+  const slowBy = Math.max(...latest, 0)
   if (Math.abs(slowBy - delay) > 30_000) delay = slowBy
 }
 

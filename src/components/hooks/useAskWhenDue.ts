@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 
-import { type Moment, parseDate } from '@/common/pure/dates'
+import { mallMoment, type Moment } from '@/common/pure/dates'
 import { onAppForeground } from '@/platform/appState'
 import { isConnected } from '@/platform/device/network'
 import { useIsPageShown, useOptionalPageEvents } from '@/platform/navigation/PageHost'
@@ -31,7 +31,9 @@ function timeToAsk(moment: number) {
  * `ask` never throws, and ends when the answer is there. A count-down that shows the time left is `useDeadline`.
  */
 export function useAskWhenDue(awaited: (Moment | false | null | undefined)[], ask: () => unknown) {
-  const key = awaited.map((moment) => parseDate(moment || null).getTime() || Infinity).join()
+  const key = awaited
+    .map((moment) => (typeof moment === 'string' ? mallMoment(moment) : Number(moment)) || Infinity)
+    .join()
   const askNow = useLatest(ask)
   const isShown = useIsPageShown()
   const wasCovered = useRef(false)

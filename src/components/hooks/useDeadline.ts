@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 
-import { type Moment, parseDate } from '@/common/pure/dates'
+import { mallMoment, type Moment } from '@/common/pure/dates'
 import { useIsPageShown } from '@/platform/navigation/PageHost'
 import { useLatest } from '@/platform/useLatest'
 
@@ -12,7 +12,8 @@ const timeUntil = (end: number) => Math.max(end - Date.now(), 0)
 
 /**
  * The milliseconds that are left until a moment, by the clock, rounded up to whole `step`s: 0 only at the end, and
- * without a moment. Its component is drawn at each step, so keep that small; on a hidden page it rests.
+ * without a moment. A text of the back end is a time in the mall. Its component is drawn at each step, so keep that
+ * small; on a hidden page it rests.
  *
  *     function TimeToPay({ order, onOver }: Props) {
  *       const { minute, second } = calcRemainingTime(useDeadline(order.payBy, onOver))
@@ -24,7 +25,7 @@ const timeUntil = (end: number) => Math.max(end - Date.now(), 0)
  * had passed already, so it may load anew without going round in circles.
  */
 export function useDeadline(deadline: Moment | null | undefined, onEnd?: () => void, step = SECOND) {
-  const end = parseDate(deadline ?? 0).getTime() || 0
+  const end = (typeof deadline === 'string' ? mallMoment(deadline) : Number(deadline)) || 0
   const isShown = useIsPageShown()
   const [drawn, setDrawn] = useState(() => ({ end, left: timeUntil(end) }))
   if (drawn.end !== end) setDrawn({ end, left: timeUntil(end) })

@@ -35,7 +35,7 @@ jest.mock('@/platform/navigation/pageLife', () => ({
 }))
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date(2026, 4, 1, 9, 59, 58) })
+  jest.useFakeTimers({ now: new Date('2026-05-01T09:59:58+08:00') })
   dispatch({ type: SUBSITE_SAVE, payload: { id: 3, subsiteName: '' } })
 })
 afterEach(() => jest.useRealTimers())

@@ -7,7 +7,7 @@ import { useGameStart } from './useGameStart'
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
 test('a game that was opened too early is loaded anew until it has started', async () => {
-  jest.useFakeTimers({ now: new Date(2026, 2, 8, 9, 59) })
+  jest.useFakeTimers({ now: new Date('2026-03-08T09:59:00+08:00') })
   const reload = jest.fn()
   const coming = { executeStatus: Status.NotStarted, startTime: '2026-03-08 10:00:00' }
   const { rerender } = await renderHook((data: typeof coming) => useGameStart({ data, reload }), {

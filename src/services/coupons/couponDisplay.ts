@@ -8,7 +8,7 @@ import {
   CouponValueType,
 } from '@/common/enums/coupon'
 import { getAmountUnit, getCouponKind, getCouponValueTypeName } from '@/common/pure/couponTexts'
-import { parseDate } from '@/common/pure/dates'
+import { mallMoment } from '@/common/pure/dates'
 import { toTenths } from '@/common/pure/prices'
 import { toCamel } from '@/common/pure/texts'
 import { getImageUrlByGlobal } from '@/store/theme'
@@ -122,7 +122,7 @@ export function getOpening({ memberReceive, receiveRule }: Offer, activity?: { s
   const status = memberReceive?.couponReceiveStatus
   if (status !== Reminder && status !== Subscribed) return undefined
   const starts = [receiveRule?.receiveStartTime, activity?.startTime]
-  return Math.max(...starts.map((start) => parseDate(start).getTime() || 0)) || undefined
+  return Math.max(...starts.map((start) => mallMoment(start) || 0)) || undefined
 }
 
 export function transformButtonClickable(memberReceive: MemberReceive) {

@@ -94,8 +94,8 @@ afterEach(() => {
 })
 
 test.each([
-  ['09:00', 'slow', '10:00'],
   ['11:00', 'fast', '11:00'],
+  ['09:00', 'slow', '10:00'],
 ])(
   'at 10:00 in the mall, a sale that begins then has begun for a phone at %s, which is %s',
   async (time, _, known) => {

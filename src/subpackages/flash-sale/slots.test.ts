@@ -1,3 +1,5 @@
+import { compareClocks } from '@/common/pure/dates'
+
 import { type Day, findLatestHour, getLabel, getSaleState, TODAY, TOMORROW } from './slots'
 
 const hours = [0, 10, 14, 20]
@@ -22,4 +24,19 @@ test.each([
   [3, 20, 'over'],
 ])('a sale from 10 to 20 with %i left is, at %i, %s', (balance, now, state) => {
   expect(getSaleState({ goodsId: 1, limitPrice: 1, startTime: 10, endTime: 20, balance }, now)).toBe(state)
+})
+
+test('on a phone whose clock is an hour slow, a sale begins and ends with the mall', () => {
+  const now = Date.now()
+  const isOneHour = (start: number) => ({
+    goodsId: 1,
+    startTime: now + start,
+    endTime: now + start + 3_600_000,
+  })
+  compareClocks(new Date(now + 3_600_000).toUTCString())
+  expect([-600_000, 600_000, 4_200_000].map((start) => getSaleState(isOneHour(start), now))).toEqual([
+    'over',
+    'running',
+    'coming',
+  ])
 })

@@ -1,3 +1,4 @@
+import { mallMoment } from '@/common/pure/dates'
 import type { FlashSaleDays, FlashSaleEntry } from '@/services/promotions/flashSale'
 
 export const TODAY = 1
@@ -24,6 +25,6 @@ export function getLabel(hour: number, hours: number[], day: Day, now: number) {
 
 export function getSaleState(sale: FlashSaleEntry['timeLimitGoodsDto'], now: number) {
   if (sale.balance != null && sale.balance <= 0) return 'soldOut'
-  if (now < Number(sale.startTime)) return 'coming'
-  return now < Number(sale.endTime) ? 'running' : 'over'
+  if (now < mallMoment(Number(sale.startTime))) return 'coming'
+  return now < mallMoment(Number(sale.endTime)) ? 'running' : 'over'
 }

@@ -1,6 +1,6 @@
 import { getTimeDisplay } from './getTimeDisplay'
 
-const sent = new Date(2025, 2, 1, 18, 20).getTime()
+const sent = new Date('2025-03-01T18:20:00+08:00').getTime()
 
 afterEach(() => jest.restoreAllMocks())
 

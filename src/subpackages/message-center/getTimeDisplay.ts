@@ -1,4 +1,4 @@
-import { parseDate } from '@/common/pure/dates'
+import { mallMoment } from '@/common/pure/dates'
 
 const MINUTE = 60
 const HOUR = 60 * MINUTE
@@ -6,7 +6,7 @@ const DAY = 24 * HOUR
 
 /** How old a message is, in words; after three days, its date. */
 export function getTimeDisplay(time?: string | null) {
-  const age = (Date.now() - parseDate(time).getTime()) / 1000
+  const age = (Date.now() - mallMoment(time)) / 1000
   if (!time || Number.isNaN(age)) return ''
   if (age <= 10 * MINUTE) return '刚刚'
   if (age <= HOUR) return `${Math.floor(age / MINUTE)}分钟前`

@@ -6,7 +6,7 @@ import { store } from '@/store/store'
 
 import { PromotionRole } from './PromotionRole'
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 1, 9, 58, 30) }))
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-01T09:58:30+08:00') }))
 afterEach(() => jest.useRealTimers())
 
 test('a fixed price counts down to its start, then to its end, and rests there', () => {

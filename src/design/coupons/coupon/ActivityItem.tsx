@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { Text, View } from 'react-native'
 
 import { ActivitiesExecuteStatus as Status } from '@/common/enums/game'
-import { parseDate } from '@/common/pure/dates'
+import { mallMoment } from '@/common/pure/dates'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useDeadline } from '@/components/hooks/useDeadline'
@@ -45,7 +45,7 @@ function Standing({ activity, settings, reload }: Props) {
   const isComing = executeStatus === Status.NotStarted
   const isRunning = executeStatus === Status.Started
   const [cameAtLimit] = useState(limitQuantityReached)
-  const target = parseDate(isComing ? startTime : endTime).getTime()
+  const target = mallMoment(isComing ? startTime : endTime)
   const counts =
     !!settings.activityCountdown && !cameAtLimit && (isComing || isRunning) && !Number.isNaN(target)
   const time = calcRemainingTime(useDeadline(counts ? target : undefined))

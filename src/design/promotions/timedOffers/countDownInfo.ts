@@ -1,4 +1,4 @@
-import { parseDate } from '@/common/pure/dates'
+import { mallMoment } from '@/common/pure/dates'
 import { calcRemainingTime } from '@/common/pure/durations'
 import { useDeadline } from '@/components/hooks/useDeadline'
 import { captureException } from '@/services/errorReporter'
@@ -17,18 +17,16 @@ export interface OfferWords {
   beforeEnd: string
 }
 
-const momentOf = (time?: string | null) => parseDate(time).getTime()
-
 /** An offer that cannot be timed is left out and reported. */
 export const withTimes = <Offer extends OfferPeriod>(offers: Offer[]) =>
   offers.filter((offer) => {
-    const isTimed = !Number.isNaN(momentOf(offer.startTime) + momentOf(offer.endTime))
+    const isTimed = !Number.isNaN(mallMoment(offer.startTime) + mallMoment(offer.endTime))
     if (!isTimed) captureException({ leftOut: 'an offer without its start or its end', offer })
     return isTimed
   })
 
 /** The whole seconds left, in milliseconds: 0 in the last second and at the moment itself, below 0 after it. */
-const useTimeLeft = (time?: string | null) => useDeadline(momentOf(time) + 1) - 1000
+const useTimeLeft = (time?: string | null) => useDeadline(mallMoment(time) + 1) - 1000
 
 /** Counts down to the start, and from then on to the end, where it stays. */
 export function useCountDownInfo({ startTime, endTime }: OfferPeriod, words: OfferWords) {

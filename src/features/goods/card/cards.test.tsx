@@ -35,7 +35,7 @@ test.each([
 })
 
 test('the count-down runs to the start, then to the end, and follows its goods', () => {
-  jest.useFakeTimers({ now: new Date(2030, 0, 1) })
+  jest.useFakeTimers({ now: new Date('2030-01-01T00:00:00+08:00') })
   const sale = (start?: string, end?: string) => (
     <CountdownToSale salesStartTime={start} salesEndTime={end} cardLayout={Layout.List} />
   )

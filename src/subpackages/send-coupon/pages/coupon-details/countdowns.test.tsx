@@ -6,7 +6,7 @@ import { store } from '@/store/store'
 
 import { ActivityCountdown, ReceiveWindowCountdown } from './countdowns'
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 2, 5, 10) }))
+beforeEach(() => jest.useFakeTimers({ now: new Date('2025-03-05T10:00:00+08:00') }))
 afterEach(() => jest.useRealTimers())
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
@@ -17,7 +17,7 @@ test('the strip counts to the start, then to the end, and then says that it is o
   expect(screen.getByText('2025-03-05 10:00:02开始抢券 还剩 00:00:02')).toBeTruthy()
   await pass(2000)
   expect(screen.getByText('2025-03-06 11:01:03结束抢券 还剩 1天01:01:01')).toBeTruthy()
-  jest.setSystemTime(new Date(2025, 2, 7))
+  jest.setSystemTime(new Date('2025-03-07T00:00:00+08:00'))
   await pass(1000)
   expect(screen.getByText('领券结束，下次再来吧！')).toBeTruthy()
 })
