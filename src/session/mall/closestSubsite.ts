@@ -21,14 +21,14 @@ function findNearest(subsites: Subsite[], storeLatitude: number, storeLongitude:
 }
 
 /**
- * A member who does not tell the app where they are chooses the mall themselves, on the pages that need one. So does
- * everybody where no mall may be chosen for them.
+ * Where no position tells the nearest mall, members choose theirs themselves on the pages that need one, and everywhere
+ * if none may be chosen for them.
  */
-async function chooseWithoutPosition(candidates: Subsite[], last: Subsite | undefined) {
+async function chooseWithoutPosition([first]: Subsite[], last: Subsite | undefined) {
   await untilFirstPage()
   const path = getCurrentInstance().router?.path
-  const [first] = candidates
-  if (first && path !== '/pages/platform/index' && path !== '/pages/home/index') return first
+  const candidate = first ?? last
+  if (candidate && path !== '/pages/platform/index' && path !== '/pages/home/index') return candidate
   // The app may have been opened, or reloaded, on that page.
   if (path !== storeSelection) navigateTo({ url: storeSelection }).catch(captureException)
   return last
@@ -38,13 +38,14 @@ async function chooseWithoutPosition(candidates: Subsite[], last: Subsite | unde
 export async function getClosestSubsite(subsites: Subsite[], last?: Subsite) {
   if (!subsites.length) return undefined
   const candidates = subsites.filter(({ autoPosition }) => (autoPosition ?? 1) === 1)
-  if (!candidates.length) return last ?? chooseWithoutPosition(candidates, last)
-  if (!getState().tenant.entity?.amapAppKey || phonePlatform === 'android') return candidates[0]
-  if (!getPrivacySwitches().position) return candidates[0]
-  try {
-    const { lat, lon } = keepPosition(await getRoughPosition())
-    return findNearest(candidates, lat, lon)
-  } catch {
-    return chooseWithoutPosition(candidates, last)
+  let [closest] = candidates
+  if (getState().tenant.entity?.amapAppKey && phonePlatform !== 'android' && getPrivacySwitches().position) {
+    try {
+      const { lat, lon } = keepPosition(await getRoughPosition())
+      closest = findNearest(candidates, lat, lon)
+    } catch {
+      return chooseWithoutPosition(candidates, last)
+    }
   }
+  return closest ?? last ?? chooseWithoutPosition(candidates, last)
 }

@@ -72,6 +72,8 @@ async function loadSubsites(retry: () => void) {
   return subsites
 }
 
+const getDefaultRule = () => getState().systemConfig.commonSetting?.defaultLocationStore
+
 /** Whether the nearest mall, or the default one of members who are far from all, takes the place of the first choice. */
 async function reconsider(
   chosen: Subsite,
@@ -79,7 +81,7 @@ async function reconsider(
   subsites: Subsite[],
   screenFree?: Promise<unknown>,
 ) {
-  const rule = getState().systemConfig.commonSetting?.defaultLocationStore
+  const rule = getDefaultRule()
   const isClosest = chosen.id === closest.id
   if (!mayReplace || (isClosest && !rule?.status)) return chosen
   const { lastDistance } = closest
@@ -117,6 +119,8 @@ export const initSubsite =
     await settingKnown
     dispatch({ type: SUBSITE_SAVE_LIST, payload: subsites })
     const last = await getLastSubsite(subsites)
+    // A phone may take long to find out where it is, and only the default mall must wait for that.
+    if (last && !getDefaultRule()?.status) take(last)
     const closest = await getClosestSubsite(subsites, last)
     const first = last ?? closest
     if (!first) {
@@ -128,7 +132,8 @@ export const initSubsite =
     dispatch(saveClosestSubsite(closest ?? null))
     // A page that has waited for a mall is drawn now, and may be for this one.
     await sleep()
-    if (closest) take(await reconsider(first, closest, subsites, screenFree))
+    if (closest && getCurrentSubsite() === current)
+      take(await reconsider(first, closest, subsites, screenFree))
     finish()
   }
 
