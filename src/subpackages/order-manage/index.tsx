@@ -30,9 +30,11 @@ function OrderManage() {
   const query = usePageQuery<'/subpackages/order-manage/index'>()
   const settingLoad = useLoad(initCommonSetting)
   const setting = useStore((state) => state.systemConfig.commonSetting)
-  const ownTabs = getOrderMergeTabSequences(setting, PageConfigCode.OrderMergePage)
+  const ownTabs = getOrderMergeTabSequences(setting, PageConfigCode.OrderMergePage).filter(
+    ({ orderType }) => tabs[orderType],
+  )
   const isUnknown = !setting && (settingLoad.loading || settingLoad.failed)
-  // Where the mall has set up no tabs, members have orders all the same.
+  // Where the mall has set up no tabs that this app knows, members have orders all the same.
   const shownTabs: OrderMergeTab[] =
     ownTabs.length || isUnknown ? ownTabs : [{ orderType: OrderMergeTabSequencesItemType.Order }]
   const orderMergeTabs = shownTabs.map((tab) => ({ ...tab, name: tab.name || tabs[tab.orderType]?.name }))
