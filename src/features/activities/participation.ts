@@ -16,12 +16,15 @@ export interface JoinAction {
   isActive: boolean
 }
 
+/** What a member does to take part in an activity of any kind. */
+export const getAnyJoinText = (type?: MallActivityType | null) => getJoinText(type) || '报名'
+
 /** "无需报名", for an activity to which everybody may just come. */
 export function getNoRegistrationText({ basicInfo, ticketPurchaseInfo }: MallActivityDetail) {
   const isOpenToAll =
     ticketPurchaseInfo?.participationStatus === RegistrationStatus.Null ||
     basicInfo?.type === MallActivityType.Notification
-  return isOpenToAll ? `无需${getJoinText(basicInfo?.type) || '报名'}` : undefined
+  return isOpenToAll ? `无需${getAnyJoinText(basicInfo?.type)}` : undefined
 }
 
 /** Why a member has to wait: for the sale to begin, or for somebody to give up a place. */
@@ -31,7 +34,7 @@ export function getWaitingNotice({ basicInfo, ticketPurchaseInfo }: MallActivity
     availableStock,
     earliestUnstartedRoundSalesTime: until,
   } = ticketPurchaseInfo ?? {}
-  const join = getJoinText(basicInfo?.type)
+  const join = getAnyJoinText(basicInfo?.type)
   if (participationStatus === RegistrationStatus.NotStarted)
     return until ? { text: `距${join}开始还有`, until } : undefined
   if (participationStatus !== RegistrationStatus.Started || (availableStock ?? 0) > 0) return undefined
@@ -44,7 +47,7 @@ export function getStatusLine(
   { isNarrow = false, showStock = false },
 ): Notice | undefined {
   const { participationStatus, availableStock } = activity.ticketPurchaseInfo ?? {}
-  const join = getJoinText(activity.basicInfo?.type)
+  const join = getAnyJoinText(activity.basicInfo?.type)
   const waiting = getWaitingNotice(activity)
   switch (participationStatus) {
     case RegistrationStatus.NotStarted:
@@ -62,7 +65,7 @@ export function getStatusLine(
 /** There is none while a member has to wait. */
 export function getJoinAction({ basicInfo, ticketPurchaseInfo }: MallActivityDetail): JoinAction | undefined {
   const { participationStatus, availableStock, memberPurchasable } = ticketPurchaseInfo ?? {}
-  const join = getJoinText(basicInfo?.type)
+  const join = getAnyJoinText(basicInfo?.type)
   if (participationStatus === RegistrationStatus.Complete) return { label: `${join}结束`, isActive: false }
   if (participationStatus !== RegistrationStatus.Started || (availableStock ?? 0) <= 0) return undefined
   return { label: `立即${join}`, isActive: !!memberPurchasable }

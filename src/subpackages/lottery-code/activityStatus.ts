@@ -30,5 +30,6 @@ export function activityStatusOf(
 export function resultOf({ drawStatus, executeStatus }: Omit<LotteryCode, 'code'>) {
   if (!drawStatus || drawStatus === DrawStatus.None) return undefined
   if (executeStatus === LotteryExecuteStatus.Received) return '已兑换'
-  return drawStatus === DrawStatus.NotRewarded ? '未中奖' : '已中奖'
+  if (drawStatus === DrawStatus.NotRewarded) return '未中奖'
+  return drawStatus === DrawStatus.Rewarded ? '已中奖' : undefined
 }

@@ -29,6 +29,7 @@ test.each([
   [won, LotteryExecuteStatus.Refunded, '已中奖'],
   [lost, null, '未中奖'],
   [null, null, undefined],
+  ['ANNULLED' as DrawStatus, null, undefined],
 ])('a code that is %s and %s reads %s', (drawStatus, executeStatus, text) => {
   expect(resultOf({ drawStatus, executeStatus })).toBe(text)
 })

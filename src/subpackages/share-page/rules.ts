@@ -43,7 +43,7 @@ function couponReward({ couponType, couponValue, quantity }: SharePageCoupon) {
   const unit = unitOf(couponType, couponValue?.type)
   const worth = unit && `${couponValue?.value ?? ''}${unit}`
   const count = quantity && quantity > 1 ? `*${quantity}` : ''
-  return { icon: COUPON_ICON, text: `${worth}${getCouponValueTypeName(couponType) ?? ''}${count}` }
+  return { icon: COUPON_ICON, text: `${worth}${getCouponValueTypeName(couponType) ?? '优惠券'}${count}` }
 }
 
 export const getRewards = ({ point, coupons }: SharePageRule['rewardItem']) => [

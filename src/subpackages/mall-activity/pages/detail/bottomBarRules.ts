@@ -1,7 +1,6 @@
 import { MallActivityStatus, RegistrationStatus } from '@/common/enums/mallActivity'
 import { AppTemplateEvent } from '@/common/enums/message'
-import { getJoinText } from '@/features/activities/activityTexts'
-import { getWaitingNotice } from '@/features/activities/participation'
+import { getAnyJoinText, getWaitingNotice } from '@/features/activities/participation'
 import type { MallActivityDetail } from '@/store/records/mallActivity'
 
 export enum ActivityReminderKind {
@@ -27,14 +26,14 @@ export function getMainButton(
   label: string
   look: 'active' | 'disabled' | 'done'
 } {
-  const join = getJoinText(basicInfo?.type) || '报名'
+  const join = getAnyJoinText(basicInfo?.type)
   if (!info)
     return basicInfo?.status === MallActivityStatus.Complete
       ? { label: '活动已结束', look: 'disabled' }
       : { label: `无需${join}，欢迎参加`, look: 'done' }
   if (info.participationStatus === RegistrationStatus.NotStarted)
     return { label: `${join}未开始`, look: 'disabled' }
-  if (info.participationStatus !== RegistrationStatus.Started)
+  if (info.participationStatus === RegistrationStatus.Complete)
     return { label: `${join}已结束`, look: 'disabled' }
   if (!info.availableStock) return { label: '名额爆满', look: 'disabled' }
   if (isLoggedIn && !info.memberPurchasable) return { label: '暂不符合参与条件', look: 'disabled' }

@@ -31,6 +31,7 @@ test.each<[TicketPurchaseCondition['ticketPurchaseTimeLimit'], string]>([
   [{ endTimeType: Limit.BeforeBegin, endTimeValue: 2, endTimeUnit: Unit.Hour }, '场次开始前2小时'],
   [{ endTimeType: Limit.AfterBegin, endTimeValue: 1, endTimeUnit: Unit.Day }, '场次开始后1天'],
   [{ endTimeType: Limit.BeforeEnd, endTimeValue: 0, endTimeUnit: Unit.Day }, '场次结束前'],
+  [{ endTimeType: Limit.BeforeEnd, endTimeValue: 90, endTimeUnit: 'MINUTE' as Unit }, '场次结束前'],
   [null, '以现场为准'],
 ])('a registration with the limit %j ends "%s"', (ticketPurchaseTimeLimit, closing) => {
   expect(notices({ ticketPurchaseCondition: { ticketPurchaseTimeLimit } })).toEqual([

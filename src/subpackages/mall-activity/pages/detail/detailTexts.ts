@@ -33,10 +33,11 @@ const limitWords = {
 const genderTexts = { MAN: '男性用户', WOMAN: '女性用户', UNKNOWN: ' 未知' }
 
 function describeClosing(limit: TicketPurchaseCondition['ticketPurchaseTimeLimit'], noun: string) {
-  const { endTimeType: type, endTime, endTimeValue: value, endTimeUnit: unit } = limit ?? {}
+  const { endTimeType: type, endTime, endTimeValue: value, endTimeUnit } = limit ?? {}
+  const unit = endTimeUnit && unitWords[endTimeUnit]
   const moment = type === Limit.DayTime ? endTime : type && limitWords[type] && noun + limitWords[type]
   if (!moment) return '以现场为准'
-  return dotted(value && unit ? `${moment}${value}${unitWords[unit]}` : moment)
+  return dotted(value && unit ? `${moment}${value}${unit}` : moment)
 }
 
 const monthAndDay = (date: string) => `${date.replace('-', '月')}日`
