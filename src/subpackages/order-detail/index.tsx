@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 
+import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useFriendsAnswer } from '@/components/hooks/useFriendsAnswer'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
@@ -7,13 +8,13 @@ import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { createLook } from '@/components/look'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { PartFailure } from '@/components/states/PartFailure'
-import type { ActionOrder } from '@/features/orders/actions/actionOrder'
+import { type ActionOrder, getGroupDeadline } from '@/features/orders/actions/actionOrder'
 import { actionStyles } from '@/features/orders/actions/actionStyles'
 import { getGroupInvitation, getSharedOrderId } from '@/features/orders/actions/groupShare'
 import { OrderDetailButtons } from '@/features/orders/actions/OrderDetailButtons'
 import { useOrderActions } from '@/features/orders/actions/useOrderActions'
 import { NoOrders } from '@/features/orders/NoOrders'
-import { isGroupMissing } from '@/features/orders/orderRules'
+import { isGroupMissing, isWaitingForGroup } from '@/features/orders/orderRules'
 import { type ShareRequest, usePageHandlers } from '@/page-shell/pageHandlers'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { VorlinSupportWrapper } from '@/page-shell/VorlinSupport'
@@ -80,6 +81,8 @@ function OrderDetail() {
   )
   const record = load.data
   const order = record && toActionOrder(record, query)
+  const group = order && isWaitingForGroup(order) && order.groupBuyingInfo
+  useAskWhenDue([group && getGroupDeadline(group, order.loadedAt)], load.readAgain)
   useLoadingIndicator(load.loading && !record)
   useEffect(() => {
     if (!isNamed) showToast({ title: '获取orderId失败' })

@@ -1,5 +1,6 @@
 import type { VirtualOrderStatus } from '@/common/enums/virtualProduct'
 import { useAction } from '@/components/hooks/useAction'
+import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useFriendsAnswer } from '@/components/hooks/useFriendsAnswer'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
@@ -56,6 +57,7 @@ function VirtualOrderDetail() {
   const load = useLoad(isLoggedIn && orderId !== '' && loadOrder, [orderId], '接口错误')
   useFriendsAnswer(load.reload)
   const order = load.data
+  useAskWhenDue([order?.groupEndsAt], load.readAgain)
   useLoadingIndicator(load.loading && !order)
 
   if (orderId === '') return <NoOrders />
