@@ -21,6 +21,20 @@ test('a visitor is sent to log in, and nothing is subscribed', async () => {
   expect(calls).toEqual([])
 })
 
+test('notifications are asked for once, after the first subscription, and nothing waits for the answer', async () => {
+  logIn()
+  const calls = backEndAnswers({ id: 1 })
+  const sentBefore: number[] = []
+  jest.mocked(requestPermission).mockImplementation(() => {
+    sentBefore.push(calls.length)
+    return new Promise(() => {})
+  })
+  const subscribe = () => tryAppSubscribeByType(AppTemplateEvent.GoodsSaleRegular, { objValue: 51 })
+  expect(await subscribe()).toBe(true)
+  expect(await subscribe()).toBe(true)
+  expect(sentBefore).toEqual([1])
+})
+
 test('a notice names what it is about', async () => {
   logIn()
   const calls = backEndAnswers({ id: 1 })
@@ -43,16 +57,4 @@ test('an empty answer counts as a failure', async () => {
   expect(await tryAppSubscribeByType(AppTemplateEvent.GoodsSaleRegular, { objValue: 51 }, done)).toBe(false)
   expect(showToast).toHaveBeenCalledWith({ title: '服务器异常' })
   expect(done).not.toHaveBeenCalled()
-})
-
-test('notifications are asked for once the member is subscribed, which a refusal leaves as it is', async () => {
-  logIn()
-  const calls = backEndAnswers({ id: 1 })
-  const sentBefore: number[] = []
-  jest.mocked(requestPermission).mockImplementation(async () => {
-    sentBefore.push(calls.length)
-    return false
-  })
-  expect(await tryAppSubscribeByType(AppTemplateEvent.GoodsSaleRegular, { objValue: 51 })).toBe(true)
-  expect(sentBefore).toEqual([1])
 })

@@ -35,6 +35,9 @@ async function trySubscribe(subscribe: () => Answer, onDone?: () => void) {
   }
 }
 
+/** It is put once until the app starts anew, however many things a member wants to hear of. */
+let notificationQuestion: Promise<unknown> | undefined
+
 /** Subscribes the member to a notice of the app; true when that has worked. */
 export async function tryAppSubscribeByType(
   event: AppTemplateEvent,
@@ -45,8 +48,9 @@ export async function tryAppSubscribeByType(
   const about = event === AppTemplateEvent.ActivityNotice ? { objValue: objType } : watched
   const subscribe = () => postSubscribeNotice({ event, templateId: '', objType, ...about })
   const isSubscribed = await trySubscribe(subscribe, onDone)
-  // A call on its way may be lost when the member leaves for the settings.
-  if (isSubscribed && pushAppKey) await requestPermission('notifications').catch(captureException)
+  // Nothing waits for the answer: what the page still sends might be lost when the member leaves for the settings.
+  if (isSubscribed && pushAppKey)
+    notificationQuestion ??= requestPermission('notifications').catch(captureException)
   return isSubscribed
 }
 
