@@ -125,6 +125,24 @@ test('a tab bar that was refused comes when the member returns to the app', asyn
   expect(getState().tabBar.entity?.key).toBe('a')
 })
 
+test('the last mall has its tab bar before the phone knows where it is', async () => {
+  jest.doMock('@/platform/phonePlatform', () => ({ phonePlatform: 'ios' }))
+  jest.doMock('@/platform/device/geolocation', () => ({ getRoughPosition: () => new Promise(() => {}) }))
+  const { prepareStart, start, steps, getState, order } = await launch((config) =>
+    config.url!.includes('/page/type/')
+      ? { config: JSON.stringify({ body: { tabBar: { type: 'standardTabBar', key: 'a' } } }) }
+      : undefined,
+  )
+  const { $Storage, StorageKey } = await import('@/store/storage')
+  await $Storage.set(StorageKey.Subsite, malls[0])
+  await prepareStart()
+  void start(steps)
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(getState().tabBar.entity?.key).toBe('a')
+  expect(order('launchLink')).toEqual([])
+  jest.dontMock('@/platform/phonePlatform').dontMock('@/platform/device/geolocation')
+})
+
 test('a back end that is away at the start is waited for, and the app goes on by itself', async () => {
   let isAway = true
   const { AxiosError } = await import('axios')

@@ -1,9 +1,7 @@
-import { sleep } from '@/common/pure/promises'
-import { eventCenter } from '@/platform/events'
 import type { Answer } from '@/services/client'
 import type { DecorationPage, DesignOptions } from '@/services/mall/page'
 import { doneAfterMemberInit } from '@/session/login/loginStatus'
-import { Events } from '@/store/events'
+import { untilSubsiteChosen } from '@/session/mall/firstSubsite'
 import { getCurrentSubsite } from '@/store/selectors'
 import type { Subsite } from '@/store/slices/subsite'
 import { $Storage, StorageKey } from '@/store/storage'
@@ -16,12 +14,6 @@ export type LoadDesign = (options?: DesignOptions) => Answer<DecorationPage>
 type Designs = Partial<Record<number, DesignedPage>>
 
 let early: { load: LoadDesign; designs: Designs } | undefined
-
-const next = (event: string) => new Promise((resolve) => eventCenter.once(event, resolve))
-
-/** Waits until the default mall may have replaced the first choice, but not for the question about a nearer mall. */
-const subsiteChosen = () =>
-  Promise.race([next(Events.SubsiteInit), next(Events.SubsiteChanged).then(() => sleep())])
 
 /**
  * Asks for a page's design while the start still chooses the mall, for a page that is not drawn yet. That of the last
@@ -46,7 +38,7 @@ export async function fetchEarlyDesign(load: LoadDesign) {
     const last = await $Storage.get<Subsite | undefined>(StorageKey.Subsite)
     if (last) calls[last.id] = ask(last.id)
   })
-  await subsiteChosen()
+  await untilSubsiteChosen()
   const id = getCurrentSubsite()?.id
   if (early === slot && id !== undefined) await (calls[id] ?? ask(id))
 }

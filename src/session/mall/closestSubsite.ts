@@ -4,6 +4,7 @@ import { untilFirstPage } from '@/platform/navigation/firstPage'
 import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
 import { phonePlatform } from '@/platform/phonePlatform'
 import { captureException } from '@/services/errorReporter'
+import { getCurrentSubsite } from '@/store/selectors'
 import type { Subsite } from '@/store/slices/subsite'
 import { getState } from '@/store/store'
 
@@ -26,6 +27,9 @@ function findNearest(subsites: Subsite[], storeLatitude: number, storeLongitude:
  */
 async function chooseWithoutPosition([first]: Subsite[], last: Subsite | undefined) {
   await untilFirstPage()
+  // The phone may have looked for long, and the member may have chosen meanwhile.
+  const current = getCurrentSubsite()
+  if (current && current.id !== last?.id) return current
   const path = getCurrentInstance().router?.path
   const candidate = first ?? last
   if (candidate && path !== '/pages/platform/index' && path !== '/pages/home/index') return candidate

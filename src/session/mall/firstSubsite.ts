@@ -23,6 +23,15 @@ let callOffRetry: (() => void) | undefined
 
 export const getSubsiteInitStatus = () => isDone
 
+const next = (event: string) => new Promise((resolve) => eventCenter.once(event, resolve))
+
+/**
+ * Waits until the start has a mall, which the default one may have replaced by then. It may still find out where the
+ * phone is, or ask about a nearer mall.
+ */
+export const untilSubsiteChosen = () =>
+  Promise.race([next(Events.SubsiteInit), next(Events.SubsiteChanged).then(() => sleep())])
+
 function finish() {
   isDone = true
   callOffRetry?.()

@@ -1,13 +1,11 @@
 import { sleep } from '@/common/pure/promises'
-import { eventCenter } from '@/platform/events'
 import { waitWhile } from '@/platform/navigation/pageLife'
 import { getCurrentPages } from '@/platform/navigation/pageStack'
-import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
 import type { Subsite } from '@/store/slices/subsite'
 import { type Deferred, dispatch, getState } from '@/store/store'
 
-import { getSubsiteInitStatus } from './firstSubsite'
+import { getSubsiteInitStatus, untilSubsiteChosen } from './firstSubsite'
 import { changeSubsite, getKnownSubsites, isSubsiteChangeWanted } from './subsite'
 
 const findSubsite = async (fits: (subsite: Subsite) => boolean) => (await getKnownSubsites()).find(fits)
@@ -33,7 +31,7 @@ export async function changeSubsiteByRouterId(
   delay?: number,
   page = getCurrentPages().at(-1)?.key ?? '',
 ): Promise<Subsite> {
-  if (!getSubsiteInitStatus()) await new Promise((resolve) => eventCenter.once(Events.SubsiteInit, resolve))
+  if (!getSubsiteInitStatus() && !getCurrentSubsite()) await untilSubsiteChosen()
   const current = getCurrentSubsite()
   if (current && String(current.id) === id) return current
   const subsite = id ? await findSubsite((entry) => String(entry.id) === id) : undefined
