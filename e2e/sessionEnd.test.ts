@@ -98,6 +98,24 @@ test('another member does not get the form', async () => {
   await phone.page.waitForURL('**/pages/home/index')
 })
 
+test("a friend's card is offered again after the login", async () => {
+  const phone = await openApp('/subpackages/topic/index?id=285', { member: true })
+  await phone.tap('送你卡片')
+  await phone.find('开心收下')
+  await sendTooLate(phone, () => phone.tap('开心收下'))
+  await logIn(phone)
+  await phone.tap('开心收下')
+  await phone.find('拼图，已集齐4/4')
+})
+
+test("a coupon's code makes room for the login, and shows after it", async () => {
+  const phone = await openApp('/subpackages/coupons-center/index', { member: true })
+  await phone.find('贵宾下午茶')
+  await sendTooLate(phone, () => phone.tap('去使用 贵宾下午茶'))
+  await logIn(phone)
+  await phone.find('1/8')
+})
+
 test('a typed waybill stays, and is sent after the login', async () => {
   const phone = await openApp('/subpackages/after-sale/pages/detail/index?afterSaleId=6402', { member: true })
   await phone.tap('快递公司：请选择')

@@ -15,7 +15,7 @@ jest.mock('@/session/tracking/tracker', () => ({ setFields: jest.fn(), track: je
 const route = '/subpackages/card-collection/index'
 
 function Cards() {
-  useFriends('poster.png', async () => {})
+  useFriends('poster.png', async () => {}, jest.fn())
   return null
 }
 

@@ -1,6 +1,7 @@
 import { CardCollectionShareCodeType, type PopupTypeEnum } from '@/common/enums/cardCollection'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
+import { askAgainUnlessRefused } from '@/features/campaigns/askAgainUnlessRefused'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
@@ -27,7 +28,7 @@ export interface ShareArguments {
 const route = '/subpackages/card-collection/index'
 
 /** The links that the member shares, and the answers to the link that the member has come by. */
-export function useFriends(thumbnail: string, reload: () => Promise<void>) {
+export function useFriends(thumbnail: string, reload: () => Promise<void>, askAgain: () => void) {
   const {
     id = '',
     subsiteId,
@@ -83,7 +84,7 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
   const receiveCard = useAction(async () => {
     await receiveGiveCardCollectionPuzzle(givenCardId, sharerId)
     await reload()
-  }, '接口错误')
+  }, askAgainUnlessRefused(askAgain))
 
   const help = useAction(async () => {
     await postHelpRecords({
@@ -92,7 +93,7 @@ export function useFriends(thumbnail: string, reload: () => Promise<void>) {
       type: CardCollectionShareCodeType.CardCollection,
     })
     showToast({ title: '助力成功' })
-  }, '接口错误')
+  }, askAgainUnlessRefused(askAgain))
 
   return { share, receiveCard, help }
 }

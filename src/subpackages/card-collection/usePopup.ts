@@ -29,6 +29,7 @@ export function usePopup() {
     shows: (...types: PopupTypeEnum[]) => popup.isOpened && types.includes(popup.type),
     open: (type: PopupTypeEnum, cards?: Cards) => setPopup({ ...cards, type, isOpened: true }),
     close: () => setPopup((last) => ({ ...last, isOpened: false })),
+    reopen: () => setPopup((last) => ({ ...last, isOpened: true })),
   }
 }
 

@@ -66,13 +66,13 @@ function LotteryCode() {
     nickname,
   } = usePageQuery<'/subpackages/lottery-code/index'>()
   const name = useOwnName(given) ?? '积分抽奖码'
-  const lottery = useLotteryCode(id)
+  const [isHelpAsked, setHelpAsked] = useState(shareType === ShareType.Help)
+  const lottery = useLotteryCode(id, () => setHelpAsked(true))
   const { isMember, reload } = lottery
   const [activity, times, codes] = [lottery.activity.data, lottery.times.data, lottery.codes.data]
   const earning = earningOf(times)
   const share = useLotteryShare({ link: { id, name }, activity, earning, onShared: lottery.showNewCodes })
   const subsiteCheck = useGameSubsites(isMember && id, subsiteId)
-  const [isHelpAsked, setHelpAsked] = useState(shareType === ShareType.Help)
   useNavigationTitle(activity?.name || name)
 
   const failure = [lottery.activity, lottery.times, lottery.codes].find(({ failed }) => failed)

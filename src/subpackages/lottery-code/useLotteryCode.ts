@@ -5,6 +5,7 @@ import { CardCollectionShareCodeType } from '@/common/enums/cardCollection'
 import { useAction } from '@/components/hooks/useAction'
 import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
+import { askAgainUnlessRefused } from '@/features/campaigns/askAgainUnlessRefused'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { showToast } from '@/platform/overlays/toast'
 import { postHelpRecords } from '@/services/campaigns/helpRecord'
@@ -31,7 +32,7 @@ const loadTimes = async (id: string) =>
 const loadCodes = async (id: string) => (await getLotteryCodes(id)).data
 
 /** The activity, the member's counts and codes, and the ways to more codes. */
-export function useLotteryCode(id: string) {
+export function useLotteryCode(id: string, askForHelp: () => void) {
   const isMember = useLoginNeeded({ leavesForHome: true, reload })
   const activity = useLoad(isMember && (() => loadActivity(id)), [id])
   const times = useLoad(isMember && (() => loadTimes(id)), [id])
@@ -67,7 +68,7 @@ export function useLotteryCode(id: string) {
     const earnsCode = (times.data?.helpAvailableTimes ?? 0) > 0
     showToast({ title: earnsCode ? '助力成功，获得1个抽奖码' : '助力成功' })
     if (earnsCode) void findNewCodes.run()
-  }, '接口错误')
+  }, askAgainUnlessRefused(askForHelp))
 
   useLoadingIndicator(
     [activity, times, codes].some(({ loading, data }) => loading && !data) ||

@@ -4,7 +4,7 @@ import { useAction } from '@/components/hooks/useAction'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { createLook } from '@/components/look'
-import { modal, ModalLevel } from '@/components/overlays/Modal'
+import { modal } from '@/components/overlays/Modal'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { posterRefusal } from '@/components/poster/savePictureToAlbum'
 import { WeChatCard } from '@/features/orders/WeChatCard'
@@ -26,7 +26,7 @@ export function OrderContact({ subsiteId, color }: { subsiteId?: Id; color?: str
   )
   const open = () =>
     modal({
-      level: ModalLevel.Market,
+      pageRelated: true,
       modalProps: { label: '联系客服', animation: 'fade' },
       content: (close) => <ContactDialog servicePicUrl={picture ?? ''} onClose={close} />,
     })

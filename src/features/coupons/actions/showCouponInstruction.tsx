@@ -4,6 +4,7 @@ import { type CouponInstructions, DescriptionBottomSheet } from './DescriptionBo
 
 export function showCouponInstruction(description: CouponInstructions) {
   modal({
+    pageRelated: true,
     modalProps: { label: '使用规则', containerStyle: { justifyContent: 'flex-end' } },
     content: (close) => <DescriptionBottomSheet description={description} onClose={close} />,
   })

@@ -1,11 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { Provider } from 'react-redux'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 
 import { handleBack } from '@/platform/navigation/back'
-import { OverlayHost } from '@/platform/overlays/overlay'
 import { postCouponConsumeCode } from '@/services/coupons/memberCoupon'
 import { MEMBER_SAVE } from '@/store/slices/member'
-import { dispatch, store } from '@/store/store'
+import { dispatch } from '@/store/store'
+import { openPage } from '@/store/testing/openPage'
 
 import type { CouponQRCodeConfig } from './QRCodePopup'
 import { showCouponQRCode } from './showCouponQRCode'
@@ -27,11 +26,7 @@ const couponInfos = [
 ]
 
 async function open(options: CouponQRCodeConfig) {
-  render(
-    <Provider store={store}>
-      <OverlayHost />
-    </Provider>,
-  )
+  await openPage('/coupons', () => null)
   act(() => showCouponQRCode(options))
   await wait(0)
 }
