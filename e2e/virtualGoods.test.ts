@@ -144,6 +144,27 @@ test('the codes of a complete group show, although its own call fails', async ()
   await phone.find('2人团')
 })
 
+test('a group that cannot be read when its time is up is asked for again, without a word', async () => {
+  const group = {
+    id: 4900 + groups.length,
+    ruleId: groupRuleIds.coupon,
+    memberIds: [memberIds.linXia],
+    endsAt: Date.now() + 10_000,
+  }
+  groups.push(group)
+  const order = seedVirtualOrder(memberIds.linXia, 'paid', productIds.couponGroup, {
+    type: 'GROUP_BUYING_COUPON',
+    groupId: group.id,
+  })
+  const phone = await openOrder(order.id)
+  await phone.find('待成团')
+  await refuseOnce(phone, `**/orders/${order.id}/group_buying_info`)
+  await phone.page.waitForResponse(
+    (response) => response.ok() && response.url().endsWith('group_buying_info'),
+  )
+  expect(await phone.page.getByText('接口错误').count()).toBe(0)
+})
+
 test('a coupon that costs nothing needs no payment, and a package gives each of its coupons', async () => {
   for (const order of orders()) if (order.price === 0) order.receipt.state = 'closed'
   const phone = await openProduct(couponGoodsIds.free)

@@ -12,6 +12,7 @@ async function launch(reply?: (config: InternalAxiosRequestConfig) => unknown) {
   jest.spyOn(console, 'warn').mockImplementation()
   jest.spyOn(console, 'log').mockImplementation()
   const { client } = await import('@/services/client')
+  const { cacheAdapter } = await import('@/services/request/transport')
   const { getState } = await import('@/store/store')
   const { $Storage, StorageKey } = await import('@/store/storage')
   const { exitApp } = await import('@/platform/exitApp')
@@ -19,7 +20,7 @@ async function launch(reply?: (config: InternalAxiosRequestConfig) => unknown) {
 
   await $Storage.clear()
   const happened: string[] = []
-  client.defaults.adapter = async (config) => {
+  client.defaults.adapter = cacheAdapter(async (config) => {
     const path = config.url!.replace(/\?.*/, '')
     happened.push(path)
     const data = await reply?.(config)
@@ -30,7 +31,7 @@ async function launch(reply?: (config: InternalAxiosRequestConfig) => unknown) {
       config,
       data: data ?? (path === '/api/subsites' ? malls : {}),
     }
-  }
+  })
   const step = (name: string) => async () => void happened.push(name)
   const steps = {
     consent: async () => {
@@ -141,6 +142,25 @@ test('the last mall has its tab bar before the phone knows where it is', async (
   expect(getState().tabBar.entity?.key).toBe('a')
   expect(order('launchLink')).toEqual([])
   jest.dontMock('@/platform/phonePlatform').dontMock('@/platform/device/geolocation')
+})
+
+test('where the default mall takes the place of the last one, the tab bar of the last one never shows', async () => {
+  const { start, steps, getState } = await launch(async ({ url, headers }) => {
+    if (url!.includes('/common_setting'))
+      return { defaultLocationStore: { status: true, locationToStoreRadius: -1, defaultStore: 6 } }
+    if (url!.includes('/page/type/'))
+      return headers.subsiteId === '5' ? { config: '{"body":{"tabBar":{"key":"a"}}}' } : new Promise(() => {})
+    if (!url!.includes('/api/subsites')) return undefined
+    // The last mall's tab bar is there by then.
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    return [...malls, { id: 6, subsiteName: '临江天地' }]
+  })
+  const { $Storage, StorageKey } = await import('@/store/storage')
+  await $Storage.set(StorageKey.Subsite, malls[0])
+  void start(steps)
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(getState().subsite.entity?.id).toBe(6)
+  expect(getState().tabBar.entity).toBeNull()
 })
 
 test('a back end that is away at the start is waited for, and the app goes on by itself', async () => {

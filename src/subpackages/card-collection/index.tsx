@@ -67,7 +67,7 @@ function CardCollection() {
   const { share, receiveCard, help } = useFriends(
     collection?.pictures.sharePosterPicture?.path ?? '',
     load.reload,
-    popup.reopen,
+    popup.askAgain,
   )
   const subsiteCheck = useGameSubsites(!!collection && id, subsiteId, getCardCollectionsSubsites)
   const scroll = useRef<ScrollView>(null)

@@ -20,16 +20,17 @@ const askedByLinks = [
 /** The page's one popup; at first, the one that a friend's link asks for. A closed one keeps its content to fade with. */
 export function usePopup() {
   const query = usePageQuery<'/subpackages/card-collection/index'>()
-  const [popup, setPopup] = useState<Cards & { type: PopupTypeEnum; isOpened: boolean }>({
+  const asked = {
     type: askedByLinks.find((type) => type === query.type) ?? PopupTypeEnum.None,
     isOpened: true,
-  })
+  }
+  const [popup, setPopup] = useState<Cards & { type: PopupTypeEnum; isOpened: boolean }>(asked)
   return {
     ...popup,
     shows: (...types: PopupTypeEnum[]) => popup.isOpened && types.includes(popup.type),
     open: (type: PopupTypeEnum, cards?: Cards) => setPopup({ ...cards, type, isOpened: true }),
     close: () => setPopup((last) => ({ ...last, isOpened: false })),
-    reopen: () => setPopup((last) => ({ ...last, isOpened: true })),
+    askAgain: () => setPopup(asked),
   }
 }
 

@@ -1,4 +1,4 @@
-import type { VirtualOrderStatus } from '@/common/enums/virtualProduct'
+import { VirtualOrderStatus } from '@/common/enums/virtualProduct'
 import { useAction } from '@/components/hooks/useAction'
 import { useAskWhenDue } from '@/components/hooks/useAskWhenDue'
 import { useFriendsAnswer } from '@/components/hooks/useFriendsAnswer'
@@ -44,10 +44,10 @@ function VirtualOrderDetail() {
   const isLoggedIn = useLoginNeeded()
   const { orderId = '' } = usePageQuery<'/subpackages/virtual-order-detail/index'>()
 
-  async function loadOrder() {
+  async function loadOrder(): Promise<TimedOrder> {
     const { data } = await getCouponOrders(orderId)
     // What the page has shown so far is worth more.
-    if (order && isGroupMissing(data)) throw new Error('The group of the order is missing')
+    if (order && isGroupMissing(data)) return order
     const loaded = withDeadlines({ ...data, orderId: Number(orderId) })
     // Such as by a refund, which the member has applied for on a page above this one.
     const isChanged = order && order.orderStatus !== loaded.orderStatus
@@ -57,7 +57,8 @@ function VirtualOrderDetail() {
   const load = useLoad(isLoggedIn && orderId !== '' && loadOrder, [orderId], '接口错误')
   useFriendsAnswer(load.reload)
   const order = load.data
-  useAskWhenDue([order?.groupEndsAt], load.readAgain)
+  const isPaid = order?.orderStatus === VirtualOrderStatus.Payment
+  useAskWhenDue([isPaid && order.groupEndsAt], load.readAgain)
   useLoadingIndicator(load.loading && !order)
 
   if (orderId === '') return <NoOrders />
