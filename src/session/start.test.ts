@@ -163,6 +163,24 @@ test('where the default mall takes the place of the last one, the tab bar of the
   expect(getState().tabBar.entity).toBeNull()
 })
 
+test('the first mall has its tab bar, although a scanned code names it long after the choice', async () => {
+  const { start, steps, getState } = await launch(({ url }) =>
+    url!.includes('/page/type/')
+      ? { config: JSON.stringify({ body: { tabBar: { key: `of ${getState().subsite.entity?.id}` } } }) }
+      : undefined,
+  )
+  const { forbbidenInitChangeSubsite } = await import('./mall/firstSubsite')
+  const { changeSubsite } = await import('./mall/subsite')
+  const { dispatch } = await import('@/store/store')
+  forbbidenInitChangeSubsite()
+  void start(steps)
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(getState().subsite.entity).toBeNull()
+  dispatch(changeSubsite(malls[0]!))
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(getState().tabBar.entity?.key).toBe('of 5')
+})
+
 test('a back end that is away at the start is waited for, and the app goes on by itself', async () => {
   let isAway = true
   const { AxiosError } = await import('axios')

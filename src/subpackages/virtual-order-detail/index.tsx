@@ -47,7 +47,7 @@ function VirtualOrderDetail() {
   async function loadOrder(): Promise<TimedOrder> {
     const { data } = await getCouponOrders(orderId)
     // What the page has shown so far is worth more.
-    if (order && isGroupMissing(data)) return order
+    if (order && order.orderStatus === data.orderStatus && isGroupMissing(data)) return order
     const loaded = withDeadlines({ ...data, orderId: Number(orderId) })
     // Such as by a refund, which the member has applied for on a page above this one.
     const isChanged = order && order.orderStatus !== loaded.orderStatus
