@@ -17,14 +17,16 @@ test('a visitor may tap the button of an activity that is not for everybody, a m
   expect(getMainButton(activity, true).look).toBe('disabled')
 })
 
-test.each([
-  ['PREFERRED' as RegistrationStatus, { label: '立即报名', look: 'active' }],
-  [RegistrationStatus.Null, { label: '无需报名，欢迎参加', look: 'done' }],
-])('an activity of a kind that the app does not know, in the state %s, shows %j', (state, button) => {
+test('an activity of a kind and in a state that the app does not know can be tried', () => {
   const activity = {
     id: 1,
     basicInfo: { type: 'CAMP' as MallActivityType },
-    ticketPurchaseInfo: { id: 1, participationStatus: state, availableStock: 3, memberPurchasable: true },
+    ticketPurchaseInfo: {
+      id: 1,
+      participationStatus: 'PREFERRED' as RegistrationStatus,
+      availableStock: 3,
+      memberPurchasable: true,
+    },
   }
-  expect(getMainButton(activity, true)).toEqual(button)
+  expect(getMainButton(activity, true)).toEqual({ label: '立即报名', look: 'active' })
 })

@@ -27,7 +27,7 @@ export function getMainButton(
   look: 'active' | 'disabled' | 'done'
 } {
   const join = getAnyJoinText(basicInfo?.type)
-  if (!info || info.participationStatus === RegistrationStatus.Null)
+  if (!info)
     return basicInfo?.status === MallActivityStatus.Complete
       ? { label: '活动已结束', look: 'disabled' }
       : { label: `无需${join}，欢迎参加`, look: 'done' }
