@@ -70,3 +70,13 @@ test('a new default keeps what another phone has changed, in the open book and i
   await phone.settle()
   expect(address).toMatchObject({ isDefault: true, address: '江南大道 700 号' })
 })
+
+test('a known address opens although newer ones cannot be read', async () => {
+  const phone = await openBook()
+  const edit = phone.page.getByRole('group', { name: /江南大道/ }).getByLabel('编辑地址')
+  await edit.waitFor()
+  await phone.page.route('**/addresses/mine', (route) => route.abort())
+  await edit.tap()
+  await phone.settle()
+  expect(phone.page.url()).toContain('my-address-book/pages/editor')
+})

@@ -6,6 +6,7 @@ import {
   putAddressById,
   putAddressDefaultById,
 } from '@/services/checkout/address'
+import { askQuietly } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { isAnswerLost } from '@/services/request/errorMessages'
 import { type Consignee, CONSIGNEE_SAVE, type Region } from '@/store/slices/consignee'
@@ -29,8 +30,10 @@ export const loadConsignees =
     const known = getState().consignee.entities
     if (!force && known.length) return known
     const isCurrent = rememberCurrent('member')
+    // The member goes on with those that show, and hears of no failure to read newer ones.
+    const ask = known.length ? () => askQuietly(getAddressesMine) : getAddressesMine
     // An answer that is slow must not replace that to a later change.
-    const { data } = await asyncGate.asyncLast(getAddressesMine, loadConsignees)
+    const { data } = await asyncGate.asyncLast(ask, loadConsignees)
     if (isCurrent()) dispatch({ type: CONSIGNEE_SAVE, payload: data })
     return data
   }

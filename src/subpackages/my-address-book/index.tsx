@@ -20,7 +20,7 @@ import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { getAddressesMine } from '@/services/checkout/address'
 import type { Id } from '@/services/client'
 import { updateConsignees } from '@/session/checkout/checkout'
-import { deleteConsignee, loadConsignees, updateConsignee } from '@/session/checkout/consignee'
+import { deleteConsignee, updateConsignee } from '@/session/checkout/consignee'
 import { updateInternalPurchaseConsignees } from '@/session/checkout/internalPurchase'
 import type { Consignee } from '@/store/slices/consignee'
 import { dispatch, getState, useStore } from '@/store/store'
@@ -42,7 +42,7 @@ const openEditor = (id?: number) =>
 const makeDefault = ({ id }: Consignee) =>
   showLoadingWhile({ title: '地址设为默认中', mask: true }, async () => {
     // All of it is sent, and another phone may have changed it.
-    const latest = (await dispatch(loadConsignees(true))).find((consignee) => consignee.id === id)
+    const latest = (await getAddressesMine()).data.find((consignee) => consignee.id === id)
     if (latest) await dispatch(updateConsignee({ ...latest, isDefault: true }))
   })
 
