@@ -79,7 +79,6 @@ function describeLine(order: Order, line: OrderLine, within?: AfterSale) {
 
 export const describeOrderRow = (order: Order) => ({
   id: order.id,
-  orderId: order.id,
   merchantName: merchantById(order.merchantId).name,
   subsiteName: subsites.find(({ id }) => id === order.subsiteId)?.subsite_name,
   canPartAfterSale: !refundTermsOf(order).isWholeOnly,
@@ -92,6 +91,7 @@ export function describeApplicationRow(afterSale: AfterSale) {
   return {
     ...describeOrderRow(order),
     id,
+    orderId: order.id,
     afterSaleNo: applicationNumberOf(afterSale),
     type,
     status,

@@ -48,7 +48,7 @@ export interface Activity extends Period {
   /** What the registration asks besides name and mobile. */
   form?: { type: 'INPUT' | 'TEXTAREA' | 'RADIO' | 'CHECKBOX'; title: string; list?: string[] }[]
   rewards?: { name: string; description: string; isPoints?: boolean }[]
-  guideId?: number
+  guideMemberId?: number
   initiatorId?: number
 }
 

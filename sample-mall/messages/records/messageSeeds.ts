@@ -17,7 +17,7 @@ const topic = (id: number) => ({ type: 'topic', params: { id } })
 seed(hours(3), {
   type: 'MARKETING',
   title: '会员日双倍积分',
-  text: '每月 8 日、18 日、28 日，消费积双倍积分。',
+  text: '每月 18 日，消费积双倍积分。',
 })
 seed(hours(26), {
   type: 'MARKETING',

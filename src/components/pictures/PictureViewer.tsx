@@ -1,5 +1,14 @@
 import { useState } from 'react'
-import { ActivityIndicator, Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native'
+import {
+  ActivityIndicator,
+  Animated,
+  Keyboard,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native'
 
 import { Image } from '@/components/pictures/Image'
 import { LightStatusBar } from '@/platform/LightStatusBar'
@@ -17,6 +26,7 @@ let viewer: Overlay | undefined
 /** Opens pictures full screen, at the one with the index or the address. */
 export function previewPictures(urls: string[], current: number | string = 0) {
   if (viewer || urls.length === 0) return
+  Keyboard.dismiss()
   const index = typeof current === 'string' ? urls.indexOf(current) : current
   const stopListening = onAppRoute(close)
   viewer = showOverlay(<PictureViewer urls={urls} first={index in urls ? index : 0} onClose={close} />)

@@ -30,10 +30,9 @@ export async function savePictureToAlbum(
   let failure = NOT_SAVED
   try {
     if (!(await askForAlbum(refusal))) return false
-    const file = await makeFile().catch((error) => {
-      failure = noFileText
-      throw error
-    })
+    failure = noFileText
+    const file = await makeFile()
+    failure = NOT_SAVED
     await saveToAlbum(file)
     showToast({ title: '保存成功', icon: 'success' })
     return true

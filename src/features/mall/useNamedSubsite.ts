@@ -12,8 +12,8 @@ import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
 export function useNamedSubsite(subsiteId?: string, delay = 500) {
   const { key } = usePageInstance()
   useEffect(() => {
-    forbbidenInitWithClosestSubsite()
     if (!subsiteId) return
+    forbbidenInitWithClosestSubsite()
     changeSubsiteByRouterId(String(Number(subsiteId)), delay, key).catch((error) =>
       captureException(error ?? new Error(`There is no mall ${subsiteId}`)),
     )

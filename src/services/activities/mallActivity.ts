@@ -102,9 +102,8 @@ export const postTicketPurchase = (
 
 export const getMyTicketPurchaseRecords = (
   query: TicketPurchaseQuery,
-  options?: CallOptions,
 ): Answer<PagedResult<TicketPurchaseOrderRow>> =>
-  get('/AFFILIATE-MARKETING/front/ticket_purchases/mine', query, options)
+  get('/AFFILIATE-MARKETING/front/ticket_purchases/mine', query)
 
 export const getMyTicketRefunds = (query: PageQuery): Answer<PagedResult<MallActivityRefundRow>> =>
   get('/AFFILIATE-MARKETING/front/ticket_purchases/mine/refunds', query)

@@ -1,5 +1,4 @@
 import { sleep } from '@/common/pure/promises'
-import { waitWhile } from '@/platform/navigation/pageLife'
 import { getCurrentPages } from '@/platform/navigation/pageStack'
 import { getCurrentSubsite } from '@/store/selectors'
 import type { Subsite } from '@/store/slices/subsite'
@@ -46,28 +45,4 @@ export async function changeSubsiteByRouterId(
   dispatch(changeSubsite(subsite, Object.fromEntries(kept)))
   await sleep()
   return subsite
-}
-
-/** The member has come back to this page: if it has kept its mall, they are in that one again. */
-export function returnToKeptSubsite(page: string) {
-  const { [page]: kept, ...others } = getState().keptSubsites
-  if (kept?.entity) dispatch(changeSubsite(kept.entity, others))
-}
-
-/**
- * Calls are for the mall of the page on top. What has been asked for this `page` meanwhile is asked for again when the
- * member is back in its own.
- */
-export async function askInOwnSubsite<Answer>(
-  page: string,
-  signal: AbortSignal,
-  ask: () => Promise<Answer>,
-): Promise<Answer> {
-  const isElsewhere = () => !signal.aborted && getState().keptSubsites[page] !== undefined
-  const beganElsewhere = isElsewhere()
-  const answer = ask()
-  await answer.catch(() => {})
-  if (!beganElsewhere && !isElsewhere()) return answer
-  await waitWhile(isElsewhere)
-  return signal.aborted ? answer : askInOwnSubsite(page, signal, ask)
 }

@@ -50,7 +50,7 @@ export function useBirthdayGift() {
   }
 
   const load = useLoadOnShow(isLoggedIn && loadGift, [], onFailure)
-  useLoadingIndicator(load.loading)
+  useLoadingIndicator(load.loading && !load.data)
   useAfterLoad(load, ({ lacksBirthday }) => lacksBirthday && askForBirthday())
   const gift = load.data?.gift
   return { gift, failed: !!load.error && !gift, error: load.error, reload: load.reload }

@@ -26,6 +26,7 @@ export function groupBuyingPage(productType: GroupBuyingProductType) {
     return (
       <PagedList
         list={offers}
+        keyOf={({ id }) => id}
         style={look.list}
         renderRow={(offer) => <GroupBuyingListItem {...offer} />}
         placeholder={

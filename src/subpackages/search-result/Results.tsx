@@ -96,6 +96,7 @@ export function Results({ route, fixedPrice }: Props) {
         ref={list}
         header={header}
         rows={goods.rows}
+        keyOf={({ goodsMvo }) => goodsMvo.id}
         columns={isOneColumn ? 1 : 2}
         renderRow={renderProduct}
         footer={

@@ -47,6 +47,8 @@ export function useTaggedActivities({ appointedIds, perPage, forcedDisplay }: Se
   const list = usePagedList(
     !!tags && tagId !== undefined && (async (page) => (await getMallActivities({ ...query, page })).data),
     [query],
+    undefined,
+    { keyOf: ({ id }) => id },
   )
   const isLoading = list.loading || list.status === LoadingStatusEnum.Loading
   useLoadingIndicator((offered.loading && !tags) || isLoading, { title: '加载中~' })

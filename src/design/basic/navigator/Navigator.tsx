@@ -34,7 +34,7 @@ const NAME = '图文导航'
 export default function Navigator({
   entities = [],
   columns: wantedColumns,
-  rows = 1,
+  rows,
   layoutMode = NavigatorLayoutMode.Fixed,
   mode,
   style = {},
@@ -79,7 +79,7 @@ export default function Navigator({
         <NavigatorPages
           entities={entities}
           columns={columns}
-          rows={rows}
+          rows={rows || 1}
           layoutMode={layoutMode}
           mode={mode}
           draw={draw}

@@ -25,6 +25,7 @@ import { getState } from '@/store/store'
 import { confirm } from '../confirm'
 import {
   type CommentRepliesData,
+  PER_PAGE,
   type ReportNoteObject,
   type Thread,
   toThread,
@@ -33,7 +34,6 @@ import {
 } from './threads'
 import { recordBehavior, type TrackClick } from './trackNote'
 
-const PER_PAGE = 10
 const PLACEHOLDER = '说点什么呗～'
 
 type Remark = Pick<NoteCommentReply, 'id' | 'content' | 'memberId'>

@@ -25,7 +25,6 @@ test('an activity of a kind and in a state that the app does not know can be tri
       id: 1,
       participationStatus: 'PREFERRED' as RegistrationStatus,
       availableStock: 3,
-      memberPurchasable: true,
     },
   }
   expect(getMainButton(activity, true)).toEqual({ label: '立即报名', look: 'active' })

@@ -46,7 +46,7 @@ function MerchantGuideSearch() {
 
   function searchFor(word: string) {
     setKeyword(word)
-    void search(word)
+    void search(word.trim())
   }
 
   function clearField() {

@@ -89,7 +89,7 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
     // The check of the old number lies below.
     return () =>
       navigateBack({ delta: 2, success: () => showToast({ title: '手机号修改成功', duration: 2000 }) })
-  }, requestErrorHandler)
+  })
 
   return (
     <View style={form.page}>

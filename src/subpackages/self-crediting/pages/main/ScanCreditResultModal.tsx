@@ -21,7 +21,7 @@ export function ScanCreditResultModal({
   return (
     <Modal visible animation="slide" label="积分结果" onBack={onClose}>
       <View style={look.card}>
-        {typeof point === 'number' ? (
+        {point != null ? (
           <>
             <Image
               source={getImageUrlByGlobal('self-crediting/scan-credit-success.png')}
