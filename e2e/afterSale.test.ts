@@ -43,8 +43,9 @@ test('a return survives a failed price and a failed filing, and is then filed on
 
   // The goods are to go back as well.
   await phone.back()
+  await phone.page.route(/refund_info/, (route) => route.fulfill({ status: 500 }), { times: 1 })
   await phone.tap('退货退款')
-
+  await phone.tap('重新加载')
   await phone.find('数量 2')
   await refuseOnce(phone, /refund_info/, '试算失败')
   await phone.tap('减少')

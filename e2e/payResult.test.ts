@@ -1,7 +1,9 @@
+import { productIds } from '../sample-mall/goods/records/productIds'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { cancelOrder } from '../sample-mall/orders/records/orders'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
+import { seedVirtualOrder } from '../sample-mall/virtual-goods/records/seedVirtualOrder'
 import { endCashPayment, orderPage, watchPayments } from './support/cashierSteps'
 import { openApp } from './support/openApp'
 import { refuse } from './support/refuse'
@@ -66,6 +68,18 @@ test('a payment that was told as failed and has gone through all the same is not
   await phone.tap('继续支付')
   await phone.find('订单支付成功')
   expect(payments).toEqual(['cash'])
+})
+
+test('a coupon group wants friends, although the order list did not say that it is one', async () => {
+  const order = seedVirtualOrder(memberIds.linXia, 'unpaid', productIds.couponGroup, {
+    type: 'GROUP_BUYING_COUPON',
+  })
+  const phone = await openApp(`${result}?productType=1&orderId=${order.id}`, { member: true })
+  await phone.tap('继续支付')
+  await phone.tap('微信支付')
+  await phone.tap('确定')
+  await endCashPayment(phone, '支付成功')
+  await phone.find('邀请好友一起拼')
 })
 
 test('an order that was cancelled on another phone asks for no more money', async () => {

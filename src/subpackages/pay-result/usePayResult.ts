@@ -14,6 +14,7 @@ import { payAndLook } from '@/features/payment/tryToPay'
 import { usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
+import { askQuietly } from '@/services/client'
 import { getLuckyRedPackageActivities } from '@/services/games/luckyRedPackage'
 import { getPayAwardMarketByOrderId } from '@/services/payment/payment'
 import { getGroupBuyingInfoByOrderId } from '@/services/promotions/groupBuying'
@@ -105,8 +106,8 @@ export function usePayResult() {
       return track(false)
     }
     setPaidHere(true)
-    // Only the payment has put the member into the group.
-    if (isGroupBuying || groupBuyingInfo) void order.reload()
+    // Only the payment puts a member into a group, and the order lists do not say that it is for one.
+    void askQuietly(order.readAgain)
   }
   const continuePay = useAction(pay, undefined, { holdsPage: true })
 
