@@ -57,8 +57,9 @@ function describeRow(order: Order) {
 
 function isWanted(order: Order, { query_type: tab, query_status_enums: statuses }: Record<string, string>) {
   const invoice = invoiceOfOrder(order)
+  // Those that still want one: an invoice that waits for its order has been asked for.
   if (statuses)
-    return invoice ? !invoice.originalId && statuses.split(',').includes(invoice.status) : canApply(order)
+    return invoice ? !invoice.originalId && invoice.status === 'INVOICING_FAILED' : canApply(order)
   if (tab === 'CHANGE') return !!invoice && canChange(invoice)
   if (tab === 'CHANGED_RECORD') return !!invoice?.originalId && !invoice.failure
   return !!order.paidAt && order.status !== 'cancelled' && !isStoredValueCardOrder(order)
