@@ -289,6 +289,24 @@ test.each([
   },
 )
 
+test('an unpaid ticket can no longer be paid once its time is up', async () => {
+  const phone = await open('my-order/index')
+  const order = seedTicketOrder(memberIds.linXia, nextOrderId(), activityIds.flowers, Date.now())
+  // Its few seconds begin only when the page asks.
+  await phone.page.route(
+    `**/ticket_purchases/${order.id}`,
+    (route) => {
+      awaitPayment(order, fromNow(4000))
+      return route.continue()
+    },
+    { times: 1 },
+  )
+  await phone.open(`/subpackages/mall-activity/pages/order-detail/index?id=${order.id}`)
+  const payment = await phone.find('去支付')
+  await payment.waitFor({ state: 'hidden' })
+  await phone.find('已取消')
+})
+
 test('a ticket that another phone has paid for has its code at the gate, and nothing lies over it', async () => {
   const phone = await open(`order-detail/index?id=${placeOrder()}`)
   const { page } = phone

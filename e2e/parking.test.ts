@@ -1,5 +1,6 @@
 import { parkedCarOf } from '../sample-mall/parking/records/cars'
 import type { Phone } from '../scripts/phone'
+import { changeAnswer } from './support/changeAnswer'
 import { watchBodies } from './support/listen'
 import { notify } from './support/notify'
 import { openApp } from './support/openApp'
@@ -132,6 +133,15 @@ test('a fee that was paid although its app reported a failure opens its result, 
   await phone.back()
   await phone.find('￥0.00')
   expect(await button(phone, '立即支付').count()).toBe(0)
+})
+
+test('an amount that the carpark leaves empty does not count as paid', async () => {
+  const phone = await openApp(home, { member: true })
+  await changeAnswer(phone, '**/carpark_checkouts', { payable_amount: '' })
+  await changeAnswer(phone, '**/carpark_orders', { need_update_checkout: false })
+  await phone.open(`${page('parking-fee-checkout')}?carNumber=${encodeURIComponent('浙A12345')}`)
+  await phone.tap('立即支付')
+  await phone.find('无效的支付参数')
 })
 
 test('with nothing left to pay, the result opens without a payment', async () => {

@@ -71,7 +71,7 @@ export function awaitPayment(order: TicketOrder, expiresAt = fromNow(minutes(30)
   order.receipt = openReceipt({
     memberId: order.memberId,
     businessType: 'VIRTUAL_ORDER',
-    orders: [{ id: order.id, number: numberOf(order), subsiteId: order.subsiteId }],
+    orders: [{ id: orderIdOf(order), number: numberOf(order), subsiteId: order.subsiteId }],
     amount: amountOf(order),
     modes: ['CHINA_UMS_WECHAT_APP_PAY', 'CHINA_UMS_ALIPAY_APP_PAY'],
     expiresAt,
