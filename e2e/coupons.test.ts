@@ -1,5 +1,7 @@
 import { hours } from '../sample-mall/clock'
 import { couponRuleIds } from '../sample-mall/coupons/records/couponRuleIds'
+import { issueCoupons, spendCoupons } from '../sample-mall/coupons/records/coupons'
+import { memberIds } from '../sample-mall/member/memberIds'
 import type { Phone } from '../scripts/phone'
 import { leaveAppUntil } from './support/leaveAppUntil'
 import { logIn } from './support/logIn'
@@ -110,6 +112,18 @@ test('a group that has no coupon left offers nothing', async () => {
   const phone = await openApp(`${details}${couponRuleIds.onlineOnly}&couponsId=1`, { member: true })
   await phone.find('核销渠道')
   expect(await phone.page.getByRole('button', { name: /立即/ }).count()).toBe(0)
+})
+
+test('a coupon that has just been spent is offered no more', async () => {
+  const [coupon] = issueCoupons(memberIds.linXia, couponRuleIds.birthdayCake)
+  const phone = await openApp(`${details}${couponRuleIds.birthdayCake}&couponsId=${coupon!.id}`, {
+    member: true,
+  })
+  await phone.tap('立即使用')
+  await phone.find('关闭券码')
+  spendCoupons(memberIds.linXia, [coupon!.id])
+  await phone.tap('关闭券码')
+  await phone.page.getByRole('button', { name: '立即使用' }).waitFor({ state: 'detached' })
 })
 
 test('a coupon of which the mall knows nothing does not exist', async () => {

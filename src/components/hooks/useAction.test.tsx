@@ -65,6 +65,15 @@ describe('an action', () => {
     expect(buy).toHaveBeenCalledTimes(2)
   })
 
+  test("runs at once after the phone's clock has been put back", async () => {
+    const buy = jest.fn()
+    const shown = await openAction(buy)
+    await act(shown.action.run)
+    jest.setSystemTime(Date.now() - 3_600_000)
+    await act(shown.action.run)
+    expect(buy).toHaveBeenCalledTimes(2)
+  })
+
   test('takes a quick tap in another place for another one', async () => {
     const tick = jest.fn()
     const shown = await openAction(tick)

@@ -3,6 +3,7 @@ import { useThrottled } from '@/components/hooks/useThrottled'
 import { goUseCoupon } from '@/features/coupons/actions/goUseCoupon'
 import { isSpentByCode } from '@/features/coupons/actions/isSpentByCode'
 import { showCouponQRCode } from '@/features/coupons/actions/showCouponQRCode'
+import { tellTopPage } from '@/platform/navigation/backParams'
 
 import { FooterButton } from './FooterButton'
 import type { ShownCoupon } from './loadCoupon'
@@ -16,6 +17,7 @@ export function SpendFooter({ detail: { couponRule }, group, orderCoupon }: Show
       showCouponNo: true,
       couponNo: orderCoupon?.couponData.couponNo,
       couponInfos: group?.map(({ id, couponNo }) => ({ couponId: id, couponNo })) ?? [],
+      onCloseRefresh: tellTopPage,
     })
   })
   const canSpend = group
