@@ -47,3 +47,18 @@ test('what the search discovers opens: an activity on its page, and goods among 
   await phone.page.getByRole('tab', { name: '商品', selected: true }).waitFor()
   expect(takeTroubles()).toEqual([])
 })
+
+test('a bar that lies over the page covers no search field, and neither do the suggestions', async () => {
+  const phone = await openApp()
+  await phone.page.route('**/page/type/*SearchPage*', async (route) => {
+    const response = await route.fetch()
+    const page = await response.json()
+    const design = JSON.parse(page.config)
+    design.body.navigationBar = { navigationBarPosition: 'absolute' }
+    await route.fulfill({ response, json: { ...page, config: JSON.stringify(design) } })
+  })
+  await phone.open('/subpackages/search-dimension/index')
+  await phone.type(field, '云')
+  await phone.find('云起书店')
+  await phone.tap(field)
+})

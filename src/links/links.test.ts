@@ -40,6 +40,7 @@ const pages = [
   'merchant',
   'miniprogram-code',
   'my-profile/pages/sms-verification',
+  'order-manage',
   'parking-fee/pages/parking-invoice',
   'product-detail',
   'search-dimension',
@@ -204,11 +205,12 @@ test('go-back closes a page where there is one to close', async () => {
   expect(await follow('go-back', { target: 'none' })).toEqual(['back'])
 })
 
-test('what the mall group does not have is not opened', async () => {
+test('what the mall group does not have is not opened, unlike its orders', async () => {
   tenant({ supportTebrinH5Platform: false, registeredModules: [] })
   await follow('navigate', { target: 'gamePlatform' })
   await follow('navigate', { target: 'cart' })
-  expect(seen).toEqual(['抱歉，未开放权限', 'mini program own /pages/my-carts {}'])
+  await follow('navigate', { target: 'service.ordinaryProductOrders' })
+  expect(seen).toEqual(['抱歉，未开放权限', 'mini program own /pages/my-carts {}', 'navigateTo order-manage'])
 })
 
 test('the goods of a link become those of the current mall', async () => {

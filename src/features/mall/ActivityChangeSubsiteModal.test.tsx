@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { Provider } from 'react-redux'
 
+import { SubSiteStatus } from '@/common/enums/page'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { OverlayHost } from '@/platform/overlays/overlay'
 import { changeSubsite } from '@/session/mall/subsite'
@@ -43,9 +44,11 @@ test('in a mall that the page is for, nothing shows', async () => {
   expect(title()).toBeNull()
 })
 
-test('elsewhere the member chooses a mall that it is for, the nearest first, or leaves', async () => {
+test('elsewhere the member chooses an open mall that it is for, the nearest first, or leaves', async () => {
+  const unopened = { ...subsites[2]!, id: 4, subsiteName: '4号店', subsiteStatus: SubSiteStatus.Close }
+  dispatch({ type: SUBSITE_SAVE_LIST, payload: [...subsites, unopened] })
   dispatch({ type: LOCATION_SAVE, payload: { lat: 0, lon: -3 } })
-  expect(await checkSubsite([2, 3])).toBe(false)
+  expect(await checkSubsite([2, 3, 4])).toBe(false)
   expect(title()).toBeTruthy()
   expect(screen.getAllByText(/号店/).map(({ props }) => props.children)).toEqual(['3号店', '2号店'])
   fireEvent.press(screen.getByLabelText('关闭'))

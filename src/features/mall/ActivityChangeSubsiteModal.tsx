@@ -12,6 +12,7 @@ import { eventCenter } from '@/platform/events'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { useOptionalPageInstance } from '@/platform/navigation/pageContext'
 import { captureException } from '@/services/errorReporter'
+import { withoutUnopened } from '@/session/mall/closestSubsite'
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
 import { changeSubsite } from '@/session/mall/subsite'
 import { Events } from '@/store/events'
@@ -38,7 +39,7 @@ export interface SubsiteCheck {
 /** The malls that the page is for, the nearest first where the member let us look. */
 function findValidSubsites(subsiteIds: number[]) {
   const { entities, location } = getState().subsite
-  const valid = entities.filter(({ id }) => subsiteIds.includes(id))
+  const valid = withoutUnopened(entities.filter(({ id }) => subsiteIds.includes(id)))
   if (!location) return valid
   const distanceOf = ({ latitude, longitude }: Subsite) => {
     const distance = getDistance(location.lat, location.lon, latitude ?? NaN, longitude ?? NaN)

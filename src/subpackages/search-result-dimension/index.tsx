@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native'
 
 import { SearchType, type SearchTypeOption } from '@/common/enums/search'
 import { SearchInput } from '@/features/goods/search/SearchInput'
-import { readSearchMode } from '@/features/goods/search/searchScope'
+import { readSearchMode, useOwnSearchMode } from '@/features/goods/search/searchScope'
 import { Disabled } from '@/page-shell/disabled'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { appRouter } from '@/platform/navigation/appRouter'
@@ -44,6 +44,7 @@ const trackClick = (keyword: string, control: string, typeName = '', result = ''
 function SearchResult() {
   const route = usePageQuery<'/subpackages/search-result-dimension/index'>()
   const [searchMode] = useState(readSearchMode)
+  useOwnSearchMode()
   const [typed, setTyped] = useState(route.keyword ?? '')
   const [submitted, setSubmitted] = useState({ keyword: typed, count: 0 })
   const [type, setType] = useState((route.searchType || SearchType.Merchant) as SearchType)

@@ -5,7 +5,7 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { usePagedList } from '@/components/hooks/usePagedList'
 import { LoadingStatusEnum } from '@/components/lists/LoadMore'
 import { ControllerEnum, type ControllerFields } from '@/features/goods/search/controller'
-import { readSearchScope } from '@/features/goods/search/searchScope'
+import { readSearchScope, useOwnSearchMode } from '@/features/goods/search/searchScope'
 import { trackGoodsShow } from '@/features/goods/search/trackGoodsShow'
 import { getCouponRuleDetail } from '@/services/coupons/coupon'
 import { captureException } from '@/services/errorReporter'
@@ -27,6 +27,7 @@ export function useResults(route: Route) {
   useLayoutEffect(() => {
     if (promotionRuleId) $Storage.set(StorageKey.SearchMode, { platform: 'false' }).catch(captureException)
   }, [promotionRuleId])
+  useOwnSearchMode()
 
   const brand = useLoad(() => findBrand(query.keyword ?? ''))
   const isShoppe = controllerId === ControllerEnum.Shoppe

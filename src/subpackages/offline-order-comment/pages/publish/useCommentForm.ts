@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 
 import { PictureType } from '@/common/enums/picture'
 import { useAction } from '@/components/hooks/useAction'
@@ -20,6 +20,7 @@ import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { postFilesTypeBase64 } from '@/services/content/files'
 import { getCommentsId, postComments } from '@/services/receipts/offlineOrderComment'
+import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 import { getState, useStore } from '@/store/store'
 
@@ -38,6 +39,7 @@ export function useMallName() {
   const { subsiteId, subsiteName } = usePageQuery<'/subpackages/offline-order-comment/pages/publish/index'>()
   const ownName = useOwnName(subsiteName)
   useNamedSubsite(subsiteId)
+  useEffect(() => void forbbidenInitWithClosestSubsite(), [])
   const { entity, entities } = useStore((state) => state.subsite)
   const named = entities.find(({ id }) => id === Number(subsiteId))
   return named?.subsiteName ?? ownName ?? entity?.subsiteName
