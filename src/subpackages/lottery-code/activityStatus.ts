@@ -22,8 +22,10 @@ export function activityStatusOf(
   }
   if (executeStatus !== ActivitiesExecuteStatus.Complete) return ActivityStatus.NotStarted
   if (lotteryStatus === LotteryStatus.NotRewarded) return ActivityStatus.Complete
-  const hasWon = codes.some(({ drawStatus }) => drawStatus === DrawStatus.Rewarded)
-  return hasWon ? ActivityStatus.Rewarded : ActivityStatus.NotRewarded
+  const has = (result: DrawStatus) => codes.some(({ drawStatus }) => drawStatus === result)
+  if (has(DrawStatus.Rewarded)) return ActivityStatus.Rewarded
+  // At the draw, the codes may have been read a moment before the activity.
+  return has(DrawStatus.None) ? ActivityStatus.Complete : ActivityStatus.NotRewarded
 }
 
 /** What the draw has made of a code; nothing before the draw, or where it is not known. */

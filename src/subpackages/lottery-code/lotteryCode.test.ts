@@ -17,6 +17,7 @@ test.each([
   [Execute.Started, LotteryStatus.NotRewarded, false, [], ActivityStatus.NotParticipate],
   [Execute.Started, LotteryStatus.NotRewarded, true, [], ActivityStatus.Participate],
   [Execute.Complete, LotteryStatus.NotRewarded, true, [won], ActivityStatus.Complete],
+  [Execute.Complete, LotteryStatus.Rewarded, true, [DrawStatus.None], ActivityStatus.Complete],
   [Execute.Complete, LotteryStatus.Rewarded, true, [lost], ActivityStatus.NotRewarded],
   [Execute.Complete, LotteryStatus.Rewarded, false, [lost, won], ActivityStatus.Rewarded],
 ])('%s, draw %s, taken part %s, codes %j: %s', (executeStatus, lotteryStatus, hasJoined, draws, status) => {

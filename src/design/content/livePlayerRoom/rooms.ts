@@ -1,5 +1,6 @@
 import { LivePlayerStatus } from '@/common/enums/live'
 import { dateFormat, isToday } from '@/common/pure/dates'
+import { rightTime } from '@/common/pure/phoneClock'
 import type { LiveRoom } from '@/services/content/live'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -21,10 +22,10 @@ export const findRooms = (rooms: LiveRoom[], chosen: { id: string }[]) =>
 
 type Timed = Pick<LiveRoom, 'liveStatus' | 'startTime' | 'endTime'>
 
-/** Whether a room is still to come, on air or over: by the clock of the phone, where its times are known. */
+/** Whether a room is still to come, on air or over: by the clock, where its times are known. */
 function phaseOf({ liveStatus, startTime, endTime }: Timed) {
   if (!startTime || !endTime) return liveStatus
-  const now = Date.now() / 1000
+  const now = rightTime() / 1000
   if (now > endTime) return End
   return now >= startTime ? OnAir : Waiting
 }
