@@ -118,6 +118,7 @@ export const getRecord = async <
   return { ...response, data: response.data }
 }
 
+/** What a change answers without a body is an empty text, also where a record or a list was expected. */
 export const post = <Path extends string, Data = Said, Params extends Values<Path> = Values<Path>>(
   path: Path,
   body?: unknown,

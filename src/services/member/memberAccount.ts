@@ -72,7 +72,7 @@ export interface ProfileReward {
 export const getProfile = (): Answer<Profile> => get('/NUBRA-MEMBER/front/members/mine/profile')
 
 export const getMaskProfileMine = (): Answer<{ mobile: string; realName?: string }> =>
-  get('/NUBRA-MEMBER/front/members/mine/profile/mask')
+  getRecord('/NUBRA-MEMBER/front/members/mine/profile/mask')
 
 /** What the profile form starts with; numbers and names are masked. */
 export const getMaskMembersInfo = (): Answer<MemberInfo> =>

@@ -28,7 +28,7 @@ function SearchResult() {
   async function loadFixedPriceRule(signal: AbortSignal) {
     if (!route.promotionRuleId) return null
     const { data } = await getFrontFixedPricePromotionDetail(route.promotionRuleId)
-    if (signal.aborted) return null
+    if (signal.aborted || !data) return null
     return checkSubsiteRef.current?.checkSubsite({ subsiteIds: [Number(data.subsiteId)] }) ? data : null
   }
   const rule = useLoad(needsRule && loadFixedPriceRule, [subsiteId], captureException, { keep: true })

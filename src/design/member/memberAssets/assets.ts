@@ -60,7 +60,7 @@ const loadPoints = memoizeForCurrent(async () => {
 /** Coupons of the mall whose codes came from the shops. */
 const loadPreparedCoupons = memoizeForCurrent(async () => {
   const query = { coupon_source: 'OFFLINE', coupon_code_mode: 'PREPARE_COUPON_CODE' }
-  return (await getMineCouponCount(query, true)).data.count ?? 0
+  return (await getMineCouponCount(query, true)).data?.count ?? 0
 })
 
 /** Only the kinds that the mall offers count. Without one of them, the total would be wrong: then it is not known. */
@@ -72,10 +72,10 @@ const loadCoupons = memoizeForCurrent(async () => {
   const counts = await Promise.all([
     isOnline &&
       couponModes.includes(CouponRuleMode.GenerateCouponCode) &&
-      getMineCouponCount({ coupon_source: 'ONLINE' }, true).then(({ data }) => data.count),
+      getMineCouponCount({ coupon_source: 'ONLINE' }, true).then(({ data }) => data?.count),
     isOnline && couponModes.includes(CouponRuleMode.PrepareCouponCode) && loadPreparedCoupons(),
     couponSources.includes(CouponRuleSource.Offline) &&
-      getMineThirdCouponCount(true).then(({ data }) => data.memberThirdCouponCount),
+      getMineThirdCouponCount(true).then(({ data }) => data?.memberThirdCouponCount),
   ])
   return counts.reduce<number>((total, count) => total + (count || 0), 0)
 })
@@ -128,7 +128,7 @@ export const assets: Record<MemberAssetsEntityId, Asset> = {
     isCounted: true,
   },
   [MemberAssetsEntityId.Balance]: {
-    load: async () => (await getAmountAccounts()).data.availableBalance ?? 0,
+    load: async () => (await getAmountAccounts()).data?.availableBalance ?? 0,
     open: openPage('/subpackages/annual-welfare/pages/balance/index'),
   },
   [MemberAssetsEntityId.BalanceVoucher]: {
@@ -136,7 +136,7 @@ export const assets: Record<MemberAssetsEntityId, Asset> = {
     open: (title) => openLink({ target: 'service.balanceCoupon', title }),
   },
   [MemberAssetsEntityId.ValueCardCalance]: {
-    load: async () => (await getMineStoredValueCardAccount(true)).data.storedValueCardAccount ?? 0,
+    load: async () => (await getMineStoredValueCardAccount(true)).data?.storedValueCardAccount ?? 0,
     open: openPage('/subpackages/my-value-card/pages/detail/index'),
     isRounded: true,
   },

@@ -24,7 +24,7 @@ async function checkHasUnpayRecord(id: Id) {
     const { data } = await showLoadingWhile({ title: '加载中' }, () =>
       getLotteryActivitiesMineRewardRecord({ id, rewardStatus: RewardRecordStatus.Unissued }),
     )
-    return !!data.result?.length
+    return !!data?.result?.length
   } catch (error) {
     captureException(error)
     return true

@@ -23,3 +23,11 @@ test.each([
   await act(() => result.current.scan())
   expect(result.current.result).toEqual({ point: null, message })
 })
+
+test('a mall that answers without a word is not met with silence', async () => {
+  jest.mocked(scanCode).mockResolvedValue('XP1')
+  jest.mocked(putQrCode).mockResolvedValue({ data: '' } as never)
+  const { result } = renderHook(useScanCrediting)
+  await act(() => result.current.scan())
+  expect(result.current.result).toEqual({})
+})

@@ -14,7 +14,7 @@ export function useScanCrediting() {
     if (!code) return
     try {
       const { data } = await showLoadingWhile({ title: '加载中' }, () => putQrCode(code))
-      setResult(data ?? {})
+      setResult(data || {})
     } catch (error) {
       requestErrorHandler(error, isRefusal(error) ? '未找到相关订单' : undefined, (message) =>
         setResult({ point: null, message }),
