@@ -72,7 +72,8 @@ test('a new member registers with a card; a refusal after the choice of styles l
   await phone.tap(consent)
   await logIn(phone, '13911112222')
   await phone.type('姓名', '陈小满')
-  await phone.type('昵称', '林夏')
+  // Copied words come with blanks.
+  await phone.type('昵称', ' 林夏 ')
   for (const field of ['性别', '生日']) {
     await phone.tap(field)
     await phone.tap('确认')
