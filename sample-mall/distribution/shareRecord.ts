@@ -5,8 +5,7 @@ import { distributors, shares } from './records/distributors'
 
 export const shareRecord: Domain = (mall) => {
   mall.get('/NUBRA-MEMBER/front/members/identities', (context) => {
-    const identities = distributors.has(memberOf(context).id) ? ['MEMBER', 'DISTRIBUTOR'] : ['MEMBER']
-    return context.json(identities.map((identity) => ({ identity })))
+    return context.json(distributors.has(memberOf(context).id) ? ['MEMBER', 'DISTRIBUTOR'] : ['MEMBER'])
   })
 
   mall.get('/NUBRA-MEMBER/front/members/identities/apply_records/query_last_apply_record', (context) => {

@@ -168,7 +168,7 @@ export function describeOrder(order: Order) {
     subsiteId: order.subsiteId,
     subsiteName: subsiteNameOf(order),
     merchantId: order.merchantId,
-    mergePaymentId: receipt.orders[0]!.number,
+    mergePaymentId: receipt.id,
     orderQuantity: receipt.orders.length,
     addTime: order.status === 'unpaid' ? Math.ceil((receipt.expiresAt - Date.now()) / 1000) : undefined,
     selfExtractingCode: pickUpCodeOf(order),

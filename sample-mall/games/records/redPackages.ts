@@ -27,13 +27,14 @@ const shared: Record<string, RedPackageActivity> = {
 
 const CAKE = 2301
 
+/** Several orders that were paid together have the number of their payment. */
 const hasBoughtCake = (number: string) =>
   orders.some(
-    (order) =>
-      order.receipt.orders.some((each) => each.number === number) &&
-      order.receipt.state === 'paid' &&
-      order.status !== 'cancelled' &&
-      order.lines.some(({ goods }) => goods.product.id === CAKE),
+    ({ receipt, status, lines }) =>
+      (String(receipt.id) === number || receipt.orders.some((each) => each.number === number)) &&
+      receipt.state === 'paid' &&
+      status !== 'cancelled' &&
+      lines.some(({ goods }) => goods.product.id === CAKE),
   )
 
 /** A paid order of the cake brings a red package for the member's friends. */

@@ -15,7 +15,6 @@ export const toListedOrder = (order: OrderView, loadedAt = Date.now()) =>
     invoiceId: order.invoiceId,
     deliveryModeId: order.orderDelivery.deliveryMode.deliveryModeId,
     selfExtractingCode: order.CommunityGroupBuying.selfExtractingCode,
-    mergePaymentId: order.orderPayable.mergePaymentId,
     payType: order.orderPayable.paymentType.id,
     payableAmount: order.orderAmount,
     freightFee: order.receivables.freightFee,

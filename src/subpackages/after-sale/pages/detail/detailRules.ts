@@ -49,13 +49,15 @@ export function progressOf({
     ({ status }) => status !== RefundItemStatus.Undisposed && status !== RefundItemStatus.Canceled,
   )
   const passed = isReturn && !isRefund ? sentBack : refunding
+  // Where a step has another name, its end tells that it is the last.
+  const latest = !process.finishTime ? passed : serviceApplyVo?.cancelType ? cancelled : finished
   const stage =
     {
       [ServiceApplyProcessNodes.CommitNode]: submitted,
       [ServiceApplyProcessNodes.PassNode]: passed,
       [ServiceApplyProcessNodes.FinishNode]: finished,
       [ServiceApplyProcessNodes.CancelNode]: cancelled,
-    }[process.node] ?? passed
+    }[process.node] ?? latest
   const stages =
     stage === cancelled
       ? [submitted, cancelled]
