@@ -21,6 +21,7 @@ const subsites: Subsite[] = [1, 2, 3].map((id) => ({
   latitude: 0,
   longitude: -id,
 }))
+const unopened = { ...subsites[2]!, id: 4, subsiteName: '4号店', subsiteStatus: SubSiteStatus.Close }
 const check = createRef<SubsiteCheck>()
 const checkSubsite = (subsiteIds: number[], onChange?: (subsite: Subsite) => void) =>
   act(async () => check.current?.checkSubsite({ subsiteIds, onChange }))
@@ -45,7 +46,6 @@ test('in a mall that the page is for, nothing shows', async () => {
 })
 
 test('elsewhere the member chooses an open mall that it is for, the nearest first, or leaves', async () => {
-  const unopened = { ...subsites[2]!, id: 4, subsiteName: '4号店', subsiteStatus: SubSiteStatus.Close }
   dispatch({ type: SUBSITE_SAVE_LIST, payload: [...subsites, unopened] })
   dispatch({ type: LOCATION_SAVE, payload: { lat: 0, lon: -3 } })
   expect(await checkSubsite([2, 3, 4])).toBe(false)
@@ -59,11 +59,12 @@ test('elsewhere the member chooses an open mall that it is for, the nearest firs
   expect(getState().subsite.entity?.id).toBe(2)
 })
 
-test('without any mall, the first one that the page is for becomes the current one', async () => {
+test('without any mall, the first open one that the page is for becomes the current one', async () => {
+  dispatch({ type: SUBSITE_SAVE_LIST, payload: [unopened, ...subsites] })
   dispatch({ type: SUBSITE_SAVE, payload: null })
   dispatch({ type: LOCATION_SAVE, payload: { lat: 0, lon: -4 } })
   const onChange = jest.fn()
-  expect(await checkSubsite([3, 2], onChange)).toBe(false)
+  expect(await checkSubsite([4, 3, 2], onChange)).toBe(false)
   expect(onChange.mock.calls).toEqual([[subsites[1]]])
   expect(title()).toBeNull()
 })

@@ -12,9 +12,9 @@ import { eventCenter } from '@/platform/events'
 import { navigateBackIncludeHome } from '@/platform/navigation/appRouter'
 import { useOptionalPageInstance } from '@/platform/navigation/pageContext'
 import { captureException } from '@/services/errorReporter'
-import { withoutUnopened } from '@/session/mall/closestSubsite'
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
 import { changeSubsite } from '@/session/mall/subsite'
+import { withoutUnopened } from '@/session/mall/withoutUnopened'
 import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
 import type { Subsite } from '@/store/slices/subsite'
@@ -36,10 +36,13 @@ export interface SubsiteCheck {
   checkSubsite: (options: CheckOptions) => boolean
 }
 
-/** The malls that the page is for, the nearest first where the member let us look. */
-function findValidSubsites(subsiteIds: number[]) {
-  const { entities, location } = getState().subsite
-  const valid = withoutUnopened(entities.filter(({ id }) => subsiteIds.includes(id)))
+/** The malls that the page is for. */
+const findValidSubsites = (subsiteIds: number[]) =>
+  withoutUnopened(getState().subsite.entities.filter(({ id }) => subsiteIds.includes(id)))
+
+/** The nearest first, where the member let us look. */
+function sortByDistance(valid: Subsite[]) {
+  const { location } = getState().subsite
   if (!location) return valid
   const distanceOf = ({ latitude, longitude }: Subsite) => {
     const distance = getDistance(location.lat, location.lon, latitude ?? NaN, longitude ?? NaN)
@@ -87,7 +90,7 @@ export function ActivityChangeSubsiteModal({ ref }: { ref: Ref<SubsiteCheck> }) 
       eventCenter.on(Events.SubsiteChanged, onChange)
       if (current) setVisible(true)
       else {
-        const first = getState().subsite.entities.find(({ id }) => next.subsiteIds.includes(id))
+        const [first] = findValidSubsites(next.subsiteIds)
         // The page hears the answer first.
         if (first)
           Promise.resolve()
@@ -119,7 +122,7 @@ interface ChoiceProps extends CheckOptions {
 
 function Choice({ subsiteIds, title, subsiteSubTitle = '为您推荐最近的门店' }: ChoiceProps) {
   const look = useLook()
-  const subsites = findValidSubsites(subsiteIds)
+  const subsites = sortByDistance(findValidSubsites(subsiteIds))
   const isLocated = getState().subsite.location !== null
   const suggested = isLocated ? subsites[0] : undefined
   const others = subsites.filter((subsite) => subsite !== suggested)

@@ -22,7 +22,7 @@ export function getGameUrl({ type, activity }: PayAwardItem) {
   return route ? pageUrl(route, { id: activity.id, isPaymengReward: true }) : undefined
 }
 
-/** Where a coupon is used. */
+/** Where a coupon is used. For the tap that opens it: a search for its goods begins with the address. */
 export function getCouponUrl({ id, couponType, consumeChannel }: NonNullable<PayAwardItem['couponRule']>) {
   if (couponType === CouponType.Parking) return '/subpackages/parking-fee/index'
   if (couponType === CouponType.Balance) return '/subpackages/coupons-center/pages/my-balance-coupons/index'

@@ -2,13 +2,14 @@ import { Pressable, Text, View } from 'react-native'
 
 import { formatPointAmount } from '@/common/pure/prices'
 import { useAction } from '@/components/hooks/useAction'
+import { useAskNextDay } from '@/components/hooks/useAskNextDay'
 import { useLoadOnShow } from '@/components/hooks/useLoadOnShow'
 import { useThrottled } from '@/components/hooks/useThrottled'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { PartFailure } from '@/components/states/PartFailure'
 import { browseTaskManager } from '@/features/campaigns/browseTask'
-import { getBrowsActivitiesByIds } from '@/services/campaigns/browseActivity'
+import { type BrowseActivity, getBrowsActivitiesByIds } from '@/services/campaigns/browseActivity'
 import type { Id } from '@/services/client'
 import { checkLoginByTenant } from '@/session/login/loginPage'
 
@@ -36,6 +37,9 @@ export interface Task extends TaskTexts {
   dailyRewardLimit?: number | null
 }
 
+const isUsedUp = ({ todayRewardCount, dailyRewardLimit }: BrowseActivity) =>
+  dailyRewardLimit != null && Number(todayRewardCount) >= dailyRewardLimit
+
 interface Props {
   config: TaskListConfig
   /** Stand before the browse tasks, which wait for them. */
@@ -56,6 +60,7 @@ export function BrowseActivityList({ config, customTasks, extraTodayPoints = 0 }
     failed,
     reload,
   } = useLoadOnShow(ids !== '' && (async () => (await getBrowsActivitiesByIds(ids)).data), [ids])
+  useAskNextDay(activities?.some(isUsedUp) && activities, reload)
   if (failed)
     return (
       <View style={look.card}>
@@ -64,10 +69,11 @@ export function BrowseActivityList({ config, customTasks, extraTodayPoints = 0 }
     )
   if (!activities?.length || !customTasks) return null
 
-  const browseTasks = activities.flatMap(({ id, todayRewardCount, dailyRewardLimit }): Task[] => {
+  const browseTasks = activities.flatMap((activity): Task[] => {
+    const { id, todayRewardCount, dailyRewardLimit } = activity
     const texts = configured.find((task) => String(task?.id) === String(id))
     if (!texts) return []
-    const buttonDisabled = dailyRewardLimit != null && Number(todayRewardCount) >= dailyRewardLimit
+    const buttonDisabled = isUsedUp(activity)
     return [
       {
         ...texts,

@@ -163,6 +163,25 @@ test('who has checked in on another phone sees it after the refusal', async () =
   expect(screen.getByText('今日已签')).toBeTruthy()
 })
 
+test('who has done all of today can go on when the next day begins', async () => {
+  jest.setSystemTime(new Date('2030-05-01T23:59:00+08:00'))
+  const taskList = [{ id: 3, title: '逛店铺', icon: '', desc: '' }]
+  const pageConfig = JSON.stringify({ showTaskList: true, taskList })
+  const countToday = (todayRewardCount: number) =>
+    jest
+      .mocked(getBrowsActivitiesByIds)
+      .mockImplementation(() => answer([{ id: 3, todayRewardCount, dailyRewardLimit: 1 }]))
+  jest.mocked(getActivities).mockImplementation(() => answer({ ...activity, pageConfig }))
+  jest.mocked(getFrontCheckinRecords).mockImplementation(() => answer(done))
+  countToday(1)
+  await openCheckIn()
+  expect(screen.getAllByText('明日再来')).toHaveLength(2)
+  jest.mocked(getFrontCheckinRecords).mockImplementation(() => answer(record))
+  countToday(0)
+  await act(() => jest.advanceTimersByTimeAsync(61_000))
+  expect(screen.getAllByText('去完成')).toHaveLength(2)
+})
+
 test('an activity that has not begun says so and leaves', async () => {
   const status = CheckinStatus.UnStart
   jest.mocked(getActivities).mockImplementation(() => answer({ ...activity, status }))

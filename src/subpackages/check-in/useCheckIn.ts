@@ -4,6 +4,7 @@ import { CheckinStatus } from '@/common/enums/member'
 import { toFixed2 } from '@/common/pure/prices'
 import { useAction } from '@/components/hooks/useAction'
 import { useAfterLoad } from '@/components/hooks/useAfterLoad'
+import { useAskNextDay } from '@/components/hooks/useAskNextDay'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
 import { useLoad } from '@/components/hooks/useLoad'
 import { tellThen } from '@/components/overlays/tellThen'
@@ -75,6 +76,7 @@ export function useCheckIn(onRewarded: (result: CheckinResult) => void) {
     [activityId, openedFor],
   )
   const record = recordLoad.data
+  useAskNextDay(record?.todayCheckin ? record : undefined, recordLoad.readAgain)
   async function loadPoints() {
     const { data } = await getPointAmount(currentSubsiteId ?? '')
     return data == null ? undefined : toFixed2(data)
