@@ -5,6 +5,7 @@ import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
 import { seedVirtualOrder } from '../sample-mall/virtual-goods/records/seedVirtualOrder'
 import { endCashPayment, orderPage, watchPayments } from './support/cashierSteps'
+import { changeAnswer } from './support/changeAnswer'
 import { openApp } from './support/openApp'
 import { refuse } from './support/refuse'
 
@@ -70,15 +71,20 @@ test('a payment that was told as failed and has gone through all the same is not
   expect(payments).toEqual(['cash'])
 })
 
-test('a coupon group wants friends, although the order list did not say that it is one', async () => {
+test('a coupon group wants friends once the back end has learned of the payment', async () => {
   const order = seedVirtualOrder(memberIds.linXia, 'unpaid', productIds.couponGroup, {
     type: 'GROUP_BUYING_COUPON',
   })
   const phone = await openApp(`${result}?productType=1&orderId=${order.id}`, { member: true })
+  await changeAnswer(phone, `**/COUPON/front/orders/${order.id}`, { order_status: 'CREATE' })
+  await phone.page.route('**/group_buying_info', (route) => route.fulfill({ json: null }))
   await phone.tap('继续支付')
   await phone.tap('微信支付')
   await phone.tap('确定')
   await endCashPayment(phone, '支付成功')
+  await phone.find('继续购物')
+  await phone.settle()
+  await phone.page.unrouteAll({ behavior: 'wait' })
   await phone.find('邀请好友一起拼')
 })
 

@@ -14,7 +14,11 @@ const tomorrow = { deliveryDateType: DeliveryDateType.SpecifiedDate, deliveryDat
 test.each([
   [InProgress, {}, ['成团后商家开始备货']],
   [InProgress, tomorrow, ['成团后商家开始备货', '请在指定日期提货', '2026-05-02']],
-  [Success, {}, ['商品为您保留在门店，请凭自提码提货', '请尽快提货', '自提码']],
+  [
+    Success,
+    { orderStatus: OrderStatus.Reviewed },
+    ['商品为您保留在门店，请凭自提码提货', '请尽快提货', '自提码'],
+  ],
 ])('goods to pick up, in a group that is %s: %j', (status, time, texts) => {
   const order = {
     orderStatus: OrderStatus.Paid,

@@ -27,10 +27,13 @@ export function getStockText(stock: number | null | undefined, { type, showStock
 
 export const hasNamedTickets = ({ tickets }: MallActivityRound) => !!tickets?.some(({ name }) => name)
 
+export const isBeforeSale = ({ startSalesTime }: MallActivityRound) =>
+  !!startSalesTime && mallNow() < dateObj(startSalesTime)
+
 export function getRoundStatus(round: MallActivityRound, wording: StockWording = {}): ChoiceStatus {
-  const { startSalesTime: opens, endSalesTime: closes, availableStock } = round
+  const { endSalesTime: closes, availableStock } = round
   if (closes && mallNow() > dateObj(closes)) return { disabled: true, tag: '已结束' }
-  if (opens && mallNow() < dateObj(opens)) return { disabled: true, tag: '未开放' }
+  if (isBeforeSale(round)) return { disabled: true, tag: '未开放' }
   if (hasNamedTickets(round)) return { disabled: false }
   return { disabled: !availableStock, tag: getStockText(availableStock, wording) }
 }

@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { EntranceCouponInfoStatus } from '@/common/enums/mallActivity'
 import { QRCode } from '@/components/codes/QRCode'
 import type { Load } from '@/components/hooks/useLoad'
+import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { useTouchArea } from '@/components/hooks/useTouchArea'
 import { drawRows } from '@/components/lists/drawRows'
@@ -26,6 +27,7 @@ export function EntranceCodes({ record, code }: { record: TicketPurchaseRecord; 
   const { mallActivityInfo, ticketInfo } = record
   const codes = ticketInfo?.entranceCouponInfos ?? []
   const isUsable = codes.some(({ statusName }) => statusName === '待使用')
+  useLoadingIndicator(isUsable && code.loading && !code.data)
   const unitPrice = listPricePieces(ticketInfo?.salesUnitPrice, ticketInfo?.pointUnitPrice, [0, '元'])
   return (
     <Block>

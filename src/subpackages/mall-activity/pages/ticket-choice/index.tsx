@@ -57,7 +57,7 @@ function TicketChoice({ activity, dates }: Offer) {
   const choice = useRoundChoice(activity, dates)
   const { round, ticket } = choice
   const { load, quantity, price, changeQuantity, next } = useTicketCheckout(activity, { round, ticket })
-  useLoadingIndicator(choice.load.loading && !choice.load.data, { title: '正在加载', mask: true })
+  useLoadingIndicator(choice.load.loading && !choice.rounds.length, { title: '正在加载', mask: true })
 
   return (
     <View style={look.page}>
