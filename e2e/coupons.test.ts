@@ -120,6 +120,10 @@ test('a coupon that has just been spent is offered no more', async () => {
     member: true,
   })
   await phone.tap('立即使用')
+  await phone.page.route('**/by_coupon_rule?*', (route) => route.abort(), { times: 1 })
+  await phone.tap('关闭券码')
+  // Without network, the coupon stays in sight.
+  await phone.tap('立即使用')
   await phone.find('关闭券码')
   spendCoupons(memberIds.linXia, [coupon!.id])
   await phone.tap('关闭券码')

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, Text, View, type ViewStyle } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
+import { rememberTap } from '@/platform/device/doubleTap'
 import { getWindow } from '@/platform/window'
 
 import { createLook } from '../look'
@@ -51,9 +52,13 @@ export function TopNavigationBar<Status extends string | number>({
     isScrollable: !evenly && tabs.length > MOST_IN_A_ROW,
   }))
   const scroll = useRef<ScrollView>(null)
+  const isSecondTap = useRef<() => boolean>(undefined)
 
   function choose(status: Status) {
     if (status === currentStatus && !enableRepeatTrigger) return
+    // A double tap means one tab, although the bar has moved the next one under the finger.
+    if (isScrollable && isSecondTap.current?.()) return
+    isSecondTap.current = rememberTap()
     setTappedStatus(status)
     onItemClick?.(status)
   }

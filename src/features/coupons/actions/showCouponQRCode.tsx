@@ -1,4 +1,5 @@
 import { modal } from '@/components/overlays/Modal'
+import { askQuietly } from '@/services/client'
 
 import { type CouponQRCodeConfig, QRCodePopup } from './QRCodePopup'
 
@@ -11,7 +12,8 @@ export function showCouponQRCode(options: CouponQRCodeConfig) {
       <QRCodePopup
         {...options}
         onClose={() => {
-          options.onCloseRefresh?.()
+          // At the till, a phone may be without network.
+          askQuietly(() => options.onCloseRefresh?.())
           close()
         }}
       />
