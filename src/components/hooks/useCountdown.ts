@@ -16,7 +16,9 @@ export function useCountdown(seconds: number) {
     stop()
     const end = Date.now() + seconds * SECOND
     timer.current = setInterval(() => {
-      const rest = Math.max(Math.round((end - Date.now()) / SECOND), 0)
+      const untilEnd = Math.round((end - Date.now()) / SECOND)
+      // More is left only where the phone's clock has been put back.
+      const rest = untilEnd > seconds ? 0 : Math.max(untilEnd, 0)
       setLeft(rest)
       if (rest === 0) stop()
     }, SECOND)

@@ -54,6 +54,16 @@ test('a code is sent at once, and the next one a minute later', async () => {
   expect(onCanSend).toHaveBeenCalledTimes(2)
 })
 
+test('a clock that is put back does not hold back the next code', async () => {
+  await open()
+  await press('获取验证码')
+  await wait(3000)
+  jest.setSystemTime(Date.now() - 60 * 60_000)
+  await wait(1000)
+  await press('获取验证码')
+  expect(onCanSend).toHaveBeenCalledTimes(2)
+})
+
 test('a reset ends the count-down', async () => {
   await open()
   await press('获取验证码')

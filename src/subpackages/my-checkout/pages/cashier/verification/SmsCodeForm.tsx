@@ -8,12 +8,13 @@ import { Field } from '@/components/inputs/Field'
 import { createLook } from '@/components/look'
 
 import { WideButton } from '../WideButton'
-import type { SmsSender } from './useSmsSender'
+import { isLocked, type SmsSender } from './useSmsSender'
 
 function SendButton({ lockedUntil, send }: SmsSender) {
   const look = useLook()
   const touchArea = useTouchArea()
-  const seconds = Math.min(useDeadline(lockedUntil) / 1000, 60)
+  const left = useDeadline(lockedUntil)
+  const seconds = isLocked(left) ? Math.min(left / 1000, 60) : 0
   const { primary: color } = useThemeTones()
   const resting = lockedUntil ? '重新发送' : '获取验证码'
   return (
