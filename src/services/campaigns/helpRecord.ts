@@ -14,7 +14,7 @@ export interface HelpRecord {
 export const postHelpRecords = (record: HelpRecord): Answer =>
   post('/AFFILIATE-MARKETING/front/help_records', record)
 
-export const getOpenBoxInviteHelpRecordCount = (activityId: Id): Answer<{ helpCount: number }> =>
+export const getOpenBoxInviteHelpRecordCount = (activityId: Id): Answer<{ helpCount: number } | null> =>
   get('/AFFILIATE-MARKETING/front/help_records/count', {
     objId: activityId,
     type: CardCollectionShareCodeType.OpenBox,

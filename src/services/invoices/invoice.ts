@@ -130,7 +130,7 @@ export const deleteFrontMemberInvoiceTitlesById = (id: Id): Answer =>
 export const getFrontInvoicesOrdersMine = (query: InvoiceOrderQuery): Answer<PagedResult<InvoiceOrder>> =>
   get('/NUBRA-INVOICE/front/invoices/orders/mine', query).then(transformInvoicesOrdersMineModel)
 
-export const getFrontInvoicesOrderById = (id: Id): Answer<Partial<InvoiceOrder>> =>
+export const getFrontInvoicesOrderById = (id: Id): Answer<Partial<InvoiceOrder> | null> =>
   get('/NUBRA-INVOICE/front/invoices/orders/{id}', { id })
 
 export const postFrontInvoiceOrders = (invoice: NewOrderInvoice): Answer =>

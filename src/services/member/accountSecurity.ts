@@ -81,7 +81,9 @@ export const postPayPassword = (
   return post('/MEMBER-CENTER/front/members/v1/mine/pay_password', password, {}, encrypted)
 }
 
-export const validPayPasswordExist = (paymentMode: PaymentMode): Answer<{ existPayPassword: boolean }> =>
+export const validPayPasswordExist = (
+  paymentMode: PaymentMode,
+): Answer<{ existPayPassword: boolean } | null> =>
   get('/MEMBER-CENTER/front/members/mine/pay_password/exist', { paymentMode })
 
 /** The answer is the token that goes with the payment. */

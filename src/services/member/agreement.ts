@@ -9,7 +9,7 @@ export interface Agreement {
   content: string | null
 }
 
-export const getPrivacyAgreementById = (id: Id): Answer<Agreement> =>
+export const getPrivacyAgreementById = (id: Id): Answer<Agreement | null> =>
   get('/WEB-API/public/privacy_agreements/{id}', { id })
 
 /** The number of the version that is in force. */

@@ -69,7 +69,7 @@ export interface ProfileReward {
   coupons?: RewardCoupon[] | null
 }
 
-export const getProfile = (): Answer<Profile> => get('/NUBRA-MEMBER/front/members/mine/profile')
+export const getProfile = (): Answer<Profile> => getRecord('/NUBRA-MEMBER/front/members/mine/profile')
 
 export const getMaskProfileMine = (): Answer<{ mobile: string; realName?: string }> =>
   getRecord('/NUBRA-MEMBER/front/members/mine/profile/mask')
@@ -93,7 +93,7 @@ export const postPicturesBase64 = (picture: NewPicture): Answer<{ id: number; ur
 export const memberLogout = (session: { memberId: Id; mobile: string; loginRecordId: Id }): Answer =>
   post('/NUBRA-MEMBER/front/members/logout', session)
 
-export const getMemberMineCertification = (): Answer<{ certification?: { birthday?: string } }> =>
+export const getMemberMineCertification = (): Answer<{ certification?: { birthday?: string } } | null> =>
   get('/NUBRA-MEMBER/front/members/mine/certification')
 
 export const postMemberCertification = (certification: MemberCertification): Answer =>
@@ -109,7 +109,7 @@ export const getMemberIdentities = (): Answer<MemberIdentity[]> =>
 export const getHobbies = (): Answer<HobbyGroup[]> => getList('/NUBRA-MEMBER/front/hobbies')
 
 /** Whether somebody who came through this mini-program code may register. */
-export const getRegistrable = (codeId: Id): Answer<{ tip?: string; continueRegistering: boolean }> =>
+export const getRegistrable = (codeId: Id): Answer<{ tip?: string; continueRegistering: boolean } | null> =>
   get('/NUBRA-MEMBER/public/members/registrable', { codeId })
 
 /** Whether completing the profile still earns a reward. */

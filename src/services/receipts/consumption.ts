@@ -17,7 +17,9 @@ export const getConsumptionRecords = (query: Period & PageQuery): Answer<PagedRe
   get('/MEMBER-BENEFITS/front/consumption_records/mine', query)
 
 /** What the member spent in the period. */
-export const getConsumptionPriceRecords = (period: Period): Answer<{ amount?: number | string | null }> =>
+export const getConsumptionPriceRecords = (
+  period: Period,
+): Answer<{ amount?: number | string | null } | null> =>
   get('/MEMBER-BENEFITS/front/consumption_records/mine/amount', period)
 
 export const getOfflineOrders = (period: Period): Answer =>

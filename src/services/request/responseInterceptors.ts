@@ -135,7 +135,7 @@ export const responseErrorMessageToastInterceptor: ResponseInterceptor = {
  */
 function bodyOf({ data, config }: AxiosResponse): unknown {
   if (config.method !== 'get' || (data !== '' && data !== null)) return data
-  return config.params?.per_page ? { total_page: 0 } : null
+  return Number(config.params?.page) > 0 ? { total_page: 0 } : null
 }
 
 /** Files that all mall groups share are written as the app reads them. */

@@ -14,7 +14,7 @@ jest.mock('@/store/tenant', () => ({
   getTenantKey: jest.fn(() => 'qv'),
 }))
 
-const answer = (data: object) =>
+const answer = (data: object | null) =>
   jest.mocked(getRegistrable).mockResolvedValueOnce({ data } as Awaited<ReturnType<typeof getRegistrable>>)
 const choose = (confirm: boolean) =>
   jest.mocked(showDialog).mockResolvedValueOnce({ confirm, cancel: !confirm })
@@ -30,6 +30,11 @@ test('other mall groups, and members without a code, sign up unasked', async () 
   await $Storage.remove(StorageKey.MiniprogramCodeId)
   expect(await checkRegistrable()).toBe(true)
   expect(getRegistrable).not.toHaveBeenCalled()
+})
+
+test('a mall that answers nothing objects to nobody', async () => {
+  answer(null)
+  expect(await checkRegistrable()).toBe(true)
 })
 
 test('a warning that allows it lets the member choose', async () => {

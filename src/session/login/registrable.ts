@@ -44,8 +44,8 @@ export async function checkRegistrable(skipAfterWarning = false) {
   if (skipAfterWarning && warned) return true
   const codeId = await $Storage.get<string | undefined>(StorageKey.MiniprogramCodeId)
   if (!codeId) return true
-  const { tip, continueRegistering } = await askServer(codeId)
-  if (tip) return warn(tip, continueRegistering)
+  const answer = await askServer(codeId)
+  if (answer?.tip) return warn(answer.tip, answer.continueRegistering)
   warned = false
   return true
 }

@@ -26,10 +26,10 @@ const refusal = (message?: string) => Object.assign(new AxiosError(), { response
 const topRoute = () => getCurrentPages().at(-1)?.route
 const pass = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds))
 
-async function openPage(birthday: string) {
-  jest
-    .mocked(getMemberMineCertification)
-    .mockResolvedValue({ data: { certification: { birthday } } } as never)
+async function openPage(birthday?: string) {
+  // Of a member who has never told anything, the mall has no record.
+  const data = birthday ? { certification: { birthday } } : null
+  jest.mocked(getMemberMineCertification).mockResolvedValue({ data } as never)
   render(
     <Provider store={store}>
       <AppNavigator url="/" />
@@ -61,7 +61,7 @@ beforeEach(() => {
 })
 
 test('a member without a birthday is sent to the profile once, and then back', async () => {
-  await openPage('')
+  await openPage()
   expect(screen.getByText('请完善会员信息')).toBeTruthy()
   await pass(500)
   expect(topRoute()).toBe('subpackages/my-profile/pages/my-profile-editor/index')
@@ -71,7 +71,7 @@ test('a member without a birthday is sent to the profile once, and then back', a
 })
 
 test('who has gone elsewhere before being sent is sent after the return', async () => {
-  await openPage('')
+  await openPage()
   await act(() => navigateTo({ url: '/subpackages/my-profile/pages/my-profile-editor/index' }))
   await pass(500)
   expect(getCurrentPages()).toHaveLength(3)

@@ -42,9 +42,9 @@ export function useBirthdayGift() {
   }
 
   async function loadGift(signal: AbortSignal): Promise<Answer> {
-    const { certification } = (await getMemberMineCertification()).data
+    const { data: member } = await getMemberMineCertification()
     const present = load.data?.gift
-    if (signal.aborted || !certification?.birthday) return { gift: present, lacksBirthday: true }
+    if (signal.aborted || !member?.certification?.birthday) return { gift: present, lacksBirthday: true }
     const { data } = await getBirthdayCaringActivities()
     return { gift: data[0] ?? present, lacksBirthday: false }
   }

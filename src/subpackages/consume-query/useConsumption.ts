@@ -24,7 +24,7 @@ export function useConsumption(period: Period, isReady: boolean) {
   }
   const records = usePagedList(isReady && loadPage, [period], captureException, { perPage })
   const total = useLoad(
-    isReady && (async () => (await getConsumptionPriceRecords(period)).data.amount ?? 0),
+    isReady && (async () => (await getConsumptionPriceRecords(period)).data?.amount ?? 0),
     [period],
     requestErrorHandler,
   )

@@ -52,6 +52,8 @@ function PresaleActivities() {
   const offers = usePagedList(
     isMember && !!subsiteIds && ((page) => getActivities({ page, mode, subsiteIds })),
     [mode],
+    undefined,
+    { keyOf: ({ goods }) => goods.id },
   )
   useLoadingIndicator(offers.loading || offers.status === LoadingStatusEnum.Loading)
 

@@ -51,9 +51,9 @@ export function useSettlement(isLogin: boolean) {
         return undefined
       if (isMixtureTrialProduct(record)) return showToast({ title: '试用装与正品不能同时结算' })
     }
-    const { itemType, message } = (await showLoadingWhile(loading, getGoodsItemTyps)).data
-    return itemType === ItemType.PresaleNormal
-      ? () => showDialog({ content: message, confirmText: '我知道了', showCancel: false })
+    const { data: check } = await showLoadingWhile(loading, getGoodsItemTyps)
+    return check?.itemType === ItemType.PresaleNormal
+      ? () => showDialog({ content: check.message, confirmText: '我知道了', showCancel: false })
       : () => appRouter.navigateTo({ url: getCheckoutPathByTenant() })
   }, '请求异常')
 

@@ -30,9 +30,9 @@ export async function loadInvoiceCase({
       loadInvoice(id),
       orNothing(getFrontInvoicesOrderById(orderId)),
     ])
-    return { invoice, order: answer?.data.order }
+    return { invoice, order: answer?.data?.order }
   }
   // The order may have got its invoice since the page was opened.
   const { data } = await getFrontInvoicesOrderById(orderId)
-  return { order: data.order, invoice: await loadInvoice(data.invoice?.id) }
+  return { order: data?.order, invoice: await loadInvoice(data?.invoice?.id) }
 }

@@ -16,8 +16,8 @@ function Agreement() {
   return (
     <AgreementView
       load={async () => {
-        const { name, content } = (await getPrivacyAgreementById(id)).data
-        return { title: name || undefined, html: content }
+        const { data } = await getPrivacyAgreementById(id)
+        return { title: data?.name || undefined, html: data?.content }
       }}
     />
   )

@@ -10,8 +10,8 @@ export async function loadAgreement({
   title,
 }: Partial<Record<string, string>>): Promise<Agreement> {
   if (type === 'logout') {
-    const { name, content } = (await getPrivacyAgreementById(id)).data
-    return { title: name || undefined, html: content }
+    const { data } = await getPrivacyAgreementById(id)
+    return { title: data?.name || undefined, html: data?.content }
   }
   const { data: structure } = await getStructuresById(id)
   if (type !== 'arithmetic') return getAgreementHtml(structure, title)

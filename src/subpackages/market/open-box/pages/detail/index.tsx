@@ -43,7 +43,7 @@ function OpenBoxDetail() {
   const chances = useChances(id, ActivityEventType.OpenBox)
   const points = usePointAmount()
   const helps = useLoad(
-    isMember && !!id && (async () => (await getOpenBoxInviteHelpRecordCount(id)).data.helpCount ?? 0),
+    isMember && !!id && (async () => (await getOpenBoxInviteHelpRecordCount(id)).data?.helpCount ?? 0),
     [id],
   )
   const [isOpenAudio, setOpenAudio] = useState(useCampaignQuery().isOpenAudio === 'true')

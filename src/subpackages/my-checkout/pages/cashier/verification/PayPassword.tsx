@@ -46,7 +46,7 @@ export function useFirstUseCheck(config?: PaymentModeConfig) {
     [config?.paymentMode],
     requestErrorHandler,
   )
-  useAfterLoad(password, ({ existPayPassword }) => !existPayPassword && config && offerPassword(config))
+  useAfterLoad(password, (answer) => !answer?.existPayPassword && config && offerPassword(config))
 }
 
 interface Props {
