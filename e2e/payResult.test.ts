@@ -76,7 +76,8 @@ test('a coupon group wants friends once the back end has learned of the payment'
     type: 'GROUP_BUYING_COUPON',
   })
   const phone = await openApp(`${result}?productType=1&orderId=${order.id}`, { member: true })
-  await changeAnswer(phone, `**/COUPON/front/orders/${order.id}`, { order_status: 'CREATE' })
+  const call = `**/COUPON/front/orders/${order.id}`
+  await changeAnswer(phone, call, { order_status: 'CREATE' })
   await phone.page.route('**/group_buying_info', (route) => route.fulfill({ json: null }))
   await phone.tap('继续支付')
   await phone.tap('微信支付')
@@ -84,6 +85,10 @@ test('a coupon group wants friends once the back end has learned of the payment'
   await endCashPayment(phone, '支付成功')
   await phone.find('继续购物')
   await phone.settle()
+  await phone.page.unroute(call)
+  await phone.page.waitForResponse(call)
+  await phone.settle()
+  // The group itself takes a moment longer.
   await phone.page.unrouteAll({ behavior: 'wait' })
   await phone.find('邀请好友一起拼')
 })

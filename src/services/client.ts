@@ -86,14 +86,23 @@ export function askQuietly<Answer>(ask: () => Answer): Answer {
   }
 }
 
-export const get = <
+/** For whoever tells of a failure without having sent a call. */
+export const isAskedQuietly = () => isQuiet
+
+/** A page of a list that comes without a body is an empty one. */
+export const get = async <
   Path extends string,
   Data extends NoList = Said,
   Params extends Values<Path> = Values<Path>,
 >(
   path: Path,
   ...[params, options]: Rest<Path, Params>
-): Answer<Data> => client.get(path, configOf(params, options))
+): Answer<Data> => {
+  const response = await client.get(path, configOf(params, options))
+  const { page }: PageQuery = params ?? {}
+  if (response.data === null && Number(page) > 0) response.data = { totalPage: 0, result: [] }
+  return response
+}
 
 /** For a call that answers a list and nothing around it. One that is left out is an empty one, and `null` no entry. */
 export const getList = async <Path extends string, Entry = Said, Params extends Values<Path> = Values<Path>>(

@@ -40,7 +40,7 @@ describe('what should begin by now', () => {
     expect(ask).toHaveBeenCalledTimes(1)
   })
 
-  test('is asked for as soon as the network is back, however late', async () => {
+  test('is asked for as soon as the network is back, however late, and soon again if that was too early', async () => {
     await watchNetwork()
     const tellNetwork = jest.mocked(addEventListener).mock.lastCall![0]
     const ask = await openWaiting(1000)
@@ -49,6 +49,10 @@ describe('what should begin by now', () => {
     expect(ask).not.toHaveBeenCalled()
     await act(async () => tellNetwork({ type: 'wifi' } as never))
     expect(ask).toHaveBeenCalledTimes(1)
+    await wait(1000)
+    expect(ask).toHaveBeenCalledTimes(2)
+    await wait(60 * 60_000)
+    expect(ask.mock.calls.length).toBeLessThan(50)
   })
 
   test('is asked for as seldom where each answer says that nothing is left until then', async () => {

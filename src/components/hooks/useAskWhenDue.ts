@@ -65,7 +65,10 @@ export function useAskWhenDue(awaited: (Moment | false | null | undefined)[], as
     if (!times.some(Number.isFinite)) return
     let timer: ReturnType<typeof setTimeout> | undefined
     let isOver = false
-    const wait = () => void (timer = setTimeout(askIfDue, Math.min(...times.map(timeToAsk))))
+    // The first answer after a return is often lost: then the next try must not wait for as long as the moment is past.
+    const returnedAt = comesBack ? Date.now() : 0
+    const waitFor = (time: number) => timeToAsk(Math.max(time, returnedAt))
+    const wait = () => void (timer = setTimeout(askIfDue, Math.min(...times.map(waitFor))))
     async function askIfDue() {
       if (times.some(isDue) && isConnected()) await askQuietly(askNow)
       if (!isOver) wait()

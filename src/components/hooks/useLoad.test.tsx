@@ -7,6 +7,7 @@ import { Provider } from 'react-redux'
 import { sleep } from '@/common/pure/promises'
 import { openCalls } from '@/common/testing/openCalls'
 import * as network from '@/platform/device/network'
+import { askQuietly } from '@/services/client'
 import { expectSubsite } from '@/session/mall/expectedSubsite'
 import { expireMember, saveMember } from '@/session/member/member'
 import { dispatch, getState, store } from '@/store/store'
@@ -217,6 +218,8 @@ describe('on a page', () => {
     await setConnected(false)
     await act(() => load.change(async () => '立夏'))
     screen.getByText('立夏')
+    await act(() => askQuietly(() => load.reload()))
+    expect(screen.queryByText(/请检查网络/)).toBeNull()
     await act(() => load.reload())
     screen.getByText(/请检查网络/)
     await leave()

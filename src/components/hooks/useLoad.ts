@@ -6,6 +6,7 @@ import { useOptionalPageEvents, useOptionalPageInstance } from '@/platform/navig
 import { isPageShown } from '@/platform/navigation/pageLife'
 import { showToast } from '@/platform/overlays/toast'
 import { useLatest } from '@/platform/useLatest'
+import { isAskedQuietly } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { isAnswerLost, NO_NETWORK } from '@/services/request/errorMessages'
 import { useIsSubsiteExpected } from '@/session/mall/expectedSubsite'
@@ -140,7 +141,8 @@ export function useLoad<Data>(
     else if (work) {
       // The timer of a hidden page has nothing to tell.
       const isSeen = page === undefined || isPageShown(page)
-      if (data !== undefined && !isConnected() && isSeen) showToast({ title: NO_NETWORK })
+      if (data !== undefined && !isConnected() && isSeen && !isAskedQuietly())
+        showToast({ title: NO_NETWORK })
       await run(work, true)
     }
   })
