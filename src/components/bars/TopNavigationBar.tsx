@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { Pressable, ScrollView, Text, View, type ViewStyle } from 'react-native'
 
 import { useThemeTones } from '@/components/hooks/useThemeTones'
-import { rememberTap } from '@/platform/device/doubleTap'
+import { doubleTapTime, rememberTap } from '@/platform/device/doubleTap'
 import { getTouchPlace } from '@/platform/device/taps'
 import { getWindow } from '@/platform/window'
 
@@ -53,16 +53,14 @@ export function TopNavigationBar<Status extends string | number>({
     isScrollable: !evenly && tabs.length > MOST_IN_A_ROW,
   }))
   const scroll = useRef<ScrollView>(null)
-  const lastTouch = useRef<unknown>(undefined)
   const isSecondTap = useRef<() => boolean>(undefined)
 
   function choose(status: Status) {
     if (status === currentStatus && !enableRepeatTrigger) return
     // A double tap means one tab, although the bar has moved the next one under the finger. A keyboard or a screen
     // reader taps without a touch, and always means the tab.
-    const touch = getTouchPlace()
-    if (isScrollable && touch !== lastTouch.current && isSecondTap.current?.()) return
-    lastTouch.current = touch
+    const isTouch = Math.abs(Date.now() - getTouchPlace().time) < doubleTapTime
+    if (isScrollable && isTouch && isSecondTap.current?.()) return
     isSecondTap.current = rememberTap()
     setTappedStatus(status)
     onItemClick?.(status)

@@ -55,6 +55,22 @@ describe('what should begin by now', () => {
     expect(ask.mock.calls.length).toBeLessThan(50)
   })
 
+  test('is asked for soon again after a return, also when the first answer has moved another moment', async () => {
+    const ask = jest.fn()
+    const start = Date.now() + 1000
+    await openHome(() => {
+      const [other, setOther] = useState(start)
+      useAskWhenDue([start, other], () => {
+        ask()
+        setOther(start + 24 * 60 * 60_000)
+      })
+      return null
+    })
+    await act(() => outsideApp(async () => void jest.setSystemTime(Date.now() + 60 * 60_000)))
+    await wait(3000)
+    expect(ask.mock.calls.length).toBeGreaterThan(2)
+  })
+
   test('is asked for as seldom where each answer says that nothing is left until then', async () => {
     const ask = jest.fn()
     await openHome(() => {
