@@ -189,7 +189,7 @@ test.each([
   ['¥49.00', '&gb=4102', '4102'],
   ['我来开团', `&gb=${groupIds.full}`, undefined],
   ['我来开团', `&gb=${groupIds.failed}`, undefined],
-  ['我来开团', '&gb=9999', undefined],
+  ['去参团', '&gb=9999', '9999'],
 ])('"%s" on the page with "%s" enters group %s', async (button, link, group) => {
   const phone = await openProduct(productIds.twoOpenGroups, link)
   const bodies = await refuseCalls(phone, 'buy_now')

@@ -78,11 +78,12 @@ const configOf = (params?: object, options?: CallOptions): AxiosRequestConfig =>
 
 /** For what a page asks by itself. It holds for the calls that go out at once, and not for those of later steps. */
 export function askQuietly<Answer>(ask: () => Answer): Answer {
+  const wasQuiet = isQuiet
   isQuiet = true
   try {
     return ask()
   } finally {
-    isQuiet = false
+    isQuiet = wasQuiet
   }
 }
 

@@ -16,6 +16,8 @@ jest.mock('@/platform/overlays/dialog')
 jest.mock('@/platform/overlays/toast')
 jest.mock('@/services/errorReporter')
 
+jest.useFakeTimers()
+
 const orders = '/subpackages/my-orders/index?type=0'
 const refusal = { status: 400, data: { message: '库存不足' } } as AxiosResponse
 

@@ -11,6 +11,7 @@ import { weappPay } from './weappPay'
 
 jest.mock('@/platform/navigation/appRouter')
 jest.mock('@/services/payment/payment')
+jest.mock('./charged')
 jest.mock('./PaymentModeSelector')
 jest.mock('./UnifyPay')
 jest.mock('./weappPay')

@@ -35,6 +35,7 @@ export function CardCollectionGrid({
   })
   return (
     <View
+      accessible
       role="img"
       aria-label={composited ? '拼图已合成' : `拼图，已集齐${held}/${pieces.length}`}
       style={[look.square, style]}

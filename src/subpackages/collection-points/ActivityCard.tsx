@@ -67,6 +67,7 @@ function Stamps({ pages, pictures }: { pages: boolean[][]; pictures: Pictures })
         {pages.map((slots, page) => (
           <View
             key={page}
+            accessible
             role="img"
             aria-label={`集点卡第${page + 1}页，已集${slots.filter(Boolean).length}点，共${slots.length}格`}
             style={look.slots}

@@ -51,6 +51,7 @@ const useLook = createLook(
     panel: { width: '100%', paddingBottom: 32 },
     field: {
       height: 104,
+      paddingVertical: 0,
       paddingLeft: 32,
       paddingRight: 32,
       fontSize: 32,

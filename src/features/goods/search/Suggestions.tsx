@@ -29,6 +29,7 @@ export function Suggestions({ suggestWordList, mark, top, onSearch, onClose }: P
     <ScrollView
       style={[look.layer, top !== undefined && { top }]}
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       nestedScrollEnabled
     >
       {names.map(({ id, name }) => (

@@ -127,6 +127,7 @@ const useLook = createLook(
     hint: { fontSize: 18, lineHeight: 26, textAlign: 'center' },
     field: {
       height: 100,
+      paddingVertical: 0,
       paddingHorizontal: 28,
       borderRadius: 8,
       backgroundColor: '#f6f6f6',

@@ -111,9 +111,9 @@ export function sendApplication(query: Query, values: InvoiceValues): Answer {
   // The invoice of a goods order is found by the order.
   const ofOrder = { ...form, id: orderId ?? '' }
   const ofInvoice = { ...form, id, orderId }
+  if (isReceipt) return putReceiptsInvoice({ ...ofInvoice, orderId: orderId ?? '' })
   if (type === Change)
     return isGoods ? postInvoiceFrontInvoiceOrdersById(ofOrder) : postInvoiceInvoicesById(ofInvoice)
-  if (isReceipt) return putReceiptsInvoice({ ...ofInvoice, orderId: orderId ?? '' })
   return isGoods ? putInvoiceFrontInvoiceOrdersById(ofOrder) : putInvoiceInvoicesById(ofInvoice)
 }
 
