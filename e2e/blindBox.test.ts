@@ -1,8 +1,9 @@
 import { purchaseOfBox } from '../sample-mall/games/records/blindBoxes'
 import { blindBoxIds } from '../sample-mall/games/records/gameIds'
 import { memberIds } from '../sample-mall/member/memberIds'
+import { paymentReceipts, payReceipt } from '../sample-mall/payment/records/paymentReceipts'
 import type { Phone } from '../scripts/phone'
-import { button, endCashPayment } from './support/cashierSteps'
+import { button, endCashPayment, keepPaymentsUnheard } from './support/cashierSteps'
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
 import { tapTwice } from './support/tapTwice'
@@ -44,4 +45,32 @@ test('a box is drawn once, waits unpaid, stays a secret until it is paid, and le
   await pickBox(phone)
   await phone.find('就选它')
   expect(await page.getByText(UNPAID).count()).toBe(0)
+})
+
+describe('a paid box of which the mall has not heard', () => {
+  async function payUnheard() {
+    const closet = `/subpackages/blind-box/pages/detail/index?id=${blindBoxIds.running}`
+    const phone = await openApp(closet, { member: true })
+    await keepPaymentsUnheard(phone)
+    for (const step of ['选一个盲盒', '就选它', '提交订单', '微信支付', '确认支付']) await phone.tap(step)
+    const drawn = purchaseOfBox(memberIds.linXia, blindBoxIds.running).goods.product.name
+    await endCashPayment(phone, '支付成功')
+    await phone.tap('打开盲盒')
+    return { phone, drawn }
+  }
+
+  test('shows what it holds as soon as it has', async () => {
+    const { phone, drawn } = await payUnheard()
+    await phone.find('支付后揭晓')
+    payReceipt(paymentReceipts.at(-1)!, 'CHINA_UMS_WECHAT_APP_PAY')
+    await phone.find(drawn)
+  })
+
+  test('is not paid again in its closet', async () => {
+    const { phone } = await payUnheard()
+    await phone.tap('继续抽盲盒')
+    await pickBox(phone)
+    await phone.find('支付结果确认中')
+    expect(await phone.page.getByText(UNPAID).count()).toBe(0)
+  })
 })

@@ -123,6 +123,24 @@ test('no time-out follows a payment that went through although its app reported 
   expect(await phone.page.getByText('订单支付超时').count()).toBe(0)
 })
 
+test('who comes back from the payment app without a result does not pay with the card too, and sees the result', async () => {
+  const { id, receipt } = seedOrder(memberIds.linXia, 'unpaid', { lines: [line(productIds.sixtyYuan)] })
+  const phone = await openCashier(id)
+  const payments = watchPayments(phone)
+  await phone.tap('微信支付')
+  await phone.tap('确认支付')
+  await phone.find('（模拟）')
+  await phone.tap('取消')
+  await phone.tap('储值卡 请输入')
+  await press(phone, '60')
+  await phone.tap('确定')
+  await phone.tap('确认支付')
+  await phone.find('支付结果确认中')
+  payReceipt(receipt, 'CHINA_UMS_WECHAT_APP_PAY')
+  await phone.find('订单支付成功')
+  expect(payments).toEqual(['cash'])
+})
+
 test('an order that was paid elsewhere is not told as cancelled when its time is over', async () => {
   const { id, receipt } = seedOrder(memberIds.linXia, 'unpaid', { lines: [line(productIds.sixtyYuan)] })
   const phone = await openCashier(id, { remaining_seconds: 600 })

@@ -8,7 +8,7 @@ type Phone = Awaited<ReturnType<typeof openApp>>
 const topic = (id: number) => `/subpackages/topic/index?id=${id}`
 const claimCall = '**/bind_by_coupon_rule*'
 const buttonOf = ({ page }: Phone, coupon: string, name: string) =>
-  page.getByRole('link', { name: coupon, exact: true }).getByRole('button', { name })
+  page.getByRole('link', { name: coupon }).getByRole('button', { name })
 
 /** What the page asks for from now on. */
 function listQuestions({ page }: Phone) {

@@ -11,7 +11,7 @@ const center = '/subpackages/coupons-center/index'
 const details = '/subpackages/send-coupon/pages/coupon-details/index?couponRuleId='
 
 const cardsOf = (phone: Phone, name: string) =>
-  phone.page.getByRole('link', { name, exact: true }).filter({ visible: true })
+  phone.page.getByRole('link', { name }).filter({ visible: true })
 
 test('a double tap receives a coupon once, and the centre lists it', async () => {
   const phone = await openApp(`${details}${couponRuleIds.twentyOffHundred}`, { member: true })

@@ -29,6 +29,14 @@ test.each([
   await phone.page.getByText(/^本次.*消耗321积分/).waitFor()
 })
 
+test('a chance that was bought shows, although the counts that are read then are from before', async () => {
+  const phone = await openApp('/', { member: true })
+  await phone.page.route('**/mine/lottery_times*', (route) => route.fulfill({ json: onlyForPoints }))
+  await phone.open(`/subpackages/market/flip-card/index?id=${flipCardIds.running}`)
+  for (const step of ['去兑换', '确定']) await phone.tap(step)
+  await phone.find('剩余1次翻牌机会')
+})
+
 test('whoever leaves a game before its price is there is not asked for points on the next page', async () => {
   const phone = await openApp('/', { member: true })
   await phone.page.route('**/mine/lottery_times*', (route) => route.fulfill({ json: onlyForPoints }))

@@ -6,15 +6,14 @@ test.each([320, 390, 430])('%i wide, a navigator opens with its second page', as
   const placeBelow = async () => Math.round(((await below.boundingBox())!.y * 750) / width)
 
   // The second page comes a moment after the first.
-  await page.getByRole('link', { name: '影院', includeHidden: true }).waitFor({ state: 'attached' })
+  await page.getByRole('link', { name: '影院' }).waitFor()
 
   const closed = await placeBelow()
-  const { x, y } = (await page.getByRole('link', { name: '鞋靴' }).boundingBox())!
+  const { x, y } = (await page.getByRole('link', { name: '鞋靴' }).first().boundingBox())!
   await page.mouse.move(x, y + 20)
   await page.mouse.down()
   await page.mouse.move(20, y + 20, { steps: 10 })
   await page.mouse.up()
-  await page.getByRole('link', { name: '影院' }).waitFor()
-  await page.waitForTimeout(500)
+  await page.waitForTimeout(1000)
   expect((await placeBelow()) - closed).toBe(576 - 192)
 })

@@ -4,7 +4,7 @@ import { watchBodies } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
 
-const site = (page: Page) => page.frameLocator('iframe')
+const site = (page: Page) => page.frameLocator('iframe[title="网页"]')
 
 test('likes and collects are marked read in one call, and a notification leads to its page', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true })

@@ -5,6 +5,7 @@ import sharp from 'sharp'
 
 import type { Phone } from '../scripts/phone'
 import { listenToAnalytics, listenToCalls } from './support/listen'
+import { noteCard } from './support/noteCard'
 import { notify } from './support/notify'
 import { openApp, takeTroubles } from './support/openApp'
 
@@ -258,8 +259,7 @@ test('an edit that is answered late reaches the pages below, on which the note i
   await page.route('**/front/notes/7003', (route) =>
     route.request().method() === 'PUT' ? held.then(() => route.continue()) : route.continue(),
   )
-  const link = (name: string) => page.getByRole('link', { name, exact: true })
-  await link('郁金香这样养，能开十天').tap()
+  await noteCard(phone, '郁金香这样养，能开十天').tap()
   await page.getByRole('button', { name: '分享' }).last().tap()
   await phone.tap('编辑')
   for (let left = 3; left > 0; left--) await phone.tap('删除第1张图片')
@@ -275,7 +275,7 @@ test('an edit that is answered late reaches the pages below, on which the note i
   answer()
   await page.getByRole('slider', { name: '播放进度' }).waitFor()
   await phone.back()
-  await link('郁金香的十天，拍成了片子').waitFor()
+  await noteCard(phone, '郁金香的十天，拍成了片子').waitFor()
   expect(takeTroubles()).toEqual([])
 })
 
@@ -330,7 +330,7 @@ test('a draft that was made from a note replaces that note, and leaves its goods
 test('a like on a topic page that is refused is taken back', async () => {
   const phone = await openApp(`${pages}/topic/index?id=601`, { member: true })
   await phone.page.route('**/notes/7001/like*', refuse)
-  const card = phone.page.getByRole('link', { name: '一杯手冲咖啡的三分钟', exact: true })
+  const card = noteCard(phone, '一杯手冲咖啡的三分钟')
   await Promise.all([
     phone.page.waitForResponse(/7001\/like/),
     card.getByLabel('点赞 7', { exact: true }).tap(),

@@ -64,8 +64,10 @@ test('a payment that was told as failed and has gone through all the same is not
   await phone.find('订单支付失败')
   await phone.settle()
   await phone.find('订单编号')
-  await phone.page.unroute(`**/api/orders/${order.id}`)
+  // The receipt learns of the payment first.
   payReceipt(order.receipt, 'CHINA_UMS_WECHAT_APP_PAY')
+  await phone.page.unroute(`**/api/orders/${order.id}`)
+  await changeAnswer(phone, `**/api/orders/${order.id}`, { order_status: 1 })
   await phone.tap('继续支付')
   await phone.find('订单支付成功')
   expect(payments).toEqual(['cash'])

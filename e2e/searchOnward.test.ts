@@ -3,7 +3,6 @@ import { watchQueries } from './support/listen'
 import { openApp, takeTroubles } from './support/openApp'
 
 const tab = ({ page }: Phone, name: string) => page.getByRole('tab', { name, exact: true })
-const link = ({ page }: Phone, name: string) => page.getByRole('link', { name, exact: true }).last()
 
 async function arrive(phone: Phone, route: string) {
   await phone.page.waitForURL(`**${route}/index*`)
@@ -89,7 +88,7 @@ test('weighed goods step by their weight, and the list is as it was after a look
   await phone.tap('全部分类')
   await phone.tap('今日好价')
   await phone.settle()
-  const row = link(phone, '智利车厘子')
+  const row = phone.page.getByRole('link', { name: '智利车厘子' }).last()
   for (let turn = 0; turn < 20 && !(await row.isVisible()); turn++) await phone.scroll(400)
   await row.getByText('0.5kg起购').tap()
   // Half a kilogram has been in her cart before.

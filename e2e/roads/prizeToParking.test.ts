@@ -106,7 +106,8 @@ test(
     await countedEntry(phone, '优惠券').tap()
     await phone.tap('历史优惠券')
     const receivedOn = dayText(prize!.receivedAt).replaceAll('-', '.')
-    await link(phone, '停车两小时')
+    await phone.page
+      .getByRole('link', { name: '停车两小时' })
       .filter({ hasText: `${receivedOn}～` })
       .getByText('已使用')
       .waitFor()

@@ -74,6 +74,10 @@ export async function giveProofs(phone: Phone) {
   await press(phone, '123456')
 }
 
+/** Until `payReceipt`, the mall does not hear of what is paid in another app. */
+export const keepPaymentsUnheard = ({ page }: Phone) =>
+  page.route('**/stand-ins/**', (route) => route.fulfill({ status: 204 }))
+
 export async function endCashPayment(phone: Phone, outcome: '支付成功' | '支付失败') {
   await phone.find('（模拟）')
   await phone.tap(outcome)

@@ -7,7 +7,7 @@ import {
   invoiceObstacleOf,
   tillNumberOf,
   type TillReceipt,
-  tillReceiptByNumber,
+  tillReceiptByCode,
   tillReceiptOf,
   tillReceiptsOf,
 } from '../receipts/records/tillReceipts'
@@ -21,7 +21,7 @@ function checkInvoiceable(receipt: TillReceipt) {
 }
 
 function scannedReceipt(context: Context, code: unknown) {
-  const receipt = tillReceiptByNumber(code) ?? refuse(20010, '未找到这张小票，请扫描小票上的开票二维码')
+  const receipt = tillReceiptByCode(code) ?? refuse(20010, '未找到这张小票，请扫描小票上的开票二维码')
   if (receipt.memberId && receipt.memberId !== memberOf(context).id) refuse(20011, '该小票属于其他会员')
   checkInvoiceable(receipt)
   return receipt

@@ -7,7 +7,7 @@ import { ownerOf } from '../member/members'
 import { credit } from '../points/records/ledger'
 import { type Domain, ifPresent, onTheWire, paged, refuse, subsiteIdOf } from '../wire'
 import { receiptPhotos } from './records/receiptPhotos'
-import { tillPointsOf, tillReceiptByNumber } from './records/tillReceipts'
+import { tillPointsOf, tillReceiptByCode } from './records/tillReceipts'
 
 const MALL_WITHOUT = 3
 
@@ -43,7 +43,7 @@ export const selfCrediting: Domain = (mall) => {
   mall.put('/MEMBER-BENEFITS/front/self_crediting', async (context) => {
     const owner = ownerOf(context)
     const { bill_file_name: code } = await context.req.json()
-    const receipt = tillReceiptByNumber(code) ?? refuse(22002, '未找到相关订单')
+    const receipt = tillReceiptByCode(code) ?? refuse(22002, '未找到相关订单')
     if (receipt.memberId) refuse(22003, '该小票已经积过分了')
     receipt.memberId = owner.memberId
     const point = tillPointsOf(receipt)

@@ -1,3 +1,6 @@
+import { takeNewVersion } from '@/platform/lateFiles'
+import { hasBackHandler } from '@/platform/navigation/back'
+import { getCurrentPages } from '@/platform/navigation/router'
 import { captureException } from '@/services/errorReporter'
 
 /** What a configured link does. The values travel in the page designs. */
@@ -48,5 +51,7 @@ export async function dispatchOnOperator({ type, params }: { type: string; param
     await followLink({ type, params: params ?? { target: 'none' } })
   } catch (error) {
     captureException(error)
+    // The file of what it opens may be gone. On a tab page with nothing open above it, a reload loses nothing.
+    void takeNewVersion(() => getCurrentPages().length === 1 && !hasBackHandler())
   }
 }

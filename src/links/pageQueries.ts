@@ -19,7 +19,7 @@ export const toLiveRoom = ({ id }: Query): Query => ({ room_id: id })
 
 export function toIndoorMap(): Query {
   const subsite = getCurrentSubsite()
-  if (subsite?.indoorMapProvider === IndoorMapProviderType.QianMu) return { url: subsite.mapUrl ?? '' }
+  if (subsite?.indoorMapProvider === IndoorMapProviderType.QianMu) return toWebPage({ url: subsite.mapUrl })
   const map = encodeQuery({
     mapId: subsite?.mapId,
     mapKey: subsite?.mapKey,

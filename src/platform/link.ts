@@ -6,7 +6,7 @@ import { isWebAddress } from './navigation/url'
 /** Opens an address that the operator has configured, in whichever app it belongs to, such as the phone's store. */
 export async function openTrustedLink(address: string) {
   try {
-    await Linking.openURL(address)
+    await Linking.openURL(address.trim())
   } catch (cause) {
     throw new MemberError('无法打开该链接', { cause })
   }

@@ -11,11 +11,15 @@ const frame: CSSProperties = { border: 0, width: '100%', height: '100%' }
 const siteRights =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox'
 
-export const WebPage = ({ address, style }: WebPageProps) => (
-  <View style={style}>
-    {isWebAddress(address) && <iframe title="网页" src={address} sandbox={siteRights} style={frame} />}
-  </View>
-)
+export function WebPage({ address, style }: WebPageProps) {
+  // Within a page that came over https, browsers show none that comes over http.
+  const shown = address.replace(/^http:/i, location.protocol)
+  return (
+    <View style={style}>
+      {isWebAddress(shown) && <iframe title="网页" src={shown} sandbox={siteRights} style={frame} />}
+    </View>
+  )
+}
 
 export function HtmlView({ markup, script, onTell, scrollEnabled = true, style }: HtmlViewProps) {
   const view = useRef<HTMLIFrameElement>(null)

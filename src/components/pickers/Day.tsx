@@ -87,7 +87,7 @@ export const Day = memo(function Day(props: Props) {
     hasExtraInfo: !!extraInfo,
   })
   const filled = selected || isInRange
-  const isClosed = disable || disableSelect
+  const isClosed = disable || !!disableSelect
 
   return (
     <Pressable
@@ -149,7 +149,7 @@ export const Day = memo(function Day(props: Props) {
 const useLook = createLook({
   // All numbers of a week stand in one line, whatever lies below them.
   day: { width: '14.28%', height: 78, paddingTop: 4, alignItems: 'center' },
-  divided: { borderTopWidth: 1, borderStyle: 'dashed', borderTopColor: 'rgba(0, 0, 0, 0.1)' },
+  divided: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: 'rgba(0, 0, 0, 0.1)' },
   faded: { opacity: 0.3 },
   band: { width: '100%', alignItems: 'center' },
   range: { position: 'absolute', height: 44, left: 0, right: 0 },

@@ -18,6 +18,7 @@ import { DialogFrame } from '@/platform/overlays/DialogFrame'
 import { type Overlay, showOverlay } from '@/platform/overlays/overlay'
 import { useWindow } from '@/platform/window'
 
+import { spokenSteps } from '../inputs/spokenSteps'
 import { createLook } from '../look'
 import { useViewerGestures } from './useViewerGestures'
 
@@ -51,11 +52,7 @@ function PictureViewer({ urls, first, onClose }: { urls: string[]; first: number
         accessible
         role="img"
         aria-label={`第${index + 1}张，共${urls.length}张`}
-        accessibilityActions={[
-          { name: 'increment', label: '下一张' },
-          { name: 'decrement', label: '上一张' },
-        ]}
-        onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        {...spokenSteps('下一张', '上一张', turn)}
         style={styles.touched}
       >
         {urls.map((url, place) => {

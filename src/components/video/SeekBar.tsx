@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { type GestureResponderEvent, Platform, View } from 'react-native'
 
+import { spokenSteps } from '../inputs/spokenSteps'
 import { createLook } from '../look'
 
 interface Props {
@@ -32,10 +33,7 @@ export function SeekBar({ progress, onSeek, dragging, onDraggingChange }: Props)
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        onSeek(withinBar(progress + (nativeEvent.actionName === 'increment' ? STEP : -STEP)))
-      }
+      {...spokenSteps('快进', '快退', (by) => onSeek(withinBar(progress + by * STEP)))}
       style={look.area}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => true}

@@ -41,7 +41,6 @@ export function MyCarGift({
   return (
     <Pressable
       role="checkbox"
-      aria-label={gift.reward.name ?? undefined}
       aria-checked={isSelected}
       disabled={disabled}
       style={look.row}

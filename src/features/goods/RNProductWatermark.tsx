@@ -9,6 +9,8 @@ import { calculatePosition, parseWatermarks } from './watermarks'
 
 interface Props {
   pictureUrl?: string | null
+  /** The name of the goods, where no text shows it. */
+  alt?: string | null
   /** The `watermarkJson` of the goods. Without one the picture stands alone. */
   watermarkConfig?: string | null
   /** Gives the box its size and its corners. */
@@ -18,11 +20,11 @@ interface Props {
 }
 
 /** The picture of goods, with what the operator lays over it. */
-export function RNProductWatermark({ pictureUrl, watermarkConfig, style, onPress }: Props) {
+export function RNProductWatermark({ pictureUrl, alt, watermarkConfig, style, onPress }: Props) {
   const watermarks = useMemo(() => parseWatermarks(watermarkConfig), [watermarkConfig])
   const pictures = (
     <>
-      <Cover src={pictureUrl} style={StyleSheet.absoluteFill} />
+      <Cover src={pictureUrl} alt={alt ?? undefined} style={StyleSheet.absoluteFill} />
       {drawRows(watermarks, (entry, index) => (
         <ImagePlus
           key={index}

@@ -50,7 +50,15 @@ const useLook = createLook({
   head: { height: 189, alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { fontSize: 32, fontWeight: 'bold', color: '#000' },
   code: { fontSize: 36, letterSpacing: 4, color: '#666666' },
-  divider: { width: 474, marginBottom: 60, borderWidth: 1, borderStyle: 'dashed', borderColor: '#ddd' },
+  // Of a box without any height, an iPhone dashes both edges over each other.
+  divider: {
+    width: 474,
+    height: 4,
+    marginBottom: 58,
+    borderBottomWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: '#ddd',
+  },
   tip: { marginTop: 32, fontSize: 26, color: '#999' },
   close: { width: 72, height: 72 },
 })

@@ -3,9 +3,9 @@ import type { Answer } from '@/services/client'
 import { NoOrderNamed, orderOnce } from '@/session/orderOnce'
 
 /** Orders under a mask. The list at `ordersUrl` shows whether an order stands whose answer was lost. */
-export const sendOrder = <Order>(post: () => Answer<Order>, ordersUrl: string, title = '提交中') =>
+export const sendOrder = <Order>(post: () => Answer<Order>, ordersUrl: string) =>
   orderOnce(async () => {
-    const answer = await showLoadingWhile({ title, mask: true }, post)
+    const answer = await showLoadingWhile({ title: '提交中', mask: true }, post)
     if (!answer.data) throw new NoOrderNamed('The answer holds no order')
     return answer
   }, ordersUrl)

@@ -6,6 +6,7 @@ import { PagedList } from '@/components/lists/PagedList'
 import { createLook } from '@/components/look'
 import { Empty } from '@/components/states/Empty'
 import { VorlinSupport } from '@/page-shell/VorlinSupport'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { type CarparkOrderQuery, getFrontCarparkOrders } from '@/services/parking/carpark'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -18,7 +19,9 @@ export function ParkingRecordList({ entry }: Pick<CarparkOrderQuery, 'entry'>) {
     useIsLoggedIn() && (async (page) => (await getFrontCarparkOrders({ page, perPage: 20, entry })).data),
     [entry],
   )
-  useLoadingIndicator(orders.loading || orders.status === LoadingStatusEnum.Loading)
+  useLoadingIndicator(orders.status === LoadingStatusEnum.Loading)
+  // The back end hears late of a payment, and only then is it among them.
+  usePageEvents({ told: orders.readAgain })
   return (
     <PagedList
       list={orders}

@@ -6,6 +6,7 @@ import { UnifyPayModule } from '@/platform/partners/acquirerPayment'
 import { phonePlatform } from '@/platform/phonePlatform'
 import { captureException } from '@/services/errorReporter'
 
+import { UnknownOutcome } from './payOnce'
 import { readReply } from './readReply'
 import { waitAppShow } from './waitAppShow'
 
@@ -47,8 +48,8 @@ async function requestPay({ id, resultEvent, isPaid }: (typeof channels)[Channel
   }
 
   async function waitPayResult() {
-    await waitAppShow(RESULT_DELAY)
-    reject(new MemberError('获取支付结果失败，用户未点击返回商户'))
+    const Failure = (await waitAppShow(RESULT_DELAY)) ? UnknownOutcome : MemberError
+    reject(new Failure('获取支付结果失败，用户未点击返回商户'))
   }
 
   const subscriptions = [

@@ -6,6 +6,7 @@ import { UnifyPayModule } from '@/platform/partners/acquirerPayment'
 import { onMiniProgramReply } from '@/platform/partners/wechat'
 import { isLeavingWanted, openWeappPay } from '@/session/wechatBridge'
 
+import { UnknownOutcome } from './payOnce'
 import { UnifyPay } from './UnifyPay'
 import { weappPay } from './weappPay'
 
@@ -87,9 +88,11 @@ describe('the acquirer', () => {
   })
 
   test('refuses a second payment from the first moment, and gives up a second after a return without result', async () => {
-    const first = watch(UnifyPay.pay('Wechat', 'info'))
+    const payment = UnifyPay.pay('Wechat', 'info')
+    const first = watch(payment)
     await expect(UnifyPay.pay('Wechat', 'info')).rejects.toThrow('请勿重复发起支付')
     expect(await first(6001)).toBe('获取支付结果失败，用户未点击返回商户')
+    await expect(payment).rejects.toBeInstanceOf(UnknownOutcome)
     acquirer.checkPackage.mockResolvedValue(false)
     await expect(UnifyPay.pay('Alipay', 'info')).rejects.toThrow('未安装支付宝APP')
     expect(acquirer.requestPay).toHaveBeenCalledTimes(1)
@@ -143,11 +146,13 @@ describe('the mini program', () => {
     'on %s, a member who is back after a second without a reply is given up at %i',
     async (platform, time) => {
       mockPlatform = platform
-      const outcome = watch(weappPay({}))
+      const payment = weappPay({})
+      const outcome = watch(payment)
       await pass(0)
       leaveFor(1000)
       expect(await outcome(time - 10)).toBe('open')
       expect(await outcome(20)).toBe('用户切换后台返回')
+      await expect(payment).rejects.toBeInstanceOf(UnknownOutcome)
     },
   )
 

@@ -2,7 +2,9 @@ import { fetchUpdateAsync, reloadAsync } from 'expo-updates'
 import { Linking } from 'react-native'
 
 import { onAppForeground, outsideApp } from '../appState'
+import { addBackHandler } from '../navigation/back'
 import { untilFirstPage } from '../navigation/firstPage'
+import { settlePages } from '../navigation/pageLife'
 import { getCurrentPages } from '../navigation/pageStack'
 import { installAppConfig } from '../navigation/pageTable'
 import { syncHotUpdate } from './hotUpdate'
@@ -52,8 +54,24 @@ test('a new version waits until the member comes back to a tab page after a whil
   expect(await comeBack(home, 6)).toBe(1)
 })
 
-test('a mandatory version starts at once', async () => {
+test('a mandatory version starts at once, but not between a payment and its result', async () => {
   fetched({ mandatory: 'true' })
+  const show = (...keys: string[]) => {
+    jest.mocked(getCurrentPages).mockReturnValue(keys.map((key) => ({ key })) as never)
+    settlePages()
+    return jest.advanceTimersByTimeAsync(0)
+  }
+  await show('home', 'checkout')
+  const stopHolding = addBackHandler(() => true)
+  void syncHotUpdate()
+  await show('home', 'result')
+  stopHolding()
+  expect(reloadAsync).not.toHaveBeenCalled()
+  await show('home')
+  expect(reloadAsync).toHaveBeenCalledTimes(1)
+
+  // An advert lies over the home page.
+  addBackHandler(() => true)
   await syncHotUpdate()
-  expect(reloadAsync).toHaveBeenCalled()
+  expect(reloadAsync).toHaveBeenCalledTimes(2)
 })

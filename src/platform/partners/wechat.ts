@@ -73,7 +73,7 @@ async function share(title: string): Promise<WeChatAnswer> {
  * - It passes on what a mini program replies: `replies.trigger('reply', extMsg)`. The text `extMsg` comes with WeChat's
  *   response to the launch, or with a request of WeChat's own where that brings the member back.
  * - It takes the links by which WeChat leads back: `wx…://`, named after the `appId`, and on iPhones the universal link,
- *   `https://…/applink/…`. Keep both from `../navigation/launchLink.ts`, which takes every link for that of a page.
+ *   `https://…/applink/…`. `../navigation/launchLink.ts` leaves both alone.
  */
 export const wechat = {
   async isInstalled() {

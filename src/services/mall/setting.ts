@@ -16,7 +16,10 @@ export interface AppVersion {
 }
 
 export const getSystemConfigCommonSetting = (): Answer<CommonSetting> =>
-  get('/WEB-API/front/system_configs/common_setting')
+  get('/WEB-API/front/system_configs/common_setting', undefined, {
+    ignoreNetworkError: true,
+    ignoreServiceError: true,
+  })
 
 /** The theme itself, not a response. */
 export async function getThemeStyle(): Promise<Theme> {

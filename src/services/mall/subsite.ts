@@ -1,6 +1,6 @@
 import type { Subsite } from '@/store/slices/subsite'
 
-import { type Answer, get, getList, type Id } from '../client'
+import { type Answer, type CallOptions, get, getList, type Id } from '../client'
 
 interface City {
   id: number
@@ -18,8 +18,8 @@ export interface CityWithSubsites extends City {
   subsites: Subsite[]
 }
 
-export const getSubsites = ({ subsiteFormatType = '' } = {}): Answer<Subsite[]> =>
-  getList(`/api/subsites?subsiteFormatType=${encodeURIComponent(subsiteFormatType)}`)
+export const getSubsites = ({ subsiteFormatType = '' } = {}, options?: CallOptions): Answer<Subsite[]> =>
+  getList(`/api/subsites?subsiteFormatType=${encodeURIComponent(subsiteFormatType)}`, undefined, options)
 
 export const getCitiesList = (): Answer<AvailableCity[]> => getList('/api/SHOW/front/cities/available')
 

@@ -1,8 +1,11 @@
-import { type Answer, get } from '../client'
+import { type Answer, type CallOptions, getRecord } from '../client'
+
+/** The codes are renewed by themselves, and the card tells where none has come. */
+const toldByCard: CallOptions = { ignoreNetworkError: true, ignoreServiceError: true }
 
 /** The text of the QR code that a till scans; it is good for a short while. */
 export const getMembersMineQrcode = (): Answer<{ code: string }> =>
-  get('/NUBRA-MEMBER/front/members/mine/qrcode', {}, { ignoreNetworkError: true })
+  getRecord('/NUBRA-MEMBER/front/members/mine/qrcode', {}, toldByCard)
 
 export const getMembersMineBarCode = (): Answer<{ barCode: string }> =>
-  get('/NUBRA-MEMBER/front/members/mine/bar_code', {}, { ignoreNetworkError: true })
+  getRecord('/NUBRA-MEMBER/front/members/mine/bar_code', {}, toldByCard)

@@ -1,4 +1,9 @@
-import type { AxiosAdapter, AxiosRequestHeaders } from 'axios'
+import {
+  type AxiosAdapter,
+  AxiosError,
+  type AxiosRequestHeaders,
+  type InternalAxiosRequestConfig,
+} from 'axios'
 
 import { createUnique } from '@/common/pure/unique'
 import { getSystemInfoSync } from '@/platform/device/systemInfo'
@@ -50,6 +55,22 @@ function toBody(body: unknown, headers: AxiosRequestHeaders) {
   return body
 }
 
+/**
+ * A public Wi-Fi answers every call with its own page until the member has logged in to it, and on a bad line the end of
+ * a record may get lost. Both count as a missing network. Pages of other statuses come from the mall's gateway, such as
+ * that of an ended session. What is neither page nor record is a text.
+ */
+function fromBody(this: InternalAxiosRequestConfig, body: unknown, _: unknown, status = 200) {
+  if (typeof body !== 'string') return body
+  try {
+    return JSON.parse(body)
+  } catch {
+    if ((status < 400 || status === 511) && /^\s*[<{[]/.test(body))
+      throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, this)
+    return body
+  }
+}
+
 /** What every call starts from. A logout writes a new `unique` into the client's default headers. */
 export function getDefaultsConfig() {
   const { platform, version, appVersion } = getSystemInfoSync()
@@ -69,6 +90,7 @@ export function getDefaultsConfig() {
       timeout: 30000,
       responseType: 'json' as const,
       transformRequest: toBody,
+      transformResponse: fromBody,
     },
   }
 }

@@ -33,6 +33,8 @@ const member = { id: 7, userSession: 'session-7', openId: 'open-7', loginRecordI
 interface Reply {
   status?: number
   data?: unknown
+  /** What comes in place of `data`, as it is. */
+  body?: string
   message?: string
   headers?: Record<string, string>
 }
@@ -49,12 +51,13 @@ async function transport(config: InternalAxiosRequestConfig) {
   const {
     status,
     data,
+    body = JSON.stringify(data),
     headers = {},
     message = `Request failed with status code ${status}`,
   } = await reply(config)
   const response = {
     status,
-    data: JSON.stringify(data),
+    data: body,
     statusText: '',
     headers,
     config,
@@ -132,6 +135,25 @@ test.each([
 test('a record that is left out is a failure', async () => {
   reply = () => ({ status: 200, data: null })
   await expect(getRecord('/orders/1')).rejects.toThrow('/orders/1')
+})
+
+const page = ' <!DOCTYPE html><title>Wi-Fi</title>'
+
+test.each([
+  ['a Wi-Fi that asks for a login', 200, page, 'Network Error'],
+  ['one that refuses until then', 511, page, 'Network Error'],
+  ['the mall, which has lost its end,', 200, '[{"id":1}', 'Network Error'],
+  ["the mall's own gateway", 502, page, 'Request failed with status code 502'],
+  ['that gateway, for which the session has ended,', 401, page, 'Request failed with status code 401'],
+  ['the mall, which has done it without a word,', 200, '', ''],
+  ['the mall, which names a code,', 200, 'A7-1', 'A7-1'],
+])('an answer of %s is taken for what it is', async (_, status, body, expected) => {
+  reply = () => ({ status, body })
+  const outcome = await post('/orders').then(
+    ({ data }) => data,
+    (error: Error) => error.message,
+  )
+  expect(outcome).toBe(expected)
 })
 
 describe('a failed call', () => {

@@ -1,5 +1,6 @@
 import { sleep } from '@/common/pure/promises'
 import { eventCenter } from '@/platform/events'
+import { askQuietly } from '@/services/client'
 import { getMembershipCardsBySubSiteId } from '@/services/member/memberCardLevel'
 import { Events } from '@/store/events'
 import { checkLogin, getCurrentSubsite } from '@/store/selectors'
@@ -24,7 +25,7 @@ const loadMemberCard = memoizeForCurrent(async () => {
     return
   }
   const isCurrent = rememberCurrent('member', 'subsite')
-  const { data } = await getMembershipCardsBySubSiteId({ subsiteId: subsite.id })
+  const { data } = await askQuietly(() => getMembershipCardsBySubSiteId({ subsiteId: subsite.id }))
   if (isCurrent()) dispatch(updateMemberCard(data[0]))
 })
 

@@ -13,7 +13,7 @@ import {
   getBlindBoxActivityGoods,
 } from '@/services/games/drawGame'
 import { getLotteryActivitiesMineRewardRecord, postLotteries } from '@/services/games/lottery'
-import { getOrderById } from '@/services/orders/order'
+import { getOrderById, getOrdersMine } from '@/services/orders/order'
 import { MEMBER_SAVE } from '@/store/slices/member'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
 import { dispatch, store } from '@/store/store'
@@ -136,6 +136,7 @@ describe('the closet', () => {
   test('when nobody knows whether a box is held, it leads to the checkout without a draw, also at the limit', async () => {
     serve({ memberDrawStatus: false })
     jest.mocked(getLotteryActivitiesMineRewardRecord).mockRejectedValue(refusal('繁忙'))
+    jest.mocked(getOrdersMine).mockRejectedValue(refusal('繁忙'))
     await open(closet(5))
     await tap('选一个盲盒')
     await tap('去支付')

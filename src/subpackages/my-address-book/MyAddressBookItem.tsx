@@ -55,9 +55,8 @@ export function MyAddressBookItem(props: Props) {
       <SwipeAction ref={row} threshold={ACTION_WIDTH / 2} actions={{ right }} onOpen={props.onOpen}>
         <View style={[look.row, !valid && look.invalid]}>
           <Pressable
-            {...(onSelect && { role: 'radio', 'aria-checked': selected })}
+            {...(onSelect ? { role: 'radio', 'aria-checked': selected, disabled: !valid } : { tabIndex: -1 })}
             {...spokenActions(right)}
-            disabled={!onSelect || !valid}
             style={look.choice}
             onPress={onSelect}
           >

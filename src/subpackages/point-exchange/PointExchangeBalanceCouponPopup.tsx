@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
 import { ProcTypeEnum } from '@/common/enums/creditShop'
+import { plainText } from '@/common/pure/markup'
 import { formatPrice } from '@/common/pure/prices'
 import { Radio } from '@/components/inputs/Radio'
 import { createLook } from '@/components/look'
@@ -76,7 +77,7 @@ function BalanceCoupon({
     : 'icon_balance_coupon_bage.png'
   const [isOpen, setOpen] = useState(false)
   const close = () => setOpen(false)
-  const instructions = detail?.split(/\r?\n/).filter(Boolean) ?? []
+  const instructions = plainText(detail).split(/\r?\n/).filter(Boolean)
   return (
     <View style={look.card}>
       <BackgroundImage src={getImageUrlByGlobal('bg_balance_item.png')} />

@@ -18,7 +18,6 @@ export function LivePlayerRoomGridView({ entities }: RoomsProps) {
           <Pressable
             key={entity.roomid}
             role="link"
-            aria-label={entity.name ?? undefined}
             style={look.card}
             onPress={() => void navigateToLiveRoom(entity.roomid)}
           >

@@ -25,7 +25,7 @@ export function LivePlayerRoomItem({ entity, showProducts, coverWidth }: Props) 
   const open = () => void navigateToLiveRoom(roomid)
   return (
     <View style={[look.item, { height: coverWidth }]}>
-      <Pressable role="link" aria-label={name ?? undefined} onPress={open}>
+      <Pressable role="link" onPress={open}>
         <RoomCover room={entity} style={{ width: coverWidth, height: coverWidth }} />
       </Pressable>
       <View style={look.text}>

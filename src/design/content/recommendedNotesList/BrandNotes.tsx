@@ -54,7 +54,7 @@ function BrandNote({ note, onPress }: { note: NoteListItem; onPress: () => void 
   const look = useLook()
   const { avatarUrl, cornerIconUrl, nickName } = note.authorMemberInfo ?? {}
   return (
-    <Pressable role="link" aria-label={note.title || '笔记'} style={look.card} onPress={onPress}>
+    <Pressable role="link" style={look.card} onPress={onPress}>
       <View style={look.cover}>
         <BackgroundImage src={note.coverUrl ?? undefined} />
         {note.contentType === 'VIDEO' && (

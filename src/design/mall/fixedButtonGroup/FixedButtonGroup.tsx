@@ -88,7 +88,12 @@ export default function FixedButtonGroup({
   return (
     <View style={[StyleSheet.absoluteFill, styles.untouched]}>
       {hasMenu && isOpen && (
-        <Pressable aria-hidden style={StyleSheet.absoluteFill} onPress={() => setOpen(false)} />
+        <Pressable
+          accessible={false}
+          aria-hidden
+          style={StyleSheet.absoluteFill}
+          onPress={() => setOpen(false)}
+        />
       )}
       <View role="toolbar" style={look.container}>
         {hasMenu && shown && (

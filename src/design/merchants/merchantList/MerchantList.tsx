@@ -95,7 +95,6 @@ function MerchantCard({ merchant, isWide, frame, titleStyle }: CardProps) {
   return (
     <Pressable
       role="link"
-      aria-label={merchantName ?? undefined}
       style={[look.card, frame]}
       onPress={() =>
         void navigateToNamed(OperatorType.Navigate, { target: 'merchant', merchantId, subsiteId })

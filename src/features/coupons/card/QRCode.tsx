@@ -20,7 +20,9 @@ export function QRCode({ coupon: { qrcodeConfig }, scene, disabled }: PartProps)
     <Pressable
       role="button"
       aria-label="出示券码"
-      accessibilityState={{ disabled: isInert }}
+      // Said to be disabled, it would take only taps on its icon on Android.
+      accessible={!isInert}
+      aria-hidden={isInert}
       hitSlop={8}
       style={({ pressed }) => [look.qrcodeWrapper, { backgroundColor }, pressed && { opacity: 0.7 }]}
       // It takes the tap also while inert, or the card beneath would.

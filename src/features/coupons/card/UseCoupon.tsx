@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { Pressable, View } from 'react-native'
 
+import { plainText } from '@/common/pure/markup'
 import { createLook } from '@/components/look'
 
 import { CardFooter, type CouponCardButton } from './CardFooter'
@@ -45,7 +46,7 @@ export function UseCoupon({ buttons, labelConfig, renderExtra, containerStyle, .
             <CardFooter {...card} buttons={buttons} />
           </View>
         </View>
-        {!!coupon.couponRule?.instructions && <Instructions {...card} />}
+        {plainText(coupon.couponRule?.instructions) !== '' && <Instructions {...card} />}
       </CardBody>
     </CardTouch>
   )

@@ -3,6 +3,8 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { Price } from '@/components/texts/Price'
 
+import { describeShowcasePrice } from './creditRules'
+
 interface Props {
   points?: number | null
   /** The yuan that are due beside the points. */
@@ -30,6 +32,7 @@ export function FormatedPoint({
   const figure = !isDeleted && styles.figure
   return (
     <Text
+      aria-label={isDeleted ? `划线价${describeShowcasePrice(points, value)}` : undefined}
       style={[
         styles.price,
         { color: pagesType === 'default' ? primary : color },

@@ -49,14 +49,14 @@ function Tile({ good, card, controller }: Settings & { good: CreditProductItem }
   const shows = (part: Part) => !!controller?.includes(part)
   const title = card?.title?.style
   const stock = stockTips(good)
+  const reference = describeShowcasePrice(good.basisPoint, good.basisSalesPrice)
   return (
     <Pressable
       role="link"
       style={[look.tile, { borderRadius: pxTransform(card?.merch?.style?.borderRadius) }]}
-      aria-label={(!shows(Part.Name) && good.name) || undefined}
       onPress={() => onNavigateToProductDetail(good)}
     >
-      <OfferPicture good={good} style={look.picture} />
+      <OfferPicture good={good} alt={shows(Part.Name) ? undefined : good.name} style={look.picture} />
       {!!controller?.length && (
         <View style={look.footer}>
           {shows(Part.Name) && (
@@ -71,8 +71,8 @@ function Tile({ good, card, controller }: Settings & { good: CreditProductItem }
               </Text>
             )}
             {shows(Part.MarketPrice) && hasReferencePrice(good) && (
-              <Text style={[title, look.reference]}>
-                {describeShowcasePrice(good.basisPoint, good.basisSalesPrice)}
+              <Text aria-label={`划线价${reference}`} style={[title, look.reference]}>
+                {reference}
               </Text>
             )}
           </View>

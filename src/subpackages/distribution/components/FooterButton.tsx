@@ -26,7 +26,13 @@ export function FooterButton({ label, onPress, disabled, onRefused, style, child
           {label}
         </ThemeButton>
         {disabled && onRefused && (
-          <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onRefused} />
+          <Pressable
+            accessible={false}
+            aria-hidden
+            tabIndex={-1}
+            style={StyleSheet.absoluteFill}
+            onPress={onRefused}
+          />
         )}
       </View>
     </SafeAreaFooter>

@@ -67,7 +67,11 @@ function Total({ price }: { price: MallActivityTicketPrice }) {
         合计{' '}
         <TicketPrice large={total.join('').length <= ROOM_FOR_LARGE_DIGITS} pieces={total} color={primary} />
       </Text>
-      {!!listPrice && <Text style={look.listPrice}>{listPrice}</Text>}
+      {!!listPrice && (
+        <Text aria-label={`划线价${listPrice}`} style={look.listPrice}>
+          {listPrice}
+        </Text>
+      )}
     </>
   )
 }

@@ -29,12 +29,7 @@ export function ThreeMerchantGuideItem({ shop, onConsult }: ShopProps & { onCons
   const look = useLook()
   return (
     <View style={[look.card, phonePlatform === 'android' && look.outlined]}>
-      <Pressable
-        role="link"
-        aria-label={shop.merchantName ?? undefined}
-        style={look.shop}
-        onPress={() => openShop(shop)}
-      >
+      <Pressable role="link" style={look.shop} onPress={() => openShop(shop)}>
         <ShopLogo shop={shop} style={look.logo} />
         <View style={look.text}>
           <ShopName shop={shop} />

@@ -86,7 +86,10 @@ function Cells({
           onPress={() => onFocus(index)}
         >
           {index === NEW_ENERGY_CELL && !character ? (
-            <Text style={[look.hint, { color }]}>{'+\n新能源'}</Text>
+            // Its three signs must fit the cell.
+            <Text maxFontSizeMultiplier={1.2} style={[look.hint, { color }]}>
+              {'+\n新能源'}
+            </Text>
           ) : (
             <Text style={look.character}>{character}</Text>
           )}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
+import { transformHtml } from '@/common/pure/markup'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { createLook } from '@/components/look'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -33,7 +34,7 @@ export function VirtualDetailCouponItem({
   const look = useLook()
   const { isSimple } = useThemeTones()
   const [expandTip, setExpandTip] = useState(false)
-  const instructions = group.couponRule?.instructions
+  const instructions = transformHtml(group.couponRule?.instructions) ?? '暂无使用规则'
 
   const renderController = () => (
     <View style={look.controller}>
@@ -63,7 +64,7 @@ export function VirtualDetailCouponItem({
         <View style={look.panel}>
           {expandTip && (
             <View style={look.tip}>
-              <OperatorText content={instructions || '暂无使用规则'} />
+              <OperatorText content={instructions} />
               <View style={look.line}>
                 <View style={look.dashes} />
               </View>

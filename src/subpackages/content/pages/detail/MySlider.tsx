@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { type GestureResponderEvent, Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 
+import { spokenSteps } from '@/components/inputs/spokenSteps'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
 import { useWindow } from '@/platform/window'
 
@@ -82,10 +83,7 @@ export function MySlider({
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(process * 100)}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) =>
-        onChange?.(value + (nativeEvent.actionName === 'increment' ? NUDGE : -NUDGE) * max)
-      }
+      {...spokenSteps('增加', '减少', (by) => onChange?.(value + by * NUDGE * max))}
       style={[{ width: width ?? screenWidth, height }, keepsFinger]}
       onStartShouldSetResponder={() => !disabled}
       onResponderTerminationRequest={() => false}

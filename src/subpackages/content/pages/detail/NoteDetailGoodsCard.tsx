@@ -23,11 +23,10 @@ export function NoteDetailGoodsCard({ noteGoods, onNavigateToProductDetail }: No
           <Pressable
             key={goods.goodsId}
             role="link"
-            aria-label={goods.goodsName ?? undefined}
             style={look.card}
             onPress={() => onNavigateToProductDetail(goods.goodsId, goods.productId, goods)}
           >
-            <Cover src={goods.goodsPic} style={look.picture} />
+            <Cover src={goods.goodsPic} alt={goods.goodsName ?? undefined} style={look.picture} />
             <Price sign="¥" amount={goods.goodsPrice} style={look.price} />
           </Pressable>
         ))}

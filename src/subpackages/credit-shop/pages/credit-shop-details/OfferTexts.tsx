@@ -52,7 +52,7 @@ export function OfferTexts({ offer: { description, info }, coupons, scrollTo }: 
       )}
       {hasNotes && (
         <Section title="兑换说明">
-          <RichTextPlus nodes={`<p>${info ?? ''}</p>`} space="nbsp" />
+          <RichTextPlus nodes={info} space="nbsp" />
         </Section>
       )}
       {purchaseNotes && (

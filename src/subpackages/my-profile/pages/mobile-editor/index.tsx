@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Keyboard, Text, View } from 'react-native'
+import { Keyboard, Text } from 'react-native'
 
 import { useAction } from '@/components/hooks/useAction'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
@@ -14,6 +14,7 @@ import { navigateBack } from '@/platform/navigation/router'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
+import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { captureException } from '@/services/errorReporter'
 import { type NewMobile, postCodeByNewPhone, putMobile } from '@/services/member/accountSecurity'
 import { saveMember } from '@/session/member/member'
@@ -92,7 +93,7 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
   })
 
   return (
-    <View style={form.page}>
+    <ScrollArea contentContainerStyle={form.page}>
       <Text role="heading" style={form.title}>
         绑定新手机号
       </Text>
@@ -104,7 +105,7 @@ function MobileEditor({ current, token }: { current: string; token: string }) {
       <ThemeButton disabled={!isComplete} style={form.button} lableStyle={form.label} onPress={onSave}>
         确定
       </ThemeButton>
-    </View>
+    </ScrollArea>
   )
 }
 

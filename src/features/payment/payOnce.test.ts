@@ -1,0 +1,19 @@
+import { checkUnpaid } from './checkUnpaid'
+import { payOnce, UnknownOutcome } from './payOnce'
+
+jest.useFakeTimers()
+
+test('who comes back without a result neither pays again nor cancels before the back end would know', async () => {
+  const order = { toPayParam: { orderNo: '8', businessType: 'SALES_ORDER' } }
+  const pay = jest.fn().mockRejectedValueOnce(new UnknownOutcome('未点击返回商户'))
+  await expect(payOnce(pay, order)).rejects.toThrow('未点击返回商户')
+  await expect(payOnce(pay, order)).rejects.toThrow('支付结果确认中')
+  await expect(checkUnpaid(order)).rejects.toThrow('支付结果确认中')
+  expect(pay).toHaveBeenCalledTimes(1)
+
+  jest.advanceTimersByTime(10_000)
+  await checkUnpaid(order)
+  await payOnce(pay, order)
+  await payOnce(pay, order)
+  expect(pay).toHaveBeenCalledTimes(2)
+})
