@@ -66,6 +66,8 @@ function Words({ markup }: { markup: string }) {
   )
   return (
     <RenderHTML
+      // Another text begins anew: its pictures have other sizes.
+      key={markup}
       source={source}
       contentWidth={width}
       baseStyle={baseStyle}

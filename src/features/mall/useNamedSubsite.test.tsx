@@ -99,3 +99,13 @@ test('the home page follows a link to another mall', async () => {
   await back()
   expect(current()).toBe(2)
 })
+
+test('a link to another mall leads there as soon as the list of malls has come', async () => {
+  dispatch({ type: SUBSITE_SAVE_LIST, payload: [] })
+  await open('/points?subsiteId=2')
+  await settle()
+  expect(current()).toBe(1)
+  await act(async () => dispatch({ type: SUBSITE_SAVE_LIST, payload: malls }))
+  await settle()
+  expect(current()).toBe(2)
+})

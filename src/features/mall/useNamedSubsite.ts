@@ -4,6 +4,7 @@ import { usePageInstance } from '@/platform/navigation/PageHost'
 import { captureException } from '@/services/errorReporter'
 import { forbbidenInitWithClosestSubsite } from '@/session/mall/firstSubsite'
 import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
+import { useStore } from '@/store/store'
 
 /**
  * Changes to the mall that the page's address names, once the page has shown for a moment. The pages below stay in
@@ -11,11 +12,14 @@ import { changeSubsiteByRouterId } from '@/session/mall/requestedSubsite'
  */
 export function useNamedSubsite(subsiteId?: string, delay = 500) {
   const { key } = usePageInstance()
+  // The mall of the last start may stand in for the list, which the start goes on asking for.
+  const isListKnown = useStore((state) => state.subsite.entities.length > 0)
   useEffect(() => {
     if (!subsiteId) return
     forbbidenInitWithClosestSubsite()
+    if (!isListKnown) return
     changeSubsiteByRouterId(String(Number(subsiteId)), delay, key).catch((error) =>
       captureException(error ?? new Error(`There is no mall ${subsiteId}`)),
     )
-  }, [subsiteId, delay, key])
+  }, [subsiteId, delay, key, isListKnown])
 }

@@ -1,4 +1,5 @@
 import { sleep } from '@/common/pure/promises'
+import { onAppForeground } from '@/platform/appState'
 import { MemberError } from '@/platform/MemberError'
 import { tellTopPage } from '@/platform/navigation/backParams'
 import { askQuietly, type Id } from '@/services/client'
@@ -61,6 +62,13 @@ export const noteCharged = (due: Due) => keep(charged, due, LONGEST_DELAY)
 
 /** Somebody came back from paying without a result, and may have paid all the same. */
 export const noteDoubt = (due: Due) => keep(doubted, due, TIME_OF_DOUBT)
+
+// The payment may still wait in the other app: whoever went there once more may have paid by now.
+onAppForeground(() => {
+  const open = [...doubted].filter(([, end]) => Date.now() < end + LONGEST_DELAY)
+  for (const [key] of open) doubted.set(key, Date.now() + TIME_OF_DOUBT)
+  if (open.length) void lookAgain()
+})
 
 /** Whether the back end may still hear of a payment that was made here, or perhaps made. */
 export const isInDoubt = (due: Due) => isCharged(due) || isIn(doubted, due)

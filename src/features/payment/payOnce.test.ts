@@ -1,3 +1,5 @@
+import { outsideApp } from '@/platform/appState'
+
 import { checkUnpaid } from './checkUnpaid'
 import { payOnce, UnknownOutcome } from './payOnce'
 
@@ -13,6 +15,12 @@ test('who comes back without a result neither pays again nor cancels before the 
 
   jest.advanceTimersByTime(10_000)
   await checkUnpaid(order)
+
+  // The payment still waits in the other app.
+  await outsideApp(async () => {})
+  await expect(payOnce(pay, order)).rejects.toThrow('支付结果确认中')
+
+  jest.advanceTimersByTime(10_000)
   await payOnce(pay, order)
   await payOnce(pay, order)
   expect(pay).toHaveBeenCalledTimes(2)

@@ -10,10 +10,12 @@ jest.mock('@/services/member/memberCardLevel', () => ({}))
 jest.mock('@/platform/device/geolocation', () => ({ getRoughPosition: jest.fn() }))
 jest.mock('@/platform/overlays/dialog', () => ({ showDialog: jest.fn() }))
 jest.mock('@/platform/phonePlatform', () => ({ phonePlatform: 'ios' }))
+let mockPages: unknown[] = []
+afterEach(() => (mockPages = []))
 jest.mock('@/platform/navigation/pageStack', () => ({
   ...jest.requireActual('@/platform/navigation/pageStack'),
   getDrawnPageKeys: () => [],
-  getCurrentPages: () => [],
+  getCurrentPages: () => mockPages,
 }))
 jest.mock('@/platform/navigation/router', () => ({
   getCurrentInstance: jest.fn(),
@@ -288,6 +290,31 @@ test.each<[string, () => Promise<unknown>, number, number]>([
   await started
   expect(app.getState().subsite.entities).toHaveLength(malls.length)
   expect(app.current()).toBe(expected)
+})
+
+const slowList = () => sleep(5000).then(() => ({ data: malls }))
+
+test('a slow list neither changes the mall nor asks over a page that the member has opened meanwhile', async () => {
+  const app = await begin({ last: malls[1], longitude: far, rule, confirm: true, subsites: slowList })
+  jest.useFakeTimers()
+  const started = app.dispatch(app.initSubsite())
+  await jest.advanceTimersByTimeAsync(4000)
+  mockPages = ['home', 'checkout']
+  await jest.advanceTimersByTimeAsync(2000)
+  jest.useRealTimers()
+  await started
+  expect(app.showDialog).not.toHaveBeenCalled()
+  expect(app.current()).toBe(2)
+})
+
+test('where a scanned code is to name the mall, pages wait for a slow list', async () => {
+  const app = await begin({ last: malls[0], subsites: slowList })
+  app.forbbidenInitChangeSubsite()
+  jest.useFakeTimers()
+  void app.dispatch(app.initSubsite())
+  await jest.advanceTimersByTimeAsync(4000)
+  jest.useRealTimers()
+  expect(app.events).toEqual([])
 })
 
 test('without a network, pages do not wait for the list of malls', async () => {

@@ -12,7 +12,8 @@ import {
 } from '@/features/payment/leaveCashier'
 import { type CashierRecord, paymentUtil } from '@/features/payment/paymentUtil'
 import { onAppForeground } from '@/platform/appState'
-import { useIsPageShown, usePageEvents } from '@/platform/navigation/PageHost'
+import { useIsPageShown, usePageEvents, usePageInstance } from '@/platform/navigation/PageHost'
+import { isPageCovered, waitWhile } from '@/platform/navigation/pageLife'
 import { showDialog } from '@/platform/overlays/dialog'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
@@ -34,6 +35,7 @@ const loading = { title: '正在加载', mask: true }
 /** What "确认支付" sets going: authorisation, password or code, the virtual payments, and cash for the rest. */
 export function useSubmit(cashier: CashierReceipt, { payment, navigateParams }: CashierRecord) {
   const { receipt, virtualPayments, cashMode, cashAmount } = cashier
+  const { key } = usePageInstance()
   const isShown = useIsPageShown()
   const { authorization, verification, failure } = useQuestions()
   const [payingPaymentModes, setPayingPaymentModes] = useState<PayingPaymentMode[]>([])
@@ -44,8 +46,10 @@ export function useSubmit(cashier: CashierReceipt, { payment, navigateParams }: 
   const hasFailed = useRef(false)
   const mustStop = useLatest(() => finished.current || isTimeUp)
 
-  function showResult(latest = receipt) {
+  async function showResult(latest = receipt) {
     noteCharged(payment)
+    // A notification may have led away, and its page is not the one to be replaced.
+    await waitWhile(() => isPageCovered(key))
     if (finished.current) return
     finished.current = true
     navigateToPayResultPage(navigateParams, latest)
@@ -54,7 +58,7 @@ export function useSubmit(cashier: CashierReceipt, { payment, navigateParams }: 
   /** Answers the receipt as it is now, if it can still be paid. */
   async function refresh(onFailure?: (error: unknown) => void) {
     const latest = await cashier.refresh(onFailure)
-    if (latest?.paidType === PaidType.Paid) showResult(latest)
+    if (latest?.paidType === PaidType.Paid) void showResult(latest)
     // It may have been cancelled on another phone.
     else if ((latest?.remainingSeconds ?? Infinity) <= 0) onTimeUp()
     else return latest
@@ -119,7 +123,7 @@ export function useSubmit(cashier: CashierReceipt, { payment, navigateParams }: 
     if (mustStop()) return undefined
     if (hasFailed.current) {
       const latest = await showLoadingWhile(loading, refresh)
-      hasFailed.current = !latest
+      hasFailed.current = !latest || isInDoubt(payment)
       // Where more has been paid, less is left, and the member looks at that first.
       if (!latest || (latest.totalPaidAmount ?? 0) > (receipt.totalPaidAmount ?? 0)) return undefined
     }
