@@ -169,6 +169,7 @@ describe('a design that the start has asked for', () => {
 })
 
 test('without a list of malls it says so, and another try brings the page', async () => {
+  await $Storage.remove(StorageKey.Subsite)
   await $Storage.set(StorageKey.PrivacyAccepted, true)
   jest.mocked(getSubsites).mockRejectedValueOnce(new Error('502'))
   await act(() => dispatch(initSubsite()))
