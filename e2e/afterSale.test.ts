@@ -156,6 +156,9 @@ test('a waybill that was sent takes the place of its form, although the record t
 test('a paid order asks once for its money, less the spent present', async () => {
   const phone = await openApp('/subpackages/order-manage/index', { member: true })
   await phone.page.getByRole('tab', { name: '待发货' }).tap()
+  await phone.settle()
+  // Rows far below the screen are not drawn.
+  await phone.scroll(1300)
   const row = phone.page.getByRole('article').filter({ hasText: '¥100.00' })
   // No amount shows until the present is known.
   await phone.page.route(/cancel_reward_recycle/, async (call) => {
