@@ -180,6 +180,7 @@ const unused = [
   'features/coupons/card/CouponPlus.tsx',
   'page-shell/withBasicConnect.tsx',
   'platform/fieldFrames.ts',
+  'platform/olderBrowsers.ts',
   'services/index.ts',
   'utils.ts',
 ]
