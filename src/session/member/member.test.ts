@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { waitFor } from '@testing-library/react-native'
 
 import { eventCenter } from '@/platform/events'
 import { client } from '@/services/client'
@@ -42,8 +43,10 @@ test.each([
   await dispatch(initMember())
   expect(getState().member.entity).toEqual(member)
   expect(loggedIn).toHaveBeenCalledTimes(1)
-  const insecure = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())
-  expect(JSON.stringify(insecure)).not.toContain(member.userSession)
+  await waitFor(async () => {
+    const insecure = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())
+    expect(JSON.stringify(insecure)).not.toContain(member.userSession)
+  })
 })
 
 test('a logout leaves nothing of the member, and what waits for the next login stays', async () => {
