@@ -1,25 +1,11 @@
 import { type Refusal, requestPermission } from '@/platform/device/permissions'
 import { saveToAlbum } from '@/platform/media/files'
-import { isAlbum } from '@/platform/media/pictureFiles'
-import { showDialog } from '@/platform/overlays/dialog'
 import { showToast } from '@/platform/overlays/toast'
 import { captureException } from '@/services/errorReporter'
 
 const NOT_SAVED = '保存失败'
 
 export const posterRefusal: Refusal = { title: '请进行授权', content: '必须正确授权后才可以保存海报' }
-
-async function askForAlbum(refusal?: Refusal) {
-  if (!(await isAlbum())) {
-    const { confirm } = await showDialog({
-      title: '相册权限',
-      content: '保存图片需要使用您的相册',
-      confirmText: '继续',
-    })
-    if (!confirm) return false
-  }
-  return requestPermission('album', refusal)
-}
 
 /** Asks for the album, saves the file that is then made, and tells the member how it went. Gives whether it is saved. */
 export async function savePictureToAlbum(
@@ -29,7 +15,7 @@ export async function savePictureToAlbum(
 ) {
   let failure = NOT_SAVED
   try {
-    if (!(await askForAlbum(refusal))) return false
+    if (!(await requestPermission('album', refusal))) return false
     failure = noFileText
     const file = await makeFile()
     failure = NOT_SAVED
