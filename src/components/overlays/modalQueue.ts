@@ -1,5 +1,5 @@
-import { rootState } from '@/platform/navigation/pageStack'
-import { getCurrentPages, navigationRef } from '@/platform/navigation/router'
+import { onTopPage } from '@/platform/navigation/pageLife'
+import { getCurrentPages, rootState } from '@/platform/navigation/pageStack'
 
 /** The order in which waiting modals show. */
 export enum ModalLevel {
@@ -27,7 +27,6 @@ const GAP = 300
 let waiting: QueuedModal[] = []
 let current: QueuedModal | undefined
 let resting = false
-let listening = false
 
 /** Tab pages stay open while another one is on top. */
 const isOpen = (key: string) =>
@@ -60,12 +59,10 @@ function settle() {
   current?.show(true)
 }
 
+onTopPage(settle)
+
 /** Shows the modal when its turn comes. */
 export function enqueueModal(modal: QueuedModal) {
-  if (!listening) {
-    listening = true
-    navigationRef.addListener('state', settle)
-  }
   waiting = [...waiting, modal].sort((a, b) => b.level - a.level)
   settle()
 }
