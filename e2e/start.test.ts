@@ -4,6 +4,7 @@ import { invitationIds } from '../sample-mall/campaigns/records/invitations'
 import type { Phone } from '../scripts/phone'
 import { logIn } from './support/logIn'
 import { openApp, takeTroubles } from './support/openApp'
+import { refuseOnce } from './support/refuse'
 
 const homeDesign = '**/page/type/storePage*'
 
@@ -143,6 +144,13 @@ test('a product that comes late is still shown in the mall of the last start', a
   })
   await openFarAway(phone, '/subpackages/product-detail/index?productId=1001&goodsId=1001101')
   expect(malls).toEqual(['2'])
+})
+
+test('a link for another mall says so, also where the list of malls was refused at first', async () => {
+  const phone = await openApp()
+  await refuseOnce(phone, '**/api/subsites*')
+  await phone.open('/subpackages/market/watchword/index?id=391&subsiteId=2')
+  await phone.find('当前活动不适用您所在的门店')
 })
 
 test('an old address keeps the mall of the last start, although the page that it leads to comes late', async () => {
