@@ -52,8 +52,11 @@ test('the consent can be given on half a screen', async () => {
   expect(button!.y + button!.height).toBeLessThanOrEqual(height)
 })
 
-test('a link that starts the app is followed after the consent', async () => {
-  const phone = await openApp('/subpackages/topic/index?id=101', { firstStart: true })
+test.each([
+  ['a link', '/'],
+  ['a card in WeChat', '/#/'],
+])('%s that starts the app is followed after the consent', async (_, home) => {
+  const phone = await openApp(`${home}subpackages/topic/index?id=101`, { firstStart: true })
   const topics = hear(phone, '/front/page/101')
   await phone.tap(refuseOnce)
   await phone.settle()
