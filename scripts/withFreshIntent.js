@@ -1,4 +1,6 @@
-const { CodeGenerator, withMainActivity } = require('expo/config-plugins')
+const { withMainActivity } = require('expo/config-plugins')
+
+const { addCode } = require('./androidFiles')
 
 /** What once started the app: Android gives it to the window again when it restores it, long after it was followed. */
 const dropOldIntent = `    val isOld = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
@@ -14,12 +16,7 @@ const keepEarlyIntent = `  override fun onNewIntent(intent: android.content.Inte
 /** Each link and each notification that the member taps is followed, and only once, also after Android has ended the app. */
 module.exports = function withFreshIntent(config) {
   return withMainActivity(config, (android) => {
-    function add(tag, newSrc, anchor, offset) {
-      const place = { src: android.modResults.contents, anchor, offset, comment: '    //' }
-      android.modResults.contents = CodeGenerator.mergeContents({ tag, newSrc, ...place }).contents
-    }
-    add('early-intent', keepEarlyIntent, /^class MainActivity/, 1)
-    add('old-intent', dropOldIntent, /super\.onCreate\(/, 0)
-    return android
+    addCode(android, 'early-intent', keepEarlyIntent, /^class MainActivity/)
+    return addCode(android, 'old-intent', dropOldIntent, /super\.onCreate\(/, 0)
   })
 }
