@@ -24,8 +24,9 @@ const keychain = {
       await SecureStore.deleteItemAsync(key)
     }
   },
+  /** In this order: the spare key may hold an older value, which must not come back when the app ends in between. */
   async remove(key: string) {
-    await Promise.all([SecureStore.deleteItemAsync(key), SecureStore.deleteItemAsync(key, spare)])
+    await Promise.all([SecureStore.deleteItemAsync(key, spare), SecureStore.deleteItemAsync(key)])
   },
 }
 
