@@ -2,7 +2,7 @@ import { MemberError } from '@/platform/MemberError'
 
 import { checkOutcomeKnown, type Due, isCharged, noteCharged, noteDoubt } from './charged'
 
-/** The member was away to pay, and nothing tells whether they have. */
+/** The member was to pay in another app, and nothing tells whether they have. */
 export class UnknownOutcome extends MemberError {}
 
 /** Every payment in another app goes through here: the back end may not know yet that it has been made before. */
