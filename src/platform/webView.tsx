@@ -111,5 +111,5 @@ export function HtmlView({ markup, script, onTell, scrollEnabled = true, style }
   )
 }
 
-// Fully opaque web views make some Android phones crash.
+// Fully opaque web views make some Android phones crash while they scroll.
 const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent', opacity: 0.99 } })
