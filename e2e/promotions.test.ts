@@ -9,6 +9,7 @@ import type { Phone } from '../scripts/phone'
 import { watchBodies } from './support/listen'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuse'
+import { setClock } from './support/setClock'
 
 const abroad = { timeZone: 'America/New_York' }
 const deals = `/subpackages/topic/index?id=${dealsTopicId}`
@@ -34,12 +35,7 @@ async function expectOnScreen({ page }: Phone, name: string) {
 test('at 15:30 the flash sales open on 14:00, and a row opens its product and outlives a lost answer', async () => {
   const phone = await openApp(deals, { member: true })
   const { page } = phone
-  // Later in the day this clock is slow, which the app would notice by the time of each answer.
-  await page.route(/\/(api|front|public)\//, async (route) => {
-    const response = await route.fetch()
-    await route.fulfill({ response, headers: { ...response.headers(), date: '' } })
-  })
-  await page.clock.setSystemTime(onDay(0, '15:30'))
+  await setClock(phone, onDay(0, '15:30'))
   await phone.open('/subpackages/flash-sale/index')
   await page.getByRole('tab', { name: '14:00', selected: true }).waitFor()
   const slots = await page.getByRole('tab', { name: ':00' }).allTextContents()

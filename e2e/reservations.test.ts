@@ -7,6 +7,7 @@ import { serviceById, serviceIds } from '../sample-mall/reservations/records/ser
 import { listenToAnalytics, listenToCalls } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
+import { setClock } from './support/setClock'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
@@ -24,7 +25,7 @@ async function confirmSheet({ page }: Phone, name: string, choice = '确认') {
 
 async function fillIn(phone: Phone) {
   // Today might be over before the order arrives.
-  await phone.page.clock.setSystemTime(onDay(1, '12:00'))
+  await setClock(phone, onDay(1, '12:00'))
   await phone.tap('选择日期')
   await confirmSheet(phone, '选择日期')
   await phone.tap('同意租赁协议')
