@@ -179,7 +179,7 @@ const unused = [
   'components/lists/RefreshAndLoadMore.tsx',
   'features/coupons/card/CouponPlus.tsx',
   'page-shell/withBasicConnect.tsx',
-  'platform/fieldFrames.ts',
+  'platform/browserHabits.ts',
   'platform/olderBrowsers.ts',
   'services/index.ts',
   'utils.ts',

@@ -1,2 +1,0 @@
-/** Phones draw no frame of their own around a field. */
-export const hideFieldFrames = () => undefined
