@@ -76,10 +76,11 @@ const config: ExpoConfig = {
     './scripts/withSafeLaunch',
     './scripts/withManyFingers',
     './scripts/withOneFont',
-    './scripts/withOneSend',
+    './scripts/withLostConnections',
     './scripts/withWholeTexts',
     './scripts/withSteadyWindow',
     './scripts/withScene',
+    './scripts/withThriftyPlayer',
     [
       'expo-camera',
       { cameraPermission: camera, microphonePermission: microphone, recordAudioAndroid: false },

@@ -1,6 +1,6 @@
 const { AndroidConfig, CodeGenerator } = require('expo/config-plugins')
 
-/** Adds code to a Kotlin file of Expo's, some lines below the first one that fits `anchor`. */
+/** Adds code to a Kotlin or Gradle file of Expo's, some lines below the first one that fits `anchor`. */
 function addCode(android, tag, newSrc, anchor, offset = 1) {
   const place = { src: android.modResults.contents, anchor, offset, comment: '    //' }
   android.modResults.contents = CodeGenerator.mergeContents({ tag, newSrc, ...place }).contents

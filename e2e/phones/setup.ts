@@ -18,7 +18,7 @@ jest.mock('expo-video', () => {
 })
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: async () => undefined,
-  createAudioPlayer: () => ({ play() {}, pause() {}, remove() {}, addListener: () => ({ remove() {} }) }),
+  createAudioPlayer: () => ({ play() {}, pause() {}, remove() {}, release() {} }),
 }))
 // The album holds one picture. As a GIF, it is sent as it is.
 jest.mock('expo-media-library', () => ({ getPermissionsAsync: async () => ({ granted: true }) }))
