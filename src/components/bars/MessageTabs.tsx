@@ -38,7 +38,7 @@ export function MessageTabs<Key extends string | number>({ tabs, index, onChange
               <Text style={[look.text, !isActive && look.inactive]}>{tab.content}</Text>
               <Tip num={tab.tip} style={look.tip} />
             </View>
-            <View style={[look.mark, isActive && look.activeMark]} />
+            {isActive && <View style={look.mark} />}
           </Pressable>
         )
       })}
@@ -65,8 +65,7 @@ const useLook = createLook(
     text: { fontSize: 28, fontWeight: 500, color: '#000' },
     inactive: { color: '#999' },
     tip: { top: -20, left: 2 },
-    mark: { width: 8, height: 8, borderRadius: 4 },
-    activeMark: { backgroundColor: '#000' },
+    mark: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#000' },
   },
   { row: { backgroundColor: 'transparent' } },
 )

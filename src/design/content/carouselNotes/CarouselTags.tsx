@@ -38,7 +38,7 @@ export function CarouselTags({ tabs, activeIndex, indicator, paddingLeft, onChoo
               <View style={[look.bar, isActive && { backgroundColor: primary }]} />
             )}
             <Text style={[look.name, isActive && look.activeName]}>{[...name].join('\n')}</Text>
-            {indicator === TabIndicator.Dot && <View style={[look.dot, isActive && look.activeDot]} />}
+            {indicator === TabIndicator.Dot && isActive && <View style={look.dot} />}
           </Pressable>
         )
       })}
@@ -59,6 +59,5 @@ const useLook = createLook({
   name: { minWidth: 24, fontSize: 24, lineHeight: 28, color: '#999', textAlign: 'center' },
   activeName: { color: '#000000' },
   bar: { width: 4, height: 32 },
-  dot: { width: 12, height: 12, borderRadius: 6 },
-  activeDot: { backgroundColor: '#000000' },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: '#000000' },
 })

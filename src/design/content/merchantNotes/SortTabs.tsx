@@ -27,6 +27,7 @@ export function SortTabs({ type, style, currentTabId, onTabChange }: Props) {
   const look = useLook()
   const { primary, tinted } = useThemeTones()
   const isLined = type === MerchantNotesLabelStyle.StyleThree
+  const mark = isLined ? look.dot : [look.bar, { backgroundColor: primary }]
 
   function renderTab(name: string, isActive: boolean) {
     if (type === MerchantNotesLabelStyle.StyleTwo)
@@ -49,9 +50,7 @@ export function SortTabs({ type, style, currentTabId, onTabChange }: Props) {
         >
           {name}
         </Text>
-        <View
-          style={[isLined ? look.dot : look.bar, isActive && { backgroundColor: isLined ? '#000' : primary }]}
-        />
+        <View style={[mark, !isActive && { opacity: 0 }]} />
       </>
     )
   }
@@ -82,7 +81,7 @@ const useLook = createLook({
   active: { fontWeight: 'bold', color: '#000' },
   large: { fontSize: 32 },
   bar: { width: 32, height: 6, marginTop: 12 },
-  dot: { width: 8, height: 8, marginTop: 12, borderRadius: 4 },
+  dot: { width: 8, height: 8, marginTop: 12, borderRadius: 4, backgroundColor: '#000' },
   pill: {
     height: 60,
     paddingHorizontal: 34,

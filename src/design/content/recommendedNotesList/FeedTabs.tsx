@@ -32,8 +32,8 @@ export function FeedTabs({ tabs, current, label: { type = StyleOne, style = {} }
   const active = {
     tab: isPills && { borderColor: primary, backgroundColor: tinted.backgroundColor },
     caption: isPills ? { color: primary } : look.activeCaption,
-    mark: { backgroundColor: type === StyleOne ? primary : '#000' },
   }
+  const mark = type === StyleOne ? [look.bar, { backgroundColor: primary }] : look.dot
   return (
     <View role="tablist" style={[look.row, isPills && look.pills, type === StyleThree && look.lined, set]}>
       {drawRows(tabs, (tab) => {
@@ -52,7 +52,7 @@ export function FeedTabs({ tabs, current, label: { type = StyleOne, style = {} }
             >
               {tab.label}
             </Text>
-            {!isPills && <View style={[type === StyleOne ? look.bar : look.dot, isActive && active.mark]} />}
+            {!isPills && <View style={[mark, !isActive && { opacity: 0 }]} />}
           </Pressable>
         )
       })}
@@ -117,7 +117,7 @@ const useLook = createLook({
   caption: { color: '#999' },
   activeCaption: { fontWeight: 'bold', color: '#000' },
   bar: { width: 32, height: 6, marginTop: 12 },
-  dot: { width: 8, height: 8, marginTop: 8, borderRadius: 4 },
+  dot: { width: 8, height: 8, marginTop: 8, borderRadius: 4, backgroundColor: '#000' },
   floors: { paddingHorizontal: 32, paddingBottom: 20, gap: 16 },
   floor: { fontSize: 24, color: '#666' },
 })

@@ -47,9 +47,9 @@ export function DetailText({ children }: { children?: string | null }) {
 const useLook = createLook(
   {
     ground: { paddingHorizontal: 32, backgroundColor: '#fff' },
-    row: { flexDirection: 'row', gap: 12, paddingVertical: 26, borderColor: '#eee' },
-    above: { borderTopWidth: 1 },
-    below: { borderBottomWidth: 1 },
+    row: { flexDirection: 'row', gap: 12, paddingVertical: 26 },
+    above: { borderTopWidth: 1, borderColor: '#eee' },
+    below: { borderBottomWidth: 1, borderColor: '#eee' },
     title: { minWidth: 80, fontSize: 26, lineHeight: 40, color: '#888' },
     detail: { flex: 1, gap: 16 },
     end: { height: 40, justifyContent: 'center' },
