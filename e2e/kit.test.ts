@@ -200,3 +200,11 @@ test('a tap in another place counts, although a busy browser knew of it before t
   await page.clock.runFor(100)
   await page.waitForURL('**/pages/my-carts/index')
 })
+
+test('the keyboard opens a page, once', async () => {
+  const { page } = await openApp('/pages/member-center/index', { member: true })
+  await page.getByRole('link', { name: '全部积分' }).press('Enter', { delay: 100 })
+  await page.waitForURL('**/my-points/index')
+  await page.getByRole('button', { name: '返回' }).press('Enter', { delay: 100 })
+  await page.waitForURL('**/member-center/index')
+})
