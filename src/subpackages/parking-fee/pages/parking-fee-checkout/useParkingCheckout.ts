@@ -12,7 +12,7 @@ import {
   postFrontCarparkCheckouts,
 } from '@/services/parking/carpark'
 
-import { latelyPaidAt } from './paidCars'
+import { latelyPaidAt } from './carPayments'
 
 export interface FeeChoices {
   usePointDiscount: boolean
