@@ -76,11 +76,11 @@ const config: ExpoConfig = {
     './scripts/withSafeLaunch',
     './scripts/withManyFingers',
     './scripts/withOneFont',
-    './scripts/withLostConnections',
     './scripts/withWholeTexts',
     './scripts/withSteadyWindow',
-    './scripts/withScene',
+    './scripts/withLostConnections',
     './scripts/withThriftyPlayer',
+    './scripts/withScene',
     [
       'expo-camera',
       { cameraPermission: camera, microphonePermission: microphone, recordAudioAndroid: false },

@@ -2,8 +2,8 @@ import type { Phone } from '../scripts/phone'
 import { openApp } from './support/openApp'
 
 /**
- * No journey can press the browser's own Back, which leaves out what the app adds to the history without a touch. So
- * from here on the app adds nothing.
+ * The browser's own Back skips what the app adds to the history without a touch, and no journey can press it. So from
+ * here on, the app adds nothing.
  */
 const touchNoMore = (phone: Phone) => phone.page.evaluate(() => void (history.pushState = () => undefined))
 
@@ -32,10 +32,11 @@ test('each Back from a written note asks first', async () => {
   }
 })
 
-test('Back closes the picture that comes after a Back', async () => {
+test('Back closes a picture that has opened by itself after another Back', async () => {
   const phone = await openApp()
   for (const step of ['菜单', '滨江澜枫天地']) await phone.tap(step)
   await phone.find('注册有礼')
+  // A Back that leaves the app must not find it there again.
   await phone.page.goto('about:blank')
   await phone.open('/subpackages/search-dimension/index')
   await phone.back()

@@ -7,11 +7,11 @@ const seconds = 'java.util.concurrent.TimeUnit.SECONDS'
 
 /**
  * When the network changes before an answer has come, Android sends the call again by itself: the member has ordered or
- * paid with points twice, and sees one answer. It does so after any failure but an interruption. The app is now told that
- * the answer is lost, as on iPhones, and leads the member to what came of it.
+ * paid with points twice, and sees one answer. It does so after any failure but an interruption, so each becomes one.
+ * The app then hears that the answer is lost, as on iPhones, and leads the member to what came of it.
  *
  * A call still goes out again where the server has refused it unread, or the connection had been closed before: else a
- * tap right after a change of networks would fail. That shows within 20 ms, in which hardly any call gets through.
+ * tap right after a change of networks would fail. A closed one fails within 20 ms, and hardly any call is that fast.
  */
 const sendOnce = `{ chain ->
           val start = System.nanoTime()
@@ -25,11 +25,10 @@ const sendOnce = `{ chain ->
         }`
 
 /**
- * The limits below also end what only takes long, as in a lift: pages would fail, and pictures stay empty. So these are
- * asked for once more. A second later, Android also knows whether the old connection is dead.
+ * The limits below also end what only takes long, as in a lift: pages would fail, and pictures stay empty. So a call
+ * that only reads goes out once more. A second later, Android also knows whether the old connection is dead.
  *
- * Nothing else is. The server may have taken an order, and led on to an address where nobody answers: it would be made
- * twice.
+ * An order is not sent again: the server may have taken it, and led on to an address where nobody answers.
  */
 const tryAgain = `{ chain ->
           try {
@@ -42,12 +41,12 @@ const tryAgain = `{ chain ->
         }`
 
 /**
- * React Native sets no limits. Where an IPv6 leads nowhere, Android would never try IPv4. With 10 s for each address, it
- * gets to the third before a call is over, after 30 s.
+ * React Native sets no limits. Where an IPv6 address leads nowhere, Android would never try IPv4. With 10 s for each
+ * address, it gets to the third before a call is over, after 30 s.
  *
  * A connection may also die without a word, as in a lift or between two networks. Android would send all later calls
- * and pictures there, for up to a quarter of an hour. Calls now leave one that does not answer a ping within 30 s, and
- * pictures one that is silent for two minutes: on a slow line, each waits for those before it, and so would a ping.
+ * and pictures there, for up to a quarter of an hour. So calls leave one that does not answer a ping within 30 s, and
+ * pictures one that is silent for two minutes: on a slow line, a ping would wait behind them.
  */
 const clients = `    ${network}.OkHttpClientProvider.setOkHttpClientFactory {
       ${network}.OkHttpClientProvider.createClientBuilder()

@@ -6,9 +6,6 @@ type Handler = () => boolean | void
 const handlers: Handler[] = []
 let changed: (() => void) | undefined
 
-/** The `hitSlop` of what can be dragged sideways: an iPhone goes back a page by a drag from the left edge of its screen. */
-export const besideBackEdge = Platform.OS === 'ios' ? { left: -20 } : undefined
-
 /**
  * Calls the handler when Back is pressed. The newest handler is called first; if it returns false, the one before is.
  * Android's own list is used there, since the navigation container stands in it too; the browser's Back reads ours.
@@ -37,3 +34,6 @@ export function useBackHandler(active: boolean, handler: Handler) {
   const onBack = useEffectEvent(handler)
   useEffect(() => (active ? addBackHandler(() => onBack()) : undefined), [active])
 }
+
+/** The `hitSlop` of what can be dragged sideways: a drag from the left edge of an iPhone's screen goes back a page. */
+export const besideBackEdge = Platform.OS === 'ios' ? { left: -20 } : undefined

@@ -7,7 +7,7 @@ import { type CreatedCarparkOrder, getFrontCarparkOrder } from '@/services/parki
 import { orNothing } from '@/session/orNothing'
 import { rememberCurrent } from '@/session/rememberCurrent'
 
-/** For so long, a payment may wait in the payment app for who comes back there. */
+/** So long, a payment may wait in the payment app, and be made there after all. */
 const LONGEST_WAIT = 10 * 60_000
 
 /** A driver may stand at the barrier, and pays once more rather than wait any longer. */
@@ -17,7 +17,7 @@ interface OpenOrder extends CreatedCarparkOrder {
   isOpen: () => boolean
 }
 
-// Both go by car, and outlive the page: the driver may also come in anew.
+// By the car's number. Both outlive the page: the driver may also come in anew.
 const openOrders = new Map<string, OpenOrder[]>()
 const paidAt = new Map<string, number>()
 
@@ -43,12 +43,13 @@ export function latelyPaidAt(carNumber: string) {
   return time && Date.now() < time + LONGEST_DELAY ? time : undefined
 }
 
+/** Nobody waits long at the barrier. */
 const briefly = { ...inQuiet, timeout: 5000 }
 
 function isPaid({ orderId }: CreatedCarparkOrder) {
   const look = async () =>
     !!orderId && isKnownTime((await getFrontCarparkOrder(orderId, briefly)).data.payTime)
-  // The first answer after a return is often lost, and nobody waits for it at the barrier.
+  // The first answer after a return to the app is often lost.
   return orNothing(look().catch(look))
 }
 
