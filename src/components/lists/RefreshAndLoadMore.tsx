@@ -112,16 +112,16 @@ export function RefreshAndLoadMore({
       columns={hasRows ? columns : 1}
       header={band}
       footer={
-        <>
-          {hasRows && rows.length > 0 && columns === 1 && !isOnlyPage && (
-            <LoadMore
-              status={loads > 0 ? LoadingStatusEnum.Loading : status}
-              noMoreText={noMoreText}
-              onClick={loadMore}
-            />
-          )}
-          {!bottom && <View style={look.end} />}
-        </>
+        hasRows &&
+        rows.length > 0 &&
+        columns === 1 &&
+        !isOnlyPage && (
+          <LoadMore
+            status={loads > 0 ? LoadingStatusEnum.Loading : status}
+            noMoreText={noMoreText}
+            onClick={loadMore}
+          />
+        )
       }
       bottom={bottom}
     />
@@ -132,7 +132,6 @@ const useLook = createLook(
   {
     seeThrough: {},
     band: { height: 100 },
-    end: { height: 100 },
   },
   { seeThrough: { backgroundColor: 'transparent' } },
 )

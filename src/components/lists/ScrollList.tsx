@@ -25,4 +25,4 @@ export function ScrollList<Item>({ loadPage, renderItem, ...props }: ScrollListP
   )
 }
 
-const useLook = createLook({ content: { paddingTop: 24, paddingHorizontal: 32, paddingBottom: 132 } })
+const useLook = createLook({ content: { paddingTop: 24, paddingHorizontal: 32, paddingBottom: 32 } })

@@ -7,4 +7,4 @@ export function SingleColumnScrollList<Item>(props: ScrollListProps<Item>) {
   return <ScrollList columns={1} contentContainerStyle={look.content} {...props} />
 }
 
-const useLook = createLook({ content: { paddingTop: 24, paddingBottom: 100 } })
+const useLook = createLook({ content: { paddingTop: 24 } })

@@ -82,7 +82,6 @@ const useLook = createLook({
 
 export default withBasicPage()(
   withBasicTheme({
-    navigatorBar: { customStyle: { backgroundColor: '#fff' } },
     page: { enableBackgroundImage: true },
   })(AboutPage),
 )

@@ -11,6 +11,7 @@ import { useOwnName } from '@/links/webPage'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { eventCenter, EventChannel } from '@/platform/events'
+import { usePageEvents } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
@@ -50,8 +51,8 @@ function Merchant() {
   const badge = useHiddenWhileScrolling()
   useChannelEvent(event, Events.PageScroll, badge.onScroll)
 
-  usePageHandlers({
-    componentDidShow() {
+  usePageEvents({
+    show() {
       eventCenter.trigger(Events.MerchantDidShow)
       Sensors.track(SensorsEvent.GoodsViewShop, {
         pageName: merchantName,
@@ -59,6 +60,8 @@ function Merchant() {
         shopOrgname: Sensors.subsite.name ?? '',
       })
     },
+  })
+  usePageHandlers({
     onShareAppMessage() {
       if (!page?.settings) return {}
       const query = { storeId: storeId || subsiteId, merchantId, name, id, bizId }

@@ -58,7 +58,6 @@ function Categories({ tabs }: { tabs: Awaited<ReturnType<typeof loadTabs>> }) {
 
 export default withBasicPage()(
   withBasicTheme({
-    navigatorBar: { customStyle: { backgroundColor: '#fff' } },
     page: { enableBackgroundImage: true },
   })(VirtualProducts),
 )

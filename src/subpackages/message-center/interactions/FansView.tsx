@@ -68,4 +68,4 @@ const FansItem = ({ message, onToggle }: { message: MessageInfo; onToggle: () =>
   />
 )
 
-const useLook = createLook({ content: { paddingTop: 24, paddingBottom: 100 } })
+const useLook = createLook({ content: { paddingTop: 24 } })

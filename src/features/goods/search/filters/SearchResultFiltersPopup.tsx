@@ -99,7 +99,7 @@ export function SearchResultFiltersPopup({
           <View style={look.distribution}>
             <Text style={look.title}>分销商品</Text>
             <Switch
-              aria-label="分销商品"
+              accessibilityLabel="分销商品"
               value={selection.showDistribution}
               trackColor={{ true: primary, false: '#dcdcdc' }}
               onValueChange={(showDistribution) => setSelection({ ...selection, showDistribution })}

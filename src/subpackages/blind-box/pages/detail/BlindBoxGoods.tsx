@@ -76,6 +76,7 @@ export function BlindBoxGoods({ id }: { id: Id }) {
                 renderRow={(row) => <BlindBoxGoodsItem {...row} />}
                 placeholder={<Skeleton loading row={6} />}
                 empty={<Text style={look.empty}>暂无商品</Text>}
+                bottom={null}
               />
             )}
           </Animated.View>

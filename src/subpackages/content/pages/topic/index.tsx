@@ -146,7 +146,7 @@ function TopicNotes({ topic }: { topic: Topic }) {
 
 const useLook = createLook({
   tabs: { justifyContent: 'flex-start', paddingHorizontal: 12 },
-  notes: { paddingBottom: 180 },
+  notes: { paddingBottom: 80 },
   newNote: { position: 'absolute', bottom: 72, alignSelf: 'center', minWidth: 280, minHeight: 84 },
 })
 

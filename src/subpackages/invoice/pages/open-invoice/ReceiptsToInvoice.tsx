@@ -49,6 +49,7 @@ export function ReceiptsToInvoice({ supportScanCodeForInvoicing }: { supportScan
         placeholder={null}
         empty={<OpenInvoiceEmptyView />}
         noMoreText="没有更多了"
+        bottom={null}
       />
       <ButtonBar>
         <BarButton type="default" onPress={toHistory}>

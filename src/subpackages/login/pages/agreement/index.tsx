@@ -1,8 +1,8 @@
 import type { AgreementType } from '@/common/enums/member'
-import { agreementPage } from '@/features/member/agreements/agreementPage'
 import { AgreementView } from '@/features/member/agreements/AgreementView'
 import { getAgreementHtml } from '@/features/member/agreements/getAgreementHtml'
 import { useSettingVisit } from '@/page-shell/useSettingVisit'
+import { withBasicPage } from '@/page-shell/withBasicPage'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { getAgreements } from '@/services/member/agreement'
 
@@ -19,4 +19,4 @@ function Agreement() {
   return <AgreementView load={async () => getAgreementHtml((await getAgreements()).data, title)} />
 }
 
-export default agreementPage(Agreement)
+export default withBasicPage()(Agreement)

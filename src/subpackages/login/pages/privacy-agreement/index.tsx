@@ -1,5 +1,5 @@
-import { agreementPage } from '@/features/member/agreements/agreementPage'
 import { AgreementView } from '@/features/member/agreements/AgreementView'
+import { withBasicPage } from '@/page-shell/withBasicPage'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 import { getPrivacyAgreementById } from '@/services/member/agreement'
@@ -23,4 +23,4 @@ function Agreement() {
   )
 }
 
-export default agreementPage(Agreement)
+export default withBasicPage()(Agreement)

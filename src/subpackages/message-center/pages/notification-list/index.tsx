@@ -59,7 +59,6 @@ const useLook = createLook({
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
   withBasicTheme({
-    navigatorBar: { customStyle: { backgroundColor: '#fff' } },
     page: { enableBackgroundImage: true },
   })(NotificationList),
 )

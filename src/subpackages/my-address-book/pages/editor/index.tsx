@@ -135,7 +135,7 @@ function Form({ stored }: { stored?: Consignee }) {
         </FormRow>
         <FormRow label="设置默认地址">
           <Switch
-            aria-label="设置默认地址"
+            accessibilityLabel="设置默认地址"
             value={!!form.isDefault}
             trackColor={{ true: primary, false: '#e3e3e3' }}
             thumbColor="#fff"

@@ -1,5 +1,5 @@
-import { agreementPage } from '@/features/member/agreements/agreementPage'
 import { AgreementView } from '@/features/member/agreements/AgreementView'
+import { withBasicPage } from '@/page-shell/withBasicPage'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
 
@@ -21,4 +21,4 @@ function Agreement() {
   return <AgreementView inset={40} load={() => loadAgreement(query)} />
 }
 
-export default agreementPage(Agreement)
+export default withBasicPage()(Agreement)

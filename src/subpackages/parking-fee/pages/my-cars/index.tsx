@@ -114,7 +114,6 @@ const useLook = createLook(
 
 export default withBasicPage()(
   withBasicTheme({
-    navigatorBar: { customOptions: { navigationBarBackgroundColor: '#ffffff' } },
     page: { enableBackgroundImage: true },
   })(MyCars),
 )

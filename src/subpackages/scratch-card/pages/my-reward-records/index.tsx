@@ -15,5 +15,4 @@ const statusTexts = { [RewardRecordStatus.Issued]: '已发放', [RewardRecordSta
 export default rewardRecordsPage({
   renderRow: (record) => <RewardRecordRow record={record} statusTexts={statusTexts} />,
   bottom: <VorlinSupport />,
-  navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } },
 })

@@ -9,5 +9,4 @@ declare module '@/platform/navigation/pageQueries' {
 export default rulePage({
   shows: 'webPage',
   inset: 32,
-  navigatorBar: { customOptions: { navigationBarBackgroundColor: '#fff' } },
 })

@@ -54,6 +54,7 @@ function OpenBoxRecords() {
         <RewardRecordList
           id={id}
           renderRow={(record) => <RecordRow record={record} />}
+          bottom={null}
           empty={
             <View style={look.empty}>
               <Text style={look.emptyText}>还没有中奖记录哦</Text>
