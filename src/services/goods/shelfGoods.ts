@@ -8,7 +8,13 @@ import type { GoodsOffer } from './productCard'
 /** What a shelf shows of its goods. */
 export interface GoodsBasicInfo extends Pick<
   GoodsOffer,
-  'activityTags' | 'allSellOut' | 'goodsEstimatePrice' | 'marketPrice' | 'originalPrice' | 'salesPrice'
+  | 'activityTags'
+  | 'allSellOut'
+  | 'goodsEstimatePrice'
+  | 'marketPrice'
+  | 'memberCardLevelDiscount'
+  | 'originalPrice'
+  | 'salesPrice'
 > {
   id: Id
   productId: Id
@@ -16,7 +22,6 @@ export interface GoodsBasicInfo extends Pick<
   productType: string
   pictureUrl?: string | null
   watermarkJson?: string | null
-  memberCardLevelDiscount?: { memberCardDiscountPrice?: number | null } | null
   /** Of the goods, where it has one beside the product's. */
   name?: string | null
   priceInfo?: { executePrice?: { name?: string | null } | null } | null

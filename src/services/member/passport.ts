@@ -12,6 +12,7 @@ export interface PassportsMemberLogin {
   /** A secret, as in the stored member. */
   userSession: string
   loginRecordId?: number
+  openId?: string
   avatarUrl?: string
   hasMemberCard?: boolean
   mobile?: string
