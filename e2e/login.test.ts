@@ -19,6 +19,7 @@ test('a wrong code is told, the right one leads back, and the next start asks no
   await phone.find('验证码错误，请重新输入')
   await logIn(phone, '13800000001')
   await phone.page.waitForURL('**/pages/home/index')
+  await phone.settle()
 
   const profiles = phone.page.waitForResponse('**/members/mine/profile')
   await phone.open('/')

@@ -1,4 +1,5 @@
 import { shelfTopicIds } from '../sample-mall/mall/pages/topics/shelfTopics'
+import { watchQuestions } from './support/listen'
 import { fillInLogin } from './support/logIn'
 import { openApp } from './support/openApp'
 
@@ -95,16 +96,12 @@ test('the goods of a merchant come ten at a time, and a page that failed is aske
 })
 
 test('a flash sale begins by the clock, without a request', async () => {
-  const phone = await openApp(topic(shelfTopicIds.flashSales))
+  const phone = await openApp(topic(shelfTopicIds.flashSales), { member: true })
   const { page } = phone
   const inTwoColumns = page.getByRole('link', { name: '无线游戏手柄' }).first()
   await inTwoColumns.getByText(/还有.*开始/).waitFor()
-  // The start asks for a few things last, and on a busy machine late.
-  await page.waitForTimeout(2000)
-  await phone.settle()
-  const calls: string[] = []
-  page.on('request', (request) => request.resourceType() === 'xhr' && calls.push(request.url()))
+  const questions = await watchQuestions(phone)
   await page.clock.setFixedTime(Date.now() + 6.5 * 60 * 60 * 1000)
   await inTwoColumns.getByText(/还剩.*结束/).waitFor()
-  expect(calls).toEqual([])
+  expect(questions).toEqual([])
 })

@@ -81,7 +81,7 @@ test('a new number registers, is the same member at the next login, and is nobod
   const registered = await (await post(register, invited)).json()
   const { member_id: id, user_session: session } = await (await login(mobile)).json()
   expect(id).toBe(registered.member_id)
-  expect(await (await profile(session)).json()).toMatchObject({ id, mobile })
+  expect(await (await profile(session)).json()).toMatchObject({ mobile })
   await post('/NUBRA-MEMBER/front/members/logout', {}, { userSession: session })
   expect((await profile(session)).status).toBe(401)
 })

@@ -1,6 +1,3 @@
-import { readdirSync, readFileSync } from 'node:fs'
-import { join } from 'node:path'
-
 import { type AxiosAdapter, AxiosError } from 'axios'
 
 import { getCurrentInstance } from '@/platform/navigation/router'
@@ -31,12 +28,6 @@ const calls = Object.keys(exported).filter(
   (name) => typeof exported[name] === 'function' && !helpers.test(name),
 )
 
-const folder = join(__dirname, '../src/services')
-const source = readdirSync(folder, { recursive: true, encoding: 'utf8' })
-  .filter((file) => /^[\w/-]+\.ts$/.test(file))
-  .map((file) => readFileSync(join(folder, file), 'utf8'))
-  .join('\n')
-
 /** What the sample mall leaves out on purpose: stored-value cards, printed codes, and what no page asks for. */
 const leftOut = `
   deletePraiseByCommentId getAnnualWelfare getAnnualWelfareDetail
@@ -56,31 +47,16 @@ const leftOut = `
   putInternalPurchaseCheckout putPhotoCrediting putQrRecord putStatistics receiveBalance
 `
 
-/** The parameters of a function as they are written, each with its type. */
-function parametersOf(name: string) {
-  const parameters = ['']
-  let depth = 0
-  const start = source.search(new RegExp(`^export (async )?(const|function) ${name}\\b`, 'm'))
-  for (const character of source.slice(source.indexOf('(', start) + 1)) {
-    if ('([{'.includes(character)) depth++
-    if (')]}'.includes(character) && depth-- === 0) break
-    if (character === ',' && depth === 0) parameters.push('')
-    else parameters[parameters.length - 1] += character
-  }
-  return parameters.map((parameter) => parameter.trim())
-}
-
 const member = { ...members[0]! }
 const ids =
   'activity basket card cart goods invoice item member merchant note order product record rule saleRule topic'
 
-/** Whatever the records that are handed to calls may hold. */
-const record: Record<string, unknown> = {
+/** What calls may ask for: the names in their paths, and whatever else a 1 will not do for. */
+const fields: Record<string, unknown> = {
   ...Object.fromEntries(ids.split(' ').map((thing) => [`${thing}Id`, 1])),
   id: 1,
   ids: '1,2',
   page: 1,
-  perPage: 10,
   subsiteId: 1,
   type: index.PageType.Home,
   messageType: index.MessageType.Voice,
@@ -90,28 +66,26 @@ const record: Record<string, unknown> = {
   code: smsCode,
   smsVerifyCode: smsCode,
   password: '135790',
-  pic: 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=',
   comment_id: 1,
   goods: { goods_id: 1, quantity: 1 },
   orderParams: [{ orderTypeEnum: 'ORDER', orderStatus: [] }],
   carts: [],
-  consignees: [],
-  payModes: [],
   buyer: {},
   invoice: {},
 }
 
-function argumentFor(parameter: string) {
-  if (parameter.startsWith('{')) return record
-  const [name = '', type = ''] = parameter.split(/\??: (.*)/s)
-  if (/^(boolean|AbortSignal|)$/.test(type)) return undefined
-  if (/^(Id|number)$/.test(type)) return 1
-  if (type.startsWith('string')) return record[name] ?? 'text'
-  if (type.endsWith('[]')) return [1]
-  if (type.startsWith("'")) return type.slice(1, -1)
-  const enumeration = exported[type]
-  return enumeration ? Object.values(enumeration).at(-1) : record
-}
+/**
+ * Every call gets this for each of its arguments: it does for a list, and for a record with all fields. The mark tells it
+ * apart also where axios has made a copy.
+ */
+const anything = { ...fields, length: 1, join: () => '1', isAnything: true }
+
+/** What is sent: `{ mobile: anything }` becomes the mobile number, and under a name without a field stands a 1. */
+const settled = (sent: unknown) =>
+  sent &&
+  JSON.parse(
+    JSON.stringify(sent, (name, value) => (name && value?.isAnything ? (fields[name] ?? '1') : value)),
+  )
 
 const mall = createMall()
 
@@ -137,7 +111,7 @@ async function outcomeOf(name: string) {
   dispatch({ type: MEMBER_SAVE, payload: { id: member.id, userSession } })
   const call = exported[name] as (...args: unknown[]) => Promise<unknown>
   try {
-    await call(...parametersOf(name).map(argumentFor))
+    await call(...Array(call.length).fill(anything))
     return 'answered'
   } catch (error) {
     const { response, stack } = error as AxiosError<{ message: string }>
@@ -151,6 +125,9 @@ async function outcomeOf(name: string) {
 test('every call that the app can make is answered by the sample mall, or refused by name', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   jest.mocked(getCurrentInstance).mockReturnValue({ router: { path: '/pages/home/index' } } as never)
+  client.interceptors.request.use((config) =>
+    Object.assign(config, { params: settled(config.params), data: settled(config.data) }),
+  )
   initRequest({ ...getInitRequestOptions(), adapter: askMall, logoutMember: () => {} })
   dispatch({ type: TENANT_SAVE, payload: { ...tenantRecord, domain: 'http://mall.example' } })
   dispatch({ type: SUBSITE_SAVE, payload: { id: 1, subsiteName: '' } })

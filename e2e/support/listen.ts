@@ -35,6 +35,17 @@ export const watchBodies = (phone: Phone, method: string, address: Address) =>
 export const watchQueries = (phone: Phone, address: Address) =>
   watch(phone, 'GET', address, (request) => Object.fromEntries(new URL(request.url()).searchParams))
 
+/**
+ * A list that grows by each question to the back end. The app's start ends with some, which on a fast machine come after
+ * the page: they pass first. The very last one, for the agreements in force, is asked on a member's phone only.
+ */
+export async function watchQuestions(phone: Phone) {
+  await phone.page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => /\/articles\/\d+\/version/.test(name)),
+  )
+  return watchQueries(phone, /\/(api|front|public)\//)
+}
+
 /** The properties of the events that the app tracks from now on. Against the sample mall they go to the console. */
 export function listenToAnalytics({ page }: Phone) {
   const told: Promise<{ event?: string; properties?: object } | undefined>[] = []

@@ -26,5 +26,7 @@ export async function openAppAs(mobile: string) {
   const phone = await openApp('/subpackages/login/pages/login-choice/index')
   await logIn(phone, mobile)
   await phone.page.waitForURL('**/pages/home/index')
+  // The next start would ask for the consent again if the app ended before it is kept.
+  await phone.page.waitForFunction(() => localStorage.getItem('article_version'))
   return phone
 }

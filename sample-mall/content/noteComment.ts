@@ -62,9 +62,9 @@ export const noteComment: Domain = (mall) => {
 
   mall.post('/SHOW/front/note_comments', async (context) => {
     const { note, message, written } = await readRemark(context)
-    const { id } = addRemark(written)
+    addRemark(written)
     tellMember({ ...message, memberId: note.authorId })
-    return context.json({ id })
+    return context.json({})
   })
 
   mall.post('/SHOW/front/note_comment_replies', async (context) => {
@@ -72,10 +72,10 @@ export const noteComment: Domain = (mall) => {
     const comment = remarkById(body.comment_id)
     const reply = ifPresent(body.target_reply_id, remarkById)
     const answered = reply ?? comment
-    const { id } = addRemark({ ...written, commentId: comment.id, answeredId: reply?.authorId })
+    addRemark({ ...written, commentId: comment.id, answeredId: reply?.authorId })
     tellMember({ ...message, memberId: answered.authorId, answers: answered.text })
     if (note.authorId !== answered.authorId) tellMember({ ...message, memberId: note.authorId })
-    return context.json({ id })
+    return context.json({})
   })
 
   for (const path of ['note_comments', 'note_comment_replies'])

@@ -1,5 +1,6 @@
 import type { Context } from 'hono'
 
+import type { PagedResult } from '@/services/client'
 import type { ShelfNote } from '@/services/content/note'
 import type { BrandNotesEntry } from '@/services/content/noteRecommendation'
 
@@ -18,7 +19,13 @@ function answerPage(context: Context, rows: (object | number)[]) {
   const size = Number(context.req.query('page_size') ?? context.req.query('count')) || 10
   const result = rows.slice((page - 1) * size, page * size)
   return context.json(
-    onTheWire({ page, totalNum: rows.length, totalPage: Math.ceil(rows.length / size), result }),
+    onTheWire<PagedResult<unknown>>({
+      page,
+      perPage: size,
+      totalNum: rows.length,
+      totalPage: Math.ceil(rows.length / size),
+      result,
+    }),
   )
 }
 

@@ -29,7 +29,7 @@ export const describePeriod = ({ startsAt, endsAt }: ReturnType<typeof validityO
   endTimeStr: ifPresent(endsAt, timeText),
 })
 
-const describeValidity = (rule: CouponRule) => ({
+const describeValidity = (rule: CouponRule): Told<CouponTerms['consumeEffectivePeriodRule']> => ({
   period: describePeriod(validityOf(rule)),
   dynamicEffectivePeriod: typeof rule.validity === 'number' ? rule.validity : null,
 })

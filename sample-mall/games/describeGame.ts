@@ -1,4 +1,5 @@
-import type { LotteryDrawResult } from '@/services/games/lottery'
+import type { BlindBoxActivityRecord, ScratchCardActivity } from '@/services/games/drawGame'
+import type { LotteryDrawResult, WheelDrawActivity } from '@/services/games/lottery'
 import type { SlotMachineResult } from '@/services/games/slotMachine'
 
 import { timeText } from '../clock'
@@ -23,13 +24,14 @@ const describePrize = (
 export const describeDraw = ({ prize, sequence }: Draw) => describePrize(prize, sequence)
 
 /** What every kind of game tells of itself. */
-export const describeGame = (game: Game) => ({
-  id: game.id,
-  name: game.name,
-  description: game.description,
-  executeStatus: executeStatusOf(game),
-  startTime: timeText(game.startsAt),
-  endTime: timeText(game.endsAt),
-  showRewardRecord: game.showsWinners,
-  rewards: game.prizes.map((prize, index) => describePrize(prize, index + 1)),
-})
+export const describeGame = (game: Game) =>
+  ({
+    id: game.id,
+    name: game.name,
+    description: game.description,
+    executeStatus: executeStatusOf(game),
+    startTime: timeText(game.startsAt),
+    endTime: timeText(game.endsAt),
+    showRewardRecord: game.showsWinners,
+    rewards: game.prizes.map((prize, index) => describePrize(prize, index + 1)),
+  }) satisfies Told<BlindBoxActivityRecord> & Told<ScratchCardActivity> & Told<WheelDrawActivity>

@@ -27,7 +27,7 @@ const show: Told<LuckyRedPackage['luckyRedPackagePageShowVo']> = {
   orderDetailPicture: null,
 }
 
-const describeCoupon = ({ rule, endsAt }: Coupon) => ({
+const describeCoupon = ({ rule, endsAt }: Coupon): Told<OpenedLuckyRedPackage['luckyRedPackage']> => ({
   couponRuleId: rule.id,
   couponName: rule.name,
   couponAmount: rule.value,

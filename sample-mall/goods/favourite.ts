@@ -1,4 +1,4 @@
-import type { FavoriteGoods } from '@/services/goods/favorite'
+import type { FavoriteGoods, getFavorites } from '@/services/goods/favorite'
 
 import { memberOf } from '../member/members'
 import { cartPromotionsOf } from '../promotions/records/cartPromotions'
@@ -40,13 +40,11 @@ export const favourite: Domain = (mall) => {
 
   mall.get('/api/favorites', (context) => {
     const styleId = Number(context.req.query('product_style_id'))
-    const kept = favourites.of(memberOf(context).id).filter(({ id }) => styleIdOf(goodsById(id)) === styleId)
-    return context.json(
-      paged(
-        context,
-        kept.map(({ id }) => ({ goods_id: id })),
-      ),
-    )
+    const kept = favourites
+      .of(memberOf(context).id)
+      .filter(({ id }) => styleIdOf(goodsById(id)) === styleId)
+      .map(({ id }) => ({ goodsId: id }))
+    return context.json(onTheWire<typeof getFavorites>(paged(context, kept)))
   })
 
   mall.post('/api/favorites', async (context) => {

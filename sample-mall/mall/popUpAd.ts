@@ -1,14 +1,16 @@
+import type { PopUpAd } from '@/services/mall/popUpAd'
+
 import { pictureOf } from '../pictures/addresses'
-import { type Domain, subsiteIdOf } from '../wire'
+import { type Domain, onTheWire, subsiteIdOf, type Told } from '../wire'
 
 /** Once a day, and not in the mall that a newcomer sees first. */
-const teaParty = {
+const teaParty: Told<PopUpAd> = {
   id: 1,
   type: 'PICTURE',
   status: 'ENABLED',
   config: 'dayThreeTime',
   second: 1,
-  target_show_page: ['storePage'],
+  targetShowPage: ['storePage'],
   pictures: [
     {
       url: pictureOf('poster', {
@@ -27,6 +29,8 @@ const teaParty = {
 
 export const popUpAd: Domain = (mall) => {
   mall.get('/WEB-API/front/pop_up_ads', (context) =>
-    context.json(context.req.query('scope') === 'SUBSITE' && subsiteIdOf(context) === 3 ? [teaParty] : []),
+    context.json(
+      onTheWire(context.req.query('scope') === 'SUBSITE' && subsiteIdOf(context) === 3 ? [teaParty] : []),
+    ),
   )
 }

@@ -1,7 +1,9 @@
 import type { Context } from 'hono'
 
+import type { MessageUnread } from '@/store/slices/message'
+
 import { memberOf } from '../member/members'
-import { type Domain, paged } from '../wire'
+import { type Domain, onTheWire, paged, type Told } from '../wire'
 import { describeMessage } from './describeMessage'
 import { messagesOf } from './records/messages'
 
@@ -9,7 +11,7 @@ const ofTypes = (context: Context, types: string[]) =>
   messagesOf(memberOf(context).id).filter(({ type }) => types.includes(type))
 
 const list = (context: Context, types: string[]) =>
-  context.json(paged(context, ofTypes(context, types).map(describeMessage)))
+  context.json(onTheWire(paged(context, ofTypes(context, types).map(describeMessage))))
 
 export const message: Domain = (mall) => {
   mall.get('/WEB-API/front/messages/mine', (context) =>
@@ -28,10 +30,12 @@ export const message: Domain = (mall) => {
   mall.get('/WEB-API/front/messages/mine/unread_quantity', (context) => {
     const unread = messagesOf(memberOf(context).id).filter(({ isRead }) => !isRead)
     return context.json(
-      [...new Set(unread.map(({ type }) => type))].map((type) => ({
-        message_type: type,
-        unread_num: unread.filter((each) => each.type === type).length,
-      })),
+      onTheWire(
+        [...new Set(unread.map(({ type }) => type))].map((type): Told<MessageUnread> => ({
+          messageType: type,
+          unreadNum: unread.filter((each) => each.type === type).length,
+        })),
+      ),
     )
   })
 }

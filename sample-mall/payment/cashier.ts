@@ -13,6 +13,7 @@ import { type Domain, onTheWire, refuse, type Told } from '../wire'
 import { authorizedMembers, protocolMode } from './records/authorizations'
 import { leftToPayOn, type PaymentReceipt, payReceipt, receiptOf } from './records/paymentReceipts'
 import { issuePayToken, spendPayToken } from './records/payTokens'
+import { toPayParamOf } from './records/toPayParam'
 
 /** The chosen coupons share the most that coupons may pay, in the order of choice. */
 function offerCoupons(
@@ -115,6 +116,6 @@ export const cashier: Domain = (mall) => {
     if (mode === 'BALANCE_COUPON_PAY' && amount > (receipt.mostByCoupons ?? Infinity))
       refuse(18005, '支付金额有误')
     payReceipt(receipt, mode, Number(amount), readCouponIds(payment.extend_json_params))
-    return context.json({ payment_receipt_id: receipt.id })
+    return context.json(onTheWire(toPayParamOf(receipt)))
   })
 }

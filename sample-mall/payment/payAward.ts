@@ -83,8 +83,7 @@ function describeTillAward(award: TillAward, memberId: number): Told<PayAwardSte
 }
 
 /** The second mall rewards what is spent at its tills. Only a member sees the awards. */
-const describeTillActivity = (memberId?: number) => ({
-  id: 1,
+const describeTillActivity = (memberId?: number): Told<MinePayAwardEventMarket> => ({
   type: 'PAY_AWARD',
   consumeCondition: 'SINGLE',
   steps: [...new Set(tillAwards.map(({ from }) => from))].map((totalMoneyMin) => ({

@@ -1,6 +1,6 @@
 import type { FlashSaleEntry } from '@/services/promotions/flashSale'
 import type { GroupBuyingProduct } from '@/services/promotions/groupBuying'
-import type { PresaleReservation } from '@/services/promotions/presale'
+import type { getReserveRecords, PresaleReservation } from '@/services/promotions/presale'
 
 import { onDay, hours, timeText } from '../clock'
 import { couponRuleById, type CouponType } from '../coupons/records/couponRules'
@@ -92,7 +92,7 @@ export const lists: Domain = (mall) => {
       mobile: `${[138, 159, 186, 177, 135][index % 5]}${10_000_000 + index * 104_729}`,
       buyStartDate: timeText(presale?.buying.startsAt),
     }))
-    return context.json(onTheWire(paged(context, rows)))
+    return context.json(onTheWire<typeof getReserveRecords>(paged(context, rows)))
   })
 
   mall.get('/TALVERINE-PRESALE/front/reserve_records/mine', (context) => {

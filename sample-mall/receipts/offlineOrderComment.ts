@@ -45,6 +45,6 @@ export const offlineOrderComment: Domain = (mall) => {
       content: sent.content ?? '',
       pictures: (sent.pictures ?? []).map(({ id }) => ({ id, url: addressOfUpload(id) })),
     }
-    return context.json({ id: receipt.comment.id }, 201)
+    return context.json({}, 201)
   })
 }

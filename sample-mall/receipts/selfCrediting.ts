@@ -73,15 +73,14 @@ export const selfCrediting: Domain = (mall) => {
 
   mall.post('/MEMBER-BENEFITS/front/photo_crediting/v2', async (context) => {
     const sent = { ...ownerOf(context), ...(await receivePhoto(context)) }
-    const id = receiptPhotos.length + 1
-    receiptPhotos.unshift({ ...sent, id, status: 'PROCESSING' })
-    return context.json({ id }, 201)
+    receiptPhotos.unshift({ ...sent, id: receiptPhotos.length + 1, status: 'PROCESSING' })
+    return context.json({}, 201)
   })
 
   mall.put('/MEMBER-BENEFITS/front/photo_crediting/v2/:id', async (context) => {
     const photo = withId(photosOf(context), context.req.param('id')) ?? refuse(404, '记录不存在', 404)
     if (photo.status !== 'PROCESSING') refuse(22004, '该小票已审核，不能重新提交')
     Object.assign(photo, await receivePhoto(context))
-    return context.json({ id: photo.id })
+    return context.json({})
   })
 }

@@ -4,6 +4,7 @@ import type {
   postServiceReservedActivityOrderQRCode,
   ReserveServiceActivity,
   ReserveServiceOrder,
+  ServicePlace,
 } from '@/services/reservations/serviceReservation'
 
 import { days, dayText, momentOf, onDay, secondsUntil, timeText } from '../clock'
@@ -75,7 +76,7 @@ export const serviceReservation: Domain = (mall) => {
   )
   mall.get('/COUPON/public/service_reserved_activities/:id/service_places', (context) => {
     const { places } = namedService(context)
-    return context.json(onTheWire(places.length ? places : undefined))
+    return context.json(onTheWire<ServicePlace[] | null>(places.length ? places : undefined))
   })
 
   mall.post(orders, async (context) => {

@@ -85,7 +85,7 @@ function Picture({ url }: { url: string }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
   return (
     <View style={styles.middle}>
-      {state === 'loading' && <ActivityIndicator color="#fff" size="large" />}
+      {state === 'loading' && <ActivityIndicator accessibilityLabel="加载中" color="#fff" size="large" />}
       {state === 'failed' && <Text style={look.count}>图片加载失败</Text>}
       <Image
         source={url}

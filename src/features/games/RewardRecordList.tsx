@@ -35,7 +35,7 @@ export interface RewardRecordListProps {
   /** Draws a `RewardRecordRow`, or the game's own. */
   renderRow: (record: RewardRecord) => ReactElement
   empty?: ReactElement
-  bottom?: ReactElement | null
+  bottom?: ReactNode
 }
 
 /** What the member has drawn in a game, in the height that its parent leaves it. */

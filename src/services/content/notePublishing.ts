@@ -51,7 +51,7 @@ interface OfNote {
   noteId: Id
 }
 
-type Created = { id?: Id | null } | null
+export type Created = { id?: Id | null } | null
 
 /** Tells by their codes what the member may do, for example attach goods to a note. */
 export const getSocialIdentityTagFunctions = (): Answer<{

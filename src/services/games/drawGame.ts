@@ -73,6 +73,8 @@ export interface OpenBoxActivity extends Game<OpenBoxExecuteStatus> {
 
 type BlindBoxPicture = 'background' | 'rule' | 'introduction' | 'cover' | 'package' | 'show'
 
+export type BlindBoxPictures = Partial<Record<`${BlindBoxPicture}PictureUrl`, string | null>>
+
 export interface BlindBoxActivityRecord extends Game<BlindBoxActivityStatus> {
   subsites?: { id: Id }[] | null
   endTime?: string | null
@@ -85,7 +87,7 @@ export interface BlindBoxActivityRecord extends Game<BlindBoxActivityStatus> {
   shareContent?: string | null
   blindBoxActivity?: {
     price?: number | null
-    pageShow?: Partial<Record<`${BlindBoxPicture}PictureUrl`, string | null>> | null
+    pageShow?: BlindBoxPictures | null
   } | null
 }
 

@@ -145,5 +145,5 @@ export const getGoodsSearchByWord = (query: NoteGoodsQuery): Answer<PagedResult<
   get('/SHOW/front/goods', query)
 
 /** Whether what is selected in the cart can go to the checkout together, and why not. */
-export const getGoodsItemTyps = (): Answer<{ itemType: ItemType; message: string } | null> =>
+export const getGoodsItemTyps = (): Answer<{ itemType: ItemType; message?: string } | null> =>
   get('/NUBRA-CART/front/carts/mine/item_type')

@@ -3,7 +3,7 @@ import { phonePlatform } from '@/platform/phonePlatform'
 import type { CommonSetting } from '@/store/slices/systemConfig'
 import type { Theme } from '@/store/slices/theme'
 
-import { type Answer, get } from '../client'
+import { type Answer, get, type ServiceResponse } from '../client'
 
 export interface AppVersion {
   /** There is an update. */
@@ -21,9 +21,14 @@ export const getSystemConfigCommonSetting = (): Answer<CommonSetting> =>
     ignoreServiceError: true,
   })
 
+/** The theme as text. */
+export interface ThemeStyle {
+  config: string
+}
+
 /** The theme itself, not a response. */
 export async function getThemeStyle(): Promise<Theme> {
-  const { data } = await get('/WEB-API/front/theme_style')
+  const { data }: ServiceResponse<ThemeStyle> = await get('/WEB-API/front/theme_style')
   return JSON.parse(data.config)
 }
 

@@ -80,8 +80,4 @@ const useLook = createLook({
   arrow: { width: 20, height: 30 },
 })
 
-export default withBasicPage()(
-  withBasicTheme({
-    page: { enableBackgroundImage: true },
-  })(AboutPage),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(AboutPage))

@@ -8,6 +8,7 @@ import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
 import { createLook } from '@/components/look'
 import { showLoadingWhile } from '@/platform/overlays/loading'
+import { captureException } from '@/services/errorReporter'
 import type { CheckinActivity } from '@/services/member/checkIn'
 import { deleteSubscribeNotice } from '@/services/messages/subscribeNotice'
 import { tryAppSubscribeByType } from '@/session/messages/noticeSubscription'
@@ -41,7 +42,7 @@ export function Reminder({ activity, onChanged }: Props) {
       (isOpen ? subscribe : unsubscribe)(activity),
     )
     await onChanged()
-  })
+  }, captureException)
 
   return (
     <View style={[look.reminder, { backgroundColor: hexToRgba(color, 0.1) }]}>

@@ -14,9 +14,6 @@ import { useApplicationState } from './home/useApplicationState'
 import { useCommission } from './home/useCommission'
 import { usePayoutChannel } from './home/usePayoutChannel'
 
-const recruitingBar = { title: '分销员招募', customOptions: { navigationBarBackgroundColor: '#fff' } }
-const usualBar = { title: undefined, customOptions: undefined }
-
 /** Recruits a member as a distributor, and shows a distributor what they have earned. */
 function DistributionHome() {
   const channel = usePayoutChannel()
@@ -36,7 +33,7 @@ function DistributionHome() {
 
   const { setNavigationBarProps } = usePageFrame()
   useEffect(
-    () => setNavigationBarProps(isRecruited ? recruitingBar : usualBar),
+    () => setNavigationBarProps({ title: isRecruited ? '分销员招募' : undefined }),
     [isRecruited, setNavigationBarProps],
   )
 

@@ -29,9 +29,11 @@ export function FacilityItem({ facility }: { facility: Facility }) {
           </Pressable>
         )}
       </View>
-      <Text numberOfLines={1} style={look.note}>
-        {positionDescribe}
-      </Text>
+      {!!positionDescribe && (
+        <Text numberOfLines={1} style={look.note}>
+          {positionDescribe}
+        </Text>
+      )}
     </View>
   )
 }

@@ -7,9 +7,9 @@ import { Empty } from '@/components/states/Empty'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Skeleton } from '@/components/states/Skeleton'
 import { SideColumn } from '@/features/mall/SideColumn'
+import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { withBasicTheme } from '@/page-shell/withBasicTheme'
-import { usePageEvents } from '@/platform/navigation/PageHost'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
@@ -44,8 +44,8 @@ function FacilityGuide() {
   const { subSiteId } = usePageQuery<'/subpackages/facility-guide/index'>()
   const { data, failed, error, reload, change } = useLoad(loadGuide, [], requestErrorHandler)
 
-  usePageEvents({
-    show() {
+  usePageHandlers({
+    componentDidShow() {
       if (data && !subSiteId) void showLoadingWhile({ title: '加载中~' }, reload)
     },
   })

@@ -50,7 +50,7 @@ function FeedBackList() {
         header={isMember ? <View style={look.top} /> : empty}
         placeholder={null}
         empty={empty}
-        bottom={feedbacks.rows.length > 0 ? <VorlinSupport /> : undefined}
+        bottom={feedbacks.rows.length > 0 && <VorlinSupport />}
       />
       <FeedbackFooter label="意见反馈" onPress={onNavigateToAdd} />
     </>

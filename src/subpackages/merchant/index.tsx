@@ -11,7 +11,6 @@ import { useOwnName } from '@/links/webPage'
 import { usePageHandlers } from '@/page-shell/pageHandlers'
 import { withBasicPage } from '@/page-shell/withBasicPage'
 import { eventCenter, EventChannel } from '@/platform/events'
-import { usePageEvents } from '@/platform/navigation/PageHost'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import type { Id } from '@/services/client'
@@ -51,8 +50,8 @@ function Merchant() {
   const badge = useHiddenWhileScrolling()
   useChannelEvent(event, Events.PageScroll, badge.onScroll)
 
-  usePageEvents({
-    show() {
+  usePageHandlers({
+    componentDidShow() {
       eventCenter.trigger(Events.MerchantDidShow)
       Sensors.track(SensorsEvent.GoodsViewShop, {
         pageName: merchantName,
@@ -60,8 +59,6 @@ function Merchant() {
         shopOrgname: Sensors.subsite.name ?? '',
       })
     },
-  })
-  usePageHandlers({
     onShareAppMessage() {
       if (!page?.settings) return {}
       const query = { storeId: storeId || subsiteId, merchantId, name, id, bizId }

@@ -56,8 +56,4 @@ function Categories({ tabs }: { tabs: Awaited<ReturnType<typeof loadTabs>> }) {
   )
 }
 
-export default withBasicPage()(
-  withBasicTheme({
-    page: { enableBackgroundImage: true },
-  })(VirtualProducts),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(VirtualProducts))

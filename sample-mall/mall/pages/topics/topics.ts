@@ -177,7 +177,7 @@ export const topics: Topic[] = [
 ]
 
 /** The line and the link of a tile. Goods begin with what they cost. */
-function describeTile(name: string, place: string, groupId?: number) {
+function tileOf(name: string, place: string, groupId?: number) {
   const named = (each: { name: string }) => each.name === name
   const activity = activities.find(named)
   if (activity) return { line: place, operator: link('member.mallActivityDetail', { id: activity.id }) }
@@ -216,7 +216,7 @@ export function topicPage({ id, name, line, things, room, background, shelves, h
           mode: 6,
           style,
           entities: goods.map(([things, item, place, groupId]) => {
-            const { line, operator } = describeTile(item, place, groupId)
+            const { line, operator } = tileOf(item, place, groupId)
             return poster({ title: item, line, things, room }, operator, { width: 336, height: 336 })
           }),
         }),

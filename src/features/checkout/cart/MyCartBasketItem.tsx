@@ -69,7 +69,11 @@ export function MyCartBasketItem({ item, place }: PlacedItem) {
           style={look.picture}
           onPress={openProduct}
         />
-        {!!goods.trialProduct && <Text style={[look.trial, { backgroundColor: primary }]}>试用装</Text>}
+        {!!goods.trialProduct && (
+          <View style={[look.trial, { backgroundColor: primary }]}>
+            <Text style={look.trialText}>试用装</Text>
+          </View>
+        )}
       </View>
       <View style={look.content}>
         <Text role="link" numberOfLines={2} style={look.title} onPress={openProduct}>
@@ -139,10 +143,9 @@ const useLook = createLook({
     paddingVertical: 2,
     borderTopLeftRadius: 12,
     borderBottomRightRadius: 12,
-    fontSize: 20,
-    color: '#fff',
     pointerEvents: 'none',
   },
+  trialText: { fontSize: 20, color: '#fff' },
   content: { flex: 1, marginLeft: 20 },
   title: { fontSize: 28, lineHeight: 40, color: '#222' },
   specification: {

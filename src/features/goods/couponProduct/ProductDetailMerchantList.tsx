@@ -19,9 +19,11 @@ export function ProductDetailMerchantList({ merchantsList, onClick }: Props) {
         <Text style={look.all}>查看全部</Text>
         <RowArrow />
       </SectionTitle>
-      <Text numberOfLines={1} style={look.names}>
-        {merchantsList?.map(({ name }) => name).join('，')}
-      </Text>
+      {!!merchantsList?.length && (
+        <Text numberOfLines={1} style={look.names}>
+          {merchantsList.map(({ name }) => name).join('，')}
+        </Text>
+      )}
     </Pressable>
   )
 }

@@ -117,7 +117,6 @@ export function CouponCenterOffline({ isHistoryPage = false, leadsToHistory = fa
             }
             placeholder={null}
             noMoreText={entries.currentPage > 1 ? '没有更多了' : ''}
-            bottom={<View style={look.end} />}
           />
         )}
       </View>
@@ -147,7 +146,6 @@ function HistoryEntry() {
 const useLook = createLook(
   {
     offline: { flex: 1, backgroundColor: '#f6f6f6' },
-    end: { height: 24 },
     history: { height: 100, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
     icon: { width: 36, height: 36 },
     text: { fontSize: 28, color: '#333' },

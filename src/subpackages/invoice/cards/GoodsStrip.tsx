@@ -24,9 +24,11 @@ export function GoodsStrip({ items, children }: { items: InvoicedItem[]; childre
             <Text numberOfLines={2} style={look.name}>
               {only.productName}
             </Text>
-            <Text numberOfLines={1} style={look.style}>
-              {only.styleName}
-            </Text>
+            {!!only.styleName && (
+              <Text numberOfLines={1} style={look.style}>
+                {only.styleName}
+              </Text>
+            )}
           </View>
         </>
       ) : (

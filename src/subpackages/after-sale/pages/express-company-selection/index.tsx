@@ -40,7 +40,7 @@ function ExpressCompanySelection() {
   if (!companies.length)
     return <Empty picture={getImageUrlByGlobal('empty_%20invoice.png')} label="暂无快递公司" />
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={look.list}>
       {[...new Set(companies.map(initialOf))].sort().map((initial) => (
         <Fragment key={initial}>
           <Text role="heading" style={look.initial}>
@@ -61,6 +61,7 @@ function ExpressCompanySelection() {
 }
 
 const useLook = createLook({
+  list: { paddingBottom: 100 },
   initial: { paddingHorizontal: 32, fontSize: 36, lineHeight: 100, fontWeight: 500, color: '#999999' },
   item: { paddingHorizontal: 32, backgroundColor: '#fff' },
   name: { fontSize: 28, lineHeight: 88, color: '#000', borderBottomWidth: 1, borderBottomColor: '#E3E3E3' },

@@ -67,13 +67,13 @@ function ContentCitySelector() {
         onCancel={goBack}
       />
       {keyword ? (
-        <ScrollArea key="found">
+        <ScrollArea key="found" contentContainerStyle={look.list}>
           <Cities cities={found.data ?? []} />
           {!found.loading && !found.failed && !found.data?.length && <NoPlaces />}
           {found.failed && <LoadFailure error={found.error} onRetry={found.reload} />}
         </ScrollArea>
       ) : (
-        <ScrollArea key="all" ref={scroll}>
+        <ScrollArea key="all" ref={scroll} contentContainerStyle={look.list}>
           <Position />
           <Text role="heading" style={look.heading}>
             热门城市
@@ -155,6 +155,7 @@ function Cities({ cities, isHot = false }: { cities: PlaceCity[]; isHot?: boolea
 
 const useLook = createLook({
   page: { flex: 1, paddingTop: SEARCH_BAR_HEIGHT },
+  list: { paddingBottom: 100 },
   position: {
     flexDirection: 'row',
     alignItems: 'center',

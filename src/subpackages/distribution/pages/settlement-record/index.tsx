@@ -111,4 +111,4 @@ function SettlementRecord() {
   )
 }
 
-export default asMemberPage(SettlementRecord, { navigatorBar: { customStyle: { backgroundColor: '#fff' } } })
+export default asMemberPage(SettlementRecord)

@@ -33,12 +33,14 @@ export function InvoiceDetailHeader({ shown }: { shown: InvoiceCase }) {
   return (
     <>
       <View style={[look.header, !isSimple && { backgroundColor: primary }]}>
-        <View style={look.line}>
-          {!!icon && <ImagePlus src={getImageUrlByGlobal(icon)} tintColor={color} style={look.icon} />}
-          <Text role="heading" style={[look.name, { color }]}>
-            {name}
-          </Text>
-        </View>
+        {!!icon && (
+          <View style={look.line}>
+            <ImagePlus src={getImageUrlByGlobal(icon)} tintColor={color} style={look.icon} />
+            <Text role="heading" style={[look.name, { color }]}>
+              {name}
+            </Text>
+          </View>
+        )}
         <View style={look.line}>
           <Text style={[look.amount, { color }]}>
             {hint}

@@ -58,7 +58,5 @@ const useLook = createLook({
 })
 
 export default withBasicPage([Disabled.Share, Disabled.ShareTimeline])(
-  withBasicTheme({
-    page: { enableBackgroundImage: true },
-  })(NotificationList),
+  withBasicTheme({ page: { enableBackgroundImage: true } })(NotificationList),
 )

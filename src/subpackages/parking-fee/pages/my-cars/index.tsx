@@ -112,8 +112,4 @@ const useLook = createLook(
   { card: { borderWidth: 2, borderColor: '#E0E0E0' } },
 )
 
-export default withBasicPage()(
-  withBasicTheme({
-    page: { enableBackgroundImage: true },
-  })(MyCars),
-)
+export default withBasicPage()(withBasicTheme({ page: { enableBackgroundImage: true } })(MyCars))

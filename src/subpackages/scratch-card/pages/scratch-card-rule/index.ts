@@ -6,7 +6,4 @@ declare module '@/platform/navigation/pageQueries' {
   }
 }
 
-export default rulePage({
-  shows: 'webPage',
-  inset: 32,
-})
+export default rulePage({ shows: 'webPage', inset: 32 })
