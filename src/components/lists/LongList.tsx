@@ -38,7 +38,7 @@ export interface LongListProps<Row> extends Pick<
   footer?: ReactNode
   /**
    * After everything, and at the foot of the screen when the list is short: the place of the support footer. Unless
-   * given, some space, which keeps the last row above an iPhone's home indicator. Where a bar follows the list: `null`.
+   * given, some space, which keeps the last row above an iPhone's home indicator; `null` where a bar or a sheet does.
    */
   bottom?: ReactNode
 }
