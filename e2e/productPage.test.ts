@@ -8,7 +8,7 @@ import { flashSaleIds, flashSales } from '../sample-mall/promotions/records/flas
 import { groupById, groupIds } from '../sample-mall/promotions/records/groupBuying'
 import type { Phone } from '../scripts/phone'
 import { leaveAppUntil } from './support/leaveAppUntil'
-import { watchQuestions } from './support/listen'
+import { watchAllQueries } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
 import { refuseOnce } from './support/refuse'
@@ -98,13 +98,13 @@ test('after a refusal the page and the selector are right, although little is as
   await refuseCalls(phone, 'buy_now')
   await phone.tap('立即购买')
   await phone.find('确认')
-  const questions = await watchQuestions(phone)
+  const queries = await watchAllQueries(phone)
   for (const goods of goodsOf(productIds.cheap, 1)) goods.salesPrice += 1000
   await phone.tap('确认')
   const newPrice = phone.page.getByText(/10\d\d/).filter({ visible: true })
   await newPrice.first().waitFor()
   await phone.settle()
-  expect(questions.length).toBeLessThanOrEqual(2)
+  expect(queries.length).toBeLessThanOrEqual(2)
   await phone.tap('立即购买')
   await phone.page
     .getByRole('dialog', { name: '选择规格' })
@@ -122,11 +122,11 @@ test('goods whose answer is lost on their way into the cart are counted there', 
   const before = Number((await cart.getAttribute('aria-label'))?.match(/\d+/)?.[0])
   await phone.tap('加入购物车')
   await phone.find('确认')
-  const questions = await watchQuestions(phone)
+  const queries = await watchAllQueries(phone)
   await phone.tap('确认')
   await phone.find(`购物车 ${before + 1} 件`)
   await phone.settle()
-  expect(questions.length).toBeLessThanOrEqual(2)
+  expect(queries.length).toBeLessThanOrEqual(2)
 })
 
 test('a flash sale begins for whoever waits on its page, although the back end fails at first', async () => {

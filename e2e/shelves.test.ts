@@ -1,5 +1,5 @@
 import { shelfTopicIds } from '../sample-mall/mall/pages/topics/shelfTopics'
-import { watchQuestions } from './support/listen'
+import { watchAllQueries } from './support/listen'
 import { fillInLogin } from './support/logIn'
 import { openApp } from './support/openApp'
 
@@ -100,8 +100,8 @@ test('a flash sale begins by the clock, without a request', async () => {
   const { page } = phone
   const inTwoColumns = page.getByRole('link', { name: '无线游戏手柄' }).first()
   await inTwoColumns.getByText(/还有.*开始/).waitFor()
-  const questions = await watchQuestions(phone)
+  const queries = await watchAllQueries(phone)
   await page.clock.setFixedTime(Date.now() + 6.5 * 60 * 60 * 1000)
   await inTwoColumns.getByText(/还剩.*结束/).waitFor()
-  expect(questions).toEqual([])
+  expect(queries).toEqual([])
 })

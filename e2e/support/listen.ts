@@ -36,14 +36,15 @@ export const watchQueries = (phone: Phone, address: Address) =>
   watch(phone, 'GET', address, (request) => Object.fromEntries(new URL(request.url()).searchParams))
 
 /**
- * A list that grows by each question to the back end. The app's start ends with some, which on a fast machine come after
- * the page: they pass first. The very last one, for the agreements in force, is asked on a member's phone only.
+ * A list that grows by the query of every GET that a member's page sends. The calls with which the app's start ends may
+ * come only after the page, so this waits for the last of them, which is made for members only. What the app fetches ahead
+ * for another tab does not count.
  */
-export async function watchQuestions(phone: Phone) {
+export async function watchAllQueries(phone: Phone) {
   await phone.page.waitForFunction(() =>
     performance.getEntriesByType('resource').some(({ name }) => /\/articles\/\d+\/version/.test(name)),
   )
-  return watchQueries(phone, /\/(api|front|public)\//)
+  return watchQueries(phone, /\/(api|front|public)\/(?!page\/type\/)/)
 }
 
 /** The properties of the events that the app tracks from now on. Against the sample mall they go to the console. */
