@@ -14,13 +14,13 @@ async function search(phone: Phone, word: string) {
   await box(phone).press('Enter')
 }
 
-/** The query of the search for `subject` that an action causes. */
+/** The query of the search for `subject` that an action causes. Blocks of the search page ask too, without a keyword. */
 async function asked({ page }: Phone, action: () => Promise<unknown>, subject = 'products') {
   const [response] = await Promise.all([
-    page.waitForResponse(
-      (each) =>
-        each.request().method() === 'GET' && new URL(each.url()).pathname.endsWith(`/public/${subject}`),
-    ),
+    page.waitForResponse((each) => {
+      const { pathname, searchParams } = new URL(each.url())
+      return pathname.endsWith(`/public/${subject}`) && searchParams.has('keyword')
+    }),
     action(),
   ])
   return Object.fromEntries(new URL(response.url()).searchParams)
