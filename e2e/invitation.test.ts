@@ -54,10 +54,10 @@ test('a visitor who wants to invite logs in, and finds the poster with their cod
 })
 
 test('an invitation that has ended says so only once', async () => {
-  const address = `/subpackages/invite-reward/pages/detail/index?id=${invitationIds.ended}`
-  const phone = await openApp(address, { member: true })
+  const phone = await openApp(invitation, { member: true })
   const notice = phone.page.getByText('活动已结束')
-  await notice.waitFor()
+  const ended = `/subpackages/invite-reward/pages/detail/index?id=${invitationIds.ended}`
+  await Promise.all([notice.waitFor(), phone.open(ended)])
   await notice.waitFor({ state: 'detached' })
   await leaveAppUntil(phone, Date.now())
   await phone.settle()
