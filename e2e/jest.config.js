@@ -9,5 +9,6 @@ module.exports = {
   runner: '<rootDir>/support/RetryingRunner.js',
   testMatch: ['**/*.test.ts'],
   transform: { '\\.ts$': ['babel-jest', compiler] },
-  testTimeout: 60_000,
+  // Where only two processors do all the checks, the longest journeys take over a minute.
+  testTimeout: 120_000,
 }
