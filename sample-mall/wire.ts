@@ -32,9 +32,12 @@ export function refuse(code: number, message: string, status: ContentfulStatusCo
 export const subsiteIdOf = (context: Context) => Number(context.req.header('subsiteid')) || 1
 
 /** A list as the app pages through it. */
-export function paged<Entry>(context: Context, entries: Entry[]): PagedResult<Entry> {
+export function paged<Entry>(
+  context: Context,
+  entries: Entry[],
+  perPage = Number(context.req.query('per_page')) || 10,
+): PagedResult<Entry> {
   const page = Number(context.req.query('page')) || 1
-  const perPage = Number(context.req.query('per_page')) || 10
   return {
     page,
     perPage,

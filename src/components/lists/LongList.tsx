@@ -37,8 +37,8 @@ export interface LongListProps<Row> extends Pick<
   /** Right below the rows. */
   footer?: ReactNode
   /**
-   * After everything, and at the foot of the screen when the list is short: the place of the support footer. Unless
-   * given, some space, which keeps the last row above an iPhone's home indicator; `null` where a bar or a sheet does.
+   * After everything, and at the foot of the screen when the list is short: the place of the support footer. Without
+   * it, some space keeps the last row above an iPhone's home indicator: give `null` where a bar or a sheet already does.
    */
   bottom?: ReactNode
 }
