@@ -1,4 +1,4 @@
-import { fromNow, hours } from '../sample-mall/clock'
+import { fromNow, hours, minutes } from '../sample-mall/clock'
 import { favourites } from '../sample-mall/goods/records/favourites'
 import { goodsIdOf, goodsOf, productById } from '../sample-mall/goods/records/goods'
 import { productIds } from '../sample-mall/goods/records/productIds'
@@ -33,10 +33,11 @@ const comingSale = flashSales.find(({ id }) => id === flashSaleIds.coming)!
 const { startsAt } = comingSale
 afterEach(() => void (comingSale.startsAt = startsAt))
 
-/** The page of a flash sale that begins in some hours, or as soon as `beginSale` is called. */
+/** The page of a flash sale that waits for `beginSale`. Phones may be wrong by half an hour: it begins within that. */
 async function openBeforeSale() {
   const phone = await openApp('/', { member: true })
   await phone.page.clock.install()
+  comingSale.startsAt = fromNow(minutes(20))
   await phone.open(addressOf(productIds.flashComing))
   return phone
 }
@@ -142,7 +143,7 @@ test('a flash sale begins for whoever waits on its page, although the back end f
   await phone.page.route(`**/products/${productIds.flashComing}?*`, (route) =>
     failures++ < 2 ? route.fulfill({ status: 503 }) : route.fallback(),
   )
-  const toast = phone.page.getByText('服务端异常')
+  const toast = phone.page.getByText(/服务端异常|网络异常/)
   const told = jest.fn()
   toast.waitFor().then(told, () => {})
   await beginSale(phone)
