@@ -56,6 +56,7 @@ export async function findBundler(tenantFile = 'tenant.json') {
       const env = { ...process.env, TENANT_FILE: tenant }
       spawn(process.execPath, ['scripts/run.mjs', 'bundler'], {
         detached: true,
+        windowsHide: true,
         stdio: 'ignore',
         env,
       }).unref()

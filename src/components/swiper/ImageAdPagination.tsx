@@ -68,7 +68,6 @@ const useLook = createLook({
   currentDot: { width: 32, backgroundColor: '#fff' },
   dash: { width: 24, height: 4, backgroundColor: '#d9d9d9' },
   counter: {
-    height: 24,
     borderRadius: 12,
     paddingLeft: 8,
     paddingRight: 8,

@@ -22,7 +22,7 @@ import {
   postCardCollectionPuzzle,
   receiveCardCollection,
 } from '@/services/campaigns/cardCollection'
-import type { Id } from '@/services/client'
+import { askQuietly, type Id } from '@/services/client'
 import { requestErrorHandler } from '@/session/requestErrorHandler'
 
 import { picturesOf, piecesOf } from './collection'
@@ -80,7 +80,7 @@ export function useCardCollection(id: string, shareCode: string | undefined, pop
       const { data } = await postCardCollectionPuzzle(id, rule)
       if (data?.length)
         popup.open(PopupTypeEnum.GetCard, { pictures: data.map(({ cardPicture }) => cardPicture ?? {}) })
-      await load.reload()
+      await askQuietly(load.reload)
     },
     tellFailure,
     { rowOf: (rule) => rule },

@@ -20,7 +20,11 @@ interface Root extends RootButtons {
 }
 
 async function loadRoot() {
-  const { data } = await getFrontPageByType({ type: PageType.CarparkPage, relationSubsite: true })
+  const { data } = await getFrontPageByType({
+    type: PageType.CarparkPage,
+    relationSubsite: true,
+    ignoreNetworkError: true,
+  })
   const design = parsePageDocument<{ body?: { tree?: { props?: Root } } } | undefined>(data?.config)
   return transformProtocol(design ?? {})?.props ?? null
 }
