@@ -36,6 +36,8 @@ test('a box is drawn once, waits unpaid, stays a secret until it is paid, and le
   await phone.tap('微信支付')
   await phone.tap('确认支付')
   await endCashPayment(phone, '支付成功')
+  // Only its background is missing then.
+  await page.route('**/blind_box_activities/*', (route) => route.abort(), { times: 1 })
   await phone.tap('打开盲盒')
   await phone.find('恭喜！抽到一个盲盒')
   await phone.find(drawn)

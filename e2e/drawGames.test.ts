@@ -151,6 +151,7 @@ test('a ticket draws once, keeps its face when refused, and is scratched open wi
   await phone.find('您今日还可刮奖1次')
   expect(draws).toHaveLength(2)
 
+  await phone.page.route('**/reward_records*', (route) => route.abort(), { times: 1 })
   const coating = button(phone, '刮开涂层')
   const box = (await coating.boundingBox())!
   await phone.swipe('up', '刮开涂层')

@@ -2,9 +2,10 @@ import type { ActivityEventType } from '@/common/enums/campaign'
 import { AvailableTimesType } from '@/common/enums/game'
 import { useAskNextDay } from '@/components/hooks/useAskNextDay'
 import { useIsLoggedIn } from '@/components/hooks/useIsLoggedIn'
-import { useLoad } from '@/components/hooks/useLoad'
 import type { Id } from '@/services/client'
 import { getLotteryActivitiesMineLotteryTimes, type LotteryTimes } from '@/services/games/lottery'
+
+import { useGameLoad } from './useGameLoad'
 
 /** A visitor's, and everybody's until the server has answered. */
 export const noChances: LotteryTimes = {
@@ -22,7 +23,7 @@ export const todayIfDaily = ({ availableTimesType }: Pick<LotteryTimes, 'availab
 /** The member's chances in a game. Nothing is asked for a visitor. */
 export function useChances(id: Id | undefined, eventType: ActivityEventType) {
   const isMember = useIsLoggedIn()
-  const chances = useLoad(
+  const chances = useGameLoad(
     isMember && !!id && (async () => (await getLotteryActivitiesMineLotteryTimes({ id, eventType })).data),
     [id, eventType],
   )

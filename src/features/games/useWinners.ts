@@ -1,8 +1,9 @@
 import type { ActivityEventType } from '@/common/enums/campaign'
 import type { OnFailure } from '@/components/hooks/onFailure'
-import { useLoad } from '@/components/hooks/useLoad'
 import type { Id } from '@/services/client'
 import { getLotteryActivitiesRewardRecord } from '@/services/games/lottery'
+
+import { useGameLoad } from './useGameLoad'
 
 interface Options {
   eventType?: ActivityEventType
@@ -16,4 +17,4 @@ async function loadWinners(id: Id, eventType?: ActivityEventType) {
 
 /** The latest winners of a game. Without an id nothing is loaded, also by `reload`. */
 export const useWinners = (id: Id | false | null | undefined, { eventType, onFailure }: Options = {}) =>
-  useLoad(!!id && (() => loadWinners(id, eventType)), [id], onFailure, { keep: true })
+  useGameLoad(!!id && (() => loadWinners(id, eventType)), [id], onFailure, { keep: true })

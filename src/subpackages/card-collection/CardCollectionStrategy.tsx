@@ -104,7 +104,6 @@ const useLook = createLook({
   bar: { height: 10 },
   mark: { flex: 1, alignItems: 'center', rowGap: 8 },
   reward: {
-    height: 32,
     paddingHorizontal: 14,
     borderRadius: 16,
     overflow: 'hidden',

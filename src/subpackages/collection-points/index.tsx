@@ -34,7 +34,7 @@ import {
   getMineCollectionPointsCount,
   postCollectionPointsRewardsExchange,
 } from '@/services/campaigns/collectionPoint'
-import type { Id } from '@/services/client'
+import { askQuietly, type Id } from '@/services/client'
 import { orderOnce } from '@/session/orderOnce'
 import { getImageUrlByGlobal } from '@/store/theme'
 
@@ -95,8 +95,7 @@ function CollectionPoint() {
       recordsUrl,
     ).finally(() => {
       // Also after a refusal: the counts that led to it may have been old.
-      void count.reload()
-      void rewards.readAgain()
+      void askQuietly(() => Promise.all([count.reload(), rewards.readAgain()]))
     })
     showToast({ title: '兑换成功' })
   }

@@ -4,7 +4,6 @@ import { Text, View } from 'react-native'
 import { LotteryPrizeStatus } from '@/common/enums/campaign'
 import { dateFormat } from '@/common/pure/dates'
 import { QRCode } from '@/components/codes/QRCode'
-import { useLoad } from '@/components/hooks/useLoad'
 import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useThemeTones } from '@/components/hooks/useThemeTones'
 import { ThemeButton } from '@/components/inputs/ThemeButton'
@@ -15,12 +14,13 @@ import { PicturePopup } from '@/components/overlays/PicturePopup'
 import { LoadFailure } from '@/components/states/LoadFailure'
 import { Dots } from '@/components/swiper/Dots'
 import { Swiper } from '@/components/swiper/Swiper'
+import { useGameLoad } from '@/features/games/useGameLoad'
 import { getLotteryPrizeCodes, type LotteryPrizeCode } from '@/services/campaigns/lotteryCode'
 
 /** The button that shows the winning codes at the service desk, for as long as a prize waits there. */
 export function LotteryCodeRewardedQrcode({ activityId }: { activityId: string }) {
   const look = useLook()
-  const prizes = useLoad(async () => (await getLotteryPrizeCodes(activityId)).data, [activityId])
+  const prizes = useGameLoad(async () => (await getLotteryPrizeCodes(activityId)).data, [activityId])
   const [isOpened, setOpened] = useState(false)
   useLoadingIndicator(prizes.loading && !prizes.data)
 

@@ -13,6 +13,7 @@ import { getCouponUrl } from '@/features/payment/rewards'
 import { routeTo } from '@/platform/navigation/appRouter'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
+import { askQuietly } from '@/services/client'
 import {
   type MinePayAwardEventMarket,
   type PayAwardStepItem,
@@ -50,7 +51,7 @@ export function MyAwards({ steps }: { steps: Load<ReturnType<typeof readSteps>> 
       )
       showToast({ title: '领取成功' })
       // Until then, the button would take another tap.
-      await steps.reload()
+      await askQuietly(steps.reload)
       return undefined
     },
     '领取失败',

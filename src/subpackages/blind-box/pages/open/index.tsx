@@ -18,7 +18,7 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { usePageQuery } from '@/platform/navigation/usePageQuery'
 import { showToast } from '@/platform/overlays/toast'
-import type { Id } from '@/services/client'
+import { askQuietly, type Id } from '@/services/client'
 import { getBlindBoxActivityById } from '@/services/games/drawGame'
 import { getOrderById } from '@/services/orders/order'
 import { shareWeapp } from '@/session/wechatBridge'
@@ -43,7 +43,10 @@ function BlindBoxOpenPage() {
     orderId,
   ])
   const id = order.data?.activityId
-  const activity = useLoad(!!id && (async () => (await getBlindBoxActivityById(id)).data), [id]).data
+  const { data: activity } = useLoad(
+    !!id && (async () => (await askQuietly(() => getBlindBoxActivityById(id))).data),
+    [id],
+  )
   const drawAgain = useAction(() => returnToCloset(id))
 
   useEffect(() => {

@@ -22,9 +22,11 @@ async function loadActivity(id: string) {
 }
 
 /** Whoever follows the link to a bargaining of their own finds it as they left it. */
-async function loadBargaining(id: string, linkedId?: string): Promise<Bargaining> {
-  const { data: own } = await getMineBargainActivitiesRecord(id)
-  if (!linkedId || String(own?.id) === linkedId) return { isFriends: false, record: own?.id ? own : null }
+async function loadBargaining(id: string, linkedId = '', known?: Bargaining): Promise<Bargaining> {
+  if (!known?.isFriends) {
+    const { data: own } = await getMineBargainActivitiesRecord(id)
+    if (!linkedId || String(own?.id) === linkedId) return { isFriends: false, record: own?.id ? own : null }
+  }
   return { isFriends: true, record: (await getBargainActivitiesShareMineRecord(linkedId)).data }
 }
 
@@ -34,7 +36,10 @@ const loadHelps = async (id: Id, page: number) => (await getBargainRecordsItems(
 export function useBargain(id?: string, linkedId?: string) {
   const isMember = useIsLoggedIn()
   const activity = useLoad(!!id && (() => loadActivity(id)), [id])
-  const known = useLoad(isMember && !!id && (() => loadBargaining(id, linkedId)), [id, linkedId])
+  const known = useLoad<Bargaining>(
+    isMember && !!id && ((_, doubted) => loadBargaining(id, linkedId, doubted)),
+    [id, linkedId],
+  )
   const bargaining = isMember ? known.data : { isFriends: !!linkedId, record: null }
   const recordId = bargaining?.record?.id
   const helps = usePagedList(!!recordId && ((page) => loadHelps(recordId, page)), [recordId])

@@ -9,7 +9,7 @@ import { appRouter } from '@/platform/navigation/appRouter'
 import { pageUrl } from '@/platform/navigation/url'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import type { Id } from '@/services/client'
+import { askQuietly, type Id } from '@/services/client'
 import { getBargainActivityJhCode } from '@/services/mall/miniProgramCode'
 import { postBargainRecords, postBargainRecordsItem, type ShelfBargain } from '@/services/promotions/bargain'
 import { checkLoginByTenant } from '@/session/login/loginPage'
@@ -49,7 +49,7 @@ export function useSteps({ id = '', activity, openId = '', readAgain }: Shown) {
       await showLoadingWhile({ title: '加载中' }, () => postBargainRecordsItem(openId))
       setHelped(true)
       showToast({ title: '助力成功' })
-      await readAgain()
+      await askQuietly(readAgain)
     },
     async invite() {
       if (await sharePage()) showToast({ title: '分享成功' })
