@@ -150,7 +150,8 @@ test('a waybill that was sent takes the place of its form, although the record t
   await submit(phone).tap()
   await phone.page.getByText('BL20260002').waitFor()
   await phone.find('白鹭速递')
-  expect(await submit(phone).count()).toBe(0)
+  await phone.settle()
+  expect(await submit(phone).or(phone.page.getByText('接口错误')).count()).toBe(0)
 })
 
 test('a paid order asks once for its money, less the spent present', async () => {

@@ -2,6 +2,7 @@ import type { Route } from 'playwright-core'
 
 import { anotherGesture } from './support/anotherGesture'
 import { openApp } from './support/openApp'
+import { refuse } from './support/refuse'
 
 type Phone = Awaited<ReturnType<typeof openApp>>
 
@@ -179,21 +180,24 @@ test('an item takes another specification', async () => {
   await phone.find('颜色: 粉色，尺码: L')
 })
 
-test('an item stays when the favourite fails, and leaves when it is one already', async () => {
+test('an item stays when the favourite fails or is refused, and leaves when it is one already', async () => {
   const phone = await openCart()
-  const row = rowOf(phone, '咖啡滤纸')
-  async function collect() {
-    await row.getByRole('button', { name: '移入收藏' }).focus()
+  async function collect(name: string) {
+    await rowOf(phone, name).getByRole('button', { name: '移入收藏' }).focus()
     await phone.page.keyboard.press('Enter')
   }
   await phone.page.route('**/api/favorites', fail)
-  await collect()
+  await collect('咖啡滤纸')
   await phone.find('服务繁忙')
   await phone.page.unrouteAll()
+  await refuse(phone, '**/api/favorites', '收藏数量已达上限')
+  await collect('白茶香薰')
+  await phone.find('收藏数量已达上限')
+  await phone.page.unrouteAll()
   await anotherGesture(phone)
-  await collect()
+  await collect('咖啡滤纸')
   await phone.find('商品已收藏')
-  await row.waitFor({ state: 'detached' })
+  await rowOf(phone, '咖啡滤纸').waitFor({ state: 'detached' })
 })
 
 test('the selected items are deleted together', async () => {
