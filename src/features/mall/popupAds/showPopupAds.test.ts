@@ -1,8 +1,14 @@
-import { getPopUpAds } from '@/services/mall/popUpAd'
-import { $Storage, StorageKey } from '@/store/storage'
-import { getState } from '@/store/store'
+import { act, screen } from '@testing-library/react-native'
 
-import { initPopAds } from './showPopupAds'
+import { sleep } from '@/common/pure/promises'
+import { getCurrentPages } from '@/platform/navigation/router'
+import { getPopUpAds } from '@/services/mall/popUpAd'
+import { SUBSITE_SAVE } from '@/store/slices/subsite'
+import { $Storage, StorageKey } from '@/store/storage'
+import { dispatch, getState } from '@/store/store'
+import { openHome } from '@/store/testing/openPage'
+
+import { initPopAds, showPopupAdsIfNeeded } from './showPopupAds'
 
 jest.mock('@/services/mall/popUpAd')
 
@@ -39,4 +45,22 @@ test.each<[string, object[], string, boolean]>([
 ])('an advert %s', async (_, ads, scope, expected) => {
   serve(...ads)
   expect([await isDue(scope), await isDue(scope)]).toEqual([expected, expected])
+})
+
+test.each([
+  ['of a mall goes with it', 'storePage', false],
+  ['for all malls outlasts a change', 'PLATFORM', true],
+])('an advert %s', async (_, scope, stays) => {
+  jest.useRealTimers()
+  const enterMall = (id: number) =>
+    act(async () => void dispatch({ type: SUBSITE_SAVE, payload: { id, subsiteName: '' } }))
+  const isShown = () => screen.queryAllByLabelText('活动推荐').length > 0
+  serve({ ...ad, pictures: [{ url: 'https://mall.example/a.png' }] })
+  await openHome(() => null)
+  await enterMall(1)
+  await act(() => showPopupAdsIfNeeded(scope, getCurrentPages()[0]!.key))
+  expect(isShown()).toBe(true)
+  await enterMall(2)
+  await act(() => sleep(400))
+  expect(isShown()).toBe(stays)
 })
