@@ -1,5 +1,6 @@
 import sharp from 'sharp'
 
+import { addReview } from '../sample-mall/goods/records/reviews'
 import { openApp } from './support/openApp'
 
 const list = '/subpackages/product-comment/pages/list/index?productId=1001'
@@ -17,6 +18,16 @@ test('reviews are read to their end, by rating and in full', async () => {
   await phone.tap('颜色比图片暗不少。')
   await phone.page.waitForURL('**/product-comment/pages/detail/**')
   await phone.find('颜色比图片暗不少。')
+})
+
+test('a review of many short lines has nothing that unfolds it, and shows them all', async () => {
+  const content = ['面料：软', '颜色：正', '尺码：准', '做工：细', '包装：好', '物流：快', '下次还来'].join(
+    '\n',
+  )
+  addReview({ productId: 1001, score: 5, content, at: Date.now() })
+  const phone = await openApp(list)
+  const text = await phone.find('下次还来')
+  expect(await text.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight)).toBe(0)
 })
 
 test('a review that is refused or left keeps its form, and is posted once when it is mended', async () => {

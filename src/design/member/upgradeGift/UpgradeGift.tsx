@@ -110,7 +110,7 @@ const useLook = createLook({
   amount: { marginTop: 16, fontSize: 30, lineHeight: 42, fontWeight: 600, color: '#333' },
   value: { fontSize: 40, lineHeight: 52, fontWeight: 700, color: red },
   prefix: { fontSize: 24 },
-  condition: { height: 30, fontSize: 20, lineHeight: 30, color: red },
+  condition: { minHeight: 30, fontSize: 20, lineHeight: 30, color: red },
   name: { maxWidth: 224, marginTop: 8, fontSize: 26, lineHeight: 36, color: '#333' },
   period: { marginTop: 4, fontSize: 18, lineHeight: 28, color: '#999' },
   button: {

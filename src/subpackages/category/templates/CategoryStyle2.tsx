@@ -5,7 +5,6 @@ import { CategorySecondaryBar } from '../bars/CategorySecondaryBar'
 import { getWholeScope } from '../categoryTree'
 import { CategoryProductList } from '../goods/CategoryProductList'
 import { CategoryProductSkeleton } from '../goods/CategoryProductSkeleton'
-import { useKnownCart } from '../goods/useKnownCart'
 import { useCatalogue } from '../useCatalogue'
 import { TemplateBody, TemplateFrame, type TemplateProps } from './TemplateFrame'
 
@@ -13,7 +12,6 @@ import { TemplateBody, TemplateFrame, type TemplateProps } from './TemplateFrame
 export function CategoryStyle2({ beforeGoToNext }: TemplateProps) {
   const [[firstIndex = 0, secondIndex = -1], setPath] = useState<number[]>([])
   const { categories, load } = useCatalogue(setPath)
-  useKnownCart()
   const first = categories[firstIndex]
   const chosen = first?.subNavigations?.[secondIndex] ?? first
   return (

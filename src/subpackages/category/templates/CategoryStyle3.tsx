@@ -10,7 +10,6 @@ import { getChosenScope, toIndexes } from '../categoryTree'
 import { CategoryProductList } from '../goods/CategoryProductList'
 import { CategoryProductSkeleton } from '../goods/CategoryProductSkeleton'
 import type { SortParams } from '../goods/useCategoryGoods'
-import { useKnownCart } from '../goods/useKnownCart'
 import { useCatalogue } from '../useCatalogue'
 import { TemplateBody, TemplateFrame, type TemplateProps } from './TemplateFrame'
 
@@ -21,7 +20,6 @@ const placeholder = [{ id: -1, name: '全部' }]
 export function CategoryStyle3({ beforeGoToNext }: TemplateProps) {
   const [path, setPath] = useState<number[]>([])
   const { categories, load } = useCatalogue(setPath)
-  useKnownCart()
   // Every tap on the filter starts the list over, also one that leaves the order as it is.
   const [{ params, taps }, setSort] = useState({
     params: { sortType: SortTypeEnum.SalesCount } as SortParams,
