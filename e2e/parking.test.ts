@@ -218,7 +218,10 @@ test('a driver whose order got no answer is told so, and pays all the same', asy
   await phone.tap('立即支付')
   await phone.find('请求失败')
   await phone.tap('立即支付')
-  await payWithWeChat(phone)
+  // Nor does the payment look as if it had failed when its order cannot be read.
+  await phone.page.route('**/front/carpark_orders/*', (route) => route.abort(), { times: 1 })
+  for (const step of ['微信支付', '确定', '支付成功', '重新加载']) await phone.tap(step)
+  await phone.find('离场倒计时')
 })
 
 test('an amount that the carpark leaves empty does not count as paid', async () => {

@@ -87,8 +87,10 @@ test('a refusal keeps the form; an abandoned deposit waits, counts down, and is 
   await card.getByText('立即支付').tap()
   await phone.tap('微信支付')
   await phone.tap('确定')
+  await phone.page.route('**/service_reserved_activity_orders/mine*', (route) => route.abort(), { times: 1 })
   await phone.tap('支付成功')
   await card.waitFor({ state: 'hidden' })
+  await findTab(phone, '待支付')
   expect(rentals()[0]!.status).toBe('PAYMENT')
 })
 

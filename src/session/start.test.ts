@@ -109,6 +109,14 @@ test('before the first page is drawn the mall is chosen, but no advert shows and
   expect(order('advert', 'launchLink').sort()).toEqual(['advert', 'launchLink'])
 })
 
+test('who logs in during the start is not asked to agree once more', async () => {
+  const { start, steps, order } = await launch()
+  const { dispatch } = await import('@/store/store')
+  const { saveMember } = await import('./member/member')
+  await start({ ...steps, launchLink: () => dispatch(saveMember({ id: 7, userSession: 'session-7' })) })
+  expect(order('/WEB-API/public/articles/{id}/version')).toEqual([])
+})
+
 test('a final refusal ends the app', async () => {
   const { start, steps, happened, exitApp } = await launch()
   await start({ ...steps, consent: () => Promise.reject(new Error('privacy check deny')) })

@@ -1,8 +1,12 @@
+import { act } from '@testing-library/react-native'
+
 import { pendingPromise } from '@/common/pure/promises'
+import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
 import { captureException } from '@/services/errorReporter'
 import { getProfile } from '@/services/member/memberAccount'
 import { getMembershipCardsBySubSiteId } from '@/services/member/memberCardLevel'
 import { dispatch, getState } from '@/store/store'
+import { openHome } from '@/store/testing/openPage'
 
 import { initMemberDataV2 } from './loginData'
 
@@ -36,6 +40,23 @@ test('after a change of members nothing of the first is left, whatever fails or 
     profile: { entity: { nickName: '周舟' } },
     memberCard: { entity: undefined },
   })
+})
+
+test.each([
+  [
+    'who logs in again goes back to the profile, and finds the form below it',
+    1,
+    ['form', 'profile', 'login'],
+  ],
+  ['somebody else does not find that', 2, ['profile', 'login']],
+])('%s', async (_, next, left) => {
+  jest.mocked(getProfile).mockResolvedValue(answered({}))
+  const pages = ['form', 'profile', 'login']
+  await openHome(() => null, Object.fromEntries(pages.map((page) => [page, () => null])))
+  await login(1)
+  for (const url of pages) await act(() => navigateTo({ url: `/${url}` }))
+  await act(() => login(next))
+  expect(getCurrentPages().map(({ route }) => route)).toEqual(['pages/home/index', ...left])
 })
 
 test('a profile that fails at the login comes a little later, and a failed push registration is reported', async () => {

@@ -11,6 +11,7 @@ import { UpgradeGift } from '@/design/member/upgradeGift/UpgradeGift'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
+import { askQuietly } from '@/services/client'
 import {
   getUpgradeGiftRewardDetial,
   postReceiveUpgradeGiftReward,
@@ -46,7 +47,7 @@ export function UpgradeGifts() {
 
   async function reset() {
     scroll.current?.scrollTo({ x: 0, animated: false })
-    await onRefresh()
+    await askQuietly(onRefresh)
   }
 
   async function onReceive({ giftBag, rewardId, rewardType }: UpgradeGiftReward) {

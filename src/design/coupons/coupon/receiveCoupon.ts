@@ -2,7 +2,7 @@ import { CouponEntryType, CouponType } from '@/common/enums/coupon'
 import { getCouponValueTypeName } from '@/common/pure/couponTexts'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import type { Id } from '@/services/client'
+import { askQuietly, type Id } from '@/services/client'
 import { getCouponRuleDetail, postBindByCouponRule, type ShelfCoupon } from '@/services/coupons/coupon'
 import { captureException } from '@/services/errorReporter'
 import { checkLoginByTenant } from '@/session/login/loginPage'
@@ -37,12 +37,14 @@ function trackReceipt({ couponRule, couponValue, consumeEffectivePeriodRule }: S
   })
 }
 
+const loadRule = async (id: Id) => (await askQuietly(() => getCouponRuleDetail({ id }))).data
+
 /** A package does not tell from when on its coupons count: each rule is asked. */
 async function loadPackageDetail(coupon: ShelfCoupon, receivedRuleIds: Id[]): Promise<PackageDetail> {
-  const { data } = await getCouponRuleDetail({ id: coupon.couponRule.id })
-  const received = (data.ruleItems ?? []).filter(({ couponRule }) => receivedRuleIds.includes(couponRule.id))
+  const { ruleItems } = await loadRule(coupon.couponRule.id)
+  const received = (ruleItems ?? []).filter(({ couponRule }) => receivedRuleIds.includes(couponRule.id))
   const items = received.map(async (item) => {
-    const { consumeRule } = (await getCouponRuleDetail({ id: item.couponRule.id })).data
+    const { consumeRule } = await loadRule(item.couponRule.id)
     return { ...item, consumeRule }
   })
   return { coupon, items: await Promise.all(items) }

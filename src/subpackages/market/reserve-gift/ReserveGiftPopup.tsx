@@ -15,6 +15,7 @@ import { FootButton } from '@/features/reservations/FootButton'
 import { reservedGifts } from '@/features/reservations/reservationPages'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { useWindow } from '@/platform/window'
+import { askQuietly } from '@/services/client'
 import {
   getMemberGiftListByCurrentRule,
   type GiftProductRuleInfo,
@@ -87,9 +88,9 @@ function Sheet({ giftRuleInfo, isOpened, onClose, refreshData }: Props) {
       )
       setTapped([])
       reserved.update((earlier) => [...earlier, ...giftList])
-      void reserved.reload()
+      void askQuietly(reserved.reload)
       onClose()
-      return tellThen({ title: '预约成功' }, () => refreshData?.(), TIME_TO_READ)
+      return tellThen({ title: '预约成功' }, () => askQuietly(() => refreshData?.()), TIME_TO_READ)
     },
     '接口错误',
     { holdsPage: true },

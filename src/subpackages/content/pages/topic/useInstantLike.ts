@@ -8,6 +8,7 @@ import type { Id } from '@/services/client'
 import { cancelLikeNote, likeNote, postBehaviorRecords } from '@/services/content/note'
 import type { TopicNote } from '@/services/content/topic'
 import { captureException } from '@/services/errorReporter'
+import { isAnswerLost } from '@/services/request/errorMessages'
 import { navigateToLoginByTenant } from '@/session/login/loginPage'
 import { isMemberLogin } from '@/session/login/loginStatus'
 import { rememberCurrent } from '@/session/rememberCurrent'
@@ -38,15 +39,17 @@ export function useInstantLike(
   })
 
   async function send(note: TopicNote, heart: Heart) {
-    const { wanted } = heart
+    const { wanted, stored } = heart
+    // Also where the answer is lost: the server mostly has it.
+    heart.stored = wanted
     try {
       await (wanted ? likeNote : cancelLikeNote)(note.id)
     } catch (error) {
       captureException(error)
-      heart.wanted = heart.stored
-      return show(note.id, heart.stored)
+      if (isAnswerLost(error)) return
+      heart.wanted = heart.stored = stored
+      return show(note.id, stored)
     }
-    heart.stored = wanted
     onStored(note, wanted)
     if (wanted)
       postBehaviorRecords({ objectId: note.id, behaviorType: ContentUserBehavior.Like }).catch(

@@ -66,7 +66,7 @@ export function useProfile(shown: Home) {
       home,
       isFollowing(user.userFollowStateVo) ? NoteAuthorType.CancelFollowAuthor : NoteAuthorType.FollowAuthor,
     )
-    await profile.reload()
+    await askQuietly(profile.reload)
   })
 
   return { profile, reasons, home, onChangeFollowState: follow.run }

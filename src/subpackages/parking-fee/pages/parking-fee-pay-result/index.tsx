@@ -30,7 +30,8 @@ declare module '@/platform/navigation/pageQueries' {
 }
 
 async function loadOrder(orderId: string) {
-  const { data: order } = await getFrontCarparkOrder(orderId)
+  // Nothing may cover a payment. The page itself says what is missing.
+  const { data: order } = await getFrontCarparkOrder(orderId, { ignoreNetworkError: true })
   return { order, leaveBy: Date.now() + (order.latestLeavingTime ?? 0) * 1000 }
 }
 
