@@ -2,7 +2,7 @@ import { PageType } from '@/common/enums/page'
 import { isConnected } from '@/platform/device/network'
 import { preloadPictures } from '@/platform/media/pictures'
 import { getCurrentPages } from '@/platform/navigation/router'
-import type { Id } from '@/services/client'
+import { askQuietly, type Id } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 import { getFrontPageByType } from '@/services/mall/page'
 import { getCurrentSubsite } from '@/store/selectors'
@@ -13,11 +13,7 @@ const pictureAddress = /https?:[\w\s/.-]+\.(?:jpe?g|gif|png)/g
 /** Fetches a designed page, and its pictures into the cache. Without an answer the page loads when it opens. */
 async function preload(page: Parameters<typeof getFrontPageByType>[0]) {
   try {
-    const { data: content } = await getFrontPageByType({
-      ...page,
-      ignoreNetworkError: true,
-      ignoreServiceError: true,
-    })
+    const { data: content } = await askQuietly(() => getFrontPageByType(page))
     const addresses = JSON.stringify(content).match(pictureAddress) ?? []
     preloadPictures(addresses).catch(captureException)
     return { content, images: addresses.map((uri) => ({ uri, priority: 'high' })) }

@@ -88,7 +88,7 @@ export const putFrontCartsBasketsItem = ({ goodsId, quantity, ...item }: CartIte
 
 /** `onceTradeQuota`: the most yuan that the customs let pass in one order. */
 export const getCrossborderTradeConfig = (): Answer<{ onceTradeQuota: number }> =>
-  get('/NUBRA-CART/front/crossborder_trade_config')
+  get('/NUBRA-CART/front/crossborder_trade_config', undefined, { ignoreNetworkError: true })
 
 /** The tag of a promotion. Some kinds have a mark of their own to show; where nothing is left, no tag shows. */
 export function getTagByRewardType(rewardType: RewardTypeEnum, mark = '') {

@@ -4,6 +4,7 @@ import {
   get,
   getList,
   type Id,
+  inQuiet,
   type PagedResult,
   type PageQuery,
   post,
@@ -93,7 +94,7 @@ export const getDraftGoods = (id: Id): Answer<NoteGoods[]> => getList('/SHOW/fro
 
 /** These are all of the note's goods from now on. */
 export const putShareGoodByNote = (noteId: Id, goods: { goodsIds: Id[] }): Answer =>
-  put('/SHOW/front/notes/{noteId}/goods', goods, { noteId }, { ignoreNetworkError: true })
+  put('/SHOW/front/notes/{noteId}/goods', goods, { noteId }, inQuiet)
 
 export const putShareGoodByDraft = (draftId: Id, goods: { goodsIds: Id[] }): Answer =>
-  put('/SHOW/front/drafts/{draftId}/goods', goods, { draftId }, { ignoreNetworkError: true })
+  put('/SHOW/front/drafts/{draftId}/goods', goods, { draftId }, inQuiet)

@@ -6,7 +6,7 @@ import {
   type CouponsQueryStatus,
 } from '@/common/enums/coupon'
 
-import { type Answer, type CallOptions, get, type Id, type PagedResult, post } from '../client'
+import { type Answer, get, type Id, type PagedResult, post } from '../client'
 import type { CouponPeriod, CouponTerms } from './coupon'
 
 export interface HeldCoupon {
@@ -63,10 +63,8 @@ export const getCouponsMine = (query: MemberCouponsQuery): Answer<PagedResult<Me
   })
 
 /** What is left of a group that is on the screen. */
-export const getCouponGroups = (
-  group: { couponRuleId: Id; couponId: Id },
-  options?: CallOptions,
-): Answer<CouponGroup> => get('/NUBRA-COUPON/front/coupon_groups/mine/by_coupon_rule', group, options)
+export const getCouponGroups = (group: { couponRuleId: Id; couponId: Id }): Answer<CouponGroup> =>
+  get('/NUBRA-COUPON/front/coupon_groups/mine/by_coupon_rule', group)
 
 export const getCouponById = (id: Id): Answer<MemberCouponRecord> =>
   get('/NUBRA-COUPON/front/coupons/{id}', { id })

@@ -1,7 +1,7 @@
 import { PageType } from '@/common/enums/page'
 import { contentHost } from '@/store/settings'
 
-import { type Answer, type CallOptions, get, getList, type Id, type ServiceResponse } from '../client'
+import { type Answer, get, getList, type Id, type ServiceResponse } from '../client'
 
 /** A page that the mall's operator has designed. */
 export interface DecorationPage {
@@ -32,7 +32,7 @@ export function transformFrontPage(
   return { ...response, data: { ...response.data, config: JSON.stringify(document) } }
 }
 
-export interface DesignOptions extends Pick<CallOptions, 'ignoreNetworkError' | 'ignoreServiceError'> {
+export interface DesignOptions {
   /** For this mall, and not for the current one. */
   subsiteId?: Id
 }
@@ -42,15 +42,11 @@ export const getFrontPageByType = ({
   type,
   relationSubsite = false,
   subsiteId,
-  ...options
 }: DesignOptions & { type: PageType; relationSubsite?: boolean }): Answer<DecorationPage> =>
-  get(
-    '/WEB-API/front/page/type/{type}',
-    { type, relationSubsite },
-    { headers: { subsiteId }, ...options },
-  ).then(({ data, ...response }) =>
-    // Where there is no such page, callers have one that stands in for an empty design.
-    transformFrontPage({ ...response, data: data ?? { id: 0, type, name: null, config: null } }),
+  get('/WEB-API/front/page/type/{type}', { type, relationSubsite }, { headers: { subsiteId } }).then(
+    ({ data, ...response }) =>
+      // Where there is no such page, callers have one that stands in for an empty design.
+      transformFrontPage({ ...response, data: data ?? { id: 0, type, name: null, config: null } }),
   )
 
 export const getFrontPageById = ({

@@ -33,8 +33,4 @@ export async function getThemeStyle(): Promise<Theme> {
 }
 
 export const getAppVersion = (): Answer<AppVersion> =>
-  get(
-    '/WEB-API/front/app_version',
-    { os: phonePlatform, currentAppVersion: device.appVersion },
-    { ignoreNetworkError: true },
-  )
+  get('/WEB-API/front/app_version', { os: phonePlatform, currentAppVersion: device.appVersion })

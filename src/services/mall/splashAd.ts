@@ -5,7 +5,7 @@ import type {
   SplashSkipPosition,
 } from '@/common/enums/splash'
 
-import { type Answer, get } from '../client'
+import { type Answer, get, inQuiet } from '../client'
 import type { OldLink } from './popUpAd'
 
 export interface SplashAd {
@@ -41,8 +41,4 @@ export interface SplashFilm {
 
 /** What the operator shows at the start of the app, if anything. It must not keep the member waiting. */
 export const getSplashAds = (): Answer<SplashAd | null> =>
-  get('/WEB-API/public/splash_ads', undefined, {
-    ignoreNetworkError: true,
-    ignoreServiceError: true,
-    timeout: 3000,
-  })
+  get('/WEB-API/public/splash_ads', undefined, { ...inQuiet, timeout: 3000 })

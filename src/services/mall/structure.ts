@@ -1,4 +1,4 @@
-import { type Answer, type CallOptions, getList, getRecord, type Id } from '../client'
+import { type Answer, getList, getRecord, type Id } from '../client'
 
 interface Section {
   name: string
@@ -12,8 +12,8 @@ export interface ContentStructure {
   children?: { id: number; name: string | null; sections?: Section[] | null }[] | null
 }
 
-export const getStructuresById = (id: Id, options?: CallOptions): Answer<ContentStructure> =>
-  getRecord('/api/structures/{id}', { id }, options)
+export const getStructuresById = (id: Id): Answer<ContentStructure> =>
+  getRecord('/api/structures/{id}', { id })
 
 export interface HelpSection {
   id: Id

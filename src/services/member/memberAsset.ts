@@ -1,6 +1,6 @@
 import type { AccountTypeEnum } from '@/common/enums/member'
 
-import { type Answer, type CallOptions, get, getList, type Id, post } from '../client'
+import { type Answer, get, getList, type Id, post } from '../client'
 import { getShopFollowList } from '../goods/favorite'
 
 /** All that the member owns in the mall. */
@@ -29,8 +29,8 @@ export const mineAssets = (): Answer<MemberAssets> => get('/NUBRA-MEMBER/front/m
 export const getMembersMineAssets: () => Answer<Pick<MemberAssets, 'pointAmount'>> = mineAssets
 
 /** The points that can be spent in a mall. */
-export const getPointAmount = (subsiteId: Id, options?: CallOptions): Answer<number | null> =>
-  get('/NUBRA-MEMBER/front/point_accounts/mine/point_amount', { subsiteId }, options)
+export const getPointAmount = (subsiteId: Id): Answer<number | null> =>
+  get('/NUBRA-MEMBER/front/point_accounts/mine/point_amount', { subsiteId })
 
 export const getAmountAccounts = (): Answer<{ availableBalance: number }> =>
   get('/NUBRA-MEMBER/front/amount_accounts/mine')

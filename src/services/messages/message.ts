@@ -87,8 +87,7 @@ const withFollower = ({ content, ...message }: FollowMessage): MessageInfo => ({
 })
 
 export const getMessageUnreads = async (): Promise<MessageUnread[]> =>
-  (await getList('/WEB-API/front/messages/mine/unread_quantity', undefined, { ignoreNetworkError: true }))
-    .data
+  (await getList('/WEB-API/front/messages/mine/unread_quantity', undefined, inQuiet)).data
 
 export async function getMessageInfos({
   messageType,

@@ -47,4 +47,4 @@ export const postMessageReminds = (reminder: SaleReminder): Answer =>
   post('/NUBRA-MESSAGE/front/message_reminds', reminder)
 
 export const getWechatTemplates = (type: WechatTemplateType): Answer<{ templateId: string }[]> =>
-  getList('/WEB-API/front/wechat_templates', { type }, { ignoreNetworkError: true })
+  getList('/WEB-API/front/wechat_templates', { type }, inQuiet)

@@ -1,6 +1,6 @@
 import type { ProcTypeEnum } from '@/common/enums/creditShop'
 
-import { type Answer, type CallOptions, get, type Id, post } from '../client'
+import { type Answer, get, type Id, post } from '../client'
 
 /** How points become balance coupons. */
 export interface PointExchangeRule {
@@ -51,11 +51,8 @@ export interface ExchangeRecord {
 }
 
 /** Empty when the mall exchanges no points. */
-export const getPointExchangeRule = (
-  subsiteId: Id,
-  options?: CallOptions,
-): Answer<PointExchangeRule | null> =>
-  get('/POINT-EXCHANGE-COUPON/front/point_exchange_rule/subsite/{subsiteId}', { subsiteId }, options)
+export const getPointExchangeRule = (subsiteId: Id): Answer<PointExchangeRule | null> =>
+  get('/POINT-EXCHANGE-COUPON/front/point_exchange_rule/subsite/{subsiteId}', { subsiteId })
 
 export const postPrepareExchangeCoupon = (exchange: ExchangeInStore): Answer<PreparedExchange | null> =>
   post('/POINT-EXCHANGE-COUPON/front/point_exchange/prepare_exchange_coupon', exchange)

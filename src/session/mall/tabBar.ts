@@ -1,7 +1,7 @@
 import { PageType } from '@/common/enums/page'
 import { parsePageDocument } from '@/common/pure/pageDocument'
 import { eventCenter } from '@/platform/events'
-import type { Id } from '@/services/client'
+import { askQuietly, type Id } from '@/services/client'
 import { getFrontPageByType } from '@/services/mall/page'
 import { Events } from '@/store/events'
 import { getCurrentSubsite } from '@/store/selectors'
@@ -25,13 +25,9 @@ interface TabBarPage {
 
 /** Of the current mall, unless another is named. */
 async function load(subsiteId?: Id) {
-  const { data } = await getFrontPageByType({
-    type: PageType.TabBar,
-    relationSubsite: true,
-    subsiteId,
-    ignoreNetworkError: true,
-    ignoreServiceError: true,
-  })
+  const { data } = await askQuietly(() =>
+    getFrontPageByType({ type: PageType.TabBar, relationSubsite: true, subsiteId }),
+  )
   return parsePageDocument<TabBarPage>(data.config)
 }
 

@@ -7,7 +7,7 @@ import { useLoadingIndicator } from '@/components/hooks/useLoadingIndicator'
 import { useLoginNeeded } from '@/page-shell/useLoginNeeded'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import { showToast } from '@/platform/overlays/toast'
-import type { CallOptions } from '@/services/client'
+import { askQuietly } from '@/services/client'
 import { getPointAmount } from '@/services/member/memberAsset'
 import {
   type ExchangeInStore,
@@ -31,8 +31,6 @@ interface Prepared {
   balanceCoupons: ExchangeOption[]
 }
 
-const silent = { ignoreNetworkError: true, ignoreServiceError: true }
-
 /** One record, so that the form never shows one mall with the points or the rule of another. */
 const fillForm = (subsite: Subsite, pointAmount: number | null, rule?: PointExchangeRule | null) => ({
   subsite,
@@ -41,10 +39,10 @@ const fillForm = (subsite: Subsite, pointAmount: number | null, rule?: PointExch
   pointValue: getDefaultPointValue(pointAmount ?? 0, rule),
 })
 
-async function loadForm(subsite: Subsite, options?: CallOptions) {
+async function loadForm(subsite: Subsite) {
   const [{ data: pointAmount }, { data: rule }] = await Promise.all([
-    getPointAmount(subsite.id, options),
-    getPointExchangeRule(subsite.id, options),
+    getPointAmount(subsite.id),
+    getPointExchangeRule(subsite.id),
   ])
   return fillForm(subsite, pointAmount, rule)
 }
@@ -113,7 +111,7 @@ export function usePointExchange() {
       if (isSent) {
         setOpened(false)
         // A failure to read them anew would pass for one of the exchange.
-        void form.change(() => loadForm(subsite, silent).catch(() => known))
+        void form.change(() => askQuietly(() => loadForm(subsite)).catch(() => known))
       }
     }
   }

@@ -1,4 +1,5 @@
 import { AgreementId } from '@/common/enums/member'
+import { askQuietly } from '@/services/client'
 import { getStructuresById } from '@/services/mall/structure'
 
 const AGREEMENTS = 20003
@@ -12,7 +13,7 @@ export function excerptOf(html: string) {
 
 /** What the agreement about the member card begins with. */
 export async function loadAgreementExcerpt() {
-  const { children } = (await getStructuresById(AGREEMENTS, { ignoreNetworkError: true })).data
+  const { children } = (await askQuietly(() => getStructuresById(AGREEMENTS))).data
   const agreement = children?.find(({ id }) => id === AgreementId.MemberCard)
   return excerptOf(agreement?.sections?.[0]?.contentOrText ?? '')
 }

@@ -102,8 +102,10 @@ class NewMemberGiftController {
       modalProps: {
         label: '注册有礼',
         onClose: () => {
+          if (isCurrent()) return
           // The picture has gone with its mall, and the next one may have its own.
-          if (!isCurrent()) this.status = Status.UnCheck
+          this.status = Status.UnCheck
+          void this.check()
         },
       },
       content: (close) => (

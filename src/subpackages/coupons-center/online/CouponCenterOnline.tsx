@@ -57,7 +57,7 @@ export function CouponCenterOnline({ couponModes }: { couponModes: CouponRuleMod
     const [first] = group.coupons ?? []
     if (!first) return
     const which = { couponRuleId: group.couponRule.id, couponId: first.id }
-    const { data } = await getCouponGroups(which, { ignoreNetworkError: true })
+    const { data } = await getCouponGroups(which)
     const isIt = (row: CouponGroup) => keyOf(row) === keyOf(group)
     if (data?.coupons?.length) groups.changeRow(isIt, (row) => ({ ...row, coupons: data.coupons }))
     else groups.removeRow(isIt)

@@ -11,6 +11,7 @@ import { usePageFrame } from '@/page-shell/themedPage'
 import type { PageOptions } from '@/page-shell/themedPage'
 import { ScrollArea } from '@/platform/scrolling/ScrollArea'
 import { useWindow } from '@/platform/window'
+import { askQuietly } from '@/services/client'
 import { getFrontPageByType } from '@/services/mall/page'
 
 interface Root extends RootButtons {
@@ -20,11 +21,9 @@ interface Root extends RootButtons {
 }
 
 async function loadRoot() {
-  const { data } = await getFrontPageByType({
-    type: PageType.CarparkPage,
-    relationSubsite: true,
-    ignoreNetworkError: true,
-  })
+  const { data } = await askQuietly(() =>
+    getFrontPageByType({ type: PageType.CarparkPage, relationSubsite: true }),
+  )
   const design = parsePageDocument<{ body?: { tree?: { props?: Root } } } | undefined>(data?.config)
   return transformProtocol(design ?? {})?.props ?? null
 }

@@ -52,7 +52,7 @@ function useFollows(viewerId?: Id) {
       if (asked.current.has(key)) return
       asked.current.add(key)
       try {
-        const { data } = await getContentUserInfo(String(authorId), { ignoreNetworkError: true })
+        const { data } = await askQuietly(() => getContentUserInfo(String(authorId)))
         store(authorId, data.userFollowStateVo ?? null)
       } catch (error) {
         asked.current.delete(key)

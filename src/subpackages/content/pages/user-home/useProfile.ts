@@ -49,7 +49,7 @@ export function useProfile(shown: Home) {
   function countAgain() {
     const isSame = isSameViewer.current
     if (!user || !isSame?.()) return
-    getContentUserInfo(memberId, { ignoreNetworkError: true }).then(
+    askQuietly(() => getContentUserInfo(memberId)).then(
       ({ data }) => isSame() && changeUser(data),
       captureException,
     )

@@ -1,5 +1,6 @@
 import { getMallActivityicketPurchaseInfos } from '@/services/activities/mallActivity'
-import { getMallActivityDetail } from '@/services/activities/mallActivityDetail'
+import * as parts from '@/services/activities/mallActivityDetail'
+import { isAskedQuietly } from '@/services/client'
 
 import { loadActivity, readActivityQuery } from './loadActivity'
 
@@ -26,7 +27,21 @@ test.each([
   ['is for sale', '2024-04-20 10:00', undefined],
   ['is not', null, null],
 ])('without any summary, an activity that %s', async (_, earliestSaleTime, summary) => {
-  jest.mocked(getMallActivityDetail).mockResolvedValue({ data: { basicInfo: { earliestSaleTime } } } as never)
+  jest
+    .mocked(parts.getMallActivityDetail)
+    .mockResolvedValue({ data: { basicInfo: { earliestSaleTime } } } as never)
   jest.mocked(getMallActivityicketPurchaseInfos).mockResolvedValue({ data: [] } as never)
   expect((await loadActivity('1')).activity.ticketPurchaseInfo).toBe(summary)
+})
+
+test('only the activity itself is worth a word to the member when it fails', async () => {
+  const told: string[] = []
+  for (const [name, ask] of Object.entries({ getMallActivityicketPurchaseInfos, ...parts }))
+    if (jest.isMockFunction(ask))
+      ask.mockImplementation(async () => {
+        if (!isAskedQuietly()) told.push(name)
+        return { data: [] }
+      })
+  await loadActivity('1')
+  expect(told).toEqual(['getMallActivityDetail'])
 })
