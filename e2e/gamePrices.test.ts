@@ -29,6 +29,21 @@ test.each([
   await phone.page.getByText(/^本次.*消耗321积分/).waitFor()
 })
 
+test.each([
+  ['scratch-card', scratchCardIds.running, ['用积分刮奖', '确定']],
+  ['market/open-box/pages/detail', openBoxIds.running, ['开盒']],
+])('%s reads the points again that were too few for a tap', async (game, id, steps) => {
+  const phone = await openApp('/', { member: true })
+  let points = 7
+  await phone.page.route('**/point_amount*', (route) => route.fulfill({ json: points }))
+  await phone.page.route('**/mine/lottery_times*', (route) => route.fulfill({ json: onlyForPoints }))
+  await phone.open(`/subpackages/${game}/index?id=${id}`)
+  await phone.find('我的积分：7')
+  points = 500
+  for (const step of steps) await phone.tap(step)
+  await phone.find('我的积分：500')
+})
+
 test('a chance that was bought shows, although the counts that are read then are from before', async () => {
   const phone = await openApp('/', { member: true })
   await phone.page.route('**/mine/lottery_times*', (route) => route.fulfill({ json: onlyForPoints }))

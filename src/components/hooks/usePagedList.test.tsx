@@ -3,7 +3,7 @@ import { act } from '@testing-library/react-native'
 import { sleep } from '@/common/pure/promises'
 import { openCalls } from '@/common/testing/openCalls'
 import { doubtPages } from '@/platform/navigation/pageLife'
-import type { PagedResult } from '@/services/client'
+import { askQuietly, isAskedQuietly, type PagedResult } from '@/services/client'
 import { expireMember, saveMember } from '@/session/member/member'
 import { dispatch } from '@/store/store'
 import { comeBack, leave, openHome } from '@/store/testing/openPage'
@@ -95,8 +95,10 @@ test('a list that is read again asks for its first page, and then for some of th
   let state = 'open'
   let totalPage = 6
   const asked: number[] = []
+  const loud: number[] = []
   const loadPage = async (page: number) => {
     asked.push(page)
+    if (!isAskedQuietly()) loud.push(page)
     // Past the end, some back ends answer with the last page, and others refuse.
     const answer = { result: [`${Math.min(page, totalPage)} ${state}`], totalPage }
     await sleep(1000)
@@ -111,7 +113,8 @@ test('a list that is read again asks for its first page, and then for some of th
   await wait(1000)
   const readAgain = async () => {
     asked.length = 0
-    act(() => void list?.readAgain())
+    loud.length = 0
+    act(() => void askQuietly(() => list?.readAgain()))
     await wait(1000)
     return [...asked]
   }
@@ -119,6 +122,7 @@ test('a list that is read again asks for its first page, and then for some of th
   state = 'cancelled'
   act(() => void list?.readAgain())
   expect(await readAgain()).toEqual([1, 2, 3, 4, 5])
+  expect(loud).toEqual([])
   await wait(2000)
   expect(list?.rows).toEqual([1, 2, 3, 4, 5, 6].map((page) => `${page} cancelled`))
 

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 
 import { useOptionalPageInstance } from '@/platform/navigation/PageHost'
 import { useLatest } from '@/platform/useLatest'
+import { keepOptions } from '@/services/client'
 import { captureException } from '@/services/errorReporter'
 
 import { LoadingStatusEnum } from '../lists/LoadMore'
@@ -78,13 +79,14 @@ export function usePagedList<Row>(
   const { data, loading, failed, error, reload, readAgain, update } = useLoad<Pages<Row>>(
     loadPage &&
       (async (signal, doubted) => {
+        const askAlike = keepOptions()
         let pages = withPage(noPages<Row>(), 1, await loadPage(1), options)
         // A further page may still come to the shown ones.
         const lastWanted = () => (doubted && shown.current?.page) ?? 1
         while (!signal.aborted && pages.hasMore && pages.page < lastWanted()) {
           const last = Math.min(lastWanted(), pages.page + SIDE_BY_SIDE)
           const calls: Promise<PageAnswer<Row>>[] = []
-          for (let page = pages.page + 1; page <= last; page++) calls.push(loadPage(page))
+          for (let page = pages.page + 1; page <= last; page++) calls.push(askAlike(() => loadPage(page)))
           // The list may end sooner by now, and a page past its end be refused.
           for (const call of calls) call.catch(() => {})
           for (const call of calls)

@@ -92,9 +92,11 @@ const useLook = createLook({
   line: { fontSize: 22, lineHeight: 32, color: '#999' },
   tip: { minWidth: 144, alignItems: 'center' },
   steps: { flex: 1, flexDirection: 'row' },
+  // The dots stand in the middle, however large the letters: those above and below take the same room.
   track: {
     position: 'absolute',
-    top: 43,
+    top: '50%',
+    marginTop: -5,
     left: 0,
     right: 0,
     height: 10,
@@ -112,5 +114,5 @@ const useLook = createLook({
     color: '#fff',
   },
   dot: { width: 16, height: 16, borderRadius: 8 },
-  condition: { fontSize: 20, color: '#999' },
+  condition: { fontSize: 20, lineHeight: 32, color: '#999' },
 })

@@ -59,7 +59,9 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
   const draw = useAction(async (usingPoint: boolean) => {
     if (!checkLevel()) return
     const price = usingPoint ? await askPrice(() => loadPrice(activityId)) : 0
-    if (price === undefined || (usingPoint && !(await isPayingWanted(price, balance.data)))) return
+    if (price === undefined) return
+    // Too few may be an old count.
+    if (usingPoint && !(await isPayingWanted(price, balance.data))) return void balance.reload()
     const { data } = await showLoadingWhile({ title: '加载中' }, () =>
       postLotteries({ activityId, eventType: ActivityEventType.ScratchCard, usingPoint }),
     ).finally(() => {

@@ -4,6 +4,7 @@ import { ContentUserBehavior } from '@/common/enums/content'
 import { asyncGate } from '@/common/pure/asyncGate'
 import type { PagedRows } from '@/components/hooks/usePagedList'
 import { tellReaction, useToldReaction } from '@/features/content/noteReaction'
+import { doubtPages } from '@/platform/navigation/pageLife'
 import type { Id } from '@/services/client'
 import { cancelLikeNote, likeNote, postBehaviorRecords } from '@/services/content/note'
 import type { TopicNote } from '@/services/content/topic'
@@ -39,17 +40,17 @@ export function useInstantLike(
   })
 
   async function send(note: TopicNote, heart: Heart) {
-    const { wanted, stored } = heart
-    // Also where the answer is lost: the server mostly has it.
-    heart.stored = wanted
+    const { wanted } = heart
     try {
       await (wanted ? likeNote : cancelLikeNote)(note.id)
     } catch (error) {
       captureException(error)
-      if (isAnswerLost(error)) return
-      heart.wanted = heart.stored = stored
-      return show(note.id, stored)
+      // The server may have it all the same.
+      if (isAnswerLost(error)) doubtPages()
+      heart.wanted = heart.stored
+      return show(note.id, heart.stored)
     }
+    heart.stored = wanted
     onStored(note, wanted)
     if (wanted)
       postBehaviorRecords({ objectId: note.id, behaviorType: ContentUserBehavior.Like }).catch(

@@ -66,8 +66,11 @@ export function useBoxDraw({ id, pointExchange, chances, points }: Options) {
     // While chances or points are not known, the server decides.
     if (!times || times.isCountMissing || times.availableTimes > 0) return draw()
     const canBuy = times.pointExchangeAvailableTimes > 0 && (points.data ?? Infinity) >= pointExchange
-    if (!canBuy) showToast({ title: '抽奖次数已用完！' })
-    else if (await buyChance()) await draw()
+    if (!canBuy) {
+      showToast({ title: '抽奖次数已用完！' })
+      // These may be old counts.
+      void readCounts()
+    } else if (await buyChance()) await draw()
   }
 
   const { run, running } = useAction((work: () => Promise<unknown>) => work(), captureException)
