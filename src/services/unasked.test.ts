@@ -4,9 +4,11 @@ import { getCurrentInstance, navigateTo } from '@/platform/navigation/router'
 import { showToast } from '@/platform/overlays/toast'
 
 import { postFontInVitationShareCode } from './campaigns/invitation'
+import { getLotteryCodeActivitiesNormalConditions } from './games/lottery'
 import { postLuckyRedPackageShareRecords } from './games/luckyRedPackage'
 import { getProductsRecommendations } from './goods/product'
 import { getPopUpAds } from './mall/popUpAd'
+import { getThemeStyle } from './mall/setting'
 import { getPictureCaptchaRule } from './member/captcha'
 import { getImproveInformationRewardEligibility } from './member/memberAccount'
 import { getRegisterEvent, getRegisterReward } from './member/memberGift'
@@ -36,6 +38,8 @@ beforeEach(() => jest.clearAllMocks())
 
 test.each([
   ['the rule for captchas', getPictureCaptchaRule],
+  ['the theme', getThemeStyle],
+  ['whether a level is barred from a game', () => getLotteryCodeActivitiesNormalConditions(1)],
   ['an advert', () => getPopUpAds(false)],
   ['the invitation to register', getRegisterEvent],
   ['the invitation to complete the profile', getImproveInformationRewardEligibility],

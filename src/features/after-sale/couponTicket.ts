@@ -36,6 +36,6 @@ export type CouponTicket = Partial<ReturnType<typeof transformCouponToCouponTick
 
 /** The rule only describes the coupon, which can be handed back without it. */
 export async function loadCouponTicket(definition: CouponDefinition): Promise<CouponTicket> {
-  const rule = await orNothing(getCouponRuleDetail({ id: String(definition.id) }))
+  const rule = await orNothing(() => getCouponRuleDetail({ id: String(definition.id) }))
   return transformCouponToCouponTicket(rule?.data ?? {}, definition)
 }

@@ -35,16 +35,18 @@ test.each([
 })
 
 test.each([
-  ['again', 1, 2],
-  ['no more once another member has logged in', 2, 1],
-])('a record that gets lost is sent %s', async (_, memberId, times) => {
+  ['again', 1, 1, 2],
+  ['no more once another member has logged in', 1, 2, 1],
+  ['three times at most', 9, 1, 3],
+])('a record that gets lost is sent %s', async (_, losses, memberId, times) => {
   jest.useFakeTimers()
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response())
   dispatch({ type: MEMBER_SAVE, payload: { id: 1, userSession: '' } })
-  jest.mocked(postDistributionShareRecord).mockRejectedValueOnce(new AxiosError('Network Error'))
+  for (let lost = 0; lost < losses; lost += 1)
+    jest.mocked(postDistributionShareRecord).mockRejectedValueOnce(new AxiosError('Network Error'))
   distributionTrack({ pageType: Page.GoodList, type: DistributionShareEnum.Share, shareMemberId: 1 })
   dispatch({ type: MEMBER_SAVE, payload: { id: memberId, userSession: '' } })
-  await jest.advanceTimersByTimeAsync(5000)
+  await jest.advanceTimersByTimeAsync(60_000)
   expect(postDistributionShareRecord).toHaveBeenCalledTimes(times)
   jest.useRealTimers()
 })

@@ -12,6 +12,9 @@ type Share = Omit<DistributionShareRecord, 'shareMemberId'> & {
   shareMemberId?: DistributionShareRecord['shareMemberId'] | null
 }
 
+/** Where only the answers get lost, the back end keeps a record of each try. */
+const MOST_TRIES = 3
+
 /**
  * Records that a distributor has shared goods, so that what they sell is credited. The member is not told. A record that
  * gets lost, such as while WeChat opens, is sent again. A second one does no harm: each share of the goods sends one.
@@ -22,6 +25,8 @@ export function distributionTrack({ shareMemberId, ...share }: Share) {
   if (!shareMemberId || lacksGoods) return
   const subsiteId = share.subsiteId || String(getState().subsite.entity?.id ?? '')
   const isCurrent = rememberCurrent('member')
-  const send = async () => isCurrent() && postDistributionShareRecord({ ...share, shareMemberId, subsiteId })
+  let tries = 0
+  const send = async () =>
+    isCurrent() && tries++ < MOST_TRIES && postDistributionShareRecord({ ...share, shareMemberId, subsiteId })
   untilAnswered(send).catch(captureException)
 }

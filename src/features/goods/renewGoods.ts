@@ -6,7 +6,7 @@ import { orNothing } from '@/session/orNothing'
 
 /** Asks anew for one of the goods of a long list. When they were refused, they may have run out, or cost more by now. */
 export async function renewGoods({ changeRow }: Pick<PagedRows<ProductCard>, 'changeRow'>, goodsId: Id) {
-  const [goods] = (await orNothing(getFrontGoodsBasicInfosV2({ goodsIds: goodsId })))?.data ?? []
+  const [goods] = (await orNothing(() => getFrontGoodsBasicInfosV2({ goodsIds: goodsId })))?.data ?? []
   if (!goods) return
   changeRow(
     ({ goodsMvo }) => goodsMvo.id === goodsId,

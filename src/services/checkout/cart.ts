@@ -1,7 +1,7 @@
 import { PromotionTypeEnum, RewardTypeEnum } from '@/common/enums/product'
 import type { CartItemPlace, ShoppingCart } from '@/store/records/cart'
 
-import { type Answer, get, type Id, post, put } from '../client'
+import { type Answer, get, type Id, inQuiet, post, put } from '../client'
 
 interface NewCartItem {
   goods_id: Id
@@ -48,8 +48,9 @@ const withLists = (cart: Partial<ShoppingCart> | null): ShoppingCart => ({
 export const getFrontCartsMine = (): Answer<ShoppingCart> =>
   get('/NUBRA-CART/front/carts/mine').then((response) => ({ ...response, data: withLists(response.data) }))
 
-/** The pieces in the cart; a weighed item is one. */
-export const getFrontCartsMineCount = (): Answer<number | null> => get('/NUBRA-CART/front/carts/mine/count')
+/** The pieces in the cart; a weighed item is one. It is only a badge: its failure must not look like that of an order. */
+export const getFrontCartsMineCount = (): Answer<number | null> =>
+  get('/NUBRA-CART/front/carts/mine/count', undefined, inQuiet)
 
 export const deleteFrontCartsMineItems = (items: CartItemPlace[]): Answer =>
   post('/NUBRA-CART/front/carts/mine/items/batch_delete', { items })

@@ -18,6 +18,7 @@ import {
   getList,
   getRecord,
   type Id,
+  inQuiet,
   type PagedResult,
   type PageQuery,
   post,
@@ -129,7 +130,7 @@ export const getFontWheelDrawActivityById = (id: Id): Answer<WheelDrawActivity> 
 export const getLotteryCodeActivitiesNormalConditions = (
   id: Id,
 ): Answer<{ conditionType: LotteryCodeActivitiesDataNormalConditionType }[]> =>
-  getList('/AFFILIATE-MARKETING/front/lottery_activities/{id}/normal_conditions', { id })
+  getList('/AFFILIATE-MARKETING/front/lottery_activities/{id}/normal_conditions', { id }, inQuiet)
 
 const withCounts = (response: ServiceResponse<Partial<LotteryTimes>>): ServiceResponse<LotteryTimes> => {
   const { availableTimes, shareAvailableTimes, pointExchangeAvailableTimes } = response.data

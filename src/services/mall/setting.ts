@@ -3,7 +3,7 @@ import { phonePlatform } from '@/platform/phonePlatform'
 import type { CommonSetting } from '@/store/slices/systemConfig'
 import type { Theme } from '@/store/slices/theme'
 
-import { type Answer, get, type ServiceResponse } from '../client'
+import { type Answer, get, inQuiet, leftToCaller, type ServiceResponse } from '../client'
 
 export interface AppVersion {
   /** There is an update. */
@@ -16,10 +16,7 @@ export interface AppVersion {
 }
 
 export const getSystemConfigCommonSetting = (): Answer<CommonSetting> =>
-  get('/WEB-API/front/system_configs/common_setting', undefined, {
-    ignoreNetworkError: true,
-    ignoreServiceError: true,
-  })
+  get('/WEB-API/front/system_configs/common_setting', undefined, leftToCaller)
 
 /** The theme as text. */
 export interface ThemeStyle {
@@ -28,7 +25,7 @@ export interface ThemeStyle {
 
 /** The theme itself, not a response. */
 export async function getThemeStyle(): Promise<Theme> {
-  const { data }: ServiceResponse<ThemeStyle> = await get('/WEB-API/front/theme_style')
+  const { data }: ServiceResponse<ThemeStyle> = await get('/WEB-API/front/theme_style', undefined, inQuiet)
   return JSON.parse(data.config)
 }
 

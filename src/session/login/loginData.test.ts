@@ -42,16 +42,13 @@ test('after a change of members nothing of the first is left, whatever fails or 
   })
 })
 
+const pages = ['form', 'subpackages/my-profile/index', 'link', 'login']
+
 test.each([
-  [
-    'who logs in again goes back to the profile, and finds the form below it',
-    1,
-    ['form', 'profile', 'login'],
-  ],
-  ['somebody else does not find that', 2, ['profile', 'login']],
+  ['who logs in again finds all pages below the login', 1, pages],
+  ['somebody else finds only the profile', 2, [pages[1], 'login']],
 ])('%s', async (_, next, left) => {
   jest.mocked(getProfile).mockResolvedValue(answered({}))
-  const pages = ['form', 'profile', 'login']
   await openHome(() => null, Object.fromEntries(pages.map((page) => [page, () => null])))
   await login(1)
   for (const url of pages) await act(() => navigateTo({ url: `/${url}` }))

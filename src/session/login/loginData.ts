@@ -10,6 +10,7 @@ import { getCurrentSubsite } from '@/store/selectors'
 import { type Profile, PROFILE_SAVE } from '@/store/slices/profile'
 import { $Storage, StorageKey } from '@/store/storage'
 import { dispatch, getState } from '@/store/store'
+import { getMyProfileByTenant } from '@/store/tenant'
 
 import { logoutMember, saveMember } from '../member/member'
 import { initMemberCard } from '../member/memberCard'
@@ -69,8 +70,8 @@ export async function initMemberDataV2(
   }
   const { entity: last } = getState().member
   if (last) dispatch(logoutMember())
-  // What the last member has typed is not for the next one, who goes back to the page below the login.
-  const others = getCurrentPages().slice(0, -2)
+  // What the last member has typed is not for the next one, who goes back to the profile.
+  const others = getCurrentPages().filter(({ path }) => path !== getMyProfileByTenant())
   if (last && last.id !== login.memberId) closeCoveredPages(others.map(({ key }) => key))
   noteLogin()
   dispatch(saveMember({ id: login.memberId, isNewMember: login.newMember, pic: login.avatarUrl, ...login }))

@@ -96,7 +96,7 @@ export async function loadFeedProduct(
   const detail = await loadDetail(item.id, goodsId, subsiteId)
   if (!detail) return undefined
   const [favorite, { data: group }] = await Promise.all([
-    orNothing(getFavoriteStatus(detail.good)),
+    orNothing(() => getFavoriteStatus(detail.good)),
     getGroupBuyingGoodsById({ productId: item.id, goodsId }),
   ])
   const groupBuyingInfo = group?.groupBuyingRuleId ? group : null

@@ -36,7 +36,7 @@ export function useMerchantInfo(merchantId: number) {
   async function read(info: Promise<MerchantSimpleInfo>) {
     const [merchant, about] = await Promise.all([
       info,
-      orNothing(getMerchantsIntroduce(subsiteId, merchantId)),
+      orNothing(() => getMerchantsIntroduce(subsiteId, merchantId)),
     ])
     if (merchant.status === CLOSED) return { isClosed: true }
     return { info: withPictures(merchant), introduce: about?.data?.introduce ?? '' }

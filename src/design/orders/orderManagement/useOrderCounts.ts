@@ -27,10 +27,7 @@ export function useOrderCounts(menu: MenuGroup[], pageType?: PageType) {
   async function load(id: number, signal: AbortSignal): Promise<Counts | undefined> {
     const orders = await postOrderCount({ memberId: id, orderParams }, pageType === PageType.MemberCenter)
     if (signal.aborted) return undefined
-    const [merchants, goods] = await Promise.all([
-      orNothing(getFavoritesCount()),
-      orNothing(getFavoritesMine()),
-    ])
+    const [merchants, goods] = await Promise.all([orNothing(getFavoritesCount), orNothing(getFavoritesMine)])
     return {
       orders: orders.data,
       merchants: merchants?.data ?? data?.merchants,

@@ -25,8 +25,8 @@ export async function loadPosterMaterial(
   const [isPictureThere, code, logos, distributor] = await Promise.all([
     preloadPictures([picture]),
     getProductJhCode(scene),
-    orNothing(getSessionAuthorizeLogo()),
-    scene.distributionMemberId ? orNothing(getDistributionMemberInfo()) : undefined,
+    orNothing(getSessionAuthorizeLogo),
+    scene.distributionMemberId ? orNothing(getDistributionMemberInfo) : undefined,
   ])
   if (!isPictureThere) throw new MemberError('读取图片失败')
   return {

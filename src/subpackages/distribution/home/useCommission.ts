@@ -12,7 +12,7 @@ export type Commission = CommissionAccount & SettlementOverview
 async function loadCommission(): Promise<Commission> {
   const [account, overview] = await Promise.all([
     getDistributionCommissionAccount(),
-    orNothing(getDistributionSettlementData()),
+    orNothing(getDistributionSettlementData),
   ])
   return {
     ...account.data,

@@ -36,7 +36,7 @@ async function checkHasUnpayRecord(id: Id) {
 
 /** Until the back end has heard that a box has been paid, it holds it as unpaid. */
 async function checkJustPaid(id: Id) {
-  const unpaid = await orNothing(getOrdersMine({ type: OrderStatusReq.UnPay }))
+  const unpaid = await orNothing(() => getOrdersMine({ type: OrderStatusReq.UnPay }))
   for (const order of unpaid?.data.orderData ?? [])
     if (String(order.activityId) === String(id)) checkOutcomeKnown(order)
 }

@@ -30,6 +30,7 @@ export function useBlock(home: Home, closePopup: () => void) {
     /** Absent while it is asked for. */
     isBlacklists: isAsked && block.data === undefined && !block.failed ? undefined : blacklistsId !== '',
     onBlacklist: toggle.run,
-    askAgain: () => void (block.failed && block.reload()),
+    /** For each opening: the last answer may have been lost after a change. */
+    askAgain: () => void block.readAgain(),
   }
 }

@@ -27,7 +27,7 @@ export function useProfile(shown: Home) {
     async (signal) => {
       const [user, guide] = await Promise.all([
         getContentUserInfo(memberId),
-        orNothing(getMineMerchantUser(memberId)),
+        orNothing(() => getMineMerchantUser(memberId)),
       ])
       if (!signal.aborted) sensorsViewTrack({ ...shown, nickName: user.data.nickName })
       return {

@@ -65,10 +65,10 @@ export async function loadApplicationStart(query: Query): Promise<ApplicationSta
   const subsiteId = query.subsiteId || (getState().subsite.entity?.id ?? '')
   const merchantId = (type === InvoiceConfigType.Goods && query.merchantId) || undefined
   const isFirst = isFirstApplication(query.type)
-  const ask = <Value>(asked: Promise<Value>) => (isFirst ? orNothing(asked) : asked)
+  const ask = <Value>(load: () => Promise<Value>) => (isFirst ? orNothing(load) : load())
   const [config, invoice] = await Promise.all([
-    ask(getInvoiceConfig({ type, subsiteId, merchantId }).then(({ data }) => data)),
-    ask(
+    ask(() => getInvoiceConfig({ type, subsiteId, merchantId }).then(({ data }) => data)),
+    ask(() =>
       query.id ? getInvoiceDetailByOriginalInvoiceId(query.id).then(({ data }) => data) : getLatestInvoice(),
     ),
   ])

@@ -18,8 +18,10 @@ export async function loadChoiceStart(invoice: CheckoutInvoice, asksForEmail: bo
   const isOff = (isOnPaper(invoice) || invoice.showStatus === NoNeedForElectronic) && !invoice.name
   const subsiteId = getState().subsite.entity?.id ?? ''
   const [config, latest] = await Promise.all([
-    asksForEmail ? orNothing(getInvoiceConfig({ type: InvoiceConfigType.Goods, subsiteId })) : undefined,
-    isOff ? orNothing(getLatestInvoice()) : undefined,
+    asksForEmail
+      ? orNothing(() => getInvoiceConfig({ type: InvoiceConfigType.Goods, subsiteId }))
+      : undefined,
+    isOff ? orNothing(getLatestInvoice) : undefined,
   ])
   const buyer =
     latest === undefined

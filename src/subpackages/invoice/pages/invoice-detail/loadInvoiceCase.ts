@@ -28,7 +28,7 @@ export async function loadInvoiceCase({
   if (id) {
     const [invoice, answer] = await Promise.all([
       loadInvoice(id),
-      orNothing(getFrontInvoicesOrderById(orderId)),
+      orNothing(() => getFrontInvoicesOrderById(orderId)),
     ])
     return { invoice, order: answer?.data?.order }
   }

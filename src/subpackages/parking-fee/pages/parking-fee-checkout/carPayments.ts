@@ -50,7 +50,7 @@ function isPaid({ orderId }: CreatedCarparkOrder) {
   const look = async () =>
     !!orderId && isKnownTime((await getFrontCarparkOrder(orderId, briefly)).data.payTime)
   // The first answer after a return to the app is often lost.
-  return orNothing(look().catch(look))
+  return orNothing(() => look().catch(look))
 }
 
 /**

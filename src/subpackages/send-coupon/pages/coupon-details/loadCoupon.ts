@@ -94,7 +94,7 @@ async function loadOfActivity(id: string, activityId: string) {
   const [{ data: rule }, { data: activity }, standing] = await Promise.all([
     getCouponRuleDetail({ id }),
     getCouponSelectionActivity(activityId),
-    orNothing(getActivityCouponStatus(activityId)),
+    orNothing(() => getActivityCouponStatus(activityId)),
   ])
   if (!isKnown(rule)) return null
   const states = standing?.data
