@@ -53,6 +53,8 @@ interface Wish {
   steps: Step[]
 }
 
+const readRoute = (word: string) => (word.startsWith('/') ? word : `/${word}`)
+
 function readWish(words: string[]): Wish {
   const wish: Wish = {
     route: '',
@@ -113,7 +115,7 @@ function readWish(words: string[]): Wish {
     },
     '--back': () => then((phone) => phone.back()),
     '--open': (option) => {
-      const route = text(option)
+      const route = readRoute(text(option))
       then((phone) => phone.open(route))
     },
     '--wait': (option) => {
@@ -129,7 +131,7 @@ function readWish(words: string[]): Wish {
   for (let word = rest.shift(); word !== undefined; word = rest.shift()) {
     const option = options[word]
     if (option) option(word)
-    else if (!word.startsWith('--') && !wish.route) wish.route = word.startsWith('/') ? word : `/${word}`
+    else if (!word.startsWith('--') && !wish.route) wish.route = readRoute(word)
     else throw new Complaint(`"${word}" is not understood.\n\n${help}`)
   }
   if (!wish.route && !wish.subject) throw new Complaint(`No page is named.\n\n${help}`)

@@ -63,7 +63,7 @@ async function runJest(
   maxWorkers = share,
 ): Promise<Outcome> {
   const { failed, output } = await runQuietly(
-    `jest ${options} --max-workers ${maxWorkers} --json --outputFile=${report}`,
+    `jest ${options} --max-workers ${maxWorkers} --json --outputFile="${report}"`,
     environment,
   )
   const counts: Report = existsSync(report) ? JSON.parse(readFileSync(report, 'utf8')) : {}
@@ -116,7 +116,7 @@ export async function run(options: string[]) {
 
   const buildWeb = async () => {
     await check('web app', () =>
-      runCommand(`expo export --platform web --source-maps ${workers} --output-dir ${webBuild}`, {
+      runCommand(`expo export --platform web --source-maps ${workers} --output-dir "${webBuild}"`, {
         EXPO_PUBLIC_MALL_URL: 'self',
         TENANT_FILE: sampleTenant,
       }),
@@ -154,7 +154,7 @@ export async function run(options: string[]) {
     )
     await check('Android and iOS apps', () =>
       runCommand(
-        `expo export --platform android --platform ios ${workers} --output-dir ${join(folder, 'phones')}`,
+        `expo export --platform android --platform ios ${workers} --output-dir "${join(folder, 'phones')}"`,
       ),
     )
   }

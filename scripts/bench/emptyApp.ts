@@ -1,5 +1,5 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs'
-import { join, resolve } from 'node:path'
+import { join } from 'node:path'
 
 import { build } from 'esbuild'
 
@@ -44,7 +44,7 @@ async function bundle(commandLine: string) {
 }
 
 export async function buildApp(folder: string) {
-  await bundle(`expo export --platform web --source-maps --output-dir ${folder}`)
+  await bundle(`expo export --platform web --source-maps --output-dir "${folder}"`)
 }
 
 /** An app that loads the packages with which the real one starts, and shows a single text. */
@@ -52,7 +52,7 @@ export async function buildEmptyApp(folder: string) {
   const packages = await packagesOf(['index.ts', 'src/pages/home/index.tsx'])
   const names = packages.map((_, index) => `package${index}`)
   // Only what lies in the project finds its packages.
-  const source = resolve('build', `empty-${process.pid}`)
+  const source = join('build', `empty-${process.pid}`)
   mkdirSync(source, { recursive: true })
   mkdirSync(folder)
   try {
@@ -64,7 +64,7 @@ export async function buildEmptyApp(folder: string) {
       `registerRootComponent(() => <Text>{packages.length}</Text>)`,
     ]
     writeFileSync(join(source, 'index.tsx'), lines.join('\n'))
-    const options = `--platform web --dev false --minify true --bundle-output ${join(folder, 'index.js')}`
+    const options = `--platform web --dev false --minify true --bundle-output "${join(folder, 'index.js')}"`
     await bundle(`expo export:embed --entry-file ${join(source, 'index.tsx')} ${options}`)
   } finally {
     rmSync(source, { recursive: true })
