@@ -11,7 +11,7 @@ jest.mock('@/services/errorReporter')
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 
-test('it is quiet as soon as it has brought something', async () => {
+test('what has come once is read again without a word, and what has not says why', async () => {
   const wasQuiet: boolean[] = []
   const { result } = renderHook(
     () =>

@@ -1,5 +1,6 @@
 import { InvoiceStatus } from '@/common/enums/invoice'
 
+import { askQuietly, client, inQuiet } from '../client'
 import { backEndAnswers } from '../testing/backEnd'
 import { getInvoiceDetailByOriginalInvoiceId } from './memberInvoice'
 
@@ -14,4 +15,12 @@ test.each([
     `GET /NUBRA-INVOICE/front/invoices/by_original_invoice_id?original_invoice_id=${first}`,
   ])
   expect(data.status).toBe(status)
+})
+
+test('a form that can do without it is covered by neither call', async () => {
+  backEndAnswers({ id: 7 })
+  const ask = jest.spyOn(client, 'get')
+  await askQuietly(() => getInvoiceDetailByOriginalInvoiceId(7))
+  const quiet: unknown = expect.objectContaining(inQuiet)
+  expect(ask.mock.calls.map(([, options]) => options)).toEqual([quiet, quiet])
 })

@@ -13,6 +13,7 @@ import {
   get,
   getRecord,
   type Id,
+  keepOptions,
   type PagedResult,
   type PageQuery,
   post,
@@ -102,10 +103,12 @@ export const getFrontInvoicesMine = (query: MemberInvoiceQuery): Answer<PagedRes
 
 /** The latest invoice of the chain to which this one belongs. */
 export async function getInvoiceDetailByOriginalInvoiceId(id: Id): Answer<MemberInvoice> {
+  const askAlike = keepOptions()
   const { data } = await get('/NUBRA-INVOICE/front/invoices/{id}', { id }).then(transformInvoiceDetailModel)
-  return get('/NUBRA-INVOICE/front/invoices/by_original_invoice_id', {
-    originalInvoiceId: data.originalInvoiceId || data.id,
-  }).then(transformInvoiceDetailModel)
+  const originalInvoiceId = data.originalInvoiceId || data.id
+  return askAlike(() =>
+    get('/NUBRA-INVOICE/front/invoices/by_original_invoice_id', { originalInvoiceId }),
+  ).then(transformInvoiceDetailModel)
 }
 
 export const postInvoiceFrontSent = ({ id, sendMethods }: SentInvoice): Answer =>

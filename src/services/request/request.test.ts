@@ -351,6 +351,8 @@ describe('a failed call', () => {
     noteLogin()
     // What the visitor had tapped, such as a draw, now begins by itself.
     forgetOutcome()
+    // On a slow network, the pages ask for some time.
+    await jest.advanceTimersByTimeAsync(5000)
     const lost = await get('/orders').catch((error) => error)
     expect(navigateTo).not.toHaveBeenCalled()
     // The page that lacks something still says why.

@@ -1,10 +1,12 @@
 import { act } from '@testing-library/react-native'
 
 import { pendingPromise } from '@/common/pure/promises'
+import { tapWatchers } from '@/platform/device/taps'
 import { getCurrentPages, navigateTo } from '@/platform/navigation/router'
 import { captureException } from '@/services/errorReporter'
 import { getProfile } from '@/services/member/memberAccount'
 import { getMembershipCardsBySubSiteId } from '@/services/member/memberCardLevel'
+import { isPartOfLogin } from '@/services/request/changes'
 import { dispatch, getState } from '@/store/store'
 import { openHome } from '@/store/testing/openPage'
 
@@ -54,6 +56,13 @@ test.each([
   for (const url of pages) await act(() => navigateTo({ url: `/${url}` }))
   await act(() => login(next))
   expect(getCurrentPages().map(({ route }) => route)).toEqual(['pages/home/index', ...left])
+})
+
+test('what the pages ask for after the last touch is part of the login', async () => {
+  jest.mocked(getProfile).mockResolvedValue(answered({}))
+  tapWatchers.onTouchStart?.({ nativeEvent: { pageX: 1, pageY: 1 } } as never)
+  await login(1)
+  expect(isPartOfLogin()).toBe(true)
 })
 
 test('a profile that fails at the login comes a little later, and a failed push registration is reported', async () => {

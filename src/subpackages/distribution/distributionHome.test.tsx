@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 
+import { pendingPromise } from '@/common/pure/promises'
 import { signHandle } from '@/features/distribution/signHandle'
 import * as distribution from '@/services/distribution/distribution'
 import { getMemberIdentities } from '@/services/member/memberAccount'
@@ -45,9 +46,11 @@ test('who comes back from the contract hears how the application stands', async 
   await act(async () => fireEvent.press(screen.getByText('我知道了')))
 })
 
-test('who is a distributor by then does not', async () => {
-  answer(getMemberIdentities, ['DISTRIBUTOR'])
+test('who is a distributor by then does not, however late that is known', async () => {
+  const [identities, arrive] = pendingPromise<never>()
+  jest.mocked(getMemberIdentities).mockReturnValue(identities)
   await comeBack()
+  await act(async () => arrive({ data: ['DISTRIBUTOR'] } as never))
   expect(screen.queryByText(notice)).toBeNull()
   expect(screen.getByText('我的战绩')).toBeOnTheScreen()
 })

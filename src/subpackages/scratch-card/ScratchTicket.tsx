@@ -5,6 +5,7 @@ import { ActivityEventType } from '@/common/enums/campaign'
 import { getPx } from '@/common/pure/layout'
 import { formatPointAmount } from '@/common/pure/prices'
 import { useAction } from '@/components/hooks/useAction'
+import type { Load } from '@/components/hooks/useLoad'
 import { createLook } from '@/components/look'
 import { BackgroundImage } from '@/components/pictures/BackgroundImage'
 import { ImagePlus } from '@/components/pictures/ImagePlus'
@@ -39,8 +40,10 @@ interface Props {
 const loadPrice = async (id: string) => (await getScratchCardActivities(id)).data.point ?? 0
 
 /** Without a balance, the server decides whether it is enough. */
-async function isPayingWanted(price: number, balance = price) {
-  if (balance >= price) return (await showDialog({ content: `本次消耗${price}积分` })).confirm
+async function isPayingWanted(price: number, { data = price, reload }: Load<number | undefined>) {
+  if (data >= price) return (await showDialog({ content: `本次消耗${price}积分` })).confirm
+  // The count may be old.
+  void reload()
   await showDialog({ content: '积分不足' })
   return false
 }
@@ -59,9 +62,7 @@ export function ScratchTicket({ activityId, activity, chances, rewardPicture, ch
   const draw = useAction(async (usingPoint: boolean) => {
     if (!checkLevel()) return
     const price = usingPoint ? await askPrice(() => loadPrice(activityId)) : 0
-    if (price === undefined) return
-    // Too few may be an old count.
-    if (usingPoint && !(await isPayingWanted(price, balance.data))) return void balance.reload()
+    if (price === undefined || (usingPoint && !(await isPayingWanted(price, balance)))) return
     const { data } = await showLoadingWhile({ title: '加载中' }, () =>
       postLotteries({ activityId, eventType: ActivityEventType.ScratchCard, usingPoint }),
     ).finally(() => {

@@ -7,7 +7,7 @@ import { pendingPromise } from '@/common/pure/promises'
 import { eventCenter } from '@/platform/events'
 import { PageContext } from '@/platform/navigation/PageHost'
 import { pageEvent, type PageInstance } from '@/platform/navigation/pageStack'
-import { client } from '@/services/client'
+import { client, inQuiet } from '@/services/client'
 import { backEndAnswers } from '@/services/testing/backEnd'
 import { saveMember } from '@/session/member/member'
 import { SUBSITE_SAVE } from '@/store/slices/subsite'
@@ -192,4 +192,16 @@ test('a coupon that lacks its rule goes alone', async () => {
   backEndAnswers(Object.assign([], { result: [{ couponRule: null }, coupon] }))
   await draw({ mode: Mode.Custom, entities: [{ id: 5 }, { id: 6 }] })
   expect(screen.getAllByText('立即领取')).toHaveLength(1)
+})
+
+test('after a claim, no lost answer about the coupons covers its success', async () => {
+  dispatch(saveMember({ id: 7, userSession: '' }))
+  const coupon = { couponRule: { id: 5, name: '周末券', couponType: 'CASH' } }
+  backEndAnswers(Object.assign([], { result: [coupon] }))
+  await draw({ mode: Mode.Custom, entities: [{ id: 5 }] })
+  const ask = jest.spyOn(client, 'get')
+  fireEvent.press(screen.getByText('立即领取'))
+  await pass(0)
+  const quiet: unknown = expect.objectContaining(inQuiet)
+  expect(ask.mock.calls.map(([, options]) => options)).toEqual([quiet, quiet])
 })

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, screen } from '@testing-library/react-native'
 
 import { sleep } from '@/common/pure/promises'
 import { eventCenter } from '@/platform/events'
@@ -74,16 +74,11 @@ test('a visitor is asked once, by the first mall that has a picture for it', asy
   await answer(picture)
   expect(isInvited()).toBe(true)
 
+  // It has been seen.
   await enterMall(5)
   await act(() => sleep(700))
-  expect(isInvited()).toBe(false)
-  await answer(picture)
-  expect(isInvited()).toBe(true)
-  fireEvent.press(screen.getAllByLabelText('关闭').at(-1)!)
-  await act(() => sleep(400))
-  await enterMall(6)
   await leave()
   await comeBack()
   expect(isInvited()).toBe(false)
-  expect(getRegisterEvent).toHaveBeenCalledTimes(6)
+  expect(getRegisterEvent).toHaveBeenCalledTimes(5)
 })

@@ -15,9 +15,9 @@ jest.useFakeTimers()
 const order = { id: 7, orderType: OrderType.Normal, orderStatus: OrderStatus.Paid } as ActionOrder
 
 test.each([
-  ['stays', false],
-  ['leaves, and comes back later', true],
-])('the reasons to cancel an order, for a member who %s', async (_, leaves) => {
+  ['open for a member who waits for them', false],
+  ['do not open later for one who has left and come back', true],
+])('the reasons to cancel an order %s', async (_, leaves) => {
   const [reasons, arrive] = pendingPromise<never>()
   jest.mocked(getReasons).mockReturnValue(reasons)
   let cancel = () => {}
