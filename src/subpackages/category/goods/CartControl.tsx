@@ -66,7 +66,7 @@ function WeightControl({ product, quantity, isAdding, onAddToCart, onChangeQuant
     return (
       <Stepper
         min={0}
-        max={stock ?? undefined}
+        max={stock ?? Infinity}
         count={quantity}
         stepper={stepValue || undefined}
         weight={{ type: ProductPricingType.Weight, unit, isUnit, quantity }}
