@@ -16,6 +16,7 @@ import { getPlacedItems } from './selection'
 import { useSettlement } from './useSettlement'
 
 jest.mock('@/services/checkout/cart')
+jest.mock('@/services/errorReporter')
 jest.mock('@/services/goods/search')
 
 const cartOf = (quantity: number) => ({
@@ -36,7 +37,8 @@ function Cart() {
   )
 }
 
-test('a quantity that still stands in its field is ordered, also on phones, where a tap takes no focus away', async () => {
+/** It tells the quantities and the settling that reach the server. */
+function openCart() {
   dispatch({ type: MEMBER_SAVE, payload: { id: 1, userSession: '' } })
   dispatch({ type: CART_SAVE, payload: cartOf(1) as unknown as ShoppingCart })
   const told: unknown[] = []
@@ -44,7 +46,6 @@ test('a quantity that still stands in its field is ordered, also on phones, wher
     told.push(quantity)
     return {} as never
   })
-  jest.mocked(getFrontCartsMine).mockResolvedValue({ data: cartOf(7) } as never)
   jest.mocked(getGoodsItemTyps).mockImplementation(async () => {
     told.push('checkout')
     return { data: {} } as never
@@ -56,9 +57,26 @@ test('a quantity that still stands in its field is ordered, also on phones, wher
       </PageContext>
     </Provider>,
   )
+  return told
+}
+
+test('a quantity that still stands in its field is ordered, also on phones, where a tap takes no focus away', async () => {
+  jest.mocked(getFrontCartsMine).mockResolvedValue({ data: cartOf(7) } as never)
+  const told = openCart()
   const field = screen.getByLabelText('数量')
   fireEvent(field, 'focus')
   fireEvent.changeText(field, '7')
   await act(async () => fireEvent.press(screen.getByText('结算')))
   expect(told).toEqual([7, 'checkout'])
+})
+
+test('what could not be loaded after a change is loaded before settling, which goes by its totals', async () => {
+  jest
+    .mocked(getFrontCartsMine)
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue({ data: cartOf(0) } as never)
+  const told = openCart()
+  await act(async () => fireEvent.press(screen.getByLabelText('增加')))
+  await act(async () => fireEvent.press(screen.getByText('结算')))
+  expect(told).toEqual([2])
 })

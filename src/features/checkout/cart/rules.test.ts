@@ -15,7 +15,7 @@ import {
   getSpecificationText,
 } from './itemRules'
 import { getGuideContent, getGuideLabel } from './promotionTexts'
-import { getAllSelected, isMixtureTrialProduct } from './selection'
+import { getAllSelected, getCartEntries, isMixtureTrialProduct } from './selection'
 import { getTradeTip } from './tradeQuota'
 
 const item = (fields: Partial<CartItem> = {}, goods: Partial<CartGoods> = {}): CartItem => ({
@@ -140,4 +140,15 @@ test.each([
   [gift(0, { rewardType: RewardTypeEnum.SubtractMoney, presents: null }), '周年庆', '再逛逛'],
 ])('a promotion guide, case %#', (reward, text, label) => {
   expect([getGuideContent(reward), getGuideLabel(reward)]).toEqual([text, label])
+})
+
+test('of the same goods in the cart, the last item that is still valid counts', () => {
+  const item = (id: number, isInvalid: boolean) =>
+    ({ id, quantity: id, isInvalid, goods: { id: '7' } }) as CartItem
+  const basketItems = [item(1, false), item(2, false), item(3, true)]
+  const entries = getCartEntries({ carts: [{ cartId: 'c', baskets: [{ id: 'b', basketItems }] }] })
+  expect(entries.get(7)).toMatchObject({
+    place: { cartId: 'c', basketId: 'b', itemId: 2 },
+    item: { quantity: 2 },
+  })
 })

@@ -20,6 +20,14 @@ export const getPlacedItems = (record?: ShoppingCart) =>
     ),
   )
 
+/** What the cart holds and can still be bought, by the id of the goods. */
+export const getCartEntries = (record?: ShoppingCart) =>
+  new Map(
+    getPlacedItems(record)
+      .filter(({ item }) => !item.isInvalid)
+      .map((placed) => [Number(placed.item.goods.id), placed]),
+  )
+
 export const getValidItems = (baskets: CartBasket[]) =>
   getItems(baskets).filter((item) => !item.isInvalid && isSaleble(item.goods.saleTime))
 

@@ -6,6 +6,7 @@ import type { PagedRows } from '@/components/hooks/usePagedList'
 import { PagedList } from '@/components/lists/PagedList'
 import { Empty } from '@/components/states/Empty'
 import { updateItemQuantity, withRule } from '@/features/checkout/cart/cartChanges'
+import { getCartEntries } from '@/features/checkout/cart/selection'
 import { renewGoods } from '@/features/goods/renewGoods'
 import { showLoadingWhile } from '@/platform/overlays/loading'
 import type { Id } from '@/services/client'
@@ -16,7 +17,7 @@ import { dispatch, useStore } from '@/store/store'
 import { getImageUrlByGlobal } from '@/store/theme'
 
 import { CategoryProductListItem } from './CategoryProductListItem'
-import { getCartEntries, judgeQuantity, withRecoveredStock } from './quantityRules'
+import { judgeQuantity, withRecoveredStock } from './quantityRules'
 
 interface Props {
   list: PagedRows<ProductCard>

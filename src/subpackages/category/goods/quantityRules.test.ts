@@ -1,8 +1,7 @@
 import { GoodsListPriceType } from '@/common/enums/product'
 import type { ProductCard } from '@/services/goods/productCard'
-import type { CartItem } from '@/store/records/cart'
 
-import { getCartEntries, getMaxQuantity, judgeQuantity } from './quantityRules'
+import { getMaxQuantity, judgeQuantity } from './quantityRules'
 
 type Offer = ProductCard['goodsMvo']
 
@@ -37,15 +36,4 @@ test.each([
   [{ salesPrice: flashPrice, activityTags: [{ code: 'GROUP', description: '2人团' }] }, 10],
 ])('with %j the stepper goes up to %i', (rules, most) => {
   expect(getMaxQuantity(offer(rules))).toBe(most)
-})
-
-test('of the same goods in the cart, the last item that is still valid counts', () => {
-  const item = (id: number, isInvalid: boolean) =>
-    ({ id, quantity: id, isInvalid, goods: { id: '7' } }) as CartItem
-  const basketItems = [item(1, false), item(2, false), item(3, true)]
-  const entries = getCartEntries({ carts: [{ cartId: 'c', baskets: [{ id: 'b', basketItems }] }] })
-  expect(entries.get(7)).toMatchObject({
-    place: { cartId: 'c', basketId: 'b', itemId: 2 },
-    item: { quantity: 2 },
-  })
 })

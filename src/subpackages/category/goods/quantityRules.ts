@@ -1,20 +1,9 @@
-import { type PlacedItem } from '@/features/checkout/cart/cartChanges'
-import { getPlacedItems } from '@/features/checkout/cart/selection'
 import { isFlashSaleOffer } from '@/features/goods/search/getEstimateInfo'
 import type { ProductCard } from '@/services/goods/productCard'
-import type { ShoppingCart } from '@/store/records/cart'
 
 type Offer = ProductCard['goodsMvo']
 
 const MOST_WITH_LIMIT = 200
-
-/** What the member's cart holds, by the id of the goods. */
-export const getCartEntries = (cart?: ShoppingCart) =>
-  new Map<number, PlacedItem>(
-    getPlacedItems(cart).flatMap((placed) =>
-      placed.item.isInvalid ? [] : [[Number(placed.item.goods.id), placed]],
-    ),
-  )
 
 export const getMinimum = ({ minimumOrderQuantity }: Offer) => minimumOrderQuantity || 1
 
