@@ -4,8 +4,10 @@ import { lotteryCodeIds } from '../sample-mall/campaigns/records/lotteryCodeActi
 import { stampCardIds } from '../sample-mall/campaigns/records/stampCards'
 import { flipCardIds, openBoxIds, scratchCardIds, wheelIds } from '../sample-mall/games/records/gameIds'
 import { goodsIdOf } from '../sample-mall/goods/records/goods'
+import { productIds } from '../sample-mall/goods/records/productIds'
 import { memberIds } from '../sample-mall/member/memberIds'
 import { memberById, smsCode } from '../sample-mall/member/members'
+import { seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { offerIds } from '../sample-mall/points/records/offers'
 import { couponGoodsIds } from '../sample-mall/virtual-goods/records/couponGoods'
 import type { Phone } from '../scripts/phone'
@@ -134,6 +136,16 @@ test.each([
   await phone.back()
   await phone.settle()
   expect(await page.getByText('提交订单').count()).toBe(0)
+})
+
+test('what was bought once more in another mall shows in the cart of that mall, although the answer is lost', async () => {
+  const lines = [{ goodsId: goodsIdOf(productIds.otherMall, 2), quantity: 1 }]
+  const { id } = seedOrder(memberIds.linXia, 'cancelled', { lines })
+  const phone = await openApp(`/subpackages/order-detail/index?orderId=${id}`, { member: true })
+  await phone.page.route('**/rebuy', loseAnswer)
+  for (const step of ['再次购买', '确定', '我知道了']) await phone.tap(step)
+  await phone.find('望江楼醉蟹礼盒')
+  await phone.page.waitForURL('**/my-carts-in-sub/index*')
 })
 
 test('an order that is made after its answer was given up shows among the orders by itself', async () => {
