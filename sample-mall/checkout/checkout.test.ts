@@ -7,6 +7,7 @@ import { productIds } from '../goods/records/productIds'
 import { members, openSession } from '../member/members'
 import { orderOf } from '../orders/records/orders'
 import { groupIds } from '../promotions/records/groupBuying'
+import { addressIds } from './records/addresses'
 
 const mall = createMall()
 const headers = { userSession: openSession(members[0]!), 'content-type': 'application/json' }
@@ -25,7 +26,8 @@ const order = (amount: number, more?: object) =>
 async function tomorrowAt(time: string, basketId: number) {
   const [, { date }] = (await call('GET', '/NUBRA-DELIVERY/front/delivery_time?delivery_rule_id=2'))
     .date_time_periods
-  return { carts: [{ baskets: [{ basket_id: basketId, delivery_date: date, delivery_start_time: time }] }] }
+  const basket = { basket_id: basketId, delivery_date: date, delivery_start_time: time }
+  return { carts: [{ baskets: [basket], order_address: { consignee_id: addressIds.home } }] }
 }
 
 test.each([
@@ -49,6 +51,13 @@ test.each([
   const created = await order(priced.payable_amount, await tomorrowAt('10:00', priced.carts[0].baskets[0].id))
   expect(created).toMatchObject({ order_amount: priced.payable_amount })
   expect(orderOf(1, created.order_id)).toMatchObject(expected)
+})
+
+test('an order goes to its own address, and not to that of the last pricing', async () => {
+  const priced = await buy(productIds.coffeeGiftBox)
+  await call('PUT', '/api/v5/checkout', { consignee_id: addressIds.office })
+  const created = await order(priced.payable_amount, await tomorrowAt('10:00', priced.carts[0].baskets[0].id))
+  expect(orderOf(1, created.order_id).delivery.address).toContain('文三路')
 })
 
 test('too little stock, a presale before its time, clashing coupons, a stale amount and a full period are refused', async () => {

@@ -31,7 +31,10 @@ interface SentBasket {
 }
 
 interface SentOrder {
-  carts?: { baskets?: SentBasket[]; order_address?: { consignee_name?: string; consignee_mobile?: string } }[]
+  carts?: {
+    baskets?: SentBasket[]
+    order_address?: { consignee_id?: SentId; consignee_name?: string; consignee_mobile?: string }
+  }[]
   payable_amount?: number
   payment_mode_type?: string
   user_consumed_points?: number
@@ -120,15 +123,16 @@ export const orderPlacing: Domain = (mall) => {
   mall.post('/api/v5/orders', async (context) => {
     const memberId = memberOf(context).id
     const sent = await context.req.json<SentOrder>()
+    const [cart] = sent.carts ?? []
     const checkout = {
       ...checkoutOf(memberId),
+      addressId: Number(cart?.order_address?.consignee_id),
       couponIds: sent.coupon_ids ?? [],
       points: Number(sent.user_consumed_points) || 0,
     }
     const priced = priceCheckout(checkout)
     if (sent.payable_amount !== priced.payable) refuse(15223, '订单金额已变化，请重新结算')
 
-    const [cart] = sent.carts ?? []
     const person = {
       name: cart?.order_address?.consignee_name,
       mobile: cart?.order_address?.consignee_mobile,
