@@ -71,6 +71,24 @@ describe('what should begin by now', () => {
     expect(ask.mock.calls.length).toBeGreaterThan(2)
   })
 
+  test('is asked for soon after a return, also where the page has waited for it only since then', async () => {
+    const ask = jest.fn()
+    let lose = () => {}
+    await openHome(() => {
+      const [openedAt] = useState(Date.now)
+      const [isLost, setLost] = useState(false)
+      lose = () => setLost(true)
+      useAskWhenDue([isLost && openedAt], ask)
+      return null
+    })
+    await wait(60 * 60_000)
+    await leave()
+    await comeBack()
+    act(() => lose())
+    await wait(3000)
+    expect(ask).toHaveBeenCalled()
+  })
+
   test('is asked for as seldom where each answer says that nothing is left until then', async () => {
     const ask = jest.fn()
     await openHome(() => {

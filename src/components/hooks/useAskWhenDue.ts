@@ -63,11 +63,11 @@ export function useAskWhenDue(awaited: (Moment | false | null | undefined)[], as
     if (!isShown) return
     const comesBack = wasCovered.current
     wasCovered.current = false
+    // The first answer after a return is often lost: then the next try must not wait for as long as the moment is past.
+    if (comesBack) cameBackAt.current = Date.now()
     if (!times.some(Number.isFinite)) return
     let timer: ReturnType<typeof setTimeout> | undefined
     let isOver = false
-    // The first answer after a return is often lost: then the next try must not wait for as long as the moment is past.
-    if (comesBack) cameBackAt.current = Date.now()
     const waitFor = (time: number) => timeToAsk(Math.max(time, cameBackAt.current))
     const wait = () => void (timer = setTimeout(askIfDue, Math.min(...times.map(waitFor))))
     async function askIfDue() {
