@@ -23,26 +23,32 @@ export function MyCheckoutCouponsPopup({ checkout, isOrdered }: { checkout: Chec
   const isLocked = use(LockedContext)
   const { lists, hasFailed, findAgain, isOpen, open, toggle, confirm, dismiss } =
     useCheckoutCoupons(isOrdered)
-  if (!lists) return hasFailed && <PartFailure text="优惠券加载失败" onRetry={findAgain} />
+  const failure = hasFailed && <PartFailure text="优惠券加载失败" onRetry={findAgain} />
+  if (!lists) return failure
 
   const count = checkout.coupons?.length ?? 0
   const { text, kind } = summarizeCoupons(checkout, lists.available.length)
   const color = { none: '#999', applied: secondary, offered: primary }[kind]
   return (
-    <View style={rows.row}>
-      <Text style={rows.label}>优惠券</Text>
-      {count > 0 && (
-        <Text style={[look.badge, { color: primary, borderColor: hexToRgba(primary, 0.5) }]}>{count}张</Text>
-      )}
-      <Control aria-label={`选择优惠券 ${text}`} style={rows.tappedSide} onPress={() => open()}>
-        <Text style={[rows.value, { color }]}>{text}</Text>
-        <Arrow />
-      </Control>
-      {/* Its coupons may come after the member has gone on to order. */}
-      <BottomSheet title="优惠券" visible={isOpen && !isLocked} enableThemeBackground onLeave={dismiss}>
-        <CouponSelector lists={lists} onToggle={toggle} onConfirm={confirm} />
-      </BottomSheet>
-    </View>
+    <>
+      <View style={rows.row}>
+        <Text style={rows.label}>优惠券</Text>
+        {count > 0 && (
+          <Text style={[look.badge, { color: primary, borderColor: hexToRgba(primary, 0.5) }]}>
+            {count}张
+          </Text>
+        )}
+        <Control aria-label={`选择优惠券 ${text}`} style={rows.tappedSide} onPress={() => open()}>
+          <Text style={[rows.value, { color }]}>{text}</Text>
+          <Arrow />
+        </Control>
+        {/* Its coupons may come after the member has gone on to order. */}
+        <BottomSheet title="优惠券" visible={isOpen && !isLocked} enableThemeBackground onLeave={dismiss}>
+          <CouponSelector lists={lists} onToggle={toggle} onConfirm={confirm} />
+        </BottomSheet>
+      </View>
+      {failure}
+    </>
   )
 }
 
