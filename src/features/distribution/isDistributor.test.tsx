@@ -16,6 +16,7 @@ const wrapper = ({ children }: { children: ReactNode }) => <Provider store={stor
 
 test.each([
   ['gets lost is asked for again', new AxiosError('Network Error'), 2],
+  ['fails is, too', Object.assign(new AxiosError(), { response: { status: 503 } }), 2],
   ['is refused is not: it might open the login over the page each time', new Error('refused'), 1],
 ])('whether the member is a distributor: an answer that %s', async (_, failure, times) => {
   jest.useFakeTimers()

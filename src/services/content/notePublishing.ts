@@ -4,7 +4,6 @@ import {
   get,
   getList,
   type Id,
-  inQuiet,
   type PagedResult,
   type PageQuery,
   post,
@@ -94,7 +93,7 @@ export const getDraftGoods = (id: Id): Answer<NoteGoods[]> => getList('/SHOW/fro
 
 /** These are all of the note's goods from now on. */
 export const putShareGoodByNote = (noteId: Id, goods: { goodsIds: Id[] }): Answer =>
-  put('/SHOW/front/notes/{noteId}/goods', goods, { noteId }, inQuiet)
+  put('/SHOW/front/notes/{noteId}/goods', goods, { noteId })
 
 export const putShareGoodByDraft = (draftId: Id, goods: { goodsIds: Id[] }): Answer =>
-  put('/SHOW/front/drafts/{draftId}/goods', goods, { draftId }, inQuiet)
+  put('/SHOW/front/drafts/{draftId}/goods', goods, { draftId })

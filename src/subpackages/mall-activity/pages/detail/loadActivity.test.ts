@@ -33,12 +33,16 @@ test.each([
     .mocked(parts.getMallActivityDetail)
     .mockResolvedValue({ data: { basicInfo: { earliestSaleTime } } } as never)
   jest.mocked(getMallActivityicketPurchaseInfos).mockResolvedValue({ data: [] } as never)
+  jest.mocked(parts.getMallActivitySubsites).mockResolvedValue({ data: [] } as never)
   expect((await loadActivity('1')).activity.ticketPurchaseInfo).toBe(summary)
 })
 
+const answered = (status: number) => Object.assign(new AxiosError(), { response: { status } })
+
 test.each([
   ['that got lost may name another mall, and nobody registers', new AxiosError('Network Error'), undefined],
-  ['that is refused names none', new Error('refused'), null],
+  ['on which the server fails may do so, too', answered(500), undefined],
+  ['that is refused names none', answered(400), null],
 ])('a list of malls %s', async (_, failure, summary) => {
   jest.mocked(parts.getMallActivityDetail).mockResolvedValue({ data: {} } as never)
   jest.mocked(getMallActivityicketPurchaseInfos).mockResolvedValue({ data: [] } as never)
