@@ -2,9 +2,10 @@ import { InvoiceTitleType } from '@/common/enums/invoice'
 import { OrderTypeEnum, SelectDeliveryMode } from '@/common/enums/order'
 import type { Checkout } from '@/store/records/checkout'
 
+import { client } from '../client'
 import { postOrders } from '../orders/order'
 import { backEndAnswers } from '../testing/backEnd'
-import { postCheckout, putCheckout } from './checkout'
+import { postCheckout, postCheckoutBuyNow, putCheckout } from './checkout'
 import { checkoutInvoiceToRequestOrderInvoice } from './orderRequest'
 
 const checkout: Checkout = {
@@ -48,6 +49,22 @@ test.each([
   const calls = backEndAnswers(priced)
   await postCheckout(orderType && { checkoutActivity: { orderType } })
   expect(calls[0]?.body).toMatchObject({ enable_new_point_rule: expected })
+})
+
+test('a checkout waits for a purchase that is on its way, and for one that hangs only a while', async () => {
+  jest.useFakeTimers()
+  const calls = backEndAnswers(priced)
+  const { adapter } = client.defaults
+  client.defaults.adapter = () => new Promise(() => {})
+  void postCheckoutBuyNow({ goodsId: 5, quantity: 1 })
+  await jest.advanceTimersByTimeAsync(0)
+  client.defaults.adapter = adapter
+  void postCheckout()
+  await jest.advanceTimersByTimeAsync(4000)
+  expect(calls).toEqual([])
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(calls).toMatchObject([{ line: 'POST /api/v5/checkout' }])
+  jest.useRealTimers()
 })
 
 test('a checkout is priced again by what is selected in it, and by what is laid over that', async () => {
