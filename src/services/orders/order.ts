@@ -6,6 +6,7 @@ import type {
   OrderCancelPreview,
   RewardRecyclePreview,
 } from '../after-sale/afterSaleRecords'
+import { inTurn } from '../checkout/checkout'
 import { checkoutToRequestOrder, type PickUpContact, type SettledCheckout } from '../checkout/orderRequest'
 import {
   type Answer,
@@ -117,11 +118,13 @@ export const postOrders = (
   deliveryMode: SelectDeliveryMode,
   shoppingListId?: Id,
 ): Answer<CreatedOrder> =>
-  post(
-    '/api/v5/orders',
-    { ...checkoutToRequestOrder(checkout, pickUpContact, deliveryMode), shoppingListId },
-    undefined,
-    { ignoreNetworkError: true },
+  inTurn(() =>
+    post(
+      '/api/v5/orders',
+      { ...checkoutToRequestOrder(checkout, pickUpContact, deliveryMode), shoppingListId },
+      undefined,
+      { ignoreNetworkError: true },
+    ),
   )
 
 /** Something that nobody ships. */
