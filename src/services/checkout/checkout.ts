@@ -1,6 +1,4 @@
 import { OrderTypeEnum } from '@/common/enums/order'
-import { sleep } from '@/common/pure/promises'
-import { liveValue } from '@/platform/liveValue'
 import type {
   Checkout,
   CheckoutActivity,
@@ -10,19 +8,9 @@ import type {
   DeliveryMode,
   PayMode,
 } from '@/store/records/checkout'
-import { getState } from '@/store/store'
 
-import {
-  type Answer,
-  askWith,
-  get,
-  getList,
-  type Id,
-  keepOptions,
-  post,
-  put,
-  type ServiceResponse,
-} from '../client'
+import { type Answer, get, getList, type Id, post, put, type ServiceResponse } from '../client'
+import { begin } from '../request/checkoutTurns'
 import { withGoods } from './cart'
 
 /** What a checkout is priced again by. */
@@ -88,32 +76,6 @@ const createPutCheckoutParams = (checkout: Checkout): CheckoutChange => ({
   userConsumedPoints: checkout.userConsumedPoints,
   couponIds: checkout.coupons?.map(({ id }) => id) ?? [],
 })
-
-/** By then, a call has reached the back end, or never will. */
-const LONGEST_TURN = 5000
-
-let turn: Promise<unknown> = Promise.resolve()
-const latest = liveValue<unknown>(undefined)
-
-/** Stands for the checkout that was begun last. The back end holds only this one, and orders it, whatever a page shows. */
-export const getLatestCheckout = latest.get
-export const useLatestCheckout = latest.useValue
-
-/** In turn: one that reached a slow back end late would take the place of a newer one, or of the one being ordered. */
-export function inTurn<Data>(ask: () => Answer<Data>): Answer<Data> {
-  // The member may be in another mall by then.
-  const headers = { subsiteId: String(getState().subsite.entity?.id ?? '') }
-  const askAlike = askWith({ headers }, keepOptions)
-  const answer = turn.then(() => askAlike(ask))
-  turn = Promise.race([Promise.allSettled([answer]), sleep(LONGEST_TURN)])
-  return answer
-}
-
-function begin<Data>(ask: () => Answer<Data>): Answer<Data> {
-  const answer = inTurn(ask)
-  latest.set(answer)
-  return answer
-}
 
 export const postCheckout = (
   params: { checkoutActivity?: CheckoutActivity } & Record<string, unknown> = {},

@@ -6,7 +6,6 @@ import type {
   OrderCancelPreview,
   RewardRecyclePreview,
 } from '../after-sale/afterSaleRecords'
-import { inTurn } from '../checkout/checkout'
 import { checkoutToRequestOrder, type PickUpContact, type SettledCheckout } from '../checkout/orderRequest'
 import {
   type Answer,
@@ -23,6 +22,7 @@ import {
 } from '../client'
 import type { ToPayParam } from '../payment/payment'
 import { withGroupBuyingInfo } from '../promotions/withGroupBuyingInfo'
+import { inTurn } from '../request/checkoutTurns'
 import type { MergedPaymentRecord, OrderDetailRecord, OrderProcessBill } from './orderDetail'
 import { orderTransform, type OrderView, type ServerOrder } from './orderView'
 
