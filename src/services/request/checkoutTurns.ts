@@ -4,7 +4,7 @@ import { getState } from '@/store/store'
 
 import { type Answer, askWith, keepOptions } from '../client'
 
-/** By then, a call has reached the back end, or never will. */
+/** Nearly every call has reached the back end by then. One that hangs must not hold up the next purchase for longer. */
 const LONGEST_TURN = 5000
 
 let turn: Promise<unknown> = Promise.resolve()
