@@ -29,6 +29,8 @@ test('each Back from a written note asks first', async () => {
     await phone.back()
     await question.waitFor({ state })
     await phone.find('标题')
+    // The app takes two quick Backs for one, as it does with taps. Here, each is meant.
+    await phone.page.waitForTimeout(450)
   }
 })
 
