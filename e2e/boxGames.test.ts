@@ -3,6 +3,7 @@ import type { Locator } from 'playwright-core'
 import { flipCardIds, openBoxIds } from '../sample-mall/games/records/gameIds'
 import type { Phone } from '../scripts/phone'
 import { anotherGesture } from './support/anotherGesture'
+import { holdBack } from './support/holdBack'
 import { watchBodies } from './support/listen'
 import { fillInLogin } from './support/logIn'
 import { openApp } from './support/openApp'
@@ -94,9 +95,7 @@ test('a door that opens after the member has gone on leads nowhere', async () =>
   const phone = await openApp(undefined, { member: true })
   await phone.tap('好运游乐场')
   await phone.tap('爆款开盒')
-  let open = () => {}
-  const opened = new Promise<void>((resolve) => (open = resolve))
-  await phone.page.route('**/repel_activities*', (route) => opened.then(() => route.fallback()))
+  const open = await holdBack(phone, '**/repel_activities*')
   await Promise.all([phone.page.waitForRequest('**/repel_activities*'), phone.tap('点击进入')])
   await phone.back()
   await phone.find('爆款开盒')

@@ -1,6 +1,7 @@
 import type { Route } from 'playwright-core'
 
 import { anotherGesture } from './support/anotherGesture'
+import { holdBack } from './support/holdBack'
 import { openApp } from './support/openApp'
 import { refuse } from './support/refuse'
 
@@ -30,12 +31,7 @@ test('a visitor finds the cart in the tab bar and is asked to log in', async () 
 
 test('a cart that is long in coming says that it loads', async () => {
   const phone = await openApp('/pages/home/index', { member: true })
-  let answer = () => {}
-  const isDue = new Promise<void>((resolve) => (answer = resolve))
-  await phone.page.route(/carts\/mine(\?|$)/, async (route) => {
-    await isDue
-    await route.continue()
-  })
+  const answer = await holdBack(phone, /carts\/mine(\?|$)/)
   await phone.page.getByRole('tab', { name: '购物车' }).tap()
   await phone.find('加载中')
   answer()

@@ -2,6 +2,7 @@ import type { Route } from 'playwright-core'
 import sharp from 'sharp'
 
 import type { Phone } from '../scripts/phone'
+import { holdBack } from './support/holdBack'
 import { watchBodies } from './support/listen'
 import { openAppAs } from './support/logIn'
 import { refuseOnce } from './support/refuse'
@@ -82,9 +83,7 @@ test('a settled record is withdrawn to WeChat once, within its limits', async ()
   await phone.open(home)
   await phone.tap('去提现')
   await phone.tap('提现 12.85 元')
-  let answer = () => {}
-  const held = new Promise<void>((resolve) => (answer = resolve))
-  await phone.page.route('**/commission_withdrawal_records', (route) => held.then(() => route.continue()))
+  const answer = await holdBack(phone, '**/commission_withdrawal_records')
   // Past the mask, as a finger that is faster than it.
   const confirm = await phone.find('确认提现')
   await confirm.dispatchEvent('click')

@@ -11,6 +11,7 @@ import { addMember, openCard, openSession } from '../sample-mall/member/members'
 import { nextOrderId } from '../sample-mall/orders/records/order'
 import { line, seedOrder } from '../sample-mall/orders/records/seedOrder'
 import { seedCarparkOrder } from '../sample-mall/parking/records/carparkOrders'
+import { holdBack } from './support/holdBack'
 import { openApp } from './support/openApp'
 
 const hub = '/subpackages/invoice/pages/open-invoice/index'
@@ -42,9 +43,7 @@ test('a saved title fills the form, a double tap applies once, and the order mov
   buy()
   addTitle(memberId, studio)
   const { phone, writes } = await open('/pages/member-center/index')
-  let sendTitles = () => {}
-  const titlesSent = new Promise<void>((resolve) => (sendTitles = resolve))
-  await phone.page.route(/member_invoice_titles\/mine/, (route) => titlesSent.then(() => route.fallback()))
+  const sendTitles = await holdBack(phone, /member_invoice_titles\/mine/)
   // A new member is asked to complete the profile.
   await phone.tap('关闭')
   await phone.tap('开发票')

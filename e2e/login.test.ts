@@ -1,4 +1,5 @@
 import type { Phone } from '../scripts/phone'
+import { holdBack } from './support/holdBack'
 import { openApp } from './support/openApp'
 
 const loginPage = '/subpackages/login/pages/login-choice/index'
@@ -35,12 +36,7 @@ test('a login that is refused after the visitor has left says nothing on the nex
   const phone = await openApp('/pages/home/index')
   await phone.tap('等级权益')
   await phone.tap(consent)
-  let refuse = () => {}
-  const isLeft = new Promise<void>((resolve) => (refuse = resolve))
-  await phone.page.route('**/login/mobile', async (route) => {
-    await isLeft
-    await route.continue()
-  })
+  const refuse = await holdBack(phone, '**/login/mobile')
   await logIn(phone, '13800000001', '000000')
   await phone.find('登录中')
   await phone.back()

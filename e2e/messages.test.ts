@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core'
 
+import { holdBack } from './support/holdBack'
 import { watchBodies } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
@@ -30,9 +31,7 @@ test('likes and collects are marked read in one call, and a notification leads t
 test('a double tap follows back once, and every row of that follower changes', async () => {
   const phone = await openApp('/subpackages/message-center/index', { member: true })
   const follows = watchBodies(phone, 'POST', '/user/follow')
-  let answer = () => {}
-  const held = new Promise<void>((resolve) => (answer = resolve))
-  await phone.page.route('**/user/follow', (route) => held.then(() => route.continue()))
+  const answer = await holdBack(phone, '**/user/follow')
   await phone.tap('粉丝')
   await phone.tap('回粉')
   await phone.tap('回粉')

@@ -4,6 +4,7 @@ import type { Route } from 'playwright-core'
 import sharp from 'sharp'
 
 import type { Phone } from '../scripts/phone'
+import { holdBack } from './support/holdBack'
 import { listenToAnalytics, listenToCalls } from './support/listen'
 import { noteCard } from './support/noteCard'
 import { notify } from './support/notify'
@@ -164,9 +165,7 @@ test.each([
 
 test('who reads a notification while a note is published does not come back to it', async () => {
   const phone = await openApp(`${pages}/topic/index?id=607`, { member: true })
-  let answer = () => {}
-  const answered = new Promise<void>((resolve) => (answer = resolve))
-  await phone.page.route('**/SHOW/front/notes', (route) => answered.then(() => route.continue()))
+  const answer = await holdBack(phone, '**/SHOW/front/notes')
   await phone.tap('新笔记')
   await phone.tap('添加图片/视频')
   await pick(phone, '访问相册', [await picture('one.png', 400)])

@@ -1,5 +1,6 @@
 import type { Phone } from '../scripts/phone'
 import { anotherGesture } from './support/anotherGesture'
+import { holdBack } from './support/holdBack'
 import { watchBodies, watchQueries } from './support/listen'
 import { logIn } from './support/logIn'
 import { noteCard } from './support/noteCard'
@@ -76,9 +77,7 @@ test('replies come page by page, and the share sheet reports the note although a
 
 test('a comment that is typed while the last one is being sent stays in the line', async () => {
   const phone = await openApp(`${pages}/detail/index?id=7001&type=PICTURE`, member)
-  let answer = () => {}
-  const held = new Promise<void>((resolve) => (answer = resolve))
-  await phone.page.route('**/front/note_comments', (route) => held.then(() => route.continue()))
+  const answer = await holdBack(phone, '**/front/note_comments')
   await phone.tap('说点什么呗～')
   await Promise.all([phone.page.waitForRequest('**/front/note_comments'), write(phone, '露台几点关门？')])
   await phone.type('评论内容', '还有位置吗？')
@@ -244,9 +243,7 @@ test('a guide without a card says so; a block is remembered, and moves nothing w
   const phone = await openApp('/', member)
   await refuseOnce(phone, '**/blacklists?*')
   await phone.open(`${pages}/user-home/index?memberId=12`)
-  let answer = () => {}
-  const held = new Promise<void>((resolve) => (answer = resolve))
-  await phone.page.route('**/blacklists?*', (route) => held.then(() => route.continue()), { times: 1 })
+  const answer = await holdBack(phone, '**/blacklists?*')
   await button(phone, '更多').tap()
   await phone.page.waitForTimeout(500)
   const place = await button(phone, '举报').boundingBox()
@@ -301,9 +298,7 @@ test('a heart outlasts a list that is read anew before the like is there', async
   const phone = await openApp(`${pages}/topic/index?id=603`, member)
   const { page } = phone
   const card = page.getByRole('link', { name: '跟拍｜郁金香这样养，能开十天' })
-  let answer = () => {}
-  const held = new Promise<void>((resolve) => (answer = resolve))
-  await page.route('**/like', (route) => held.then(() => route.continue()))
+  const answer = await holdBack(phone, '**/like')
   await card.getByRole('button', { name: /^点赞/ }).tap()
   const isRead = page.waitForResponse(/topics\/603\/notes/)
   await phone.swipe('down')

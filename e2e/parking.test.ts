@@ -3,6 +3,7 @@ import { paymentReceipts, payReceipt } from '../sample-mall/payment/records/paym
 import type { Phone } from '../scripts/phone'
 import { keepPaymentsUnheard } from './support/cashierSteps'
 import { changeAnswer } from './support/changeAnswer'
+import { holdBack } from './support/holdBack'
 import { leaveAppUntil } from './support/leaveAppUntil'
 import { watchBodies } from './support/listen'
 import { notify } from './support/notify'
@@ -69,9 +70,7 @@ test('without a mall the parking page says why, and opens when there is one', as
 
 test('a fee that comes late opens nothing over another page', async () => {
   const phone = await openApp(home, { member: true })
-  let answerFee = () => {}
-  const answered = new Promise<void>((resolve) => (answerFee = resolve))
-  await phone.page.route('**/carpark_checkouts', (route) => answered.then(() => route.fallback()))
+  const answerFee = await holdBack(phone, '**/carpark_checkouts')
   await phone.tap('浙A12345')
   await phone.tap('我的车辆')
   const fee = phone.page.waitForResponse('**/carpark_checkouts')

@@ -6,6 +6,7 @@ import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
 import { seedVirtualOrder } from '../sample-mall/virtual-goods/records/seedVirtualOrder'
 import { endCashPayment, orderPage, watchPayments } from './support/cashierSteps'
 import { changeAnswer } from './support/changeAnswer'
+import { holdBack } from './support/holdBack'
 import { openApp } from './support/openApp'
 import { refuse } from './support/refuse'
 
@@ -22,9 +23,7 @@ async function openUnpaidOrder() {
 test('an address cannot claim a payment: the order itself says how it stands', async () => {
   const phone = await openApp('/', { member: true })
   const { page } = phone
-  let answer = () => {}
-  const held = new Promise<void>((resolve) => (answer = resolve))
-  await page.route('**/api/orders/5503', (route) => held.then(() => route.continue()))
+  const answer = await holdBack(phone, '**/api/orders/5503')
   await page.goto(new URL(`${result}?status=1&orderId=5503&orderNumber=1&orderAmount=0.01`, page.url()).href)
   await phone.find('支付结果')
   const success = page.getByText('订单支付成功')

@@ -4,6 +4,7 @@ import { payReceipt } from '../sample-mall/payment/records/paymentReceipts'
 import { giftRuleById, giftRuleIds, reservedGiftsOf } from '../sample-mall/reservations/records/gifts'
 import { keepRental, rentalsOf } from '../sample-mall/reservations/records/rentals'
 import { serviceById, serviceIds } from '../sample-mall/reservations/records/services'
+import { holdBack } from './support/holdBack'
 import { listenToAnalytics, listenToCalls } from './support/listen'
 import { logIn } from './support/logIn'
 import { openApp } from './support/openApp'
@@ -96,12 +97,7 @@ test('a refusal keeps the form; an abandoned deposit waits, counts down, and is 
 
 test('a service that comes late leaves the field in sight that is being filled', async () => {
   const phone = await openApp('/pages/member-center/index', { member: true, height: 420 })
-  let answer = () => {}
-  const isTyping = new Promise<void>((resolve) => (answer = resolve))
-  await phone.page.route(/reserved_activities\/\d+$/, async (route) => {
-    await isTyping
-    await route.fallback()
-  })
+  const answer = await holdBack(phone, /reserved_activities\/\d+$/)
   await phone.page.goto(
     new URL(`/subpackages/reserve-service/pages/detail/index?id=${serviceIds.long}`, phone.page.url()).href,
   )

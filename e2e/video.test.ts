@@ -1,6 +1,7 @@
 import { goodsIdOf } from '../sample-mall/goods/records/goods'
 import { productIds } from '../sample-mall/goods/records/productIds'
 import type { Phone } from '../scripts/phone'
+import { holdBack } from './support/holdBack'
 import { openApp } from './support/openApp'
 
 const isPlaying = ({ page }: Phone, expected: boolean) =>
@@ -58,12 +59,7 @@ test('the film of a product waits for a tap, rests out of sight, gives way to th
 
 test('a film that plays before its slides can be moved goes on when they can', async () => {
   const phone = await openApp()
-  let arrive = () => {}
-  const arrival = new Promise<void>((resolve) => (arrive = resolve))
-  await phone.page.route(/SwiperTrack/, async (route) => {
-    await arrival
-    await route.continue()
-  })
+  const arrive = await holdBack(phone, /SwiperTrack/)
   await phone.page.goto(new URL(camera, phone.page.url()).href)
   await phone.tap('播放')
   await phone.page.waitForFunction(() => document.querySelector('video')!.currentTime > 0.5)
