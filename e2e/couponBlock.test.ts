@@ -58,8 +58,6 @@ test('a visitor logs in and claims; two taps on a slow line send one claim', asy
   await phone.find('领取成功～')
   await buttonOf(phone, '满100减20', '去使用').waitFor()
   expect(claims).toBe(1)
-  // For half a second after a tap, the button takes no other.
-  await phone.page.waitForTimeout(600)
   await buttonOf(phone, '满100减20', '去使用').tap()
   await phone.page.waitForURL('**/coupons-center/**')
   expect(await countCoupons(phone)).toBe(held + 1)

@@ -11,8 +11,7 @@ import sharp from 'sharp'
 /** The picture holds nothing but the code. */
 const pure = new Map([[DecodeHintType.PURE_BARCODE, true]])
 
-/** What a scanner reads from the screen. */
-export async function scan(code: Locator, reader: Reader) {
+async function read(code: Locator, reader: Reader) {
   const picture = sharp(await code.screenshot()).greyscale()
   const { data, info } = await picture.raw().toBuffer({ resolveWithObject: true })
   const source = new RGBLuminanceSource(new Uint8ClampedArray(data), info.width, info.height)
@@ -23,4 +22,15 @@ export async function scan(code: Locator, reader: Reader) {
     // Where it looks for the corners itself, this reader fails at one sound code in thirty.
     return reader.decode(bitmap, pure).getText()
   }
+}
+
+/** What a scanner reads from the screen. It goes on looking while the code fades in. */
+export async function scan(code: Locator, reader: Reader) {
+  const latest = Date.now() + 2000
+  while (Date.now() < latest) {
+    try {
+      return await read(code, reader)
+    } catch {}
+  }
+  return read(code, reader)
 }
