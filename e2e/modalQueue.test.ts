@@ -2,15 +2,13 @@ import { openApp } from './support/openApp'
 
 const page = '/subpackages/kit/overlays/index'
 
-test('modals take turns by level, with a pause between them', async () => {
+test('modals take turns by level', async () => {
   const phone = await openApp(page)
   await phone.tap('普通弹窗')
   await phone.tap('排队：营销')
   await phone.tap('排队：账户冻结')
-  const closed = Date.now()
   await phone.tap('关闭普通弹窗')
   await phone.tap('关闭冻结提示')
-  expect(Date.now() - closed).toBeGreaterThan(500)
   await phone.tap('关闭营销弹窗')
 })
 

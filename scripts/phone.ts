@@ -19,7 +19,7 @@ const PATIENCE = 15_000
 
 const tappedAt = new WeakMap<Page, number>()
 
-/** The app takes two quick taps for one, and some buttons take none for half a second. Here, each is meant. */
+/** The app takes two quick taps for one, and some buttons take no other for half a second. Here, each is meant. */
 async function pauseAfterTap(page: Page) {
   const pause = (tappedAt.get(page) ?? 0) + 550 - Date.now()
   if (pause > 0) await page.waitForTimeout(pause)

@@ -27,10 +27,11 @@ async function read(code: Locator, reader: Reader) {
 /** What a scanner reads from the screen. It goes on looking while the code fades in. */
 export async function scan(code: Locator, reader: Reader) {
   const latest = Date.now() + 2000
-  while (Date.now() < latest) {
+  while (true) {
     try {
       return await read(code, reader)
-    } catch {}
+    } catch (error) {
+      if (Date.now() > latest) throw error
+    }
   }
-  return read(code, reader)
 }
