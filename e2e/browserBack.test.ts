@@ -1,4 +1,5 @@
 import type { Phone } from '../scripts/phone'
+import { anotherGesture } from './support/anotherGesture'
 import { openApp } from './support/openApp'
 
 /**
@@ -29,8 +30,7 @@ test('each Back from a written note asks first', async () => {
     await phone.back()
     await question.waitFor({ state })
     await phone.find('标题')
-    // The app takes two quick Backs for one, as it does with taps. Here, each is meant.
-    await phone.page.waitForTimeout(450)
+    await anotherGesture(phone)
   }
 })
 

@@ -153,8 +153,6 @@ test('a member follows, stops following after a question, and likes a note', asy
   const button = (name: string) => phone.page.getByRole('button', { name, exact: true })
   await button('关注').tap()
   await button('已关注').waitFor()
-  // At once, it would be the second half of a double tap.
-  await phone.page.waitForTimeout(400)
   await button('已关注').tap()
   await phone.find('确认不再关注吗')
   await button('确认').tap()
